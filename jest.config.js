@@ -1,0 +1,52 @@
+const { watchPlugins: _, ...ui } = require('jest-expo/ios/jest-preset')
+const swc = [
+  '@swc/jest',
+  {
+    jsc: {
+      parser: { syntax: 'typescript', tsx: true },
+      target: 'es2022',
+      transform: { react: { runtime: 'automatic' } },
+    },
+    module: { type: 'commonjs' },
+  },
+]
+const paths = { '^@/(.*)$': '<rootDir>/src/$1' }
+const ignore = ['<rootDir>/dist/', '<rootDir>/.cache/']
+
+module.exports = {
+  cacheDirectory: '<rootDir>/.cache/jest',
+  projects: [
+    {
+      displayName: 'logic',
+      cacheDirectory: '<rootDir>/.cache/jest',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/local-backend/**/*.test.ts'],
+      modulePathIgnorePatterns: ignore,
+      setupFiles: ['<rootDir>/jest/logic-setup.ts'],
+      transform: { '\\.[jt]sx?$': swc },
+      transformIgnorePatterns: ['node_modules/(?!mst-query/)'],
+      moduleNameMapper: {
+        '\\.(png|jpg|webp|mp4)$': '<rootDir>/jest/file-stub.ts',
+        '^react-native$': '<rootDir>/jest/react-native-stub.ts',
+        ...paths,
+      },
+    },
+    {
+      ...ui,
+      displayName: 'ui',
+      cacheDirectory: '<rootDir>/.cache/jest',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      modulePathIgnorePatterns: ignore,
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: [...ui.setupFiles, 'react-native-unistyles/mocks', '<rootDir>/jest/ui-setup.ts'],
+      transform: {
+        'node_modules/(?!(react-native|@react-native|expo|expo-modules-core|@expo|jest-expo)/).+\\.[jt]sx?$':
+          swc,
+        ...ui.transform,
+      },
+      transformIgnorePatterns: [
+        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@legendapp|mst-query))',
+      ],
+    },
+  ],
+}

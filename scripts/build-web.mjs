@@ -1,0 +1,40 @@
+import { execFileSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+
+const SOURCES = [
+  'src',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+]
+
+function* files(path) {
+  if (!statSync(path).isDirectory()) yield path
+  else for (const name of readdirSync(path).sort()) yield* files(join(path, name))
+}
+
+function fingerprint(env) {
+  const hash = createHash('sha256').update(JSON.stringify(env))
+  for (const source of SOURCES) for (const file of files(source)) hash.update(file).update(readFileSync(file))
+  return hash.digest('hex')
+}
+
+/** Builds the browser form of the app unless the folder already holds it; gives the folder's full path. */
+export function buildWeb(folder, env = {}) {
+  const stamp = join(folder, '.fingerprint')
+  const current = fingerprint(env)
+  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== current) {
+    console.log('Building the app for the browser …')
+    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+      stdio: ['ignore', process.env.CI ? 'ignore' : 'inherit', 'inherit'],
+      env: { ...process.env, ...env },
+    })
+    writeFileSync(stamp, current)
+  }
+  return resolve(folder)
+}

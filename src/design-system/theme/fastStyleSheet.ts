@@ -1,0 +1,69 @@
+import { UnistylesRuntime } from 'react-native-unistyles'
+
+// In a browser the style engine rewrites its whole style element for every new style, which grows with all that
+// is mounted. Here its rules go into a constructed style sheet instead, one rule at a time; the strict content
+// policy allows no other form either. It reaches into private fields: the engine's version is pinned.
+
+type ClassMap = Map<string, Map<string, Map<string, unknown>>>
+type Css = {
+  mainMap: ClassMap
+  mqMap: ClassMap
+  getStyles(): string
+  recreate(): void
+  add(hash: string, values: object): void
+  remove(hash: string): void
+  addTheme(...args: unknown[]): void
+}
+
+const css = (UnistylesRuntime as unknown as { services?: { registry?: { css?: Css } } }).services?.registry
+  ?.css
+
+if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
+  const sheet = new CSSStyleSheet()
+  document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet]
+  const kebab = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+  const known = new Set<string>()
+  let quiet = false
+  let due = false
+
+  const rebuild = () => {
+    due = false
+    sheet.replaceSync(css.getStyles())
+  }
+  css.recreate = () => {
+    if (quiet || due) return
+    due = true
+    queueMicrotask(rebuild)
+  }
+
+  const add = css.add.bind(css)
+  const remove = css.remove.bind(css)
+  const addTheme = css.addTheme.bind(css)
+
+  css.addTheme = (...args) => {
+    addTheme(...args)
+    css.recreate()
+  }
+  css.add = (hash, values) => {
+    const fresh = !known.has(hash) && !Object.keys(values).some((key) => key.startsWith('_'))
+    quiet = fresh
+    add(hash, values)
+    quiet = false
+    known.add(hash)
+    if (!fresh) return
+    for (const map of [css.mainMap, css.mqMap]) {
+      for (const [query, classes] of map) {
+        const props = classes.get(hash)
+        if (!props) continue
+        let body = ''
+        for (const [key, value] of props) if (value !== undefined) body += `${kebab(key)}:${value};`
+        const rule = `.${hash}{${body}}`
+        sheet.insertRule(query ? `${query}{${rule}}` : rule, sheet.cssRules.length)
+      }
+    }
+  }
+  css.remove = (hash) => {
+    known.delete(hash)
+    remove(hash)
+  }
+}
