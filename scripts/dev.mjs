@@ -15,4 +15,6 @@ const running = [
   }),
 ]
 for (const signal of ['SIGINT', 'SIGTERM'])
-  process.on(signal, () => running.forEach((child) => child.kill(signal)))
+  process.on(signal, () => {
+    for (const child of running) child.kill(signal)
+  })
