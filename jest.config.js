@@ -24,7 +24,7 @@ module.exports = {
       modulePathIgnorePatterns: ignore,
       setupFiles: ['<rootDir>/jest/logic-setup.ts'],
       transform: { '\\.[jt]sx?$': swc },
-      transformIgnorePatterns: ['node_modules/(?!mst-query/)'],
+      transformIgnorePatterns: ['node_modules/(?!(mst-query|@react-navigation)/)'],
       moduleNameMapper: {
         '\\.(png|jpg|webp|mp4)$': '<rootDir>/jest/file-stub.ts',
         '^react-native$': '<rootDir>/jest/react-native-stub.ts',
@@ -37,6 +37,12 @@ module.exports = {
       cacheDirectory: '<rootDir>/.cache/jest',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       modulePathIgnorePatterns: ignore,
+      // The phone forms need native modules; the browser forms keep to the same types.
+      moduleNameMapper: {
+        '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1.ts'],
+        ...ui.moduleNameMapper,
+        ...paths,
+      },
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: [...ui.setupFiles, 'react-native-unistyles/mocks', '<rootDir>/jest/ui-setup.ts'],
       transform: {

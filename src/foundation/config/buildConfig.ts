@@ -1,0 +1,28 @@
+import { buildConstants } from '@/platform/build-constants'
+import { device } from '@/platform/device'
+
+const native = buildConstants
+const keySuffix = device.platform === 'ios' ? 'IOS' : 'ANDROID'
+
+/**
+ * Everything that differs between builds, under the build's own constant names and a few derived ones.
+ * The last five are settings of the deployment: the app knows their meaning, not their value.
+ */
+export const buildConfig = Object.freeze({
+  ...(native as Readonly<Record<Uppercase<string>, string | undefined>>),
+  apiBaseUrl: native.API_BASE_URL,
+  appName: 'zuRidor',
+  currentVersion: device.appVersion,
+  /** One or more https prefixes, separated by commas. */
+  deepLinkPrefix: native.DEEP_LINKS_PREFIXES,
+  env: native.ENV_NAME,
+  giphyApiKey: native[`GIPHY_API_KEY_${keySuffix}`],
+  airBridgeLink: native.AIRBRIDGE_LINKS,
+  revoPushDeploymentKey: native[`REVOPUSH_${keySuffix}_DEPLOYMENT_KEY`],
+
+  quiboHost: native.QUIBO_HOST ?? '',
+  teamsHost: native.TEAMS_HOST ?? 'teams.microsoft.com',
+  youtubeHost: native.YOUTUBE_HOST ?? 'www.youtube.com',
+  receptionPhoneNumber: native.RECEPTION_PHONE_NUMBER ?? '',
+  productionSignInScope: native.PRODUCTION_SIGN_IN_SCOPE ?? '',
+})

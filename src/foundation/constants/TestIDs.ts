@@ -1,0 +1,83 @@
+/** Identifiers by which UI automation finds screens and key controls. */
+export const TestIDs = {
+  home: {
+    main: 'home-screen',
+    widgets: {
+      STAFFCARD: 'home-widget-STAFFCARD',
+      SUPPORT: 'home-widget-SUPPORT',
+      TASK: 'home-widget-TASK',
+      FORM: 'home-widget-FORM',
+    },
+  },
+  orvex: {
+    newsFeed: { screen: 'orvex-news-feed-screen' },
+    events: { screen: 'orvex-personal-events-screen' },
+  },
+  work: {
+    myFormPortal: { screen: 'request-portal-screen' },
+    myTask: { screen: 'work-my-task-screen' },
+    myRequest: { screen: 'work-my-request-screen' },
+  },
+  wiki: {
+    home: { screen: 'wiki:home-screen' },
+    category: { screen: 'wiki:category-detail' },
+  },
+  supportContact: {
+    contact: { screen: 'support-contact:contact-screen' },
+    department: { screen: 'support-contact:department-screen' },
+    colleague: { screen: 'support-contact:colleague-screen' },
+  },
+  supportCenter: {
+    support: { screen: 'support-center:support-screen' },
+    request: { screen: 'support-center:request-screen' },
+    supportForm: { screen: 'support-center:support-form' },
+    feedbackForm: { screen: 'support-center:feedback-form' },
+  },
+  workingTools: {
+    myAsset: { screen: 'working-tools:my-asset' },
+    components: {
+      assetOverview: 'working-tools:cmp-asset-overview',
+      assetRightInuseActions: 'working-tools:cmp-in-use-overview-right-actions',
+    },
+    assetDetail: { screen: 'working-tools:asset-detail' },
+    returnForm: { screen: 'working-tools:return-form' },
+    transferForm: { screen: 'working-tools:transfer-form' },
+    lostForm: { screen: 'working-tools:lost-form' },
+  },
+  profile: {
+    myProfile: { screen: 'profile-screen' },
+  },
+  tabbar: {
+    home: 'home-tabbar',
+    social: 'social-tabbar',
+    work: 'work-tabbar',
+    document: 'document-tabbar',
+    contact: 'contact-tabbar',
+    eform: 'eform-tabbar',
+    workingTools: 'working-tools-tabbar',
+    expense: 'expense-tabbar',
+  },
+  staffcard: {
+    privacy: { screen: 'staffcard-privacy-screen' },
+  },
+  IntroduceFaceEnrollment: { screen: 'introduce-faceid-screen' },
+  login: { screen: 'login-screen', btnLogin: 'btn-login' },
+  headerBack: 'header-back-navigation',
+  searchIcon: 'search-icon',
+  notiIcon: 'noti-icon',
+  splashScreen: 'splash-screen',
+  documentDetail: { screen: 'document-detail-screen' },
+  eventDetail: { screen: 'event-detail-screen' },
+  globalSearch: { screen: 'global-search-screen' },
+  groupDetail: { screen: 'group-detail-screen' },
+  introduction: { screen: 'introduction-screen' },
+  leaveRequest: { screen: 'leave-request-screen' },
+  wfhRequest: { screen: 'wfh-request-screen' },
+  contactDetail: { screen: 'support-contact-detail' },
+  userDetail: { screen: 'user-detail-screen' },
+  feedDetail: { screen: 'feed-detail-screen' },
+  requestDetail: { screen: 'request-detail-screen' },
+  taskDetail: { screen: 'task-detail-screen' },
+  notification: { screen: 'notification-screen' },
+  privacy: { screen: 'privacy-screen' },
+} as const

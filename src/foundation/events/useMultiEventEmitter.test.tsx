@@ -1,0 +1,28 @@
+import { renderHook } from '@testing-library/react-native'
+import { MyEventEmitter } from './MyEventEmitter'
+import { useEventEmitter } from './useEventEmitter'
+import { useMultiEventEmitter } from './useMultiEventEmitter'
+
+test('a screen hears events while it is mounted, with the listener of its last dependencies', () => {
+  const heard: unknown[] = []
+  const { rerender, unmount } = renderHook(
+    ({ render, dependency }: { render: number; dependency: number }) => {
+      useMultiEventEmitter(['a', 'b'], (delivery) => heard.push([render, delivery]), [dependency])
+      useEventEmitter('b', (payload) => heard.push([render, payload]))
+    },
+    { initialProps: { render: 1, dependency: 1 } },
+  )
+  rerender({ render: 2, dependency: 1 })
+  MyEventEmitter.emit('b', 'x')
+  expect(heard.splice(0)).toEqual([
+    [1, { event: 'b', data: 'x' }],
+    [1, 'x'],
+  ])
+  rerender({ render: 3, dependency: 2 })
+  MyEventEmitter.emit('a')
+  expect(heard.splice(0)).toEqual([[3, { event: 'a', data: undefined }]])
+  unmount()
+  MyEventEmitter.emit('a')
+  MyEventEmitter.emit('b')
+  expect(heard).toEqual([])
+})

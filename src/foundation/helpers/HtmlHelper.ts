@@ -1,0 +1,22 @@
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { escapeRegExp } from './native/plainText'
+
+const EMBED = new RegExp(
+  `<oembed\\s(?:[^>]*\\s)?url="https://${escapeRegExp(buildConfig.youtubeHost)}/watch\\?v=([^"]+)"\\s*>(?:</oembed>)?`,
+  'g',
+)
+
+export const HtmlHelper = {
+  /** Turns embedded video blocks into players. */
+  convertEmbedToIframe: (html: string) =>
+    html.replace(
+      EMBED,
+      (_, id: string) =>
+        `<iframe src="https://${buildConfig.youtubeHost}/embed/${id}" ` +
+        'style="align-self: center; border-radius: 4px;" frameborder="0" ' +
+        'allow="accelerometer; autoplay; encrypted-media; gyroscope; picture-in-picture" allowfullscreen></iframe>',
+    ),
+
+  extractBoldWordsFromHtml: (html?: string | null): string[] =>
+    Array.from((html ?? '').matchAll(/<b>(.+?)<\/b>/g), ([, words]) => words),
+}

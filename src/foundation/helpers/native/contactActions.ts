@@ -1,0 +1,75 @@
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { apis } from '@/foundation/registries/apiRegistry'
+import { showAlert } from '@/platform/alert'
+import { device } from '@/platform/device'
+import { openUrl } from '@/platform/open-url'
+import { formatPhoneNumber } from './phoneNumbers'
+
+type CallRequest = { phoneNumber?: string; domain?: string }
+type ChatRequest = { displayName: string; domain?: string; quiboNumber?: string }
+type MailOptions = { subject?: string; body?: string; cc?: string; bcc?: string }
+
+/** The server writes "N/A" for a contact value it does not have. */
+const isGiven = (value?: string): value is string => !!value && value !== 'N/A'
+
+/** An account without a number answers with an empty text, which the client hands over inside its record. */
+async function lookUp(operation: 'getProfilePhone' | 'getProfileQuibo', domain: string) {
+  const { data }: { data: unknown } = await apis.ContactApi[operation](domain)
+  return typeof data === 'string' ? data : undefined
+}
+
+/** Runs a contact action; when it fails, a system alert says so in the company's own language. */
+async function orAlert(title: string, action: () => Promise<unknown>): Promise<void> {
+  try {
+    await action()
+  } catch {
+    showAlert(title)
+  }
+}
+
+async function dial(phoneNumber?: string) {
+  if (!isGiven(phoneNumber)) throw new Error('No phone number')
+  await openUrl(`${device.platform === 'ios' ? 'telprompt' : 'tel'}:${phoneNumber}`)
+}
+
+const NO_CALL = 'Không thể truy cập số điện thoại.'
+
+/** Calls a person; a domain means that the number is looked up first. */
+export const phoneCall = ({ phoneNumber, domain }: CallRequest) =>
+  orAlert(NO_CALL, async () => {
+    const number = domain ? await lookUp('getProfilePhone', domain) : phoneNumber
+    await dial(number && formatPhoneNumber(number))
+  })
+
+/** Calls a desk or help-desk number exactly as given. */
+export const phoneDeskCall = ({ phoneNumber }: { phoneNumber: string }) =>
+  orAlert(NO_CALL, () => dial(phoneNumber))
+
+export const openQuiboApp = ({ displayName, domain, quiboNumber }: ChatRequest) =>
+  orAlert(`Không thể liên hệ Quibo ${displayName}`, async () => {
+    const number = domain ? await lookUp('getProfileQuibo', domain) : quiboNumber
+    if (!isGiven(number)) return
+    if (!buildConfig.quiboHost) throw new Error('This build has no Quibo host')
+    await openUrl(`https://${buildConfig.quiboHost}/${number.replace(/\D/g, '').replace(/^840/, '84')}`)
+  })
+
+export const openTeamsApp = (email: string | undefined, displayName: string) =>
+  orAlert(`Không thể liên hệ Teams ${displayName}`, async () => {
+    if (isGiven(email)) await openUrl(`https://${buildConfig.teamsHost}/l/chat/0/0?users=${email}`)
+  })
+
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)
+
+/** Tells whether a mail app opened; nobody has to listen. */
+export async function sendEmail(address?: string, options: MailOptions = {}): Promise<boolean> {
+  if (!isGiven(address)) return false
+  const { subject = '', body = '', cc, bcc } = options
+  const query = Object.entries({ subject, body, cc, bcc })
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${key}=${encode(value ?? '')}`)
+  return openUrl(`mailto:${address.replace('mailto:', '')}?${query.join('&')}`).then(
+    () => true,
+    () => false,
+  )
+}

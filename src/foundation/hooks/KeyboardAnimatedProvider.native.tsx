@@ -1,0 +1,43 @@
+import { type PropsWithChildren, useMemo } from 'react'
+import { KeyboardProvider, useKeyboardHandler } from 'react-native-keyboard-controller'
+import { useSharedValue } from 'react-native-reanimated'
+import { keyboard } from '@/platform/keyboard'
+import { AnimatedKeyboardContext, KeyboardState } from './useGlobalAnimatedKeyboard'
+
+const { OPENING, OPEN, CLOSING, CLOSED } = KeyboardState
+
+function SharedKeyboard({ children }: PropsWithChildren) {
+  const height = useSharedValue(0)
+  const state = useSharedValue<KeyboardState>(CLOSED)
+  useKeyboardHandler(
+    {
+      onStart: (event) => {
+        'worklet'
+        state.value = event.height > 0 ? OPENING : CLOSING
+      },
+      onMove: (event) => {
+        'worklet'
+        height.value = event.height
+      },
+      onInteractive: (event) => {
+        'worklet'
+        height.value = event.height
+      },
+      onEnd: (event) => {
+        'worklet'
+        height.value = event.height
+        state.value = event.height > 0 ? OPEN : CLOSED
+      },
+    },
+    [],
+  )
+  const value = useMemo(() => ({ height, state, subscribe: keyboard.subscribe }), [height, state])
+  return <AnimatedKeyboardContext.Provider value={value}>{children}</AnimatedKeyboardContext.Provider>
+}
+
+/** The one place that follows the keyboard; everything below reads its height from here. */
+export const KeyboardAnimatedProvider = ({ children }: PropsWithChildren) => (
+  <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
+    <SharedKeyboard>{children}</SharedKeyboard>
+  </KeyboardProvider>
+)

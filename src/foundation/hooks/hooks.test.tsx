@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
+import { useBackHandler } from './useBackHandler'
+import { useGlobalAnimatedKeyboard } from './useGlobalAnimatedKeyboard'
+import { useScreenFrameStable } from './useScreenFrameStable'
+
+jest.mock('@/platform/device', () => ({ device: { os: 'android', platform: 'android' } }))
+
+test('a back press passes on when the callback says true and is consumed when it says false', () => {
+  const remove = jest.fn()
+  const register = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove })
+  const { rerender, unmount } = renderHook(
+    ({ mayLeave }: { mayLeave: boolean }) => useBackHandler(() => mayLeave, [mayLeave]),
+    { initialProps: { mayLeave: true } },
+  )
+  const isConsumed = () => register.mock.lastCall?.[1]()
+  expect(isConsumed()).toBe(false)
+  rerender({ mayLeave: false })
+  expect(isConsumed()).toBe(true)
+  unmount()
+  expect(remove).toHaveBeenCalledTimes(2)
+})
+
+test('a screen is stable from the end of its transition on', () => {
+  let end = () => {}
+  const stopListening = jest.fn()
+  const navigation = {
+    addListener: (_: 'transitionEnd', listener: () => void) => {
+      end = listener
+      return stopListening
+    },
+  }
+  const { result, unmount } = renderHook(() => useScreenFrameStable(navigation))
+  expect(result.current).toBe(false)
+  act(() => end())
+  expect(result.current).toBe(true)
+  unmount()
+  expect(stopListening).toHaveBeenCalled()
+})
+
+test('the animated keyboard names its missing provider', () => {
+  const quiet = jest.spyOn(console, 'error').mockImplementation()
+  expect(() => renderHook(() => useGlobalAnimatedKeyboard())).toThrow(
+    'Please wrap `KeyboardAnimatedProvider` in your root view!!!',
+  )
+  quiet.mockRestore()
+})

@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react'
+import type { SystemKeyboard } from '@/platform/keyboard/types'
+
+export const KeyboardState = { UNKNOWN: 0, OPENING: 1, OPEN: 2, CLOSING: 3, CLOSED: 4 } as const
+export type KeyboardState = (typeof KeyboardState)[keyof typeof KeyboardState]
+
+/** On phones a shared value, which animated styles follow by themselves. */
+export interface KeyboardReading<T> {
+  readonly value: T
+  get(): T
+}
+
+export interface AnimatedKeyboard {
+  height: KeyboardReading<number>
+  state: KeyboardReading<KeyboardState>
+  /** For code without shared values: hears each change with the height the keyboard moves to. */
+  subscribe: SystemKeyboard['subscribe']
+}
+
+export const AnimatedKeyboardContext = createContext<AnimatedKeyboard | null>(null)
+
+export function useGlobalAnimatedKeyboard(): AnimatedKeyboard {
+  const keyboard = useContext(AnimatedKeyboardContext)
+  if (!keyboard) throw new Error('Please wrap `KeyboardAnimatedProvider` in your root view!!!')
+  return keyboard
+}

@@ -1,0 +1,59 @@
+import type { AxiosResponse } from 'axios'
+import { crashReporter } from '@/platform/crash'
+import { AppError, AppErrorCode } from './AppError'
+import { createHttpClient } from './createHttpClient'
+import { isSignInRedirect, loggableBody, loggableUrl, reportPath } from './reportTexts'
+import type { RequestOptions } from './requestOptions'
+
+export type ApiAnswer<T> = { data: T; status: 200; statusText: 'Success' }
+
+type Call = <T = any>(path: string, options?: RequestOptions) => Promise<ApiAnswer<T>>
+type CallWithBody = <T = any>(path: string, body?: unknown, options?: RequestOptions) => Promise<ApiAnswer<T>>
+
+export interface ApiClient {
+  get: Call
+  delete: Call
+  post: CallWithBody
+  put: CallWithBody
+  patch: CallWithBody
+  postForm: CallWithBody
+}
+
+const answer = (data: unknown) => ({ data, status: 200, statusText: 'Success' })
+
+/** Where the exchange ended after redirects, in a browser, on phones and in Node. */
+const finalUrl = ({ request }: AxiosResponse): string =>
+  request?.responseURL ?? request?.res?.responseUrl ?? ''
+
+function refuse(response: AxiosResponse): never {
+  const { config, data: body } = response
+  const url = finalUrl(response)
+  const path = reportPath(config.url)
+  const error = body?.error ? JSON.stringify(body.error) : ''
+
+  if (config.isAutoTrackingError !== false) {
+    const text = loggableBody(body)
+    crashReporter.log(text)
+    crashReporter.recordError(
+      new Error(
+        error
+          ? `${loggableBody(body.error)} --- ${path}`
+          : `${loggableUrl(url)} --- ${path}  --- Invalid response data: ${text.slice(0, 1024)}`,
+      ),
+    )
+  }
+  if (isSignInRedirect(url)) {
+    crashReporter.log(`sso-handler - ${loggableUrl(url)}`)
+    throw new AppError('SSO Authentication required', AppErrorCode.SSO)
+  }
+  throw new AppError(error)
+}
+
+/** Resolves the payload of the server's envelope; an error envelope fails the call. */
+export const apiClient = createHttpClient((response) => {
+  const { config, data: body, status } = response
+  if (config.autoHandleDataField === false || status === 204) return answer(body)
+  if (body?.data) return answer(body.data)
+  if (body !== null && typeof body === 'object' && (Array.isArray(body) || !body.error)) return answer(body)
+  return refuse(response)
+}) as unknown as ApiClient

@@ -1,0 +1,73 @@
+import axios, { type AxiosError, type AxiosResponse } from 'axios'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { device } from '@/platform/device'
+import { createHttpMetric, type HttpMetric } from '@/platform/performance'
+import { quietly } from '@/platform/quietly'
+import { loggableBody, reportPath } from './reportTexts'
+import './requestOptions'
+
+const TIMEOUT_MS = 60_000
+const PATH_WITHOUT_TOKEN = '/auth/passport/login-by-office'
+
+const readUserAgent = () => (device.isEmulator ? device.getUniqueId() : device.getUserAgent())
+
+const stopMetric = (metric: HttpMetric | undefined, response?: AxiosResponse) =>
+  quietly(async () => {
+    if (!metric) return
+    if (response?.status) metric.setHttpResponseCode(response.status)
+    const type = response?.headers?.['content-type']
+    if (type) metric.setResponseContentType(String(type))
+    await metric.stop()
+  })
+
+/** What both clients share; they differ only in what they make of a successful answer. */
+export function createHttpClient(handleAnswer: (response: AxiosResponse) => unknown) {
+  const client = axios.create({
+    baseURL: buildConfig.apiBaseUrl,
+    // Every request carries the bearer token: none may leave for an address that a caller was handed.
+    allowAbsoluteUrls: false,
+    timeout: TIMEOUT_MS,
+    headers: { 'Content-Type': 'application/json', os: device.platform },
+  })
+  const userAgent = readUserAgent().catch(() => undefined)
+
+  client.interceptors.request.use(async (config) => {
+    const token = getAuthKey('@TOKEN')
+    if (token && config.url !== PATH_WITHOUT_TOKEN) config.headers.set('Authorization', `Bearer ${token}`)
+    const agent = await userAgent
+    if (agent) config.headers.set('User-Agent', agent)
+    // With the fixed JSON type a form would be turned into JSON; the platform adds the boundary itself.
+    if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data')
+
+    await quietly(async () => {
+      if (!config.method) return
+      config.metric = createHttpMetric(
+        `${config.baseURL ?? ''}${config.url ?? ''}`,
+        config.method.toUpperCase(),
+      )
+      await config.metric.start()
+    })
+    return config
+  })
+
+  client.interceptors.response.use(
+    async (response) => {
+      await stopMetric(response.config.metric, response)
+      return handleAnswer(response) as AxiosResponse
+    },
+    async (error: AxiosError) => {
+      const { config, response } = error
+      await stopMetric(config?.metric, response)
+      if (config?.isAutoTrackingError !== false) {
+        if (response) crashReporter.log(loggableBody(response.data))
+        crashReporter.recordError(new Error(`${reportPath(config?.url)} --- ${error.message}`))
+      }
+      if (response?.status === 401) MyEventEmitter.emit('serverUnAuthorized')
+      throw error
+    },
+  )
+  return client
+}

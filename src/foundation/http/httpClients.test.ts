@@ -1,0 +1,148 @@
+import { createServer, type IncomingHttpHeaders, type Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import type { AxiosInstance } from 'axios'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { apiClient } from './apiClient'
+import { body, declareApi, get, part, path, post, query, queryRecord } from './declareApi'
+import { networkBuilder } from './networkBuilder'
+
+let server: Server
+let origin = ''
+let answer: { status?: number; body?: unknown; type?: string }
+let received: { method?: string; url?: string; headers: IncomingHttpHeaders; body: string }
+
+const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {})
+const log = jest.spyOn(crashReporter, 'log').mockImplementation(() => {})
+const recorded = () => recordError.mock.calls.map(([error]) => (error as Error).message)
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    const chunks: Buffer[] = []
+    request.on('data', (chunk) => chunks.push(chunk))
+    request.on('end', () => {
+      if (request.url === '/redirected') {
+        response.writeHead(302, { location: '/login?code=secret&sso_handle=true' }).end()
+        return
+      }
+      const { method, url, headers } = request
+      received = { method, url, headers, body: Buffer.concat(chunks).toString() }
+      const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body)
+      response
+        .writeHead(answer.status ?? 200, { 'content-type': answer.type ?? 'application/json' })
+        .end(text)
+    })
+  })
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  for (const client of [apiClient as unknown as AxiosInstance, networkBuilder])
+    client.defaults.baseURL = origin
+})
+afterAll(() => {
+  server.closeAllConnections()
+  return new Promise((resolve) => server.close(resolve))
+})
+beforeEach(() => {
+  answer = { body: {} }
+  appStorage.clearStorage()
+  recordError.mockClear()
+  log.mockClear()
+})
+
+test.each([
+  ['a payload', 201, { data: { id: 7 } }, { id: 7 }],
+  ['an error beside a payload', 200, { data: 1, error: 'x' }, 1],
+  ['a null payload', 200, { data: null }, { data: null }],
+  ['a false payload', 200, { data: false }, { data: false }],
+  ['an empty record', 200, {}, {}],
+  ['a bare list', 200, [1, 2], [1, 2]],
+  ['no content', 204, undefined, ''],
+])('apiClient unwraps %s', async (_, status, content, data) => {
+  answer = { status, body: content }
+  await expect(apiClient.get('/x')).resolves.toEqual({ data, status: 200, statusText: 'Success' })
+})
+
+test('an error envelope fails apiClient, is passed whole on request, and is untouched by networkBuilder', async () => {
+  answer.body = { error: { code: 5 } }
+  await expect(apiClient.get('/tasks/12')).rejects.toThrow('{"code":5}')
+  expect(recorded()).toEqual(['{"code":5} --- /tasks'])
+
+  const whole = await apiClient.get('/tasks', { autoHandleDataField: false })
+  expect(whole.data).toEqual(answer.body)
+  expect((await networkBuilder.get('/tasks')).data).toEqual(answer.body)
+  expect(recorded()).toHaveLength(1)
+})
+
+test('a page in place of an answer: invalid data, or single sign-on when redirected there', async () => {
+  answer = { body: '<a href="https://id.test/in?ticket=secret">"token": "secret"</a>', type: 'text/html' }
+  await expect(apiClient.get('/page/')).rejects.toMatchObject({ message: '' })
+  expect(recorded()[0]).toMatch(`${origin}/page/ --- /page  --- Invalid response data: <a href=`)
+
+  await expect(apiClient.get('/redirected', { isAutoTrackingError: false })).rejects.toMatchObject({
+    message: 'SSO Authentication required',
+    code: 'SSO',
+  })
+  expect(recorded()).toHaveLength(1)
+  expect(log).toHaveBeenLastCalledWith(`sso-handler - ${origin}/login?sso_handle=true`)
+  expect(JSON.stringify([recorded(), log.mock.calls])).not.toContain('secret')
+})
+
+test('a refused status announces an expired sign-in and reaches the caller as it is', async () => {
+  const expired = jest.fn()
+  const subscription = MyEventEmitter.addListener('serverUnAuthorized', expired)
+  answer = { status: 401, body: { accessToken: 'secret', reason: 'old' } }
+  for (const client of [apiClient as unknown as AxiosInstance, networkBuilder]) {
+    await expect(client.get('/me/1')).rejects.toMatchObject({ response: { status: 401, data: answer.body } })
+  }
+  expect(expired.mock.calls).toEqual([[undefined], [undefined]])
+  expect(recorded()).toEqual(Array(2).fill('/me --- Request failed with status code 401'))
+  expect(log).toHaveBeenCalledWith('{"accessToken":"","reason":"old"}')
+
+  answer.status = 500
+  await expect(apiClient.get('/me', { isAutoTrackingError: false })).rejects.toThrow('500')
+  expect(recorded()).toHaveLength(2)
+  expect(expired).toHaveBeenCalledTimes(2)
+  subscription.remove()
+})
+
+test('the token is read for each request and stays away from the first sign-in call', async () => {
+  const bearerOf = async (url: string) => {
+    await apiClient.post(url, {})
+    return received.headers.authorization
+  }
+  expect(await bearerOf('/x')).toBeUndefined()
+  appStorage.saveAuthKey('@TOKEN', 'abc')
+  expect(await bearerOf('/x')).toBe('Bearer abc')
+  expect(await bearerOf('/auth/passport/login-by-office')).toBeUndefined()
+  expect(await bearerOf('/auth/passport/login-by-office-with-access-token')).toBe('Bearer abc')
+  expect(received.headers).toMatchObject({ os: 'android', 'content-type': 'application/json' })
+})
+
+test('declared operations put each argument where it belongs', async () => {
+  const Api = declareApi('/features/v1', {
+    list: get(
+      '/bu/list',
+      queryRecord(({ page, size }: { page: number; size: number }) => ({ offset: page * size })),
+      query('word'),
+    ).withQuery({ isMobile: 1 }),
+    byId: get('profile/:id/x', path('id')).returns<{ data: string }>(),
+    save: post(
+      'save',
+      body((name: string) => ({ name })),
+    ),
+    picture: post('picture', part('images'), part<string>('type')),
+  })
+  answer.body = { data: 'found' }
+  expect((await Api.byId('a/b')).data.data).toBe('found')
+  expect(received.url).toBe('/features/v1/profile/a%2Fb/x')
+  await Api.list({ page: 2, size: 10 })
+  expect(received.url).toBe('/features/v1/bu/list?isMobile=1&offset=20')
+  await Api.save('An')
+  expect(received).toMatchObject({ method: 'POST', body: '{"name":"An"}' })
+
+  await Api.picture({ uri: 'data:text/plain;base64,aGVsbG8=', name: 'a.png', type: 'image/png' }, 'Avatar')
+  expect(received.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/)
+  expect(received.body).toMatch(/name="images"; filename="a.png"\r\nContent-Type: image\/png\r\n\r\nhello/)
+  expect(received.body).toMatch(/name="type"\r\n\r\nAvatar/)
+})

@@ -1,0 +1,13 @@
+import { createQueryKeys } from '@lukemorales/query-key-factory'
+
+export const contactQueryKeys = createQueryKeys('Contact', {
+  bu: {
+    queryKey: null,
+    contextQueries: { deparments: (code: string = '') => [code] },
+  },
+  offices: null,
+  servicesByOffice: (office: string) => [office],
+  department: (deptCode: string = '', userDomain: string = '') => [deptCode, userDomain],
+  colleagues: (deptCode: string, office: string) => [deptCode, office],
+  detail: (serviceId: string | number) => [serviceId],
+})

@@ -1,0 +1,3 @@
+import { createQueryKeys } from '@lukemorales/query-key-factory'
+
+export const notificationQueryKeys = createQueryKeys('Notification', { list: null })

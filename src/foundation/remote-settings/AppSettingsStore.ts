@@ -1,0 +1,26 @@
+import { types } from 'mobx-state-tree'
+import { withSetPropAction } from '@/foundation/state/withSetPropAction'
+import { remoteSettings } from '@/platform/remote-settings'
+
+export const AppSettingsStore = types
+  .model('AppSettingsStore', {})
+  .volatile(() => ({ remoteConfigActivated: false }))
+  .actions(withSetPropAction)
+  .actions((self) => ({
+    updateRemoteConfigActivate(isActivated: boolean) {
+      self.remoteConfigActivated = isActivated
+    },
+    getRemoteConfigString: (key: string) => remoteSettings.getString(key),
+    getRemoteConfigBoolean: (key: string) => remoteSettings.getBoolean(key),
+  }))
+  .actions((self) => ({
+    afterCreate() {
+      // Without an answer the settings stay inactive for this run, and nothing waits for them.
+      remoteSettings.fetchAndActivate().then(
+        () => self.updateRemoteConfigActivate(true),
+        () => {},
+      )
+    },
+  }))
+
+export const createAppSettingsStore = () => types.optional(AppSettingsStore, {})

@@ -1,0 +1,111 @@
+import { comparer } from 'mobx'
+import { applySnapshot, getSnapshot, type IAnyStateTreeNode, onSnapshot } from 'mobx-state-tree'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { RootStoreInstance, Stores } from '@/shell/composition/stores'
+import { devLog } from './devLog'
+
+type Fields = Record<string, unknown>
+type StoredRecord = { currentVersion?: number; data: Fields }
+type PersistedStore = { key: keyof Stores; version: number; whitelist?: string[] }
+
+/**
+ * The stores that are read back at start, in this order. Only the fields of `whitelist` are ever written; a
+ * store without any is still read.
+ */
+export const persistorConfig: PersistedStore[] = [
+  {
+    key: 'homeStore',
+    version: 1,
+    whitelist: ['totalRequestOpen', 'totalTaskOpen', 'hotnewsList', 'quickActionList'],
+  },
+  { key: 'authStore', version: 2, whitelist: [] },
+  { key: 'userStore', version: 1, whitelist: ['profile', 'setting'] },
+  { key: 'wikiStore', version: 1, whitelist: ['wikiTypes', 'categories'] },
+  { key: 'workStore', version: 1 },
+  { key: 'globalSearchStore', version: 1, whitelist: ['recentData'] },
+  { key: 'hrProfileStore', version: 1, whitelist: ['expireTime', 'uuid'] },
+  { key: 'faceEnrollmentStore', version: 2, whitelist: [] },
+]
+
+export const persistStorage = {
+  /** Does not wait for the store; a value that could not be saved is written again with the next change. */
+  setItem: async (key: string, value: unknown) => {
+    appStorage.save(key, value).catch(() => undefined)
+    return true
+  },
+  getItem: (key: string): Promise<StoredRecord | null> => appStorage.load(key),
+  removeItem: (key: string) => appStorage.remove(key),
+}
+
+const storageKey = (key: string) => `ROOT_STORE_${key.toUpperCase()}`
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Stored values win; what was added to the app after they were stored keeps its default, also in maps. */
+const overlay = (defaults: Fields, stored: Fields) => {
+  const merged = { ...defaults, ...stored }
+  for (const [name, value] of Object.entries(stored)) {
+    const initial = defaults[name]
+    if (isRecord(value) && isRecord(initial)) merged[name] = { ...initial, ...value }
+  }
+  return merged
+}
+
+async function rehydrate(store: IAnyStateTreeNode, { key, version }: PersistedStore) {
+  const stored = await persistStorage.getItem(storageKey(key))
+  if (!stored) return
+  if (stored.currentVersion !== undefined && version < stored.currentVersion) {
+    throw new Error(`Don't support downgrade version for ${key}: ${version} -> ${stored.currentVersion}`)
+  }
+  applySnapshot(store, overlay(getSnapshot<Fields>(store), stored.data))
+}
+
+/** The listed fields in the form in which they come back from storage, without absent values. */
+const pick = (snapshot: Fields, whitelist: string[]): Fields =>
+  JSON.parse(JSON.stringify(Object.fromEntries(whitelist.map((field) => [field, snapshot[field]]))))
+
+function persistChanges(store: IAnyStateTreeNode, { key, version, whitelist = [] }: PersistedStore) {
+  if (whitelist.length === 0) return () => undefined
+
+  const write = async (snapshot: Fields) => {
+    const data = pick(snapshot, whitelist)
+    const stored = await persistStorage.getItem(storageKey(key))
+    if (!comparer.structural(stored?.data, data)) {
+      await persistStorage.setItem(storageKey(key), { currentVersion: version, data })
+    }
+  }
+  // One after another: a check must see what the change before it wrote.
+  let last = Promise.resolve()
+  return onSnapshot<Fields>(store, (snapshot) => {
+    runAfterInteractions(() => {
+      last = last.then(() => write(snapshot)).catch(() => undefined)
+    })
+  })
+}
+
+/** Reads every persisted store back, one after another, and writes their changes from then on. */
+export async function setupRootStore(rootStore: RootStoreInstance) {
+  const stops: (() => void)[] = []
+  for (const entry of persistorConfig) {
+    const store = rootStore[entry.key] as IAnyStateTreeNode
+    devLog('green', 'Store rehydrate:', storageKey(entry.key), '|', 'version:', entry.version)
+    try {
+      await rehydrate(store, entry)
+    } catch (error) {
+      if (error instanceof Error) {
+        crashReporter.recordError(error)
+        crashReporter.log(storageKey(entry.key))
+      }
+    }
+    stops.push(persistChanges(store, entry))
+  }
+  return {
+    rootStore,
+    unsubscribe: () => {
+      for (const stop of stops) stop()
+    },
+  }
+}

@@ -1,0 +1,132 @@
+import { action, observable } from 'mobx'
+import { AppState } from 'react-native'
+import { checkNotificationPermission } from '@/foundation/permissions/permissions'
+import { startPushHandling } from './pushHandling'
+
+/** Counts the listeners of each kind that are subscribed at the moment. */
+const mockHeld: Record<string, ((payload?: any) => void)[]> = {
+  openedApp: [],
+  foreground: [],
+  local: [],
+  tokenRefresh: [],
+  appState: [],
+}
+const mockSubscribe = (kind: string) => (listener: (payload?: any) => void) => {
+  const listeners = mockHeld[kind]
+  listeners.push(listener)
+  return () => void listeners.splice(listeners.indexOf(listener), 1)
+}
+jest.mock('@/platform/push', () => ({
+  push: {
+    onOpenedApp: (listener: () => void) => mockSubscribe('openedApp')(listener),
+    onMessage: (listener: () => void) => mockSubscribe('foreground')(listener),
+    onLocalNotification: (listener: () => void) => mockSubscribe('local')(listener),
+    getInitialMessage: async () => ({ data: { templateId: 'launch' } }),
+    getInitialNotification: async () => null,
+  },
+}))
+jest.mock('@/foundation/permissions/permissions', () => ({ checkNotificationPermission: jest.fn() }))
+
+const settle = () => new Promise(setImmediate)
+const held = () => Object.fromEntries(Object.entries(mockHeld).map(([kind, { length }]) => [kind, length]))
+const nothing = { openedApp: 0, foreground: 0, local: 0, tokenRefresh: 0, appState: 0 }
+const everything = { openedApp: 1, foreground: 1, local: 1, tokenRefresh: 1, appState: 1 }
+
+function createRoot() {
+  const calls = {
+    configNotification: jest.fn(async () => true),
+    onPressNotification: jest.fn(async () => undefined),
+    registerOnTokenRefresh: jest.fn(async () => mockSubscribe('tokenRefresh')(() => undefined)),
+  }
+  const state = observable({
+    appState: 'authenticating',
+    isNavigationReady: true,
+    selfUserId: 'u1',
+    isConfigPermission: true,
+  })
+  const notificationStore = {
+    ...calls,
+    get isConfigPermission() {
+      return state.isConfigPermission
+    },
+    updateIsConfigPermission: action((value: boolean) => {
+      state.isConfigPermission = value
+    }),
+    onOpenedAppByPressNotify: jest.fn(),
+    onForegroundMessaging: jest.fn(),
+    onForegroundNotifee: jest.fn(),
+  }
+  const setAppState = action((appState: string) => {
+    state.appState = appState
+  })
+  const root = { authStore: state, userStore: state, notificationStore } as any
+  return { root, setAppState, ...calls }
+}
+
+let stop: () => void
+beforeEach(() => {
+  for (const listeners of Object.values(mockHeld)) listeners.length = 0
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => ({
+    remove: mockSubscribe('appState')(listener as () => void),
+  }))
+})
+afterEach(() => {
+  stop()
+  expect(held()).toEqual(nothing)
+})
+
+test('starts with the sign-in, hands over the launching message and ends with the sign-out', async () => {
+  const { root, setAppState, onPressNotification } = createRoot()
+  stop = startPushHandling(root)
+  await settle()
+  expect(held()).toEqual(nothing)
+
+  setAppState('in-app')
+  await settle()
+  expect(held()).toEqual(everything)
+  expect(onPressNotification).toHaveBeenCalledWith({ templateId: 'launch' })
+
+  setAppState('unauthorized')
+  expect(held()).toEqual(nothing)
+})
+
+test('a sign-out in the middle of the set-up leaves nothing subscribed', async () => {
+  const { root, setAppState, registerOnTokenRefresh } = createRoot()
+  let finish: (() => void) | undefined
+  registerOnTokenRefresh.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => {
+      finish = resolve
+    })
+    return mockSubscribe('tokenRefresh')(() => undefined)
+  })
+  stop = startPushHandling(root)
+  setAppState('in-app')
+  await settle()
+  setAppState('unauthorized')
+  finish?.()
+  await settle()
+  expect(held()).toEqual(nothing)
+})
+
+test('follows the permission: off when refused, on again after a return from the settings', async () => {
+  const { root, setAppState, configNotification } = createRoot()
+  const report = (state: string) => mockHeld.appState[0](state)
+  const allowed = jest.mocked(checkNotificationPermission)
+  configNotification.mockResolvedValueOnce(false)
+  stop = startPushHandling(root)
+  setAppState('in-app')
+  await settle()
+  expect(held()).toEqual({ ...nothing, appState: 1 })
+
+  // Leaving and returning before the first answer is there: still compared in order.
+  allowed.mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  report('background')
+  report('active')
+  await settle()
+  expect(held()).toEqual(everything)
+  expect(configNotification).toHaveBeenCalledTimes(2)
+
+  allowed.mockClear()
+  report('inactive')
+  expect(allowed).not.toHaveBeenCalled()
+})

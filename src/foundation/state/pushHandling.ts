@@ -1,0 +1,103 @@
+import { comparer, reaction } from 'mobx'
+import { AppState } from 'react-native'
+import { checkNotificationPermission } from '@/foundation/permissions/permissions'
+import { push } from '@/platform/push'
+import type { RootStoreInstance } from '@/shell/composition/stores'
+
+type Subscription = 'openedApp' | 'foreground' | 'local' | 'tokenRefresh' | 'appState'
+
+/**
+ * Receives push messages while somebody is signed in and notifications are allowed, and looks at the
+ * permission again each time the app comes back. Returns the operation that ends all of it.
+ */
+export function startPushHandling({ authStore, userStore, notificationStore }: RootStoreInstance) {
+  const held = new Map<Subscription, () => void>()
+  const release = (...kinds: Subscription[]) => {
+    for (const kind of kinds) {
+      held.get(kind)?.()
+      held.delete(kind)
+    }
+  }
+  const hold = (kind: Subscription, unsubscribe: () => void) => {
+    release(kind)
+    held.set(kind, unsubscribe)
+  }
+  const releaseMessages = () => release('openedApp', 'foreground', 'local', 'tokenRefresh')
+
+  let lastState = 'active'
+  let wasAllowed = true
+  const checkPermission = async (state: string) => {
+    const isAllowed = await checkNotificationPermission()
+    if (state === 'active' && lastState === 'background' && isAllowed !== wasAllowed) {
+      notificationStore.updateIsConfigPermission(isAllowed)
+    }
+    lastState = state
+    wasAllowed = isAllowed
+  }
+  const watchAppState = () => {
+    // One after another, so that a quick leave and return are compared in the order in which they happened.
+    let last = Promise.resolve()
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active' || state === 'background') last = last.then(() => checkPermission(state))
+    })
+    hold('appState', () => subscription.remove())
+  }
+
+  let run = 0
+
+  // Setting up takes several waits. Whoever signs out meanwhile starts a newer run, and the older one has to
+  // leave nothing behind.
+  async function receiveMessages(userId: string, isCurrent: () => boolean) {
+    void notificationStore
+      .configNotification(userId)
+      .catch(() => false)
+      .then((isAllowed) => {
+        if (!isAllowed && isCurrent()) notificationStore.updateIsConfigPermission(false)
+      })
+    hold('openedApp', push.onOpenedApp(notificationStore.onOpenedAppByPressNotify))
+    hold('foreground', push.onMessage(notificationStore.onForegroundMessaging))
+
+    const message = await push.getInitialMessage().catch(() => null)
+    if (!isCurrent()) return
+    if (message) void notificationStore.onPressNotification(message.data)
+
+    const notification = await push.getInitialNotification().catch(() => null)
+    if (!isCurrent()) return
+    if (notification?.data) void notificationStore.onPressNotification(notification.data)
+
+    hold('local', push.onLocalNotification(notificationStore.onForegroundNotifee))
+
+    const unsubscribe = await notificationStore.registerOnTokenRefresh(userId).catch(() => undefined)
+    if (!unsubscribe) return
+    if (isCurrent()) hold('tokenRefresh', unsubscribe)
+    else unsubscribe()
+  }
+
+  const stop = reaction(
+    () => ({
+      userId: userStore.selfUserId,
+      isSignedIn: Boolean(userStore.selfUserId) && authStore.appState === 'in-app',
+      isReady: notificationStore.isConfigPermission && authStore.isNavigationReady,
+    }),
+    async ({ userId, isSignedIn, isReady }) => {
+      run += 1
+      const thisRun = run
+      const isCurrent = () => run === thisRun
+
+      if (userId && isSignedIn && isReady) await receiveMessages(userId, isCurrent)
+      else releaseMessages()
+
+      if (!isCurrent()) return
+      if (isSignedIn) watchAppState()
+      else release('appState')
+    },
+    { equals: comparer.structural, fireImmediately: true },
+  )
+
+  return () => {
+    stop()
+    run += 1
+    releaseMessages()
+    release('appState')
+  }
+}

@@ -1,0 +1,36 @@
+import { addMiddleware } from 'mobx-state-tree'
+import { useEffect, useRef, useState } from 'react'
+import { devLog } from './devLog'
+import { setupRootStore } from './persistence'
+import { useStores } from './useStores'
+
+/** Reads the persisted stores back; nothing that reads a store may be drawn before `rehydrated` is true. */
+export function useInitialRootStore(onRehydrated?: () => void) {
+  const rootStore = useStores()
+  const [rehydrated, setRehydrated] = useState(false)
+  const callback = useRef(onRehydrated)
+
+  useEffect(() => {
+    let isMounted = true
+    let unsubscribe: (() => void) | undefined
+    void setupRootStore(rootStore).then((result) => {
+      if (!isMounted) return result.unsubscribe()
+      unsubscribe = result.unsubscribe
+      setRehydrated(true)
+      callback.current?.()
+    })
+    const removeMiddleware = addMiddleware(rootStore, (call, next) => {
+      if (call.type === 'flow_resume_error') {
+        devLog('red', `Action ${call.name} called with a throw error!`)
+      }
+      next(call)
+    })
+    return () => {
+      isMounted = false
+      removeMiddleware()
+      unsubscribe?.()
+    }
+  }, [rootStore])
+
+  return { rootStore, rehydrated }
+}

@@ -1,0 +1,75 @@
+import { appStorage, storage } from './appStorage'
+
+beforeEach(() => appStorage.clearStorage())
+
+test.each([
+  [
+    'a missing key',
+    () => {},
+    { auth: '', text: undefined, number: undefined, object: undefined, loaded: null },
+  ],
+  [
+    'empty text',
+    () => appStorage.saveString('k', ''),
+    { auth: '', text: '', number: undefined, object: undefined, loaded: null },
+  ],
+  [
+    'text that is not JSON',
+    () => appStorage.saveString('k', 'abc'),
+    { auth: 'abc', text: 'abc', number: undefined, object: undefined, loaded: null },
+  ],
+  [
+    'zero',
+    () => appStorage.saveNumber('k', 0),
+    { auth: '', text: undefined, number: undefined, object: undefined, loaded: null },
+  ],
+  [
+    'a number',
+    () => appStorage.saveAuthKey('k', 5),
+    { auth: '', text: undefined, number: 5, object: undefined, loaded: null },
+  ],
+  [
+    'a record',
+    () => appStorage.saveObject('k', { a: 1 }),
+    { auth: '{"a":1}', text: '{"a":1}', number: undefined, object: { a: 1 }, loaded: { a: 1 } },
+  ],
+])('reads %s', async (_, write, expected) => {
+  write()
+  expect({
+    auth: appStorage.getAuthKey('k'),
+    text: appStorage.getString('k'),
+    number: appStorage.getNumber('k'),
+    object: appStorage.getObject('k'),
+    loaded: await appStorage.load('k'),
+  }).toEqual(expected)
+})
+
+test('a value without JSON form stores nothing: silently, or as a rejection', async () => {
+  const circular: Record<string, unknown> = {}
+  circular.self = circular
+  for (const value of [circular, undefined]) {
+    appStorage.saveObject('k', value)
+    await expect(appStorage.save('k', value)).rejects.toThrow()
+  }
+  expect(storage.getAllKeys()).toEqual([])
+})
+
+test('an asynchronous write is there for the very next read', () => {
+  appStorage.save('k', [1])
+  expect(appStorage.getObject('k')).toEqual([1])
+})
+
+test('clearing leaves named stores alone and a full disk reaches only those who asked', () => {
+  localStorage.setItem('pictures/p', '1')
+  appStorage.saveAuthKey('@TOKEN', 't')
+  appStorage.clearStorage()
+  expect(appStorage.getAuthKey('@TOKEN')).toBe('')
+  expect(localStorage.getItem('pictures/p')).toBe('1')
+
+  const full = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('full')
+  })
+  expect(() => appStorage.saveString('k', 'v')).not.toThrow()
+  expect(() => appStorage.saveAuthKey('k', 'v')).toThrow('full')
+  full.mockRestore()
+})

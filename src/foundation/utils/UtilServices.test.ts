@@ -1,0 +1,103 @@
+import { apiClient } from '@/foundation/http/apiClient'
+import { device } from '@/platform/device'
+import { files } from '@/platform/files'
+import { UtilServices } from './UtilServices'
+import { UtilServicesHelper } from './UtilServicesHelper'
+
+const post = jest.spyOn(apiClient, 'post')
+const answerWith = (data: unknown) => post.mockResolvedValue({ data, status: 200, statusText: 'Success' })
+const uri = 'data:text/plain,x'
+
+beforeEach(() => {
+  post.mockReset()
+  device.platform = 'android'
+})
+
+test('uploads in order, encodes names, and pairs the answers with what was sent', async () => {
+  answerWith([{ big: 'b1', width: 3 }, { thumbnail: 't2' }])
+  const uploaded = await UtilServices.uploadAttachment(
+    [
+      { id: '1', filename: 'ảnh (1).png', mime: 'image/png', path: uri },
+      { id: '2', mime: 'video/mp4', path: uri },
+    ],
+    'Image',
+  )
+  expect(uploaded).toEqual([
+    { id: '1', type: 'image', data: { thumbnail: '', big: 'b1', width: 3, height: 0, size: 0 } },
+    { id: '2', type: 'video', data: { thumbnail: 't2', big: '', width: 0, height: 0, size: 0 } },
+  ])
+  const [path, form, options] = post.mock.calls[0]
+  const sent = (form as FormData).getAll('images') as File[]
+  expect([path, options?.timeout]).toEqual(['/features/v1/upload/upload-images', 120_000])
+  expect(sent.map(({ name, type }) => [name, type])).toEqual([
+    ['%E1%BA%A3nh%20%281%29.png', 'multipart/form-data'],
+    [expect.stringMatching(/^\d+\.jpg$/), 'multipart/form-data'],
+  ])
+})
+
+test('nothing to upload asks nobody, and an answer that is no list is refused', async () => {
+  expect(await UtilServices.uploadAttachment([], 'File')).toEqual([])
+  expect(post).not.toHaveBeenCalled()
+  answerWith({ url: 'x' })
+  await expect(UtilServices.uploadAttachment([{ id: '1', path: uri }], 'File')).rejects.toThrow(
+    'Invalid data',
+  )
+})
+
+test('a translation keeps the hashtags; a failed one gives the text back', async () => {
+  answerWith([{ text: 'Xin chào @__@ và @__@' }])
+  expect(await UtilServices.translate('Hello #team_a and #b', 'vi')).toBe('Xin chào #team_a và #b')
+  expect(post.mock.calls[0][1]).toEqual({ text: 'Hello @__@ and @__@', to: 'vi' })
+  for (const failure of [() => answerWith([]), () => post.mockRejectedValue(new Error('offline'))]) {
+    failure()
+    expect(await UtilServices.translate('Hello #a', 'vi')).toBe('Hello #a')
+  }
+})
+
+describe('items of the iOS photo library', () => {
+  const copied = new Set<string>()
+  const copyPicture = jest.fn(async (_source: string, path: string) => void copied.add(path))
+  const copyVideo = jest.fn(async (_source: string, path: string) => void copied.add(path))
+  beforeEach(() => {
+    device.platform = 'ios'
+    copied.clear()
+    copyPicture.mockClear()
+    Object.assign(files, {
+      temporaryFolder: '/tmp/',
+      fileExists: async (path: string) => copied.has(path),
+      copyLibraryPicture: copyPicture,
+      copyLibraryVideo: copyVideo,
+    })
+  })
+
+  const picture = {
+    id: 'ph/1',
+    filename: 'IMG_1.HEIC',
+    mime: 'image',
+    path: 'ph://1',
+    width: 4032,
+    height: 3024,
+  }
+
+  test.each([
+    ['a picture', picture, 'IMG_1.jpg', 'file:///tmp/ph_1/IMG_1.jpg'],
+    [
+      'a film',
+      { id: '2', filename: 'IMG_2.MOV', mime: 'video', path: 'ph://2' },
+      'IMG_2.mp4',
+      'file:///tmp/2/IMG_2.mp4',
+    ],
+    ['a camera shot', { ...picture, mime: 'image/jpeg' }, 'IMG_1.HEIC', 'ph://1'],
+  ])('%s', async (_, item, formattedName, formattedPath) => {
+    expect(await UtilServicesHelper.formatFilePath(item)).toEqual({ formattedName, formattedPath })
+  })
+
+  test('one is copied once, and another of the same name apart from it', async () => {
+    const first = await UtilServicesHelper.formatFilePath(picture)
+    expect(await UtilServicesHelper.formatFilePath(picture)).toEqual(first)
+    expect(copyPicture.mock.calls).toEqual([['ph://1', '/tmp/ph_1/IMG_1.jpg', 1280, 960]])
+    const other = await UtilServicesHelper.formatFilePath({ ...picture, id: 'ph/9' })
+    expect(other.formattedName).toBe(first.formattedName)
+    expect(other.formattedPath).not.toBe(first.formattedPath)
+  })
+})

@@ -1,0 +1,89 @@
+import { decodeHashTags, encodeHashTags } from './hashTagShield'
+import { UtilApi } from './UtilApi'
+import { timeName, UtilServicesHelper } from './UtilServicesHelper'
+import type {
+  LinkPreview,
+  UploadedAttachment,
+  UploadedFileData,
+  UploadedImageData,
+  UploadItem,
+  UploadPart,
+} from './uploadTypes'
+
+async function prepare(item: UploadItem): Promise<UploadPart> {
+  const { formattedName, formattedPath } = await UtilServicesHelper.formatFilePath(item)
+  return {
+    id: item.id,
+    name: formattedName || timeName(),
+    type: UtilServicesHelper.getUploadAttachmentType(item.mime ?? ''),
+    uri: formattedPath,
+    size: item.size,
+    width: item.width,
+    height: item.height,
+  }
+}
+
+/** The server answers with one entry for each part sent, in the same order. */
+function pairWithParts<Entry, Data>(
+  answer: unknown,
+  parts: UploadPart[],
+  toData: (entry: Entry, part: UploadPart) => Data,
+): UploadedAttachment<Data>[] {
+  if (!Array.isArray(answer) || answer.length !== parts.length) throw new Error('Invalid data')
+  return parts.map((part, index) => ({ id: part.id, type: part.type, data: toData(answer[index], part) }))
+}
+
+export const UtilServices = {
+  async uploadAttachment(items: UploadItem[], kind: 'Image' | 'File'): Promise<UploadedAttachment[]> {
+    if (items.length === 0) return []
+    const parts = await Promise.all(items.map(prepare))
+    return kind === 'File' ? UtilServices.uploadFileList(parts) : UtilServices.uploadImageList(parts)
+  },
+
+  async uploadImageList(parts: UploadPart[]) {
+    const { data } = await UtilApi.uploadImageList(parts)
+    return pairWithParts(data, parts, (entry: Partial<UploadedImageData> | null) => ({
+      thumbnail: entry?.thumbnail ?? '',
+      big: entry?.big ?? '',
+      width: entry?.width ?? 0,
+      height: entry?.height ?? 0,
+      size: entry?.size ?? 0,
+    }))
+  },
+
+  async uploadFileList(parts: UploadPart[]) {
+    const { data } = await UtilApi.uploadFileList(parts)
+    return pairWithParts(
+      data,
+      parts,
+      (url: string, { name, size, width, height }): UploadedFileData => ({
+        url,
+        name,
+        size: size ?? 0,
+        width,
+        height,
+      }),
+    )
+  },
+
+  /** The translated text with its hashtags as they were written, or the text itself. */
+  async translate(text: string, to: string): Promise<string> {
+    try {
+      const { textEncode, originHashTags } = encodeHashTags(text)
+      const { data } = await UtilApi.translate(textEncode, to)
+      const translated: string | undefined = data?.[0]?.text
+      return translated ? decodeHashTags({ textEncode: translated, originHashTags }) : text
+    } catch {
+      return text
+    }
+  },
+
+  async getLinkData(url: string): Promise<{ type: 'LINK'; link: LinkPreview }[] | undefined> {
+    try {
+      const { title, description, url: address, thumbnail } = (await UtilApi.parseLink(url)).data
+      return [{ type: 'LINK', link: { title, description, url: address, thumbnail } }]
+    } catch {
+      return undefined
+    }
+  },
+}

@@ -1,0 +1,52 @@
+import {
+  type AppLanguageCode,
+  LANGUAGE_LIST_WITH_PRIORITY,
+  PRIORITY_LANGUAGES,
+} from '@/foundation/constants/AppConstants'
+
+const SERVER_CODES: Record<string, string> = { zh_cn: 'zhCn', zh_tw: 'zhTw' }
+const APP_CODES: Record<string, string> = { zhCn: 'zh_cn', zhTw: 'zh_tw' }
+
+const isFilled = (content: unknown) => content !== undefined && content !== null && content !== ''
+
+const deepCopy = <T>(value: T): T => {
+  if (Array.isArray(value)) return value.map(deepCopy) as T
+  if (value === null || typeof value !== 'object' || Object.getPrototypeOf(value) !== Object.prototype)
+    return value
+  return Object.fromEntries(Object.entries(value).map(([key, child]) => [key, deepCopy(child)])) as T
+}
+
+/** The language whose content stands in for `lang` among the available ones. */
+const getPriorityLang = (lang: AppLanguageCode, available: string[]): AppLanguageCode =>
+  PRIORITY_LANGUAGES[lang].find((code) => code !== lang && available.includes(code)) ?? 'en'
+
+/** App code to the code the server uses. */
+const encodeLang = (code?: string | null): string => {
+  if (!code) return 'en'
+  return SERVER_CODES[code] ?? code.replace('_', '-')
+}
+
+/** Server code to app code; unknown codes pass through. */
+const decodeLang = <T extends string | null | undefined>(code: T): T | string =>
+  code ? (APP_CODES[code] ?? code.replace('-', '_')) : code
+
+/** Keys the server's content by app language and gives every language it left out a copy of its fallback. */
+function remapDataWithPriorityLang<T, R = NonNullable<T>>(
+  data: Record<string, T> | null | undefined,
+  mapper?: (content: NonNullable<T>, code: string) => R,
+): Record<string, R> {
+  const result: Record<string, R> = {}
+  for (const [serverCode, content] of Object.entries(data ?? {})) {
+    if (!isFilled(content)) continue
+    const code = decodeLang(serverCode)
+    result[code] = mapper ? mapper(content as NonNullable<T>, code) : (content as unknown as R)
+  }
+  const filled = Object.keys(result)
+  for (const code of LANGUAGE_LIST_WITH_PRIORITY) {
+    const source = result[getPriorityLang(code, filled)]
+    if (!isFilled(result[code]) && isFilled(source)) result[code] = deepCopy(source) as R
+  }
+  return result
+}
+
+export const LanguageHelper = { getPriorityLang, encodeLang, decodeLang, remapDataWithPriorityLang }

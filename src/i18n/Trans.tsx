@@ -1,0 +1,28 @@
+import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { type MarkupPart, splitMarkup, textWithMarkup } from '@/i18n/markup'
+
+type Components = ReactElement[] | Record<string, ReactElement>
+
+type TransProps = {
+  i18nKey: string
+  /** The options of `t`: named values, `context`, `count`, `lng`. */
+  values?: Record<string, unknown>
+  context?: string
+  /** What stands in for the tags of the text: a list for <0>…</0>, a map for <name>…</name> and <br/>. */
+  components?: Components
+}
+
+const renderPart = (part: MarkupPart, components: Components): ReactNode => {
+  if (part.tag === undefined) return part.text
+  const component = (components as Record<string, ReactElement | undefined>)[part.tag]
+  if (part.tag === 'br') return component ?? '\n'
+  return component ? cloneElement(component, undefined, part.text) : part.text
+}
+
+/** Shows a text that holds inline tags. Its parts belong inside the caller's own text component. */
+export function Trans({ i18nKey, values, context, components = [] }: TransProps) {
+  const { t } = useTranslation()
+  const parts = splitMarkup(textWithMarkup(t, i18nKey, { ...values, ...(context ? { context } : null) }))
+  return parts.map((part, index) => <Fragment key={index}>{renderPart(part, components)}</Fragment>)
+}

@@ -1,0 +1,2 @@
+// Every browser brings its plural rules along.
+export {}

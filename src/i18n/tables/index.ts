@@ -1,0 +1,10 @@
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { en, type TextTable } from '@/i18n/tables/en'
+import { id } from '@/i18n/tables/id'
+import { th } from '@/i18n/tables/th'
+import { vi } from '@/i18n/tables/vi'
+import { zh_cn } from '@/i18n/tables/zh_cn'
+import { zh_tw } from '@/i18n/tables/zh_tw'
+
+/** All six stay in memory: records are worded in every language at once, and none may wait for a download. */
+export const tables: Record<AppLanguageCode, TextTable> = { en, vi, zh_cn, th, zh_tw, id }

@@ -1,0 +1,3 @@
+import { en, type TextTable } from '@/i18n/tables/en'
+
+export const th: TextTable = en

@@ -1,0 +1,6 @@
+/** No operation throws. */
+export interface Analytics {
+  logScreenView(screenName: string, screenClass: string): void
+  setUserId(id: string): void
+  setUserProperty(name: string, value: string): void
+}

@@ -1,0 +1,18 @@
+/** A file on the device (or, in a browser, behind a blob: or data: address). */
+export interface LocalFile {
+  uri: string
+  name: string
+  /** The content type that the part of a form declares. */
+  type: string
+}
+
+export interface Files {
+  /** What a multipart form takes for a local file. */
+  toFormFile(file: LocalFile): Promise<Blob>
+  /** Ends in a slash. Paths here are plain paths, without "file://". */
+  temporaryFolder: string
+  fileExists(path: string): Promise<boolean>
+  /** Copies a photo-library picture as a JPEG; 0 × 0 keeps its own size. Missing folders are made. */
+  copyLibraryPicture(source: string, path: string, width: number, height: number): Promise<void>
+  copyLibraryVideo(source: string, path: string): Promise<void>
+}

@@ -1,0 +1,34 @@
+import { applicationId } from 'expo-application'
+import { authorize } from 'react-native-app-auth'
+import { buildConstants } from '@/platform/build-constants'
+import type { Identity } from './types'
+
+export type { SignInRequest } from './types'
+
+export const identity: Identity = {
+  requestAuthentication: async (
+    { tenant_id = 'organizations', client_id = '', scopes },
+    onSuccess,
+    onError,
+  ) => {
+    let accessToken: string
+    try {
+      const result = await authorize({
+        issuer: `https://login.microsoftonline.com/${tenant_id}/v2.0`,
+        clientId: client_id,
+        scopes,
+        redirectUrl: buildConstants.IDENTITY_REDIRECT_URL ?? `${applicationId}://auth`,
+        iosPrefersEphemeralSession: true,
+        androidPrefersEphemeralSession: true,
+      })
+      accessToken = result.accessToken
+    } catch (error) {
+      await onError(error)
+      return
+    }
+    await onSuccess(accessToken)
+  },
+  // The sign-in window keeps no session, so the next person always starts afresh.
+  signOut: () => {},
+  takeReturnedToken: () => undefined,
+}

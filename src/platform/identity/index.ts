@@ -1,0 +1,64 @@
+import { platformUrl } from '@/platform/postToBackend'
+import type { Identity, SignInRequest } from './types'
+
+export type { SignInRequest } from './types'
+
+const CLOSED_CHECK_MS = 400
+const AWAITED = 'identity-awaited'
+
+const pageAddress = ({ client_id = '', scopes }: SignInRequest, redirect?: string) => {
+  const query = new URLSearchParams({ client_id, scope: scopes.join(' ') })
+  if (redirect) query.set('redirect', redirect)
+  return `${platformUrl('identity/authorize')}?${query}`
+}
+
+function waitForPopup(popup: Window) {
+  return new Promise<string>((resolve, reject) => {
+    const finish = (work: () => void) => {
+      window.removeEventListener('message', hear)
+      clearInterval(timer)
+      work()
+    }
+    const hear = ({ source, data }: MessageEvent) => {
+      if (source !== popup || data?.type !== 'identity') return
+      const { accessToken, error } = data
+      finish(() => (accessToken ? resolve(accessToken) : reject(new Error(error ?? 'Sign-in failed'))))
+    }
+    const timer = setInterval(() => {
+      if (popup.closed) finish(() => reject(new Error('The sign-in window was closed')))
+    }, CLOSED_CHECK_MS)
+    window.addEventListener('message', hear)
+  })
+}
+
+export const identity: Identity = {
+  requestAuthentication: async (request, onSuccess, onError) => {
+    const popup = window.open(pageAddress(request), 'identity', 'popup,width=420,height=760')
+    if (!popup) {
+      sessionStorage.setItem(AWAITED, '1')
+      window.location.assign(pageAddress(request, window.location.href.split('#')[0]))
+      return
+    }
+    let accessToken: string
+    try {
+      accessToken = await waitForPopup(popup)
+    } catch (error) {
+      await onError(error)
+      return
+    }
+    await onSuccess(accessToken)
+  },
+
+  // The demo page keeps nobody signed in.
+  signOut: () => {},
+
+  takeReturnedToken: () => {
+    const accessToken = new URLSearchParams(window.location.hash.slice(1)).get('access_token')
+    if (!accessToken) return undefined
+    window.history.replaceState(window.history.state, '', window.location.href.split('#')[0])
+    // A link from elsewhere must not sign anybody in.
+    const isAwaited = sessionStorage.getItem(AWAITED) !== null
+    sessionStorage.removeItem(AWAITED)
+    return isAwaited ? accessToken : undefined
+  },
+}

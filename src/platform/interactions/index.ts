@@ -1,0 +1,62 @@
+// Work that can wait until what moves on screen has come to rest. Only transitions that end by themselves
+// are counted (`beginInteraction`), and none of them longer than a second, so that a looping animation or
+// a transition that was cut off never holds the queue back.
+
+const LONGEST_INTERACTION_MS = 1000
+
+const running = new Set<object>()
+let queue: { work: () => void }[] = []
+let scheduled = false
+
+const afterPaint = (work: () => void) => {
+  // A hidden page gets no frames, yet its work must go on.
+  const hidden = typeof document !== 'undefined' && document.visibilityState === 'hidden'
+  if (typeof requestAnimationFrame === 'undefined' || hidden) setTimeout(work, 0)
+  else requestAnimationFrame(() => setTimeout(work, 0))
+}
+
+function flush() {
+  scheduled = false
+  if (running.size > 0) return
+  const ready = queue
+  queue = []
+  for (const { work } of ready) {
+    try {
+      work()
+    } catch (error) {
+      setTimeout(() => {
+        throw error // reported like any uncaught error, without stopping the rest of the queue
+      }, 0)
+    }
+  }
+}
+
+function schedule() {
+  if (scheduled || running.size > 0 || queue.length === 0) return
+  scheduled = true
+  afterPaint(flush)
+}
+
+/** Marks a transition as running; call the returned function when it ends. */
+export function beginInteraction(): () => void {
+  const interaction = {}
+  running.add(interaction)
+  const end = () => {
+    clearTimeout(timer)
+    if (running.delete(interaction)) schedule()
+  }
+  const timer = setTimeout(end, LONGEST_INTERACTION_MS)
+  return end
+}
+
+/** Runs the work once no transition is running, in the order of the calls. */
+export function runAfterInteractions(work: () => void): { cancel: () => void } {
+  const entry = { work }
+  queue.push(entry)
+  schedule()
+  return {
+    cancel: () => {
+      queue = queue.filter((other) => other !== entry)
+    },
+  }
+}

@@ -1,0 +1,20 @@
+import type { SystemKeyboard } from './types'
+
+export const keyboard: SystemKeyboard = {
+  subscribe: (listener) => {
+    const viewport = window.visualViewport
+    if (!viewport) return () => {}
+    let last = 0
+    const report = () => {
+      // Zooming also shrinks the viewport; a keyboard does not change the scale.
+      const covered = viewport.scale === 1 ? window.innerHeight - viewport.height : 0
+      const height = covered > 100 ? Math.round(covered) : 0
+      if (height === last) return
+      last = height
+      listener({ height, duration: 0 })
+    }
+    viewport.addEventListener('resize', report)
+    return () => viewport.removeEventListener('resize', report)
+  },
+  dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+}

@@ -1,0 +1,11 @@
+export interface KeyboardChange {
+  /** 0 when the keyboard goes away. */
+  height: number
+  /** How long the keyboard takes to get there, in milliseconds. */
+  duration: number
+}
+
+export interface SystemKeyboard {
+  subscribe(listener: (change: KeyboardChange) => void): () => void
+  dismiss(): void
+}

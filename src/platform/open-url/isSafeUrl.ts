@@ -1,0 +1,19 @@
+const UNSAFE = [
+  'javascript:',
+  'vbscript:',
+  'data:',
+  'blob:',
+  'file:',
+  'filesystem:',
+  'content:',
+  'intent:',
+  'about:',
+]
+const WITHOUT_HOST = ['mailto:', 'tel:', 'sms:']
+
+/** Addresses come from other people: only web pages, calls, messages and apps that name a host may leave. */
+export function isSafeUrl(url: string) {
+  const scheme = /^\s*([a-z][a-z\d+.-]*:)/i.exec(url)?.[1].toLowerCase()
+  if (!scheme || UNSAFE.includes(scheme)) return false
+  return WITHOUT_HOST.includes(scheme) || /^\s*[a-z][a-z\d+.-]*:\/\/[^/?#\s]/i.test(url)
+}

@@ -1,0 +1,40 @@
+/** An over-the-air package as the update service describes it. */
+export interface UpdatePackage {
+  isMandatory: boolean
+  /** Installed, and waiting for a restart or a return to the app. */
+  isPending: boolean
+  failedInstall: boolean
+  appVersion: string
+  label?: string
+  description?: string
+  packageSize?: number
+}
+
+export type SyncStatus =
+  | 'checking'
+  | 'downloading'
+  | 'installing'
+  | 'installed'
+  | 'ignored'
+  | 'up-to-date'
+  | 'error'
+  /** Another sync runs already, or the person is being asked. */
+  | 'waiting'
+
+export interface StoreRelease {
+  isNewer: boolean
+  version: string
+  releaseNote: string
+  sizePackage?: number
+}
+
+export interface Updates {
+  getRunningPackage(): Promise<UpdatePackage | null>
+  getPendingPackage(): Promise<UpdatePackage | null>
+  checkForPackage(deploymentKey?: string): Promise<UpdatePackage | null>
+  /** Optional packages start on the next return to the app, mandatory ones with its next restart. */
+  sync(deploymentKey: string | undefined, onStatus: (status: SyncStatus) => void): Promise<void>
+  restart(): void
+  /** Reads the store's record of the app; rejects when there is none. */
+  checkStore(storeUrl: string, appVersion: string): Promise<StoreRelease>
+}

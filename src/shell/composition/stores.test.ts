@@ -1,0 +1,78 @@
+import { applySnapshot } from 'mobx-state-tree'
+import { AppState } from 'react-native'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { ConfigServices } from '@/foundation/personalization/ConfigServices'
+import { queryClient } from '@/foundation/query/queryClient'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { createRoot } from './stores'
+
+// Creating the root asks for the remote settings at once.
+jest.mock('@/platform/remote-settings', () => ({
+  remoteSettings: { fetchAndActivate: async () => undefined },
+}))
+
+const CACHE = '@CONFIG_STORE_CACHE'
+
+beforeEach(() => {
+  jest.restoreAllMocks()
+  appStorage.clearStorage()
+})
+
+test('every store is at work as soon as the root exists', () => {
+  const read = jest.spyOn(appStorage, 'getObject')
+  const { root } = createRoot()
+  // The last store applies its cached answer although nobody has asked for the store yet.
+  expect(read).toHaveBeenCalledWith(CACHE)
+  expect(root.globalSearchStore.recentData.get('WIKI')?.data).toEqual([])
+})
+
+test('an expired sign-in removes what belongs to the user, even when a step fails', () => {
+  const { root } = createRoot()
+  appStorage.saveAuthKey('@TOKEN', 'secret')
+  root.userStore.updateProfile({ userId: 'u1' })
+  queryClient.setQueryData(['Feed', 'news'], [])
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
+  jest.spyOn(root.authStore, 'reset' as never).mockImplementation(() => {
+    throw new Error('broken')
+  })
+
+  MyEventEmitter.emit('serverUnAuthorized')
+  expect(recordError).toHaveBeenCalledWith(new Error('broken'))
+  expect(root.authStore.appState).toBe('unauthorized')
+  expect(appStorage.getAuthKey('@TOKEN')).toBe('')
+  expect(queryClient.getQueryData(['Feed', 'news'])).toBeUndefined()
+})
+
+test('after a sign-out the next person finds nothing of the former one', () => {
+  const { root } = createRoot()
+  root.userStore.updateProfile({ userId: 'u1' })
+  root.configStore.setConfigData({ logo: { name: 'Former company' } })
+  const recent = [{ key: 'salary' }]
+  applySnapshot(root.globalSearchStore, { recentData: { all: { id: 'all', data: recent } } })
+
+  root.authStore.logout()
+  expect(root.userStore.selfUserId).toBeUndefined()
+  expect(root.configStore.logo).toBeNull()
+  expect(root.globalSearchStore.recentData.get('all')?.data).toEqual([])
+})
+
+test('personalization: an answer fetched on one return shows on the next', async () => {
+  const listeners: ((state: any) => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener)
+    return { remove: () => undefined } as any
+  })
+  jest.spyOn(ConfigServices, 'fetchConfig').mockResolvedValue({ logo: { name: 'new' } })
+  appStorage.saveObject(CACHE, { logo: { name: 'old' } })
+  appStorage.saveAuthKey('@USERID', 'u1')
+  const { root } = createRoot()
+  root.userStore.updateProfile({ userId: 'u1' })
+  root.authStore.userAuthorized()
+
+  for (const shown of ['old', 'new']) {
+    for (const state of ['background', 'active']) for (const listener of [...listeners]) listener(state)
+    expect(root.configStore.logo?.name).toBe(shown)
+    await new Promise(setImmediate)
+  }
+})
