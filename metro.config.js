@@ -7,6 +7,9 @@ config.resolver.blockList = [
   new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}/(${generated})/.*`),
 ]
 
+// The bundler keeps transformed files; builds with and without the catalogue must not share them.
+config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGUE ?? ''}`
+
 // While developing, the page comes from Metro and everything else from the local back end, on one address.
 const backend = process.env.LOCAL_BACKEND
 const BACKEND_PATHS =

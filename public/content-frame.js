@@ -1,0 +1,20 @@
+// Runs inside the sandboxed frames that show tables: the page's policy allows neither style elements nor styles
+// written into the markup.
+const sheet = new CSSStyleSheet()
+sheet.replaceSync(document.querySelector('meta[name="content-css"]').content)
+document.adoptedStyleSheets = [sheet]
+
+const send = (message) => parent.postMessage(message, '*')
+
+addEventListener('DOMContentLoaded', () => {
+  for (const element of document.querySelectorAll('[data-style]')) {
+    element.style.cssText = element.dataset.style
+  }
+  document.addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]')
+    if (!link) return
+    event.preventDefault()
+    send({ link: link.getAttribute('href') })
+  })
+  new ResizeObserver(() => send({ height: Math.ceil(document.body.scrollHeight) })).observe(document.body)
+})

@@ -1,0 +1,2 @@
+/** The page's style sheet declares the fonts. */
+export const loadFonts = async () => {}

@@ -1,0 +1,39 @@
+import type { LottieDocument, LottieSource } from './lottieTypes'
+
+/** Loads on the first call and keeps what came; a failed load may be tried again. */
+function once(load: () => Promise<{ default: unknown }>): LottieSource {
+  let document: Promise<LottieDocument> | undefined
+  return () => {
+    document ??= load().then(
+      (module) => module.default as LottieDocument,
+      (error) => {
+        document = undefined
+        throw error
+      },
+    )
+    return document
+  }
+}
+
+/** The animations shipped with the app, for `source` of `LottieView`. Screens never name a file. */
+export const lotties = {
+  bell: once(() => import('@/assets/lotties/bell.json')),
+  copilot: once(() => import('@/assets/lotties/copilot.json')),
+  createFeedLoading: once(() => import('@/assets/lotties/createFeedLoading.json')),
+  createFeedProgressBar: once(() => import('@/assets/lotties/createFeedProgressBar.json')),
+  errorBoundary: once(() => import('@/assets/lotties/errorBoundary.json')),
+  error: once(() => import('@/assets/lotties/error.json')),
+  expired: once(() => import('@/assets/lotties/expired.json')),
+  faceRecognition: once(() => import('@/assets/lotties/faceRecognition.json')),
+  loading: once(() => import('@/assets/lotties/loading.json')),
+  loginFailed: once(() => import('@/assets/lotties/loginFailed.json')),
+  mediaPermission: once(() => import('@/assets/lotties/mediaPermission.json')),
+  noInternet: once(() => import('@/assets/lotties/noInternet.json')),
+  notFound: once(() => import('@/assets/lotties/notFound.json')),
+  notPermission: once(() => import('@/assets/lotties/notPermission.json')),
+  preapareMask: once(() => import('@/assets/lotties/preapareMask.json')),
+  success: once(() => import('@/assets/lotties/success.json')),
+  successLinear: once(() => import('@/assets/lotties/successLinear.json')),
+  systemUpdate: once(() => import('@/assets/lotties/systemUpdate.json')),
+  warning: once(() => import('@/assets/lotties/warning.json')),
+}

@@ -1,0 +1,2 @@
+/** Phones have all animations in their bundle. */
+export const preloadAnimations = async () => {}

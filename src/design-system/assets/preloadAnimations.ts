@@ -1,0 +1,10 @@
+import { loadPlayer } from './lottiePlayer'
+import { lotties } from './lotties'
+
+/**
+ * Fetches, in an idle moment after start, what must not wait for the network when its time comes: the mark of
+ * busy buttons and the view that says that the network is gone.
+ */
+export const preloadAnimations = async () => {
+  await Promise.allSettled([loadPlayer(), lotties.loading(), lotties.noInternet()])
+}

@@ -1,0 +1,113 @@
+import type { ComponentType } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { LottieView } from '@/design-system/assets/LottieView'
+import { lotties } from '@/design-system/assets/lotties'
+import { BaseText } from '@/design-system/text/BaseText'
+import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import { BASE_HEIGHT, responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Touchable, type TouchableProps } from './Touchable'
+
+export type BaseButtonProps = Pick<
+  TouchableProps,
+  'onPress' | 'onLongPress' | 'hitSlop' | 'testID' | 'delayPressIn'
+> & {
+  label?: string
+  /** Wins over `label`. */
+  multilangLabel?: string
+  multiLangOptions?: MultilangOptions
+  labelStyle?: StyleProp<TextStyle>
+  /** White, with border and label in one colour. */
+  outline?: boolean
+  /** The company's colour when not given. */
+  outlineColor?: string
+  /** As wide as its content, in place of filling its parent. */
+  wrapContent?: boolean
+  disabled?: boolean
+  /** Shows the loading animation and refuses presses. */
+  isLoading?: boolean
+  Leading?: ComponentType
+  Trailing?: ComponentType
+  style?: StyleProp<ViewStyle>
+}
+
+const busyTint = [{ keypath: 'Pre-comp 1', color: Colors.white_01 }]
+
+export function BaseButton(props: BaseButtonProps) {
+  const { label, multilangLabel, multiLangOptions, outline, outlineColor, disabled, isLoading } = props
+  const { onPress, onLongPress, hitSlop, testID, delayPressIn, Leading, Trailing } = props
+  const name = multilangLabel ? translate(multilangLabel, multiLangOptions) : label
+  return (
+    <Touchable
+      onPress={onPress}
+      onLongPress={onLongPress}
+      hitSlop={hitSlop}
+      testID={testID}
+      {...(delayPressIn != null && { delayPressIn })}
+      disabled={Boolean(disabled || isLoading)}
+      aria-busy={isLoading}
+      accessibilityLabel={isLoading ? name : undefined}
+      style={[
+        styles.box,
+        outline ? styles.outline : styles.filled,
+        outline && outlineColor ? { borderColor: outlineColor } : undefined,
+        props.wrapContent ? styles.wrap : styles.fill,
+        disabled ? styles.disabled : styles.enabled,
+        props.style,
+      ]}
+    >
+      <View style={styles.row}>
+        {isLoading ? (
+          <LottieView source={lotties.loading} style={styles.busy} colorFilters={busyTint} />
+        ) : (
+          <>
+            {Leading ? (
+              <View style={styles.leading}>
+                <Leading />
+              </View>
+            ) : null}
+            <BaseText
+              variant="subtitle2"
+              fontStyle="medium"
+              textColor={outline ? outlineColor : Colors.white_01}
+              multilangKey={multilangLabel}
+              multilangOptions={multiLangOptions}
+              style={[outline && !outlineColor ? styles.outlineLabel : undefined, props.labelStyle]}
+            >
+              {label}
+            </BaseText>
+            {Trailing ? (
+              <View style={styles.trailing}>
+                <Trailing />
+              </View>
+            ) : null}
+          </>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+const busySize = responsiveWidth(65)
+
+const styles = StyleSheet.create((theme) => ({
+  box: {
+    justifyContent: 'center',
+    borderRadius: Radius.S,
+    minHeight: BASE_HEIGHT,
+    maxHeight: BASE_HEIGHT,
+  },
+  filled: { backgroundColor: theme.primary },
+  outline: { backgroundColor: Colors.white_01, borderWidth: 1, borderColor: theme.primary },
+  outlineLabel: { color: theme.primary },
+  fill: { flex: 1 },
+  // Not by the baseline: buttons with and without an icon would stand at different heights.
+  wrap: { flexGrow: 0, alignSelf: 'flex-start', paddingHorizontal: Spacing.L },
+  enabled: { opacity: 1 },
+  disabled: { opacity: 0.5 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  leading: { justifyContent: 'center', marginRight: Spacing.S },
+  trailing: { justifyContent: 'center', marginLeft: Spacing.S },
+  busy: { width: busySize, height: busySize },
+}))

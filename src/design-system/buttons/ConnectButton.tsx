@@ -1,0 +1,41 @@
+import { memo } from 'react'
+import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
+import { ConnectedIcon } from '@/design-system/icons/ConnectedIcon'
+import { ConnectIcon } from '@/design-system/icons/ConnectIcon'
+import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { BaseButton, type BaseButtonProps } from './BaseButton'
+
+export type ConnectButtonProps = BaseButtonProps & { isConnected?: boolean }
+
+const Connected = () => <ConnectedIcon color={useTheme().primary} />
+const Arrow = () => <ArrowDropDown color={useTheme().primary} />
+const Connect = () => <ConnectIcon />
+
+/** Shows whether a person is a contact, and changes it. */
+export const ConnectButton = memo(function ConnectButton({
+  isConnected = true,
+  style,
+  ...rest
+}: ConnectButtonProps) {
+  return (
+    <BaseButton
+      wrapContent
+      multilangLabel={isConnected ? 'profile.userWall.connected' : 'profile.userWall.connect'}
+      labelStyle={isConnected ? styles.connectedLabel : styles.connectLabel}
+      Leading={isConnected ? Connected : Connect}
+      Trailing={isConnected ? Arrow : undefined}
+      {...rest}
+      style={[styles.box, isConnected ? styles.connected : styles.connect, style]}
+    />
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  box: { minWidth: responsiveWidth(132), minHeight: responsiveHeight(36) },
+  connected: { backgroundColor: theme.primary_1 },
+  connect: { backgroundColor: theme.primary },
+  connectedLabel: { color: theme.primary },
+  connectLabel: { color: Colors.white_01 },
+}))

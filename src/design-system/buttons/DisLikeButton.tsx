@@ -1,0 +1,5 @@
+import { DislikeFillIcon } from '@/design-system/icons/DislikeFillIcon'
+import { DislikeUnFillIcon } from '@/design-system/icons/DislikeUnFillIcon'
+import { thumbButton } from './thumbButton'
+
+export const DisLikeButton = thumbButton('Dislike', DislikeFillIcon, DislikeUnFillIcon)

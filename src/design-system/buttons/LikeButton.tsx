@@ -1,0 +1,5 @@
+import { LikeFillIcon } from '@/design-system/icons/LikeFillIcon'
+import { LikeUnFillIcon } from '@/design-system/icons/LikeUnFillIcon'
+import { thumbButton } from './thumbButton'
+
+export const LikeButton = thumbButton('Like', LikeFillIcon, LikeUnFillIcon)

@@ -1,0 +1,50 @@
+import { memo } from 'react'
+import { IconArrowUp } from '@/design-system/icons/IconArrowUp'
+import { IconCircleStop } from '@/design-system/icons/IconCircleStop'
+import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius } from '@/design-system/theme/tokens'
+import { Touchable, type TouchableProps } from './Touchable'
+import { TransitionView } from './TransitionView'
+import { smallReach } from './thumbButton'
+
+export type SendChatAIBoxButtonProps = Omit<TouchableProps, 'children'> & {
+  /** An answer is under way: a press stops it, whatever `disabled` says. */
+  isLoading?: boolean
+}
+
+const icon = { width: responsiveWidth(16), height: responsiveHeight(16), color: Colors.white_01 }
+
+/** Sends a question to the assistant, or stops its answer. */
+export const SendChatAIBoxButton = memo(function SendChatAIBoxButton({
+  disabled,
+  isLoading,
+  ...rest
+}: SendChatAIBoxButtonProps) {
+  const { primary } = useTheme()
+  const Icon = isLoading ? IconCircleStop : IconArrowUp
+  return (
+    <Touchable
+      hitSlop={smallReach}
+      accessibilityLabel={isLoading ? 'Stop' : 'Send'}
+      {...rest}
+      disabled={disabled && !isLoading}
+    >
+      <TransitionView style={[styles.box, { backgroundColor: disabled ? Colors.grey_14 : primary }]}>
+        <Icon {...icon} />
+      </TransitionView>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: {
+    width: responsiveWidth(36),
+    height: responsiveHeight(36),
+    borderRadius: Radius.M,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transitionProperty: 'backgroundColor',
+    transitionDuration: '200ms',
+  },
+})

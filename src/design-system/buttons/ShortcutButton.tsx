@@ -1,0 +1,100 @@
+import { type ComponentType, memo } from 'react'
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { BaseText, type TextFontStyle } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius } from '@/design-system/theme/tokens'
+import { Touchable, type TouchableProps } from './Touchable'
+
+export type ShortcutButtonProps = Pick<
+  TouchableProps,
+  'onPress' | 'disabled' | 'delayPressIn' | 'testID' | 'style'
+> & {
+  title?: string
+  titleFontStyle?: TextFontStyle
+  titleStyle?: StyleProp<TextStyle>
+  numberOfLines?: number
+  /** Drawn in place of the title. */
+  TitleComponent?: ComponentType
+  subTitle?: string
+  subTitleStyle?: StyleProp<TextStyle>
+  /** Drawn in place of the subtitle. */
+  SubTitleComponent?: ComponentType
+  Leading?: ComponentType
+  Trailing?: ComponentType
+  /** Without it a press on the trailing part is a press of the row. */
+  onPressTrailing?: () => void
+  hasBorderBottom?: boolean
+  background?: string
+  paddingHorizontal?: number
+  paddingVertical?: number
+  /** Of the column of texts. */
+  centralStyle?: StyleProp<ViewStyle>
+}
+
+const trailingReach = { left: 10 }
+
+/** A full-width row with a title, a subtitle and a part at either end. */
+export const ShortcutButton = memo(function ShortcutButton(props: ShortcutButtonProps) {
+  const { Leading, Trailing, TitleComponent, SubTitleComponent, subTitle, onPressTrailing } = props
+  const { background = Colors.grey_01, paddingHorizontal = 16, paddingVertical = 16, delayPressIn } = props
+  const delay = delayPressIn == null ? undefined : { delayPressIn }
+  return (
+    <Touchable
+      onPress={props.onPress}
+      disabled={props.disabled}
+      testID={props.testID}
+      {...delay}
+      accessibilityRole={onPressTrailing ? 'none' : 'button'}
+      style={[
+        styles.row,
+        { backgroundColor: background, paddingHorizontal, paddingVertical },
+        props.hasBorderBottom && styles.border,
+        props.style,
+      ]}
+    >
+      {Leading ? (
+        <View style={styles.leading}>
+          <Leading />
+        </View>
+      ) : null}
+      <View style={[styles.texts, props.centralStyle]}>
+        {TitleComponent ? (
+          <TitleComponent />
+        ) : (
+          <BaseText
+            variant="subtitle2"
+            fontStyle={props.titleFontStyle}
+            numberOfLines={props.numberOfLines}
+            style={props.titleStyle}
+          >
+            {props.title ?? 'Default text'}
+          </BaseText>
+        )}
+        {SubTitleComponent ? <SubTitleComponent /> : null}
+        {subTitle && !SubTitleComponent ? (
+          <BaseText textColor={Colors.grey_05} style={props.subTitleStyle}>
+            {subTitle}
+          </BaseText>
+        ) : null}
+      </View>
+      {Trailing && onPressTrailing ? (
+        <Touchable onPress={onPressTrailing} hitSlop={trailingReach} {...delay} style={styles.trailing}>
+          <Trailing />
+        </Touchable>
+      ) : null}
+      {Trailing && !onPressTrailing ? (
+        <View style={styles.trailing}>
+          <Trailing />
+        </View>
+      ) : null}
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: Radius.S },
+  border: { borderBottomColor: Colors.grey_10, borderBottomWidth: Platform.OS === 'ios' ? 0.3 : 0.6 },
+  leading: { marginRight: 11 },
+  texts: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
+  trailing: { marginLeft: 12 },
+})

@@ -1,0 +1,14 @@
+import { useTheme } from '@/design-system/theme/styles'
+import { SendArrow } from './SendArrow'
+import { Touchable, type TouchableProps } from './Touchable'
+import { smallReach } from './thumbButton'
+
+/** A send arrow whose colour shows whether it can be pressed. */
+export function SubmitNoteButton({ disabled, ...rest }: Omit<TouchableProps, 'children'>) {
+  const theme = useTheme()
+  return (
+    <Touchable hitSlop={smallReach} accessibilityLabel="Send" {...rest} disabled={disabled}>
+      <SendArrow color={disabled ? theme.grey_09 : theme.primary} />
+    </Touchable>
+  )
+}

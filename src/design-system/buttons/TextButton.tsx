@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import type { MultilangOptions } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { Touchable, type TouchableProps } from './Touchable'
+
+export type TextButtonProps = Omit<TouchableProps, 'children'> & {
+  /** Wins over the key when it is not empty. */
+  label?: string
+  multilangLabel?: string
+  multiLangOptions?: MultilangOptions
+  labelStyle?: StyleProp<TextStyle>
+  /** Keeps a disabled button at full strength. */
+  keepOpacity?: boolean
+  numberOfLines?: number
+  Leading?: ComponentType
+}
+
+// A line of text is half as high as a thumb needs.
+const reach = { top: 10, bottom: 10 }
+
+export function TextButton({
+  label,
+  multilangLabel,
+  multiLangOptions,
+  labelStyle,
+  keepOpacity = false,
+  numberOfLines = 1,
+  Leading,
+  disabled,
+  style,
+  ...rest
+}: TextButtonProps) {
+  return (
+    <Touchable
+      hitSlop={reach}
+      {...rest}
+      disabled={disabled}
+      style={[style, Leading && styles.row, disabled && !keepOpacity ? styles.disabled : styles.enabled]}
+    >
+      {Leading ? <Leading /> : null}
+      <BaseText
+        variant="subtitle2"
+        fontStyle="medium"
+        numberOfLines={numberOfLines}
+        multilangKey={label ? undefined : multilangLabel}
+        multilangOptions={multiLangOptions}
+        style={[styles.label, labelStyle]}
+      >
+        {label}
+      </BaseText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  label: { color: theme.primary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  enabled: { opacity: 1 },
+  disabled: { opacity: 0.5 },
+}))

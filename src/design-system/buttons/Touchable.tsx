@@ -1,0 +1,28 @@
+import type { Ref } from 'react'
+import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
+import { PressArea } from '@/design-system/icons/drawing/Canvas'
+
+/** How long a finger rests before the pressed state shows, so that a scroll does not flash what it starts on. */
+export const PRESS_IN_DELAY = 100
+
+export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
+
+/**
+ * What every button is made of: it dims while pressed. One that holds further buttons takes `accessibilityRole`
+ * "none", since a button inside a button is lost to keyboards and screen readers.
+ */
+export function Touchable({ hitSlop, disabled, children, ...rest }: TouchableProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      delayPressIn={PRESS_IN_DELAY}
+      {...rest}
+      disabled={disabled}
+      hitSlop={hitSlop}
+    >
+      {hitSlop && !disabled ? <PressArea hitSlop={hitSlop} /> : null}
+      {children}
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,26 @@
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { Touchable, type TouchableProps } from './Touchable'
+
+export type ThumbButtonProps = Omit<TouchableProps, 'children'> & {
+  /** Draws the filled thumb. */
+  default?: boolean
+}
+
+/** How far around a small round control a press still counts. */
+export const smallReach = { left: 10, right: 10, top: 5, bottom: 5 }
+
+/** A button that is a thumb, filled or outlined. */
+export const thumbButton = (name: string, Filled: IconComponent, Outlined: IconComponent) =>
+  function ThumbButton({ default: filled = false, delayPressIn, ...rest }: ThumbButtonProps) {
+    return (
+      <Touchable
+        hitSlop={smallReach}
+        accessibilityLabel={name}
+        aria-pressed={filled}
+        {...rest}
+        delayPressIn={delayPressIn ?? 0}
+      >
+        {filled ? <Filled /> : <Outlined />}
+      </Touchable>
+    )
+  }

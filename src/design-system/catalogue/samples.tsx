@@ -1,0 +1,11 @@
+import { ChevronRight } from '../icons/ChevronRight'
+import { NotiBellIcon } from '../icons/NotiBellIcon'
+import { PlusIcon } from '../icons/PlusIcon'
+import { useTheme } from '../theme/styles'
+import { Colors } from '../theme/tokens'
+
+// Parts that buttons of the catalogue carry at their ends.
+export const PlusWhite = () => <PlusIcon width={16} color={Colors.white_01} />
+export const BellIcon = () => <NotiBellIcon width={20} color={useTheme().primary} />
+export const ChevronIcon = () => <ChevronRight width={16} color={Colors.grey_05} />
+export const ChevronWhite = () => <ChevronRight width={16} color={Colors.white_01} />

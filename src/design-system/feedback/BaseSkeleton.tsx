@@ -1,0 +1,81 @@
+import { useRef } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { Gradient } from './Gradient'
+import { MotionView } from './MotionView'
+
+export type BaseSkeletonProps = {
+  /** The window's when not given. */
+  width?: number
+  height?: number
+  borderRadius?: number
+  background?: string
+  /** Of the sweeping band, from left to right. */
+  colors?: readonly string[]
+  /** Milliseconds for one pass of the band. */
+  duration?: number
+  /** False: a flat block without a sweep. */
+  isActive?: boolean
+  mt?: number
+  mb?: number
+  ml?: number
+  mr?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A grey block in the place of what is still loading, with a light band that sweeps across it. */
+export function BaseSkeleton({
+  width = deviceWidth,
+  height = 12.5,
+  borderRadius = 15,
+  background = '#F4F5F7',
+  colors = [background, '#ffffff99', background],
+  duration = 1500,
+  isActive = true,
+  mt,
+  mb,
+  ml,
+  mr,
+  style,
+}: BaseSkeletonProps) {
+  const hasSwept = useRef(isActive)
+  if (isActive) hasSwept.current = true
+  const travel = width || deviceWidth
+  return (
+    <View
+      style={[
+        styles.block,
+        {
+          width,
+          height,
+          borderRadius,
+          backgroundColor: background,
+          marginTop: mt,
+          marginBottom: mb,
+          marginLeft: ml,
+          marginRight: mr,
+        },
+        style,
+      ]}
+    >
+      {hasSwept.current ? (
+        <MotionView
+          // A new size starts a new sweep.
+          key={`${width}x${height}`}
+          motion={{ from: { x: -travel }, to: { x: travel }, duration, repeat: 'again' }}
+          isPaused={!isActive}
+          waitsForRest
+          style={styles.band}
+        >
+          <Gradient colors={colors} />
+        </MotionView>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  band: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+})

@@ -1,0 +1,48 @@
+import { memo } from 'react'
+import isEqual from 'react-fast-compare'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { LottieView } from '@/design-system/assets/LottieView'
+import { lotties } from '@/design-system/assets/lotties'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { goBack } from '@/foundation/navigation/navigationService'
+import { errorStyles } from './errorStyles'
+
+export type EmptyDataViewProps = {
+  /** A translation key. */
+  title?: string
+  /** A translation key. */
+  desc?: string
+  allowGoBack?: boolean
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** A detail that has nothing to show. */
+export const EmptyDataView = memo(function EmptyDataView({
+  title,
+  desc = 'globalSearch.somethingWentWrong',
+  allowGoBack = true,
+  style,
+  testID,
+}: EmptyDataViewProps) {
+  return (
+    <View testID={testID} style={[errorStyles.root, style]}>
+      <LottieView source={lotties.notFound} autoPlay loop style={errorStyles.animation} />
+      {title ? (
+        <BaseText variant="subtitle1" fontStyle="medium" multilangKey={title} style={errorStyles.centred} />
+      ) : (
+        <BaseText variant="subtitle1" fontStyle="medium" style={errorStyles.centred}>
+          <BaseText variant="subtitle1" fontStyle="medium" multilangKey="general.oops" />
+          <BaseText variant="subtitle1" fontStyle="medium" multilangKey="general.noData" />
+        </BaseText>
+      )}
+      <BaseText variant="body1" multilangKey={desc} style={errorStyles.description} />
+      {allowGoBack ? (
+        <View style={errorStyles.buttons}>
+          <Button multilangLabel="general.goBack" style={errorStyles.button} onPress={() => goBack()} />
+        </View>
+      ) : null}
+    </View>
+  )
+}, isEqual)

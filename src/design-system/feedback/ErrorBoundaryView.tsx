@@ -1,0 +1,42 @@
+import { View } from 'react-native'
+import { LottieView } from '@/design-system/assets/LottieView'
+import { lotties } from '@/design-system/assets/lotties'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveHeight } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { ScreenRootView } from './ScreenRootView'
+
+/** Stands in for the whole app after a failure. Being offline must not take away the way back. */
+export const ErrorBoundaryView = ({ resetError }: { resetError: () => void }) => (
+  <ScreenRootView showInternetOffScreen={false}>
+    <View style={styles.content}>
+      <LottieView source={lotties.errorBoundary} autoPlay loop style={styles.animation} />
+      <BaseText multilangKey="general.oops" style={styles.title} />
+      <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
+      <Button multilangLabel="general.back" style={styles.button} onPress={() => resetError()} />
+    </View>
+  </ScreenRootView>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    paddingTop: responsiveHeight(70),
+    paddingHorizontal: Spacing.XXL,
+  },
+  animation: { width: deviceWidth * 0.6, height: deviceWidth * 0.6 },
+  title: {
+    fontFamily: theme.typography.fonts.light,
+    fontSize: FontSize.XXL,
+    lineHeight: 36,
+    fontWeight: '200',
+    letterSpacing: 5,
+    textAlign: 'center',
+  },
+  message: { textAlign: 'center', marginTop: Spacing.XS, marginBottom: Spacing.XXL },
+  button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+}))

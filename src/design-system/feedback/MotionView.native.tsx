@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+import { Animated, Easing } from 'react-native'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { Motion, MotionView as MotionViewType, Pose } from './motion'
+
+const EASINGS = { linear: Easing.linear, ease: Easing.inOut(Easing.quad) }
+
+function animate(progress: Animated.Value, { duration, easing = 'ease', repeat }: Motion) {
+  const to = (toValue: number) =>
+    Animated.timing(progress, {
+      toValue,
+      duration,
+      easing: EASINGS[easing],
+      useNativeDriver: true,
+      // An endless motion must not hold back what waits for interactions to end.
+      isInteraction: false,
+    })
+  if (!repeat) return to(1)
+  return Animated.loop(repeat === 'again' ? to(1) : Animated.sequence([to(1), to(0)]))
+}
+
+export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
+  const progress = useRef(new Animated.Value(0)).current
+  const whenDone = useRef(onEnd)
+  whenDone.current = onEnd
+  const values = JSON.stringify(motion)
+
+  useEffect(() => {
+    if (isPaused) return
+    const wanted: Motion = JSON.parse(values)
+    progress.setValue(0)
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const start = () => animate(progress, wanted).start(({ finished }) => finished && whenDone.current?.())
+    const begin = () => {
+      if (wanted.delay) timer = setTimeout(start, wanted.delay)
+      else start()
+    }
+    const waiting = waitsForRest ? runAfterInteractions(begin) : undefined
+    if (!waiting) begin()
+    return () => {
+      waiting?.cancel()
+      clearTimeout(timer)
+      progress.stopAnimation()
+    }
+  }, [progress, values, isPaused, waitsForRest])
+
+  const { from, to } = motion
+  const between = (pose: keyof Pose, rest: number, unit = '') => {
+    if (from[pose] === undefined && to[pose] === undefined) return undefined
+    const range = [from[pose] ?? rest, to[pose] ?? rest]
+    return progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: unit ? range.map((value) => `${value}${unit}`) : range,
+    })
+  }
+  const translateX = between('x', 0)
+  const scale = between('scale', 1)
+  const rotate = between('turn', 0, 'deg')
+
+  return (
+    <Animated.View
+      renderToHardwareTextureAndroid
+      shouldRasterizeIOS={Boolean(translateX)}
+      style={[
+        style,
+        {
+          opacity: between('opacity', 1),
+          transform: [translateX && { translateX }, scale && { scale }, rotate && { rotate }].filter(
+            (step) => step !== undefined,
+          ) as [],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  )
+}

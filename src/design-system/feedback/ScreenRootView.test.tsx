@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text, TextInput } from 'react-native'
+import { network } from '@/platform/network'
+import { ScreenRootView, type ScreenRootViewProps } from './ScreenRootView'
+
+jest.mock('@/design-system/assets/LottieView', () => ({ LottieView: () => null }))
+jest.mock('@/platform/network', () => ({ network: { subscribe: jest.fn() } }))
+
+let report: (isConnected: boolean | null) => void = () => {}
+jest.mocked(network.subscribe).mockImplementation((listener) => {
+  report = listener
+  return () => {}
+})
+
+const Failure = () => <Text>failure</Text>
+const views = { content: 'content', failure: 'failure', offline: 'No internet connection.' }
+
+const shown = () =>
+  Object.entries(views)
+    .filter(([, text]) => screen.queryByText(text))
+    .map(([name]) => name)
+
+const show = (props: Partial<ScreenRootViewProps>, isConnected: boolean | null) => {
+  render(
+    <ScreenRootView {...props}>
+      <Text>content</Text>
+    </ScreenRootView>,
+  )
+  act(() => report(isConnected))
+}
+
+test.each<[string, Partial<ScreenRootViewProps>, boolean | null, string]>([
+  ['the content while the connection is not known', {}, null, 'content'],
+  ['being offline before the error of the screen', { isError: true, ErrorView: Failure }, false, 'offline'],
+  ['the error once connected', { isError: true, ErrorView: Failure }, true, 'failure'],
+  ['the content when there is no view for the error', { isError: true }, true, 'content'],
+  ['the content without an error', { ErrorView: Failure }, true, 'content'],
+  ['the content of a screen that works offline', { showInternetOffScreen: false }, false, 'content'],
+])('shows %s', (_, props, isConnected, expected) => {
+  show(props, isConnected)
+  expect(shown()).toEqual([expected])
+})
+
+test('the refresh button exists only with something to call', () => {
+  show({}, false)
+  expect(screen.queryByText('Refresh')).toBeNull()
+  const onRefresh = jest.fn()
+  show({ onRefresh }, false)
+  fireEvent.press(screen.getByText('Refresh'))
+  expect(onRefresh).toHaveBeenCalledWith()
+})
+
+function Form() {
+  const [text, setText] = useState('')
+  return <TextInput testID="input" value={text} onChangeText={setText} />
+}
+
+test('what was typed outlives a loss of connection', () => {
+  render(
+    <ScreenRootView>
+      <Form />
+    </ScreenRootView>,
+  )
+  act(() => report(true))
+  fireEvent.changeText(screen.getByTestId('input'), 'half a post')
+  act(() => report(false))
+  expect(screen.queryByTestId('input')).toBeNull()
+  act(() => report(true))
+  expect(screen.getByTestId('input').props.value).toBe('half a post')
+})

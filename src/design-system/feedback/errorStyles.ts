@@ -1,0 +1,21 @@
+import { responsiveHeight } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+
+/** What all full-screen error views share. */
+export const errorStyles = StyleSheet.create({
+  root: {
+    flex: 1,
+    alignItems: 'center',
+    backgroundColor: Colors.white_01,
+    paddingHorizontal: Spacing.XXL,
+    paddingTop: responsiveHeight(100),
+  },
+  animation: { width: responsiveHeight(150), height: responsiveHeight(150), marginBottom: Spacing.XS },
+  centred: { textAlign: 'center' },
+  description: { textAlign: 'center', marginTop: FontSize.XS, marginBottom: FontSize.MS * 2 },
+  buttons: { alignItems: 'center', gap: Spacing.XS, marginTop: Spacing.L },
+  // As high as a button is anywhere, though the column leaves it no height to fill.
+  button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+})

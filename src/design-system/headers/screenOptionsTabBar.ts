@@ -1,0 +1,29 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
+import { translate } from '@/design-system/text/translate'
+import { getThemeValues } from '@/design-system/theme/styles'
+import { FontFamily, FontSize } from '@/design-system/theme/tokens'
+
+type TabOptions = MaterialTopTabNavigationOptions & { txTabBarLabel?: string }
+
+/** The look of a row of top tabs, in the colours of this moment. */
+export function screenOptionsTabBar({
+  txTabBarLabel,
+  ...options
+}: TabOptions = {}): MaterialTopTabNavigationOptions {
+  const { primary, grey_12 } = getThemeValues()
+  return {
+    ...options,
+    tabBarLabel: txTabBarLabel ? translate(txTabBarLabel) : options.tabBarLabel,
+    tabBarActiveTintColor: primary,
+    tabBarInactiveTintColor: grey_12,
+    tabBarIndicatorStyle: { backgroundColor: primary },
+    tabBarLabelStyle: {
+      fontFamily: FontFamily.semiBold,
+      fontSize: FontSize.MS,
+      margin: 0,
+      textTransform: 'none',
+    },
+    tabBarPressColor: 'transparent',
+    tabBarStyle: { maxWidth: 'auto' },
+  }
+}

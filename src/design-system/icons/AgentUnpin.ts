@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const AgentUnpin = lineIcon('M9 4v1m0 4v1l-2 4v2h9m0-4l-1-2V4m-3 12v5M8 4h8M3 3l18 18')

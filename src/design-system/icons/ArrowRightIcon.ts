@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const ArrowRightIcon = lineIcon('M5 12h14m-6 6l6-6m-6-6l6 6')

@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const AssetTransferIcon = lineIcon('M20 10H4l5.5-6M4 14h16l-5.5 6')

@@ -1,0 +1,6 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const CameraAttachment = lineIcon(
+  'M5 7h1a2 2 0 0 0 2-2a1 1 0 0 1 1-1h6a1 1 0 0 1 1 1a2 2 0 0 0 2 2h1a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2M9 13a3 3 0 1 0 6 0a3 3 0 0 0-6 0',
+  { ink: '#2F80ED', size: 24 },
+)

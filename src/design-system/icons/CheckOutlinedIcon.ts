@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const CheckOutlinedIcon = lineIcon('M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0M9 12l2 2l4-4')

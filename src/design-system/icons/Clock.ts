@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const Clock = lineIcon('M3 12a9 9 0 1 0 18 0a9 9 0 0 0-18 0M12 7v5l3 3')

@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const CurveArrow = lineIcon('M6 6v6a3 3 0 0 0 3 3h10l-4-4m0 8l4-4')

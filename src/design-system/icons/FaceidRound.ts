@@ -1,0 +1,14 @@
+import { solidIcon } from './drawing/createIcon'
+
+export const FaceidRound = solidIcon(
+  [
+    { d: 'M0 12a12 12 0 1 0 24 0a12 12 0 1 0 -24 0Z', fill: '#E5F6EC' },
+    {
+      d: 'M4 8V6a2 2 0 0 1 2-2h2M4 16v2a2 2 0 0 0 2 2h2m8-16h2a2 2 0 0 1 2 2v2m-4 12h2a2 2 0 0 0 2-2v-2M9 10h.01M15 10h.01M9.5 15a3.5 3.5 0 0 0 5 0',
+      stroke: '#27AE60',
+      strokeWidth: 1.9,
+      transform: 'matrix(0.5 0 0 0.5 6 6)',
+    },
+  ],
+  { size: 40 },
+)

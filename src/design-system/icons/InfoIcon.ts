@@ -1,0 +1,3 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const InfoIcon = lineIcon('M3 12a9 9 0 1 0 18 0a9 9 0 0 0-18 0m9-3h.01M11 12h1v4h1')

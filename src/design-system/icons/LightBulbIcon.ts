@@ -1,0 +1,5 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const LightBulbIcon = lineIcon(
+  'M3 12h1m8-9v1m8 8h1M5.6 5.6l.7.7m12.1-.7l-.7.7M9 16a5 5 0 1 1 6 0a3.5 3.5 0 0 0-1 3a2 2 0 0 1-4 0a3.5 3.5 0 0 0-1-3m.7 1h4.6',
+)

@@ -1,0 +1,5 @@
+import { lineIcon } from './drawing/createIcon'
+
+export const UserIcon = lineIcon('M8 7a4 4 0 1 0 8 0a4 4 0 0 0-8 0M6 21v-2a4 4 0 0 1 4-4h4a4 4 0 0 1 4 4v2', {
+  size: 16,
+})

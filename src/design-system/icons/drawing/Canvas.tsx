@@ -1,0 +1,43 @@
+import type { CSSProperties } from 'react'
+import { View } from 'react-native'
+import { shapeProps } from './shapeProps'
+import type { Canvas as CanvasType, PressArea as PressAreaType } from './types'
+
+const rigid: CSSProperties = { flexShrink: 0 }
+
+/** Plain svg elements: a feed row draws a dozen icons, and a component for every path would cost more. */
+export const Canvas: CanvasType = (props) => {
+  const { drawing, width, height, ink, strokeWidth, testID } = props
+  const line = drawing.kind === 'line'
+  return (
+    <svg
+      aria-hidden="true"
+      data-testid={testID}
+      width={width}
+      height={height}
+      viewBox={drawing.viewBox}
+      fill="none"
+      stroke={line ? ink : undefined}
+      strokeWidth={line ? strokeWidth : undefined}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={rigid}
+    >
+      {drawing.shapes.map((shape, index) => (
+        <path key={index} {...shapeProps(shape, props)} />
+      ))}
+    </svg>
+  )
+}
+
+/** The browser knows no touch-area extension: an unseen layer around the icon catches the press. */
+export const PressArea: PressAreaType = ({ hitSlop }) => {
+  if (!hitSlop) return null
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
+  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+}

@@ -1,0 +1,17 @@
+import type { CanvasProps, Shape } from './types'
+
+export const LINE_WIDTH = 1.75
+
+/** The paint of one shape, in the attribute names that both renderers share. */
+export function shapeProps(shape: string | Shape, { drawing, ink, strokeWidth }: CanvasProps) {
+  const inkFill = drawing.kind === 'solid' ? ink : undefined
+  if (typeof shape === 'string') return { d: shape, fill: inkFill }
+  const { fill, stroke } = shape
+  if (drawing.kind === 'line' && fill) return { ...shape, stroke: stroke ?? 'none' }
+  if (drawing.kind === 'line') return shape
+  return {
+    ...shape,
+    fill: fill ?? (stroke ? undefined : inkFill),
+    strokeWidth: shape.strokeWidth ?? strokeWidth,
+  }
+}

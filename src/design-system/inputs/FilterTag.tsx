@@ -1,0 +1,87 @@
+import { memo, type ReactNode } from 'react'
+import isEqual from 'react-fast-compare'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
+
+export type FilterTagProps = {
+  data: FilterOption
+  isChosen?: boolean
+  /** Shows a plus on what can be added and a check on what was. */
+  isMultiSelect?: boolean
+  /** Translation key or ready text that stands for the whole section. */
+  holder?: string
+  /** How many options of the section are chosen. */
+  optionQuantity?: number
+  suffixIcon?: ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+  onPress?: (option: FilterOption) => void
+}
+
+// As tall as a thumb needs, without reaching into the next row of chips.
+const reach = { top: 6, bottom: 6 }
+
+/** The chip of one filter option, or of a section with what is chosen in it. */
+export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
+  const { data, isMultiSelect, holder, optionQuantity = 0, suffixIcon, onPress } = props
+  const isChosen = Boolean(props.isChosen && data.id)
+  const showsHolder = holder && (data.id === ALL_TAG.id || optionQuantity > 1)
+  const mark = isChosen ? (
+    <CheckIcon width={12} color={Colors.white_01} strokeWidth={3} />
+  ) : (
+    <PlusIcon width={12} color={Colors.grey_05} />
+  )
+  return (
+    <Touchable
+      hitSlop={reach}
+      aria-pressed={isChosen}
+      accessibilityState={{ selected: isChosen }}
+      onPress={() => onPress?.(data)}
+      style={[styles.chip, isChosen ? styles.chosen : styles.free, props.containerStyle]}
+    >
+      <BaseText
+        variant="subtitle2"
+        fontStyle="medium"
+        textColor={isChosen ? Colors.white_01 : Colors.grey_05}
+        multilangKey={showsHolder ? holder : data.displayName}
+        style={suffixIcon ? styles.beforeIcon : undefined}
+      />
+      {optionQuantity > 1 ? (
+        <View style={styles.count}>
+          <BaseText style={styles.countText}>{String(optionQuantity)}</BaseText>
+        </View>
+      ) : null}
+      {suffixIcon ?? (isMultiSelect && data.type !== ALL_TAG.type ? mark : null)}
+    </Touchable>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create((theme) => ({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.XXS,
+    borderRadius: 34,
+    borderWidth: 0.5,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+  },
+  chosen: { backgroundColor: theme.primary, borderColor: theme.primary },
+  free: { backgroundColor: theme.neutral_1, borderColor: theme.grey_10 },
+  beforeIcon: { marginRight: 4 },
+  count: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: FontSize.XL,
+    height: FontSize.XL,
+    borderRadius: FontSize.XL / 2,
+    backgroundColor: theme.neutral_1,
+  },
+  countText: { color: theme.primary },
+}))

@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { formatDateMonthYearByAppLang } from '@/foundation/helpers/DateHelper'
+import { dayjs } from '@/i18n/dayjs'
+import { DateBox, FadingPlace, HangingError } from './dateFieldParts'
+import { MonthCalendar } from './MonthCalendar'
+import { type Day, toDay } from './monthDays'
+import { RequiredStar } from './RequiredStar'
+
+export type FormDateSelectionProps = {
+  title?: string
+  isRequired?: boolean
+  placeholder?: string
+  value?: Day
+  /** How the chosen day is shown; the long date when not given. */
+  displayFormat?: string
+  /** Today when not given. */
+  minDate?: Day
+  /** Without `minDate`, days before today can be chosen as well. */
+  disableDefaultMinDate?: boolean
+  maxDate?: Day
+  isDisable?: boolean
+  error?: string
+  inputStyle?: StyleProp<ViewStyle>
+  onChange?: (day: Day) => void
+}
+
+/** A form's field for a day; the calendar opens under it. */
+export function FormDateSelection(props: FormDateSelectionProps) {
+  const {
+    title,
+    placeholder,
+    value,
+    displayFormat = DATE_TIME_LOCALE_FORMAT.common,
+    isDisable = false,
+  } = props
+  const language = useLanguage()
+  const [isOpen, setIsOpen] = useState(false)
+  const minDate = props.minDate || (props.disableDefaultMinDate ? undefined : toDay())
+  const showsDate = Boolean(value || !placeholder)
+
+  return (
+    <View style={[props.inputStyle, isDisable && styles.untouchable]}>
+      <Touchable disabled={isDisable} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        {title ? (
+          <BaseText variant="subtitle2" fontStyle="medium" style={styles.title}>
+            {title}
+            {props.isRequired ? <RequiredStar /> : null}
+          </BaseText>
+        ) : null}
+        <DateBox isInactive={isDisable} style={props.inputStyle}>
+          <BaseText
+            variant="subtitle2"
+            numberOfLines={1}
+            textColor={showsDate ? undefined : Colors.grey_05}
+            style={styles.text}
+          >
+            {showsDate ? dayjs(value || undefined).format(displayFormat) : placeholder}
+          </BaseText>
+          <CalendarIcon width={FontSize.XL} color={Colors.placeholder} />
+        </DateBox>
+        <HangingError>{props.error}</HangingError>
+      </Touchable>
+      <FadingPlace isShown={isOpen}>
+        <SizedBox height={Spacing.XS} />
+        <MonthCalendar
+          isFramed
+          value={value}
+          firstShown={value || minDate}
+          minDate={minDate}
+          maxDate={props.maxDate}
+          titleOf={(shown) => formatDateMonthYearByAppLang(shown, language.toLowerCase())}
+          onPick={(day) => {
+            props.onChange?.(day)
+            setIsOpen(false)
+          }}
+        />
+      </FadingPlace>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  title: { marginBottom: Spacing.XS },
+  text: { flex: 1 },
+})

@@ -1,0 +1,42 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { Radius } from '@/design-system/theme/tokens'
+import { RequiredStar } from './RequiredStar'
+import { TextInput, type TextInputProps } from './TextInput'
+
+export type FormInputProps = Pick<TextInputProps, 'maxLength' | 'initValue' | 'onChangeText'> & {
+  /** Translation key. */
+  title: string
+  isRequired?: boolean
+  /** Translation key. */
+  placeholder?: string
+  /** A field of several lines. */
+  isAreaTex?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A form's titled field for free text. */
+export function FormInput(props: FormInputProps) {
+  const { title, isRequired, placeholder, isAreaTex, containerStyle, ...rest } = props
+  useLanguage()
+  const name = translate(title)
+  return (
+    <View style={containerStyle}>
+      <TextInput
+        {...rest}
+        areaText={isAreaTex}
+        borderRadius={Radius.S}
+        placeholder={placeholder && translate(placeholder)}
+        accessibilityLabel={name}
+        label={
+          <BaseText variant="subtitle2" fontStyle="medium">
+            {name}
+            {isRequired ? <RequiredStar /> : null}
+          </BaseText>
+        }
+      />
+    </View>
+  )
+}

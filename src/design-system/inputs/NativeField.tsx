@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react'
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  Platform,
+  type StyleProp,
+  type TextStyle,
+  View,
+} from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
+import type { useTextField } from './useTextField'
+
+/** What both fields hand to the platform's own field. */
+export type NativeFieldProps = Omit<
+  NativeTextInputProps,
+  'value' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur' | 'placeholder' | 'style'
+> & {
+  /** An element is drawn over the empty field. */
+  placeholder?: ReactNode
+  textStyle?: StyleProp<TextStyle>
+  onFocus?: () => void
+  onBlur?: () => void
+}
+
+type Props = NativeFieldProps & {
+  field: ReturnType<typeof useTextField>
+  /** The field grows with its text. */
+  isGrowing?: boolean
+}
+
+/** The platform's field in the app's look, filling its place in the box. */
+export function NativeField(props: Props) {
+  const { field, isGrowing, placeholder, textStyle, textAlignVertical, onFocus, onBlur, ...rest } = props
+  const isReadyText = typeof placeholder === 'string'
+  return (
+    <View style={styles.place}>
+      {placeholder && !isReadyText && !field.text ? (
+        <View style={[styles.placeholder, rest.multiline && styles.atTop]}>
+          <BaseText textColor={Colors.grey_05} style={[styles.placeholderText, textStyle]}>
+            {placeholder}
+          </BaseText>
+        </View>
+      ) : null}
+      <NativeTextInput
+        allowFontScaling={false}
+        {...rest}
+        ref={field.native}
+        value={field.text}
+        onChangeText={field.type}
+        onFocus={() => onFocus?.()}
+        onBlur={() => onBlur?.()}
+        placeholder={isReadyText ? placeholder : undefined}
+        placeholderTextColor={Colors.grey_05}
+        selectionColor={Colors.blue_01}
+        textAlignVertical={textAlignVertical ?? 'top'}
+        style={[styles.field, isGrowing && styles.growing, textStyle]}
+      />
+    </View>
+  )
+}
+
+// Phone browsers zoom into a field whose letters are smaller than this, and stay there.
+const isTouchBrowser = Platform.OS === 'web' && matchMedia('(pointer: coarse)').matches
+const fontSize = isTouchBrowser ? 16 : FontSize.MS
+
+// Where the letters of an empty field start: the phones' fields have an inner space of their own.
+const start = Platform.select({ ios: { top: 5, left: 2 }, android: { top: 5, left: 4 }, default: {} })
+
+const styles = StyleSheet.create({
+  place: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  placeholder: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'none',
+    ...start,
+  },
+  atTop: { alignItems: 'flex-start' },
+  placeholderText: { fontSize, lineHeight: 20 },
+  field: {
+    flexGrow: 1,
+    flexShrink: 1,
+    width: '100%',
+    backgroundColor: Colors.transparent,
+    color: Colors.black_03,
+    fontFamily: FontFamily.regular,
+    fontSize,
+    _web: { minHeight: 0, lineHeight: '20px', outlineStyle: 'none', caretColor: Colors.blue_01 },
+  },
+  growing: { _web: { fieldSizing: 'content', paddingTop: 9, paddingBottom: 9 } },
+})

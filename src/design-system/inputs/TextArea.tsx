@@ -1,0 +1,80 @@
+import { memo, type Ref } from 'react'
+import { type StyleProp, type TextStyle, View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
+import { FieldFrame, type FieldLook } from './FieldFrame'
+import { NativeField, type NativeFieldProps } from './NativeField'
+import { type FieldHandle, type TextFieldOptions, useTextField } from './useTextField'
+
+export type TextAreaProps = Omit<NativeFieldProps, 'ref' | 'multiline'> &
+  TextFieldOptions &
+  FieldLook & {
+    ref?: Ref<FieldHandle>
+    /** With `maxLength`, how many characters are left. */
+    showMaxLengthCounters?: boolean
+    styleTextCount?: StyleProp<TextStyle>
+    /** The box grows with its text. */
+    isDynamicHeight?: boolean
+  }
+
+/** A field of several lines that counts, inside its box, the characters still allowed. */
+export const TextArea = memo(function TextArea(props: TextAreaProps) {
+  const {
+    ref,
+    value,
+    initValue,
+    onChangeText,
+    debounceDuration,
+    label,
+    error,
+    backgroundColor,
+    borderRadius,
+    borderWidth,
+    styleWrapper,
+    showMaxLengthCounters = true,
+    styleTextCount = styles.counter,
+    isDynamicHeight = false,
+    ...rest
+  } = props
+  const field = useTextField({ ref, value, initValue, onChangeText, debounceDuration })
+  const hasCounter = Boolean(rest.maxLength && showMaxLengthCounters)
+  return (
+    <FieldFrame
+      {...{ label, labelLook, error, backgroundColor, borderRadius, borderWidth, styleWrapper }}
+      hasLabelRow={Boolean(label) || hasCounter}
+      boxStyle={[styles.box, isDynamicHeight ? styles.growing : styles.fixed]}
+    >
+      <View style={styles.column}>
+        <NativeField
+          accessibilityLabel={typeof label === 'string' ? translate(label) : undefined}
+          aria-invalid={Boolean(error)}
+          {...rest}
+          field={field}
+          multiline
+          isGrowing={isDynamicHeight}
+        />
+        {hasCounter ? (
+          <BaseText style={styleTextCount}>{String(rest.maxLength! - field.text.length)}</BaseText>
+        ) : null}
+      </View>
+    </FieldFrame>
+  )
+})
+
+const styles = StyleSheet.create({
+  label: {
+    color: Colors.black_03,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.MS,
+    lineHeight: FontSize.XL,
+  },
+  box: { paddingTop: 5, paddingBottom: 10 },
+  fixed: { height: 100 },
+  growing: { minHeight: 100 },
+  column: { flex: 1, alignSelf: 'stretch' },
+  counter: { color: Colors.grey_05, textAlign: 'right' },
+})
+
+const labelLook = { variant: 'subtitle2', fontStyle: 'medium', style: styles.label } as const

@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { HeaderSearch } from './HeaderSearch'
+import { TextInput } from './TextInput'
+import type { FieldHandle } from './useTextField'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const field = () => screen.getByTestId('field')
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+
+it('reports only the last text, once typing has rested, also when its caller draws it anew meanwhile', () => {
+  const heard = jest.fn()
+  const draw = () => <TextInput testID="field" debounceDuration={600} onChangeText={(text) => heard(text)} />
+  const { rerender } = render(draw())
+  for (const text of ['l', 'la', 'lan']) {
+    fireEvent.changeText(field(), text)
+    rerender(draw())
+    wait(599)
+  }
+  expect(heard).not.toHaveBeenCalled()
+  wait(1)
+  expect(heard.mock.calls).toEqual([['lan']])
+})
+
+it.each([
+  ['the clear button', () => fireEvent.press(screen.getByLabelText('Delete')), ''],
+  ['a text set from outside', (handle: FieldHandle) => act(() => handle.setText('new')), 'new'],
+])('forgets a report still waiting after %s', (_, replace, shown) => {
+  const onChangeText = jest.fn()
+  const ref = createRef<FieldHandle>()
+  render(<TextInput ref={ref} testID="field" debounceDuration={600} onChangeText={onChangeText} />)
+  fireEvent.changeText(field(), 'old')
+  replace(ref.current!)
+  wait(1000)
+  expect(onChangeText).not.toHaveBeenCalled()
+  expect(field().props.value).toBe(shown)
+  expect(ref.current!.getText()).toBe(shown)
+})
+
+it('offers no clear button beside a suffix, in an area or in an empty field', () => {
+  render(
+    <>
+      <TextInput value="a" suffix={<View />} />
+      <TextInput value="a" areaText />
+      <TextInput />
+    </>,
+  )
+  expect(screen.queryByLabelText('Delete')).toBeNull()
+})
+
+it('tells a search of every letter at once and of the rest after a pause', () => {
+  const atOnce = jest.fn()
+  const later = jest.fn()
+  const frame = { x: 0, y: 0, width: 375, height: 812 }
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+  render(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <HeaderSearch inputProps={{ testID: 'field' }} onTextChange={atOnce} onTextChangeDebounce={later} />
+    </SafeAreaProvider>,
+  )
+  for (const text of ['a', 'ab']) {
+    fireEvent(field(), 'change', { nativeEvent: { text } })
+    fireEvent.changeText(field(), text)
+  }
+  expect(atOnce.mock.calls).toEqual([['a'], ['ab']])
+  wait(600)
+  expect(later.mock.calls).toEqual([['ab']])
+})

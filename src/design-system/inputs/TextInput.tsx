@@ -1,0 +1,109 @@
+import { memo, type ReactNode, type Ref } from 'react'
+import isEqual from 'react-fast-compare'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FieldFrame, type FieldLook } from './FieldFrame'
+import { NativeField, type NativeFieldProps } from './NativeField'
+import { type FieldHandle, type TextFieldOptions, useTextField } from './useTextField'
+
+export type TextInputProps = Omit<NativeFieldProps, 'ref'> &
+  TextFieldOptions &
+  FieldLook & {
+    ref?: Ref<FieldHandle>
+    /** With `maxLength`, how much of it is used. */
+    showMaxLengthCounters?: boolean
+    showBtnClearText?: boolean
+    /** After the clear button emptied the field; `onChangeText` does not hear of that. */
+    onClearText?: () => void
+    prefix?: ReactNode
+    /** Takes the place of the clear button. */
+    suffix?: ReactNode
+    /** A field of several lines. */
+    areaText?: boolean
+    /** The box grows with its text. */
+    isDynamicHeight?: boolean
+  }
+
+const labelLook = { variant: 'subtitle2', fontStyle: 'semi-bold' } as const
+
+// A browser moves the focus to whatever is pressed; the keyboard would close and open again.
+const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+
+/** The field that forms and search boxes are made of. It keeps its text itself. */
+export const TextInput = memo(function TextInput(props: TextInputProps) {
+  const {
+    ref,
+    value,
+    initValue,
+    onChangeText,
+    debounceDuration,
+    label,
+    error,
+    backgroundColor,
+    borderRadius,
+    borderWidth,
+    styleWrapper,
+    showMaxLengthCounters = true,
+    showBtnClearText = true,
+    onClearText,
+    prefix,
+    suffix,
+    areaText = false,
+    isDynamicHeight = false,
+    multiline = areaText,
+    ...rest
+  } = props
+  const field = useTextField({ ref, value, initValue, onChangeText, debounceDuration })
+  const hasCounter = Boolean(rest.maxLength && showMaxLengthCounters)
+  const isClearable = showBtnClearText && !areaText && field.text !== ''
+  const isGrowing = isDynamicHeight && !areaText
+
+  const clear = () => {
+    field.replace('')
+    onClearText?.()
+  }
+  return (
+    <FieldFrame
+      {...{ label, labelLook, error, backgroundColor, borderRadius, borderWidth, styleWrapper }}
+      hasLabelRow={Boolean(label) || hasCounter}
+      counter={hasCounter ? `${field.text.length}/${rest.maxLength}` : undefined}
+      boxStyle={areaText ? styles.area : isGrowing ? styles.growing : styles.line}
+    >
+      {prefix ? (
+        <>
+          {prefix}
+          <SizedBox width={10} />
+        </>
+      ) : null}
+      <NativeField
+        accessibilityLabel={typeof label === 'string' ? translate(label) : undefined}
+        aria-invalid={Boolean(error)}
+        {...rest}
+        field={field}
+        multiline={multiline}
+        isGrowing={isGrowing}
+      />
+      {suffix || isClearable ? <SizedBox width={10} /> : null}
+      {suffix ??
+        (isClearable ? (
+          <Touchable
+            {...keepsFocus}
+            hitSlop={11}
+            accessibilityLabel={translate('general.delete')}
+            onPress={clear}
+          >
+            <CloseFilledIcon />
+          </Touchable>
+        ) : null)}
+    </FieldFrame>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  line: { height: 40 },
+  growing: { minHeight: 40 },
+  area: { height: 100, borderRadius: 8, paddingTop: 5, paddingBottom: 10 },
+})

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { Modal, Pressable, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { type TimeOfDay, TimeWheels } from './TimeWheels'
+
+type Props = {
+  start: TimeOfDay
+  /** Nothing when the dialog was left without a choice. */
+  onClose: (time?: TimeOfDay) => void
+}
+
+/** Asks for a time of day over the whole screen. */
+export function TimeDialog({ start, onClose }: Props) {
+  const [time, setTime] = useState(start)
+  const dismiss = () => onClose()
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
+      <View style={styles.screen}>
+        <Pressable focusable={false} accessibilityRole="none" style={styles.backdrop} onPress={dismiss} />
+        <View style={styles.card}>
+          <TimeWheels time={time} onChange={setTime} />
+          <View style={styles.buttons}>
+            <Button.Text multilangLabel="general.cancel" style={styles.button} onPress={dismiss} />
+            <Button.Text multilangLabel="general.ok" style={styles.button} onPress={() => onClose(time)} />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  card: {
+    width: 280,
+    paddingTop: Spacing.XL,
+    paddingHorizontal: Spacing.XL,
+    paddingBottom: Spacing.M,
+    borderRadius: 16,
+    backgroundColor: Colors.white_01,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: Spacing.M, gap: Spacing.XS },
+  button: {
+    minWidth: 56,
+    height: 40,
+    paddingHorizontal: Spacing.XS,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

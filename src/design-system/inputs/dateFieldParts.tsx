@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { TransitionView } from '@/design-system/buttons/TransitionView'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import { fadeIn, fadeOut } from '@/design-system/feedback/motion'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize } from '@/design-system/theme/tokens'
+import { useAppearing } from './useAppearing'
+
+/** Hangs below the block that holds it and takes no room. */
+export const HangingError = ({ children }: { children?: string }) =>
+  children ? (
+    <BaseText status="error" aria-live="polite" style={styles.error}>
+      {children}
+    </BaseText>
+  ) : null
+
+type BoxProps = { isInactive: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
+
+/** The box of one date or time; it fades to grey while it cannot be used. */
+export function DateBox({ isInactive, style, children }: BoxProps) {
+  const isGrey = useAppearing(isInactive)
+  return <TransitionView style={[styles.box, isGrey && styles.grey, style]}>{children}</TransitionView>
+}
+
+const FADE_MS = 200
+
+/** Keeps its place until it has faded out. */
+export function FadingPlace({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const [isMounted, setIsMounted] = useState(isShown)
+  if (isShown && !isMounted) setIsMounted(true)
+  if (!isMounted) return null
+  return (
+    <MotionView
+      motion={isShown ? fadeIn(FADE_MS) : fadeOut(FADE_MS)}
+      onEnd={isShown ? undefined : () => setIsMounted(false)}
+      style={!isShown && styles.leaving}
+    >
+      {children}
+    </MotionView>
+  )
+}
+
+const styles = StyleSheet.create({
+  error: { position: 'absolute', left: 0, bottom: -(FontSize.M + 5) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    paddingHorizontal: 16,
+    borderWidth: 0.5,
+    borderColor: Colors.grey_10,
+    borderRadius: 3,
+    backgroundColor: Colors.white_01,
+    transitionProperty: 'all',
+    transitionDuration: '300ms',
+  },
+  grey: { backgroundColor: Colors.grey_01 },
+  leaving: { pointerEvents: 'none' },
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view'
+import { BaseText } from '@/design-system/text/BaseText'
+import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
+import { useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+
+export type AppTabRoute = { key: string; tabBarLabel: string }
+
+export type AppTabProps<Route extends AppTabRoute> = {
+  routes: Route[]
+  renderScene: TabViewProps<Route>['renderScene']
+  onChangeTab?: (index: number) => void
+  /** Depth of the bar's shadow on Android. */
+  elevation?: number
+  testID?: string
+}
+
+/** Full-screen tabs that can be swiped; a scene is built when it is first shown. */
+export function AppTab<Route extends AppTabRoute>({
+  routes,
+  renderScene,
+  onChangeTab,
+  elevation = 0,
+  testID,
+}: AppTabProps<Route>) {
+  const { primary } = useTheme()
+  const [index, setIndex] = useState(0)
+  const change = (next: number) => {
+    setIndex(next)
+    onChangeTab?.(next)
+  }
+  return (
+    <View testID={testID} style={GlobalStyle.flex}>
+      <TabView
+        lazy
+        navigationState={{ index, routes }}
+        renderScene={renderScene}
+        onIndexChange={change}
+        initialLayout={{ width: deviceWidth }}
+        commonOptions={{
+          label: ({ route, focused }) => (
+            <BaseText
+              variant="subtitle2"
+              fontStyle="medium"
+              numberOfLines={1}
+              textColor={focused ? primary : Colors.black_03}
+            >
+              {route.tabBarLabel}
+            </BaseText>
+          ),
+        }}
+        renderTabBar={(bar) => (
+          <TabBar
+            {...bar}
+            scrollEnabled
+            tabStyle={{ width: deviceWidth / Math.min(routes.length, 3) }}
+            style={{ backgroundColor: Colors.white_01, elevation }}
+            indicatorStyle={{ backgroundColor: primary }}
+            pressColor="transparent"
+            activeColor={primary}
+            inactiveColor="black"
+          />
+        )}
+      />
+    </View>
+  )
+}

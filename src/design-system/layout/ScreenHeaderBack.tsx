@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ChevronLeft } from '@/design-system/icons/ChevronLeft'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+
+export type ScreenHeaderBackProps = {
+  /** Shown as it is. */
+  title?: string
+  /** Drawn in place of the title. */
+  children?: ReactNode
+  /** Without it the screen's navigator goes back. */
+  onBack?: () => void
+  backButtonStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+  /** Over the whole header row, whatever else stands in it. */
+  centered?: boolean
+}
+
+/** Back chevron and title, for a screen that provides its own header row around them. */
+export function ScreenHeaderBack({
+  title,
+  children,
+  onBack,
+  backButtonStyle,
+  titleStyle,
+  centered = false,
+}: ScreenHeaderBackProps) {
+  const navigation = useNavigation()
+  const { primary } = useTheme()
+  const content = children ?? (
+    <BaseText variant="h4" fontStyle="semi-bold" numberOfLines={centered ? 1 : undefined} style={titleStyle}>
+      {title}
+    </BaseText>
+  )
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={translate('general.goBack')}
+        style={backButtonStyle}
+        onPress={() => (onBack ? onBack() : navigation.canGoBack() && navigation.goBack())}
+      >
+        <ChevronLeft width={responsiveWidth(16)} height={responsiveHeight(16)} color={primary} />
+      </Touchable>
+      {centered ? <View style={styles.centred}>{content}</View> : content}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  centred: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 40,
+    right: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+})

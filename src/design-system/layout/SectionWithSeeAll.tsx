@@ -1,0 +1,69 @@
+import { memo, type ReactNode } from 'react'
+import isEqual from 'react-fast-compare'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+export type SectionWithSeeAllProps = {
+  /** A translation key, a text shown as it is, or a view. */
+  title?: ReactNode
+  titleStyle?: StyleProp<TextStyle>
+  headerStyle?: StyleProp<ViewStyle>
+  showSeeAllButton?: boolean
+  onSeeAll?: () => void
+  style?: StyleProp<ViewStyle>
+  /** Of the "see all" button. */
+  testID?: string
+  children?: ReactNode
+}
+
+/** A titled section of a scrolling page. */
+export const SectionWithSeeAll = memo(function SectionWithSeeAll({
+  title,
+  titleStyle,
+  headerStyle,
+  showSeeAllButton = true,
+  onSeeAll,
+  style,
+  testID,
+  children,
+}: SectionWithSeeAllProps) {
+  const hasHeader = title == null ? showSeeAllButton : title !== ''
+  return (
+    <View style={[styles.section, style]}>
+      {hasHeader ? (
+        <View style={[styles.header, headerStyle]}>
+          {typeof title === 'string' ? (
+            <BaseText
+              variant="subtitle1"
+              fontStyle="medium"
+              multilangKey={title}
+              style={[styles.title, titleStyle]}
+            />
+          ) : (
+            (title ?? <View />)
+          )}
+          {showSeeAllButton ? (
+            <Button.Text multilangLabel="general.seeAll" testID={testID} onPress={() => onSeeAll?.()} />
+          ) : null}
+        </View>
+      ) : null}
+      {children}
+    </View>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create((theme) => ({
+  section: { backgroundColor: theme.neutral_1, paddingVertical: Spacing.L },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.XS,
+    marginBottom: Spacing.M,
+  },
+  // A long title wraps before it pushes the button out.
+  title: { flexShrink: 1 },
+}))

@@ -1,0 +1,42 @@
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+export type TabBarProps = {
+  label: string
+  isSelected: boolean
+  onPressTab: () => void
+  tabBarStyle?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+}
+
+/** One tab of a strip. */
+export const TabBar = ({ label, isSelected, onPressTab, tabBarStyle, onLayout }: TabBarProps) => (
+  <Touchable
+    accessibilityRole="tab"
+    aria-selected={isSelected}
+    onPress={onPressTab}
+    onLayout={onLayout}
+    style={[styles.tab, tabBarStyle, isSelected && styles.selected]}
+  >
+    <BaseText variant="subtitle2" fontStyle="medium" style={isSelected ? styles.selectedLabel : undefined}>
+      {label}
+    </BaseText>
+  </Touchable>
+)
+
+const tab = {
+  height: 40,
+  paddingHorizontal: Spacing.L,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderBottomWidth: 2,
+} as const
+
+const styles = StyleSheet.create((theme) => ({
+  tab: { ...tab, borderBottomColor: Colors.transparent },
+  selected: { ...tab, borderBottomColor: theme.primary },
+  selectedLabel: { color: theme.primary },
+}))

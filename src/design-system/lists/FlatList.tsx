@@ -1,0 +1,129 @@
+import { type ComponentType, memo, type ReactElement, type ReactNode, useMemo } from 'react'
+import isEqual from 'react-fast-compare'
+import { ActivityIndicator } from 'react-native'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { SEPARATOR_SIZE } from '@/foundation/constants/AppConstants'
+import { EmptyList } from './EmptyList'
+import { ListEndIndicator } from './ListEndIndicator'
+import { emptyKind, footerKind, type SeparatorSize } from './listStates'
+import { useRefreshSpinner } from './useRefreshSpinner'
+import { VirtualList } from './VirtualList'
+import type { VirtualListProps } from './virtualListTypes'
+
+export type { ListRef } from './virtualListTypes'
+
+export type FlatListProps<Item> = Omit<VirtualListProps<Item>, 'data' | 'onRefresh' | 'refreshing'> & {
+  data?: readonly Item[] | null
+  /** A page is being fetched. */
+  isLoading?: boolean
+  hasNextPage?: boolean
+  /** In place of the empty view while the first page loads. */
+  ListSkeletonComponent?: ReactNode | (() => ReactElement | null)
+  /** False: an empty list shows nothing. */
+  showEmptyListMessage?: boolean
+  /** "search-result", "search-result-with-go-back", "event-home-result"; anything else is the general one. */
+  emptyContentType?: string
+  /** Translation keys. */
+  emptyListMessage?: string
+  emptyListDesc?: string
+  /** Says so below the last row when there are no further pages. */
+  listEndIndicatorVisible?: boolean
+  separatorSize?: SeparatorSize
+  separatorBackgroundColor?: string
+  refreshing?: boolean | null
+  onRefresh?: (() => void) | null
+}
+
+const rowKey = (row: unknown, index: number) => {
+  const { key, id } = (row ?? {}) as { key?: unknown; id?: unknown }
+  return String(key ?? id ?? index)
+}
+
+function FlatListView<Item>({
+  data,
+  isLoading,
+  hasNextPage,
+  ListSkeletonComponent,
+  ListEmptyComponent,
+  ListFooterComponent,
+  ItemSeparatorComponent,
+  showEmptyListMessage,
+  emptyContentType,
+  emptyListMessage,
+  emptyListDesc,
+  listEndIndicatorVisible,
+  separatorSize = 'large',
+  separatorBackgroundColor = Colors.white_04,
+  refreshing,
+  onRefresh,
+  contentContainerStyle,
+  ...rest
+}: FlatListProps<Item>) {
+  const { horizontal } = rest
+  const rows = data ?? NO_ROWS
+  const hasRows = rows.length > 0
+  const spinner = useRefreshSpinner(refreshing, onRefresh)
+  const state = { hasRows, isLoading, hasNextPage, showEmptyListMessage, listEndIndicatorVisible }
+
+  const Separator = useMemo((): ComponentType | undefined => {
+    const size = SEPARATOR_SIZE[separatorSize]
+    if (!size) return undefined
+    const box = (
+      <SizedBox {...{ [horizontal ? 'width' : 'height']: size }} backgroundColor={separatorBackgroundColor} />
+    )
+    return () => box
+  }, [separatorSize, separatorBackgroundColor, horizontal])
+
+  const footers = {
+    spinner: <ActivityIndicator size="small" color={Colors.grey_02} style={styles.spinner} />,
+    end: (
+      <ListEndIndicator separatorSize={separatorSize} separatorBackgroundColor={separatorBackgroundColor} />
+    ),
+  }
+  const footer = footerKind(state)
+
+  return (
+    <VirtualList<Item>
+      keyExtractor={rowKey}
+      recycleItems
+      {...rest}
+      data={rows as readonly Item[]}
+      ItemSeparatorComponent={ItemSeparatorComponent ?? Separator}
+      ListFooterComponent={
+        ListFooterComponent === undefined ? footer && footers[footer] : ListFooterComponent
+      }
+      ListEmptyComponent={
+        hasRows
+          ? undefined
+          : (ListEmptyComponent ?? (
+              <EmptyList
+                kind={emptyKind({ ...state, horizontal, emptyContentType })}
+                skeleton={ListSkeletonComponent}
+                title={emptyListMessage}
+                desc={emptyListDesc}
+              />
+            ))
+      }
+      contentContainerStyle={[contentContainerStyle, hasRows ? styles.content : styles.emptyContent]}
+      onRefresh={onRefresh ? spinner.pull : undefined}
+      refreshing={spinner.isShown}
+    />
+  )
+}
+
+const NO_ROWS: readonly never[] = []
+
+/**
+ * The app's list: rows that are drawn only near the screen, with skeleton, empty view, paging footer, separators and
+ * pull-to-refresh. `renderItem` and the callbacks should stay the same between draws.
+ */
+export const FlatList = memo(FlatListView, isEqual) as typeof FlatListView
+
+const styles = StyleSheet.create({
+  spinner: { marginVertical: Spacing.L },
+  content: { flexGrow: 1 },
+  // The empty view takes the height that the header leaves.
+  emptyContent: { flexGrow: 1, display: 'flex', flexDirection: 'column' },
+})

@@ -1,0 +1,11 @@
+import { useCallback, useState } from 'react'
+
+/**
+ * State that belongs to one record. A list reuses the views of rows that have left the screen, and plain state would
+ * then show up on another record.
+ */
+export function useRowState<Value>(recordId: string | number, initial: Value) {
+  const [held, setHeld] = useState({ recordId, value: initial })
+  const setValue = useCallback((value: Value) => setHeld({ recordId, value }), [recordId])
+  return [held.recordId === recordId ? held.value : initial, setValue] as const
+}

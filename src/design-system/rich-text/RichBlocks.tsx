@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, type TextStyle, View } from 'react-native'
+import { PlainText } from '@/design-system/text/PlainText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, headingStyle, Radius, Spacing } from '@/design-system/theme/tokens'
+import type { Block, Run, TextPress } from './layoutHtml'
+import { RichImage } from './RichImage'
+
+export type RichBlocksProps = {
+  blocks: Block[]
+  /** The look of ordinary text. */
+  style: StyleProp<TextStyle>
+  linkStyle: StyleProp<TextStyle>
+  onPress: (press: TextPress) => void
+  numberOfLines?: number
+  /** Room that pictures and frames may take. */
+  width: number
+  onPressImage?: (src: string) => void
+  /** Draws what shows in a frame of its own. */
+  renderFrame?: (block: Extract<Block, { kind: 'table' | 'frame' }>, width: number) => ReactNode
+}
+
+const LIST_INSET = 24
+const QUOTE_INSET = 16
+
+const pressStyles = {
+  link: undefined,
+  mention: 'mention',
+  seeMore: 'seeMore',
+} as const
+
+function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProps, 'linkStyle' | 'onPress'>) {
+  const { text, marks, press, color } = run
+  const pressStyle = press && (pressStyles[press.kind] ? styles[pressStyles[press.kind]!] : linkStyle)
+  return (
+    <PlainText
+      accessibilityRole={press ? 'link' : undefined}
+      onPress={press && (() => onPress(press))}
+      style={[
+        marks.map((mark) => styles[mark]),
+        marks.includes('underline') && marks.includes('strike') && styles.underlineStrike,
+        color ? { color } : undefined,
+        pressStyle,
+      ]}
+    >
+      {text}
+    </PlainText>
+  )
+}
+
+const isPlain = ({ marks, press, color }: Run) => !marks.length && !press && !color
+
+/** The blocks of a rich text as the platform's own texts and pictures. */
+export function RichBlocks(props: RichBlocksProps) {
+  const { blocks, style, width, numberOfLines } = props
+  return blocks.map((block, index) => {
+    const above = block.space ? { marginTop: block.space } : undefined
+    switch (block.kind) {
+      case 'text':
+        return (
+          <PlainText
+            key={index}
+            numberOfLines={numberOfLines}
+            accessibilityRole={block.heading ? 'header' : undefined}
+            style={[
+              styles.text,
+              style,
+              block.heading && headingStyle[block.heading],
+              block.align && { textAlign: block.align },
+              above,
+            ]}
+          >
+            {block.runs.map((run, place) =>
+              isPlain(run) ? (
+                run.text
+              ) : (
+                <RunText key={place} run={run} linkStyle={props.linkStyle} onPress={props.onPress} />
+              ),
+            )}
+          </PlainText>
+        )
+      case 'list':
+        return (
+          <View key={index} style={[styles.list, above]}>
+            {block.items.map((item, place) => (
+              <View key={place} style={styles.item}>
+                <PlainText style={[styles.text, style, styles.marker]}>{item.marker}</PlainText>
+                <View style={styles.itemBody}>
+                  <RichBlocks {...props} blocks={item.blocks} width={width - LIST_INSET} />
+                </View>
+              </View>
+            ))}
+          </View>
+        )
+      case 'quote':
+        return (
+          <View key={index} style={[styles.quote, above]}>
+            <RichBlocks {...props} blocks={block.blocks} width={width - QUOTE_INSET} />
+          </View>
+        )
+      case 'image':
+        return (
+          <View key={index} style={[styles.image, above]}>
+            <RichImage {...block} maxWidth={width} onPress={props.onPressImage} />
+          </View>
+        )
+      case 'rule':
+        return <View key={index} style={[styles.rule, above]} />
+      default:
+        return (
+          <View key={index} style={above}>
+            {props.renderFrame?.(block, width)}
+          </View>
+        )
+    }
+  })
+}
+
+const styles = StyleSheet.create((theme) => ({
+  text: { color: Colors.text },
+  bold: { fontFamily: FontFamily.bold, fontWeight: '700' },
+  italic: { fontStyle: 'italic' },
+  underline: { textDecorationLine: 'underline' },
+  strike: { textDecorationLine: 'line-through' },
+  underlineStrike: { textDecorationLine: 'underline line-through' },
+  code: { fontFamily: 'monospace', backgroundColor: Colors.grey_15 },
+  small: { fontSize: 12 },
+  mark: { backgroundColor: '#FFF3B0' },
+  mention: { color: theme.primary, fontWeight: 'normal' },
+  seeMore: { color: Colors.grey_03, fontWeight: 'normal' },
+  list: { gap: Spacing.XXS },
+  item: { flexDirection: 'row' },
+  marker: { width: LIST_INSET, paddingRight: Spacing.XS, textAlign: 'right' },
+  itemBody: { flex: 1 },
+  quote: {
+    paddingLeft: QUOTE_INSET - 3,
+    borderLeftWidth: 3,
+    borderLeftColor: Colors.grey_10,
+    borderRadius: Radius.XXS,
+  },
+  image: { alignItems: 'center' },
+  rule: { height: 1, backgroundColor: Colors.separator },
+}))

@@ -1,0 +1,26 @@
+import { ContentFrame, PlayerFrame } from '@/platform/content-frame'
+import { contentCss } from './contentCss'
+import type { Block } from './layoutHtml'
+import { countRows, tableHtml } from './tableHtml'
+
+const ROW_HEIGHT = 33
+
+type Props = {
+  block: Extract<Block, { kind: 'table' | 'frame' }>
+  width: number
+  onLink: (href: string) => void
+}
+
+/** What native texts cannot draw: tables and embedded players. */
+export const RichFrame = ({ block, width, onLink }: Props) =>
+  block.kind === 'table' ? (
+    <ContentFrame
+      html={tableHtml(block.element)}
+      css={contentCss}
+      width={width}
+      expectedHeight={countRows(block.element) * ROW_HEIGHT + 1}
+      onLink={onLink}
+    />
+  ) : (
+    <PlayerFrame src={block.src} width={width} height={Math.round((width * 9) / 16)} />
+  )

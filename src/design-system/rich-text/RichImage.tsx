@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Picture } from '@/design-system/layout/Picture'
+import { Colors } from '@/design-system/theme/tokens'
+
+type Size = { width: number; height: number }
+
+type Props = {
+  src: string
+  alt: string
+  width?: number
+  height?: number
+  maxWidth: number
+  onPress?: (src: string) => void
+}
+
+// Held for as long as the app runs, so that a text does not jump when it is shown again.
+const measured = new Map<string, Size>()
+const UNKNOWN = { width: 16, height: 9 }
+
+/** A picture in a text, as wide as it is by nature but never wider than the text. */
+export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props) {
+  const [, setLoaded] = useState<Size>()
+  const natural = width && height ? { width, height } : measured.get(src)
+  const shown = Math.min(width ?? natural?.width ?? maxWidth, maxWidth)
+  const shape = natural ?? UNKNOWN
+  const box = { width: shown, height: (shown * shape.height) / shape.width }
+
+  const picture = (
+    <Picture
+      source={{ uri: src }}
+      accessibilityLabel={alt || undefined}
+      contentFit="contain"
+      style={[box, !natural && { backgroundColor: Colors.grey_15 }]}
+      onLoad={({ source }) => {
+        if (natural || !source.width || !source.height) return
+        measured.set(src, source)
+        setLoaded(source)
+      }}
+    />
+  )
+  return onPress ? (
+    <Touchable accessibilityLabel={alt || undefined} onPress={() => onPress(src)}>
+      {picture}
+    </Touchable>
+  ) : (
+    picture
+  )
+}

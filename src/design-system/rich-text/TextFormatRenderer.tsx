@@ -1,0 +1,69 @@
+import { memo, useMemo } from 'react'
+import isEqual from 'react-fast-compare'
+import type { StyleProp, TextStyle } from 'react-native'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontFamily, FontSize } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { isUrl } from '@/foundation/helpers/native/plainText'
+import { openLink } from '@/foundation/navigation/openLink'
+import { formatText } from './formatText'
+import type { TextPress } from './layoutHtml'
+import { RichBlocks } from './RichBlocks'
+
+export type TextFormatRendererProps = {
+  text?: string | null
+  /** The whole text; else it is cut with "see more" at its end. */
+  isFullDetail?: boolean
+  /** Leaves line feeds as they are, for texts that are HTML already. */
+  ignoreBreakLineString?: boolean
+  /** Hashtags to make pressable, each with its "#". */
+  listHashtags?: string[]
+  style?: StyleProp<TextStyle>
+  onPressHashTag?: (hashtag: string) => void
+  onSeemore?: () => void
+  onPressUserMentioned?: (domain: string) => void
+  contentWidth?: number
+  numberOfLines?: number
+}
+
+/** The text of a post, a comment or a description, with its mentions, hashtags and links. */
+export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFormatRendererProps) {
+  const { text, isFullDetail, ignoreBreakLineString, listHashtags } = props
+  const language = useLanguage()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the translation follows the language
+  const blocks = useMemo(
+    () =>
+      formatText(text, {
+        isFullDetail,
+        ignoreBreakLineString,
+        listHashtags,
+        seeMore: translate('orvex.post.seeMore'),
+      }),
+    [text, isFullDetail, ignoreBreakLineString, listHashtags, language],
+  )
+
+  const press = (pressed: TextPress) => {
+    if (pressed.kind === 'seeMore') props.onSeemore?.()
+    else if (pressed.kind === 'mention') props.onPressUserMentioned?.(pressed.domain)
+    else if (isUrl(pressed.href)) openLink(pressed.href)
+    else if (pressed.href.includes('#')) props.onPressHashTag?.(pressed.href.slice(pressed.href.indexOf('#')))
+  }
+
+  return (
+    <RichBlocks
+      blocks={blocks}
+      style={props.style ? [styles.text, props.style] : styles.text}
+      linkStyle={styles.link}
+      onPress={press}
+      numberOfLines={props.numberOfLines}
+      width={props.contentWidth ?? deviceWidth}
+    />
+  )
+}, isEqual)
+
+const styles = StyleSheet.create((theme) => ({
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.MS, lineHeight: FontSize.XL },
+  link: { color: theme.primary },
+}))

@@ -1,0 +1,228 @@
+import type { HtmlElement, HtmlNode } from './parseHtml'
+
+/** What a press on a piece of text is about. */
+export type TextPress =
+  { kind: 'link'; href: string } | { kind: 'mention'; domain: string } | { kind: 'seeMore' }
+
+export type Mark = 'bold' | 'italic' | 'underline' | 'strike' | 'code' | 'small' | 'mark'
+export type Run = { text: string; marks: Mark[]; press?: TextPress; color?: string }
+
+export type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
+export type Align = 'left' | 'center' | 'right' | 'justify'
+
+/** `space` is the room above, in points. */
+export type Block = { space: number } & (
+  | { kind: 'text'; runs: Run[]; heading?: Heading; align?: Align }
+  | { kind: 'list'; items: { marker: string; blocks: Block[] }[] }
+  | { kind: 'quote'; blocks: Block[] }
+  | { kind: 'image'; src: string; alt: string; width?: number; height?: number }
+  | { kind: 'table'; element: HtmlElement }
+  | { kind: 'frame'; src: string }
+  | { kind: 'rule' }
+)
+
+type Options = {
+  /** Tables and embedded players as blocks of their own; else a table is drawn as lines of text. */
+  hasFrames?: boolean
+  ignoredTags?: string[]
+}
+
+const MARKS: Record<string, Mark> = {
+  b: 'bold',
+  strong: 'bold',
+  i: 'italic',
+  em: 'italic',
+  u: 'underline',
+  ins: 'underline',
+  s: 'strike',
+  del: 'strike',
+  strike: 'strike',
+  code: 'code',
+  kbd: 'code',
+  small: 'small',
+  mark: 'mark',
+}
+
+const DROPPED = new Set(
+  'script style title template noscript head svg math object embed applet audio canvas textarea select button'.split(
+    ' ',
+  ),
+)
+
+/** Room above and below a block, in points. */
+const MARGINS: Record<string, number> = {
+  p: 14,
+  ul: 14,
+  ol: 14,
+  dl: 14,
+  pre: 14,
+  blockquote: 14,
+  figure: 14,
+  hr: 14,
+  h1: 20,
+  h2: 20,
+  h3: 18,
+  h4: 16,
+  h5: 16,
+  h6: 16,
+}
+const PLAIN_BLOCKS = new Set(
+  'div section article header footer main aside nav address figcaption caption dt dd tr li form fieldset details summary body html'.split(
+    ' ',
+  ),
+)
+const HEADING = /^h[1-6]$/
+const BULLETS = ['•', '◦', '▪']
+
+const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|(?:rgb|hsl)a?\([\d\s.,%]+\))\s*(?:;|$)/i
+const ALIGN = /(?:^|;)\s*text-align\s*:\s*(left|center|right|justify)\s*(?:;|$)/i
+
+type Look = Omit<Run, 'text'>
+type Surroundings = {
+  heading?: Heading
+  align?: Align
+  isPre?: boolean
+  /** The parent itself is a list item. */
+  isItem?: boolean
+  listDepth: number
+}
+
+const pressOf = ({ tag, attributes }: HtmlElement): TextPress | undefined => {
+  if (tag === 'a') return attributes.href ? { kind: 'link', href: attributes.href } : undefined
+  if (tag === 'mention') return { kind: 'mention', domain: attributes.domain ?? '' }
+  return tag === 'seemore' ? { kind: 'seeMore' } : undefined
+}
+
+const lookOf = (element: HtmlElement, look: Look): Look => {
+  const mark = MARKS[element.tag]
+  const press = pressOf(element)
+  const color = COLOR.exec(element.attributes.style ?? '')?.[1]
+  if (!mark && !press && !color) return look
+  return {
+    marks: mark && !look.marks.includes(mark) ? [...look.marks, mark] : look.marks,
+    press: press ?? look.press,
+    color: color ?? look.color,
+  }
+}
+
+const lengthOf = (value?: string) =>
+  Number(/^\s*(\d+(?:\.\d+)?)(?:px)?\s*$/.exec(value ?? '')?.[1]) || undefined
+
+/** Turns the tree into the few kinds of blocks that are drawn; what it does not know is plain text. */
+export function layoutHtml(
+  nodes: HtmlNode[],
+  { hasFrames = false, ignoredTags = [] }: Options = {},
+): Block[] {
+  function flow(parent: HtmlNode[], around: Surroundings, startLook: Look = { marks: [] }): Block[] {
+    const blocks: Block[] = []
+    let runs: Run[] = []
+    let space = 0
+
+    const put = (block: Block) => {
+      blocks.push({ ...block, space: blocks.length ? Math.max(space, block.space) : 0 })
+      space = 0
+    }
+    const endLine = () => {
+      const last = runs.at(-1)
+      // Blanks and one line break at the end of a block take no room.
+      if (last && !around.isPre) last.text = last.text.replace(/ +$/, '').replace(/\n$/, '')
+      if (runs.some(({ text }) => text)) {
+        put({ kind: 'text', runs: runs.filter(({ text }) => text), space: 0, ...pickLine(around) })
+      }
+      runs = []
+    }
+    const write = (text: string, look: Look) => {
+      const last = runs.at(-1)
+      let written = text
+      if (!around.isPre && text !== '\n') {
+        written = text.replace(/[ \t\r\n\f]+/g, ' ')
+        if (!last || /[ \n]$/.test(last.text)) written = written.replace(/^ /, '')
+      } else if (!around.isPre && last) last.text = last.text.replace(/ $/, '')
+      if (!written) return
+      const isSame =
+        last && last.marks === look.marks && last.press === look.press && last.color === look.color
+      if (isSame) last.text += written
+      else runs.push({ ...look, text: written })
+    }
+    const block = (made: Block) => {
+      endLine()
+      put(made)
+    }
+    const margin = (points: number) => {
+      endLine()
+      space = Math.max(space, points)
+    }
+
+    function walk(node: HtmlNode, look: Look) {
+      if (typeof node === 'string') return write(node, look)
+      const { tag, attributes, children } = node
+      if (DROPPED.has(tag) || ignoredTags.includes(tag)) return
+      if (tag === 'br') return write('\n', look)
+      if (tag === 'img') {
+        const { src = '', alt = '' } = attributes
+        const size = { width: lengthOf(attributes.width), height: lengthOf(attributes.height) }
+        if (/^(?:https?:|data:image\/)/i.test(src)) block({ kind: 'image', src, alt, ...size, space: 8 })
+        return
+      }
+      if (tag === 'iframe') {
+        const { src = '' } = attributes
+        if (hasFrames && /^https?:\/\//i.test(src)) block({ kind: 'frame', src, space: 14 })
+        return
+      }
+      if (tag === 'table' && hasFrames) return block({ kind: 'table', element: node, space: 14 })
+
+      const points = MARGINS[tag]
+      const inner = lookOf(node, look)
+      if (tag === 'td' || tag === 'th') {
+        for (const child of children) walk(child, inner)
+        return write(' ', look)
+      }
+      if (points === undefined && !PLAIN_BLOCKS.has(tag)) {
+        for (const child of children) walk(child, inner)
+        return
+      }
+
+      margin(tag === 'p' && around.isItem ? 0 : (points ?? 0))
+      if (tag === 'hr') put({ kind: 'rule', space: 0 })
+      else if (tag === 'ul' || tag === 'ol') {
+        const items = listItems(node, around.listDepth, inner)
+        if (items.length) put({ kind: 'list', items, space: 0 })
+      } else {
+        const inside: Surroundings = {
+          ...around,
+          isItem: false,
+          heading: HEADING.test(tag) ? (tag as Heading) : around.heading,
+          align: (ALIGN.exec(attributes.style ?? '')?.[1].toLowerCase() as Align) ?? around.align,
+          isPre: around.isPre || tag === 'pre',
+        }
+        const made = flow(children, inside, inner)
+        if (tag === 'blockquote') {
+          if (made.length) put({ kind: 'quote', blocks: made, space: 0 })
+        } else for (const each of made) put(each)
+      }
+      space = Math.max(space, points ?? 0)
+    }
+
+    for (const node of parent) walk(node, startLook)
+    endLine()
+    return blocks
+  }
+
+  function listItems(list: HtmlElement, depth: number, look: Look) {
+    let number = Number.parseInt(list.attributes.start ?? '1', 10) || 1
+    return list.children.flatMap((item) => {
+      if (typeof item === 'string' && !item.trim()) return []
+      const isItem = typeof item !== 'string' && item.tag === 'li'
+      const blocks = flow(isItem ? item.children : [item], { isItem, listDepth: depth + 1 }, look)
+      const marker = !isItem ? '' : list.tag === 'ol' ? `${number++}.` : BULLETS[Math.min(depth, 2)]
+      return blocks.length || isItem ? [{ marker, blocks }] : []
+    })
+  }
+
+  return flow(nodes, { listDepth: 0 })
+}
+
+const pickLine = ({ heading, align }: Surroundings) => ({
+  ...(heading && { heading }),
+  ...(align && { align }),
+})

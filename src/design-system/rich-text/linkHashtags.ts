@@ -1,0 +1,28 @@
+import { escapeRegExp } from '@/foundation/helpers/native/plainText'
+
+const ANCHOR_OR_TAG = /(<a\b[^>]*>[\s\S]*?<\/a>|<[^>]+>)/i
+
+/**
+ * Makes the listed hashtags of an HTML text pressable. One that first occurs inside a word is none. Tags and
+ * existing links stay as they are: an address may hold a hashtag too.
+ */
+export function linkHashtags(html: string, hashtags: string[] = []): string {
+  const listed = [...new Set(hashtags)].filter(Boolean).sort((a, b) => a.length - b.length)
+  if (!listed.some((hashtag) => html.includes(hashtag))) return html
+
+  const textsOf = (whole: string) => whole.split(ANCHOR_OR_TAG) // every second piece is a tag or a link
+  const texts = textsOf(html).filter((_, index) => index % 2 === 0)
+  const isInsideWord = (hashtag: string) => {
+    const first = texts.find((text) => text.includes(hashtag))
+    return !!first && /[a-z\d]/i.test(first.charAt(first.indexOf(hashtag) - 1))
+  }
+
+  return listed.reduce((linked, hashtag) => {
+    if (isInsideWord(hashtag)) return linked
+    const whole = new RegExp(`${escapeRegExp(hashtag)}(?!\\w)`, 'g')
+    const anchor = ` <a href="${hashtag}" style="text-decoration: none;">${hashtag}</a>`
+    return textsOf(linked)
+      .map((piece, index) => (index % 2 ? piece : piece.replace(whole, () => anchor)))
+      .join('')
+  }, html)
+}

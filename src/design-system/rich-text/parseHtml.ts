@@ -1,0 +1,107 @@
+import { decodeHTML, decodeHTMLAttribute } from 'entities/decode'
+
+export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] }
+export type HtmlNode = string | HtmlElement
+
+const VOID = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'col', 'source', 'wbr', 'embed'])
+/** What stands inside these is no markup. */
+const RAW = new Set(['script', 'style', 'title', 'textarea', 'noscript', 'xmp'])
+
+// A start tag that ends open elements, as far as the nearest element in `until`.
+const row = { ends: ['tr', 'td', 'th'], until: ['table'] }
+const cell = { ends: ['td', 'th'], until: ['tr', 'table'] }
+const term = { ends: ['dt', 'dd'], until: ['dl'] }
+const IMPLIED_ENDS: Record<string, { ends: string[]; until: string[] }> = {
+  li: { ends: ['li'], until: ['ul', 'ol'] },
+  tr: row,
+  tbody: row,
+  tfoot: row,
+  td: cell,
+  th: cell,
+  dt: term,
+  dd: term,
+}
+const ENDS_PARAGRAPH = /^(?:p|div|ul|ol|dl|table|h[1-6]|blockquote|pre|figure|hr|section|article)$/
+
+const ATTRIBUTE = /[\s/]*([^\s=<>/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s<>]+)))?/y
+const TAG_NAME = /<(\/?)([a-z][a-z\d-]*)/iy
+const TAG_END = /[\s/]*>/y
+
+/** Reads with a sticky pattern at a place and tells where the match ends. */
+function readAt(pattern: RegExp, html: string, at: number) {
+  pattern.lastIndex = at
+  const match = pattern.exec(html)
+  return match && { match, end: pattern.lastIndex }
+}
+
+function readTag(html: string, at: number, text: (encoded: string) => string) {
+  const name = readAt(TAG_NAME, html, at)
+  if (!name) return undefined
+  const attributes: Record<string, string> = {}
+  let position = name.end
+  for (let next = readAt(ATTRIBUTE, html, position); next; next = readAt(ATTRIBUTE, html, position)) {
+    const [, key, double, single, bare] = next.match
+    attributes[key.toLowerCase()] ??= text(double ?? single ?? bare ?? '')
+    position = next.end
+  }
+  const end = readAt(TAG_END, html, position)
+  return end && { isEnd: !!name.match[1], tag: name.match[2].toLowerCase(), attributes, end: end.end }
+}
+
+/**
+ * Server HTML as a tree of elements, forgiving as browsers are. It never reaches a page as markup: whoever
+ * draws the tree picks the tags it knows. (The parsers at hand weigh ten times as much in the first load.)
+ */
+export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[] {
+  const text = hasEntities ? decodeHTML : (plain: string) => plain
+  const attributeText = hasEntities ? decodeHTMLAttribute : text
+  const root: HtmlElement = { tag: '', attributes: {}, children: [] }
+  const open = [root]
+  const add = (node: HtmlNode) => open[open.length - 1].children.push(node)
+  const endNearest = (tags: string[], until: string[] = []) => {
+    for (let i = open.length - 1; i > 0 && !until.includes(open[i].tag); i--) {
+      if (tags.includes(open[i].tag)) open.length = i
+    }
+  }
+
+  let written = 0
+  const flush = (end: number) => {
+    if (end > written) add(text(html.slice(written, end)))
+  }
+  for (let at = html.indexOf('<'); at >= 0; at = html.indexOf('<', at)) {
+    if (html.startsWith('<!', at)) {
+      flush(at)
+      const isComment = html.startsWith('<!--', at)
+      const end = html.indexOf(isComment ? '-->' : '>', at)
+      at = written = end < 0 ? html.length : end + (isComment ? 3 : 1)
+      continue
+    }
+    const found = readTag(html, at, attributeText)
+    if (!found) {
+      at++ // a lone "<" is text
+      continue
+    }
+    flush(at)
+    at = written = found.end
+    const { tag, attributes } = found
+    if (found.isEnd) {
+      if (tag === 'br') add({ tag, attributes, children: [] })
+      else {
+        const index = open.findLastIndex((element) => element.tag === tag)
+        if (index > 0) open.length = index
+      }
+      continue
+    }
+    if (ENDS_PARAGRAPH.test(tag) && open[open.length - 1].tag === 'p') open.pop()
+    const implied = IMPLIED_ENDS[tag]
+    if (implied) endNearest(implied.ends, implied.until)
+    const element: HtmlElement = { tag, attributes, children: [] }
+    add(element)
+    if (RAW.has(tag)) {
+      const end = html.toLowerCase().indexOf(`</${tag}`, at)
+      at = written = end < 0 ? html.length : end
+    } else if (!VOID.has(tag)) open.push(element)
+  }
+  flush(html.length)
+  return root.children
+}

@@ -1,0 +1,104 @@
+import { formatText, textToHtml } from './formatText'
+import { type Block, layoutHtml, type Run } from './layoutHtml'
+import { linkHashtags } from './linkHashtags'
+import { parseHtml } from './parseHtml'
+import { tableHtml } from './tableHtml'
+
+const seeMore = 'See more'
+const runsOf = (blocks: Block[]): Run[] =>
+  blocks.flatMap((block) => (block.kind === 'text' ? block.runs : []))
+const textOf = (blocks: Block[]) =>
+  blocks
+    .map((block) => (block.kind === 'text' ? runsOf([block]).map(({ text }) => text) : []).join(''))
+    .join('|')
+
+const x = (count: number) => 'x'.repeat(count)
+
+test.each([
+  ['260 characters stay whole', x(260), x(260)],
+  ['261 are cut', x(261), `${x(260)}...See more`],
+  ['tags and line breaks do not count', `<b>${x(200)}</b>\n${x(60)}`, `${x(200)}\n${x(60)}`],
+  ['a cut div puts the tail below it', `<div>${x(300)}</div>`, `${x(260)}|...See more`],
+  ['no emoji is halved', `${x(259)}😀 and more`, `${x(259)}...See more`],
+])('%s', (_, text, expected) => {
+  expect(textOf(formatText(text, { seeMore }))).toBe(expected)
+})
+
+test('the tail of a cut bold text is not bold, and full detail has none', () => {
+  const tail = runsOf(formatText(`<b>${x(300)}</b>`, { seeMore })).at(-1)
+  expect(tail).toEqual({ text: '...See more', marks: [], press: { kind: 'seeMore' } })
+  expect(textOf(formatText(x(300), { seeMore, isFullDetail: true }))).toBe(x(300))
+})
+
+const link = (hashtag: string) => ` <a href="${hashtag}" style="text-decoration: none;">${hashtag}</a>`
+
+test.each([
+  ['every occurrence', 'Go #team and #team!', ['#team'], `Go ${link('#team')} and ${link('#team')}!`],
+  ['not the beginning of a longer one', '#teamwork', ['#team'], '#teamwork'],
+  ['nowhere when the first stands in a word', 'a#team #team', ['#team'], 'a#team #team'],
+  [
+    'neither addresses nor the texts of links',
+    '<a href=https://site.vn/#news>https://site.vn/#news</a> #news',
+    ['#news'],
+    `<a href=https://site.vn/#news>https://site.vn/#news</a> ${link('#news')}`,
+  ],
+  ['signs of patterns are plain text', '#c++ $&', ['#c++'], `${link('#c++')} $&`],
+  ['listed twice or empty', '#a', ['#a', '', '#a'], link('#a')],
+])('hashtags: %s', (_, html, hashtags, expected) => {
+  expect(linkHashtags(html, hashtags)).toBe(expected)
+})
+
+test('a post with an address, a hashtag and a mention has three presses', () => {
+  const text = 'See https://site.vn/#news\n<mention userId=7 domain=lan.tran>Lan Trần</mention> #news'
+  expect(
+    runsOf(formatText(text, { seeMore, listHashtags: ['#news'] })).flatMap(({ text, press }) =>
+      press ? [[text, press]] : [],
+    ),
+  ).toEqual([
+    ['https://site.vn/#news', { kind: 'link', href: 'https://site.vn/#news' }],
+    ['Lan Trần', { kind: 'mention', domain: 'lan.tran' }],
+    ['#news', { kind: 'link', href: '#news' }],
+  ])
+})
+
+test('an escaped query reaches the link as it was written', () => {
+  expect(textToHtml('https://a.vn/?a=1&amp;copy=2', { seeMore })).toContain('href=https://a.vn/?a=1&copy=2')
+})
+
+test.each([
+  ['<script>alert(1)</script><style>p{}</style>Hi<iframe src="https://evil.vn"></iframe>', 'Hi'],
+  ['<svg onload=alert(1)><text>no</text></svg><img src=x onerror="alert(1)">Hi', 'Hi'],
+  ['<script>never closed Hi', ''],
+  ['1 < 2 <b title="a>b">bold</b <i>open', '1 < 2 bold</b open'],
+  ['<p>One<p>Two<ul><li>a<li>b</ul></div>end', 'One|Two||end'],
+])('unsafe and broken markup is drawn as text or not at all: %s', (html, expected) => {
+  expect(textOf(layoutHtml(parseHtml(html)))).toBe(expected)
+})
+
+test('editor HTML becomes headings, lists, pictures and frames', () => {
+  const blocks = layoutHtml(
+    parseHtml(
+      `<h2>Plan &amp; cost</h2><ol start="3"><li><p>First</p></li><li>Second<ul><li>Deep</li></ul></li></ol>
+       <figure class="image"><img src="https://a.vn/x.png" width="40" height="20"></figure><img src="/relative.png">
+       <figure class="table"><table><tr><td>1</td></tr></table></figure>
+       <iframe src="javascript:alert(1)"></iframe><iframe src="https://video.vn/embed/1"></iframe>`,
+    ),
+    { hasFrames: true },
+  )
+  expect(blocks.map(({ kind }) => kind)).toEqual(['text', 'list', 'image', 'table', 'frame'])
+  expect(blocks[0]).toMatchObject({ heading: 'h2', runs: [{ text: 'Plan & cost' }] })
+  expect(blocks[1]).toMatchObject({
+    items: [{ marker: '3.' }, { marker: '4.', blocks: [{ kind: 'text' }, { items: [{ marker: '◦' }] }] }],
+  })
+})
+
+test('a table keeps its shape and loses everything that could run or load', () => {
+  const [table] = parseHtml(
+    `<table onclick="x()" style="width:50%"><tr><td colspan="2" style="background:url(//evil.vn)">a &lt;b&gt; c
+     <script>x()</script><a href="javascript:x()">no</a><a href="https://a.vn/?q=&quot;">yes</a></td></tr></table>`,
+  )
+  expect(tableHtml(table).replace(/\s+/g, ' ')).toBe(
+    '<table data-style="width:50%"><tr><td colspan="2">a &lt;b&gt; c ' +
+      '<a>no</a><a href="https://a.vn/?q=&quot;">yes</a></td></tr></table>',
+  )
+})

@@ -1,0 +1,51 @@
+import type { HtmlElement, HtmlNode } from './parseHtml'
+
+const TAGS = new Set(
+  (
+    'table thead tbody tfoot tr td th caption colgroup col p div span br hr ul ol li a b strong i em u s del ins ' +
+    'sub sup small mark code pre blockquote h1 h2 h3 h4 h5 h6 figure figcaption img'
+  ).split(' '),
+)
+const DROPPED = /^(?:script|style|title|template|noscript|textarea|iframe|object|embed|svg|math)$/
+const VOID = /^(?:br|hr|col|img)$/
+
+const ADDRESS = /^(?:https?:|mailto:)/i
+const PICTURE = /^(?:https?:|data:image\/)/i
+const NUMBER = /^\d{1,4}%?$/
+/** Colours, sizes and alignments; nothing that loads, calls or escapes. */
+const STYLE = /^(?!.*(?:url|expression|import|position|behavior))[\w\s:;#%.,()-]*$/is
+
+const ATTRIBUTES: Record<string, RegExp> = {
+  colspan: NUMBER,
+  rowspan: NUMBER,
+  width: NUMBER,
+  height: NUMBER,
+  class: /^[\w\s-]*$/,
+  style: STYLE,
+  href: ADDRESS,
+  src: PICTURE,
+  alt: /^/,
+}
+
+const escapeHtml = (text: string) =>
+  text.replace(/[&<>"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;' })[sign] ?? '&quot;')
+
+/** Writes a table anew with the known tags and attributes alone, for the frame that shows it. */
+export function tableHtml(node: HtmlNode): string {
+  if (typeof node === 'string') return escapeHtml(node)
+  const { tag, attributes, children } = node
+  if (DROPPED.test(tag)) return ''
+  const inner = children.map(tableHtml).join('')
+  if (!TAGS.has(tag)) return inner
+  const written = Object.entries(attributes)
+    .filter(([name, value]) => Object.hasOwn(ATTRIBUTES, name) && ATTRIBUTES[name].test(value.trim()))
+    .map(([name, value]) => ` ${name === 'style' ? 'data-style' : name}="${escapeHtml(value.trim())}"`)
+    .join('')
+  return `<${tag}${written}>${VOID.test(tag) ? '' : `${inner}</${tag}>`}`
+}
+
+export const countRows = ({ tag, children }: HtmlElement): number =>
+  children.reduce(
+    (sum, child) => sum + (typeof child === 'string' ? 0 : countRows(child)),
+    tag === 'tr' ? 1 : 0,
+  )

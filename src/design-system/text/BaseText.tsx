@@ -1,0 +1,51 @@
+import { memo } from 'react'
+import isEqual from 'react-fast-compare'
+import { MultilangText } from './MultilangText'
+import { PlainText, type PlainTextProps } from './PlainText'
+import { type TextFontStyle, type TextStatus, type TextVariant, textStyle } from './textStyle'
+import type { MultilangOptions } from './translate'
+
+export type { TextFontStyle, TextStatus, TextVariant }
+
+export type BaseTextProps = PlainTextProps & {
+  variant?: TextVariant
+  status?: TextStatus
+  fontStyle?: TextFontStyle
+  /** Wins over `status`. */
+  textColor?: string | null
+  /** The text to show, translated; the children are then not shown. */
+  multilangKey?: string | null
+  multilangOptions?: MultilangOptions
+}
+
+/** The app's text element. */
+export const BaseText = memo(function BaseText({
+  variant = 'body2',
+  status = 'normal',
+  fontStyle = 'regular',
+  textColor,
+  style,
+  multilangKey,
+  multilangOptions,
+  children,
+  ...rest
+}: BaseTextProps) {
+  const look = textStyle(variant, fontStyle, status, textColor)
+  const composed = style ? [look, style] : look
+
+  if (multilangKey) {
+    return (
+      <MultilangText
+        {...rest}
+        multilangKey={multilangKey}
+        multilangOptions={multilangOptions}
+        style={composed}
+      />
+    )
+  }
+  return (
+    <PlainText {...rest} style={composed}>
+      {children}
+    </PlainText>
+  )
+}, isEqual)

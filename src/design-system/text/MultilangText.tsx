@@ -1,0 +1,14 @@
+import { PlainText, type PlainTextProps } from './PlainText'
+import { type MultilangOptions, translate } from './translate'
+import { useLanguage } from './useLanguage'
+
+export type MultilangTextProps = Omit<PlainTextProps, 'children'> & {
+  multilangKey: string
+  multilangOptions?: MultilangOptions
+}
+
+/** A translated text, drawn again when the app language changes. */
+export function MultilangText({ multilangKey, multilangOptions, ...rest }: MultilangTextProps) {
+  useLanguage()
+  return <PlainText {...rest}>{translate(multilangKey, multilangOptions)}</PlainText>
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CloseRoundedIcon } from '@/design-system/icons/CloseRoundedIcon'
+import { Download } from '@/design-system/icons/Download'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { formatFileSize } from '@/foundation/helpers/native/figures'
+import { shortenFileName } from '@/foundation/helpers/native/plainText'
+import { getIconFile } from './getIconFile'
+
+export type FileAttachmentProps = {
+  fileName: string
+  /** In bytes. */
+  size?: number
+  /** Shortens a long name, but keeps its extension. */
+  isHandleShortenName?: boolean
+  removeAble?: boolean
+  onPressRemove?: () => void
+  downloadable?: boolean
+  onPressDownload?: () => void
+  onPress?: () => void
+}
+
+/** One file that is attached or can be downloaded. */
+export function FileAttachment(props: FileAttachmentProps) {
+  const { fileName, size } = props
+  const name = props.isHandleShortenName ? shortenFileName(fileName) : fileName
+  const weight = size ? `(${formatFileSize(size)})` : undefined
+  return (
+    <View style={styles.chip}>
+      <Touchable activeOpacity={1} disabled={!props.onPress} style={styles.file} onPress={props.onPress}>
+        {getIconFile(name)}
+        <View style={styles.texts}>
+          <BaseText variant="body1" fontStyle="semi-bold" numberOfLines={1}>
+            {name}
+          </BaseText>
+          {weight ? <BaseText textColor={Colors.grey_16}>{weight}</BaseText> : null}
+        </View>
+      </Touchable>
+      {props.removeAble ? (
+        <Touchable
+          hitSlop={10}
+          accessibilityLabel={`${translate('general.remove')} ${name}`}
+          onPress={props.onPressRemove}
+        >
+          <CloseRoundedIcon />
+        </Touchable>
+      ) : props.downloadable ? (
+        <Touchable
+          hitSlop={10}
+          accessibilityLabel={`${translate('copilot.download')} ${name}`}
+          onPress={props.onPressDownload}
+        >
+          <Download />
+        </Touchable>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    minWidth: 150,
+    paddingHorizontal: Spacing.L,
+    borderRadius: 8,
+    backgroundColor: Colors.grey_15,
+  },
+  file: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    paddingVertical: Spacing.M,
+  },
+  texts: { flex: 1 },
+})

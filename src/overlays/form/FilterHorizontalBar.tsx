@@ -1,0 +1,55 @@
+import { memo } from 'react'
+import isEqual from 'react-fast-compare'
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
+import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { ALL_TAG } from '@/foundation/constants/AppConstants'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import type { FilterDescriptor } from '@/overlays/sheets/filterSelection'
+
+export type FilterHorizontalBarProps = { data: FilterDescriptor[]; containerStyle?: StyleProp<ViewStyle> }
+
+const open = (filter: FilterDescriptor) =>
+  requestAnimationFrame(() => showBottomSheet('filter', { props: { filter } }))
+
+/** The chips above a filtered list, one for each section; a press opens the section's filter sheet. */
+export const FilterHorizontalBar = memo(function FilterHorizontalBar({
+  data,
+  containerStyle,
+}: FilterHorizontalBarProps) {
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
+        {data.map((filter, index) => {
+          const { currentOption, sectionHolder } = filter
+          const [first] = currentOption
+          if (!first) return null
+          const isChosen = Boolean(first.id) && first.type !== ALL_TAG.type && first.id !== ALL_TAG.id
+          return (
+            <FilterTag
+              key={index}
+              data={first}
+              holder={sectionHolder}
+              optionQuantity={currentOption.length}
+              isChosen={isChosen}
+              suffixIcon={<ArrowDropDown color={isChosen ? Colors.white_01 : Colors.grey_05} />}
+              onPress={() => open(filter)}
+            />
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  bar: { marginVertical: 8, backgroundColor: Colors.white_01 },
+  chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
+})

@@ -1,0 +1,165 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react'
+import { type LayoutChangeEvent, Pressable, View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useStores } from '@/foundation/state/useStores'
+import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
+import { rootSheetState as state } from './rootSheetState'
+import type { BottomSheetOptions } from './types'
+import { useKeyboardHeight } from './useKeyboardHeight'
+import { useSheetDrag } from './useSheetDrag'
+
+const HANDLE_HEIGHT = 5 + 2 * Spacing.M
+const KEYBOARD_SHIFT_MS = 220
+
+/** The height that a sheet's content may use. It shrinks while the keyboard rises. */
+export type MaxHeightAnimated = Animated.Value
+
+type Props = BottomSheetOptions & { children: (maxHeight: MaxHeightAnimated) => ReactNode }
+
+/** Backdrop, body and handle of the root sheet and how they move; lives from one opening to its closing. */
+export const ContainerHandler = observer(function ContainerHandler({
+  enableGestureHandler = true,
+  backdropTouchable = true,
+  isShowAboveBottomBar = false,
+  allowAutoResizeWithKeyboard = true,
+  isFullScreen = false,
+  children,
+}: Props) {
+  const { safeAreaInsets } = useCustomInset()
+  const { bottomNavStore } = useStores()
+  const keyboardHeight = useKeyboardHeight()
+  const keyboard = allowAutoResizeWithKeyboard ? keyboardHeight : 0
+  const handleHeight = enableGestureHandler ? HANDLE_HEIGHT : 0
+  const maxHeight = deviceHeight - Math.max(safeAreaInsets.top, Spacing.XXXL) - handleHeight - keyboard
+
+  const [moves] = useState(() => ({
+    // Below the window until the content is known.
+    offset: new Animated.Value(deviceHeight),
+    backdrop: new Animated.Value(0),
+    keyboard: new Animated.Value(0),
+    maxHeight: new Animated.Value(maxHeight),
+  }))
+  const sizes = useRef({ area: deviceHeight, content: 0, opened: false }).current
+  const visibleContent = () => (isFullScreen ? sizes.content : Math.min(sizes.content, maxHeight))
+
+  const open = () => {
+    sizes.opened = true
+    moves.offset.setValue(visibleContent() + handleHeight)
+    Animated.parallel([fadeIn(moves.backdrop, 1), slideIn(moves.offset, 0)]).start()
+  }
+  const slideAway = () => {
+    fadeOut(moves.backdrop, 0).start()
+    slideOut(moves.offset, sizes.opened ? visibleContent() + handleHeight : deviceHeight).start(
+      ({ finished }) => finished && state.closed(),
+    )
+  }
+  const close = () => (state.flagAnimBeforeClose ? slideAway() : state.startClosing())
+  const stay = () => {
+    fadeIn(moves.backdrop, 1).start()
+    springBack(moves.offset).start()
+    state.kept()
+  }
+
+  const closing = state.flagAnimBeforeClose
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the slide starts once, when the flag goes up
+  useEffect(() => {
+    if (closing) slideAway()
+  }, [closing])
+
+  useBackHandler(() => {
+    close()
+    return false
+  }, [])
+
+  useEffect(() => {
+    const shift = { duration: KEYBOARD_SHIFT_MS, easing: Easing.out(Easing.quad), isInteraction: false }
+    Animated.timing(moves.keyboard, { ...shift, toValue: -keyboard, useNativeDriver: false }).start()
+    Animated.timing(moves.maxHeight, { ...shift, toValue: maxHeight, useNativeDriver: false }).start()
+  }, [moves, keyboard, maxHeight])
+
+  const drag = useSheetDrag(moves.offset, {
+    enabled: enableGestureHandler,
+    handleHeight,
+    contentHeight: visibleContent,
+    handleTop: () => sizes.area - visibleContent() - handleHeight - keyboard,
+    onClose: close,
+    onStay: stay,
+  })
+
+  const measured = ({ nativeEvent }: LayoutChangeEvent) => {
+    sizes.content = nativeEvent.layout.height
+    if (sizes.content > 0 && !sizes.opened && !state.flagAnimBeforeClose) open()
+  }
+
+  return (
+    <View
+      {...drag}
+      testID="root-sheet"
+      style={[styles.area, { bottom: isShowAboveBottomBar ? bottomNavStore.bottomHeight : 0 }]}
+      onLayout={({ nativeEvent }) => {
+        sizes.area = nativeEvent.layout.height
+      }}
+    >
+      <Animated.View style={[backdrop, { opacity: moves.backdrop }]} />
+      <Pressable
+        testID="root-sheet-backdrop"
+        tabIndex={-1}
+        style={styles.beside}
+        onPress={backdropTouchable ? close : undefined}
+      />
+      <Animated.View style={[body, { transform: [{ translateY: moves.keyboard }] }]}>
+        <Animated.View style={{ transform: [{ translateY: moves.offset }] }}>
+          <View style={styles.sheet} role="dialog" aria-modal>
+            {enableGestureHandler && (
+              <View testID="root-sheet-handle" style={styles.handleArea}>
+                <View style={styles.handle} />
+              </View>
+            )}
+            <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
+              <View onLayout={measured}>
+                {/* Another sheet's code may still be on its way: the body keeps its height until then. */}
+                <Suspense fallback={<View style={{ height: sizes.content }} />}>
+                  {children(moves.maxHeight)}
+                </Suspense>
+              </View>
+            </Animated.View>
+          </View>
+          <View style={styles.skirt} />
+        </Animated.View>
+      </Animated.View>
+    </View>
+  )
+})
+
+// Animated views take plain styles, see motion.ts.
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const backdrop = { ...fill, backgroundColor: Colors.blur_background }
+const body = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
+const clip = { overflow: 'hidden' } as const
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden' },
+  beside: { ...fill, cursor: 'auto' },
+  sheet: {
+    backgroundColor: Colors.white_01,
+    borderTopLeftRadius: Radius.M,
+    borderTopRightRadius: Radius.M,
+    overflow: 'hidden',
+  },
+  handleArea: { alignItems: 'center', paddingVertical: Spacing.M, touchAction: 'none' },
+  handle: { width: 48, height: 5, borderRadius: 4, backgroundColor: Colors.grey_09 },
+  // Shows when the body springs back beyond its rest place.
+  skirt: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 80,
+    backgroundColor: Colors.white_01,
+  },
+})

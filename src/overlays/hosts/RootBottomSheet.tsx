@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle } from 'react'
+import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { ContainerHandler } from './ContainerHandler'
+import { Portal } from './portal'
+import { rootSheetState as state } from './rootSheetState'
+import { SheetBoundary } from './SheetBoundary'
+import { forgetSheet, sheetOf } from './sheetRegistry'
+import type { SheetHost } from './types'
+
+/** The one sheet of the app that slides up from the bottom, whatever is registered under the asked name. */
+export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref: Ref<SheetHost> }) {
+  useImperativeHandle(ref, () => ({ show: state.show, hide: state.hide }), [])
+
+  const { currentSheet, sheetProps, bottomSheetProps, opening } = state
+  const Sheet = currentSheet && sheetOf(currentSheet)
+  if (!Sheet) return null
+
+  const giveUp = () => {
+    forgetSheet(currentSheet)
+    state.closed()
+  }
+  return (
+    <Portal hostName={PortalHostName.RootSheet}>
+      <ContainerHandler key={opening} {...bottomSheetProps}>
+        {(maxHeightAnimated) => (
+          <SheetBoundary onFailed={giveUp}>
+            <Sheet {...sheetProps} maxHeightAnimated={maxHeightAnimated} />
+          </SheetBoundary>
+        )}
+      </ContainerHandler>
+    </Portal>
+  )
+})

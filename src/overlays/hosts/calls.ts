@@ -1,0 +1,58 @@
+import { createRef, useCallback, useSyncExternalStore } from 'react'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import type { SheetName } from './sheetNames'
+import type {
+  ActionSheetConfig,
+  ActionSheetHost,
+  ActionStatusHost,
+  ActionStatusOptions,
+  AlertHost,
+  AlertModalOptions,
+  MediaHost,
+  MediaItem,
+  RootOverlay,
+  RootOverlayHost,
+  SheetHost,
+  ShowSheetArgs,
+  SnackBarHost,
+  SnackBarOptions,
+} from './types'
+
+// What any code of the app calls to open and close an overlay. This module knows neither the hosts nor the
+// sheets, so that sheets may import it. A call does nothing while its host is not mounted.
+
+export const rootSheetRef = createRef<SheetHost>()
+export const refActionSheet = createRef<ActionSheetHost>()
+export const snackBarRef = createRef<SnackBarHost>()
+export const mediaModalRef = createRef<MediaHost>()
+export const rootOverlayRef = createRef<RootOverlayHost>()
+export const actionStatusModalRef = createRef<ActionStatusHost>()
+export const alertModalRef = createRef<AlertHost>()
+
+export const showBottomSheet = (name: SheetName, args?: ShowSheetArgs) =>
+  rootSheetRef.current?.show(name, args)
+export const hideBottomSheet = () => rootSheetRef.current?.hide()
+
+export const showActionSheet = (config: ActionSheetConfig) => refActionSheet.current?.show(config)
+export const hideActionSheet = () => refActionSheet.current?.hide()
+
+export const showSnackBar = (options: SnackBarOptions) => snackBarRef.current?.show(options)
+export const hideSnackBar = () => snackBarRef.current?.hide()
+
+export const showAlertModal = (options: AlertModalOptions) => alertModalRef.current?.show(options)
+export const showActionStatus = (options: ActionStatusOptions) => actionStatusModalRef.current?.show(options)
+export const showMedia = (items: MediaItem[], index = 0) => mediaModalRef.current?.show(items, index)
+
+export const showRootOverlayEntry = (entry: RootOverlay) => rootOverlayRef.current?.show(entry)
+export const hideRootOverlayEntry = () => rootOverlayRef.current?.hide()
+
+const rootOverlayHeight = () => rootOverlayRef.current?.height ?? 0
+
+/** The height of the bar shown over the screens; lists pad their end by it. */
+export function useInsetRootOverlay() {
+  const subscribe = useCallback((changed: () => void) => {
+    const subscription = MyEventEmitter.addListener('heightOverlayChange', changed)
+    return () => subscription.remove()
+  }, [])
+  return useSyncExternalStore(subscribe, rootOverlayHeight)
+}

@@ -1,0 +1,99 @@
+import { createRootSheetState } from './rootSheetState'
+
+jest.useFakeTimers()
+
+/** Plays calls against a host that slides out when it is asked to, and logs what is seen from outside. */
+function setUp() {
+  const log: string[] = []
+  const state = createRootSheetState()
+  const settle = () => jest.runAllTimers()
+  return {
+    log,
+    state,
+    settle,
+    show: (name: 'languages' | 'giphy' | 'filter') =>
+      state.show(name, { options: { onClose: () => log.push(`${name} closed over ${state.currentSheet}`) } }),
+    slideEnds: () => state.closed(),
+  }
+}
+
+test('a sheet is cleared after its onClose, which runs once', () => {
+  const { log, state, settle, show, slideEnds } = setUp()
+  show('languages')
+  expect(state.currentSheet).toBeUndefined()
+  settle()
+  state.hide()
+  state.hide()
+  settle()
+  expect(state).toMatchObject({ currentSheet: 'languages', flagAnimBeforeClose: true })
+  slideEnds()
+  expect(state).toMatchObject({ currentSheet: undefined, flagAnimBeforeClose: false })
+  expect(log).toEqual(['languages closed over languages'])
+})
+
+test('a sheet that replaces an open one keeps the container, and only its own onClose runs', () => {
+  const { log, state, settle, show, slideEnds } = setUp()
+  show('languages')
+  settle()
+  const { opening } = state
+  show('giphy')
+  settle()
+  expect(state).toMatchObject({ currentSheet: 'giphy', opening })
+  state.hide()
+  settle()
+  slideEnds()
+  expect(log).toEqual(['giphy closed over giphy'])
+})
+
+test('a sheet asked for during the closing slide opens by itself once that has ended', () => {
+  const { log, state, settle, show, slideEnds } = setUp()
+  show('languages')
+  state.hide()
+  show('giphy')
+  settle()
+  const { opening } = state
+  expect(state.currentSheet).toBe('languages')
+  slideEnds()
+  expect(log).toEqual(['languages closed over languages'])
+  expect(state).toMatchObject({ currentSheet: 'giphy', flagAnimBeforeClose: false, opening: opening + 1 })
+})
+
+test('a sheet that is hidden before it could open is gone, and says so', () => {
+  const { log, state, settle, show, slideEnds } = setUp()
+  show('languages')
+  state.hide()
+  show('giphy')
+  state.hide()
+  settle()
+  slideEnds()
+  expect(state.currentSheet).toBeUndefined()
+  expect(log.map((line) => line.split(' ')[0]).sort()).toEqual(['giphy', 'languages'])
+})
+
+test('a sheet caught by a drag while it closes can be hidden again', () => {
+  const { state, settle, show } = setUp()
+  show('languages')
+  state.hide()
+  settle()
+  state.kept()
+  expect(state.flagAnimBeforeClose).toBe(false)
+  state.hide()
+  settle()
+  expect(state.flagAnimBeforeClose).toBe(true)
+})
+
+test('hiding nothing leaves the next sheet alone, and a failing onClose does not keep its sheet', () => {
+  const { state, settle, slideEnds } = setUp()
+  state.hide()
+  state.show('filter', {
+    options: {
+      onClose: () => {
+        throw new Error('caller')
+      },
+    },
+  })
+  settle()
+  expect(state).toMatchObject({ currentSheet: 'filter', flagAnimBeforeClose: false })
+  expect(slideEnds).toThrow('caller')
+  expect(state.currentSheet).toBeUndefined()
+})

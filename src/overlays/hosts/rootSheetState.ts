@@ -1,0 +1,87 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { SheetName } from './sheetNames'
+import type { BottomSheetOptions, ShowSheetArgs } from './types'
+
+type Request = ShowSheetArgs & { name: SheetName }
+
+/** Which sheet is shown, and what the calls that come in while it moves do to it. */
+export function createRootSheetState() {
+  // Asked for while another sheet slides out; it opens once that one is gone.
+  let next: Request | undefined
+
+  const state = makeAutoObservable(
+    {
+      currentSheet: undefined as SheetName | undefined,
+      sheetProps: undefined as object | undefined,
+      bottomSheetProps: undefined as BottomSheetOptions | undefined,
+      /** Raised while the sheet closes; the mounted container answers it with the closing slide. */
+      flagAnimBeforeClose: false,
+      /** Counts the sheets that slid in, so that each gets a container of its own. */
+      opening: 0,
+
+      show(name: SheetName, args: ShowSheetArgs = {}) {
+        runAfterInteractions(() => {
+          if (state.currentSheet && state.flagAnimBeforeClose) next = { name, ...args }
+          else state.present({ name, ...args })
+        })
+      },
+
+      hide() {
+        runAfterInteractions(() => {
+          const dropped = next
+          next = undefined
+          state.startClosing()
+          dropped?.options?.onClose?.()
+        })
+      },
+
+      startClosing() {
+        if (state.currentSheet) state.flagAnimBeforeClose = true
+      },
+
+      /** The closing slide has run to its end. */
+      closed() {
+        try {
+          state.bottomSheetProps?.onClose?.()
+        } finally {
+          state.clear()
+        }
+      },
+
+      /** The sheet was caught while it slid out, and stays. */
+      kept() {
+        state.flagAnimBeforeClose = false
+        state.presentNext()
+      },
+
+      present({ name, props, options }: Request) {
+        if (!state.currentSheet) state.opening += 1
+        state.currentSheet = name
+        state.sheetProps = props
+        state.bottomSheetProps = options
+        state.flagAnimBeforeClose = false
+      },
+
+      clear() {
+        state.currentSheet = undefined
+        state.sheetProps = undefined
+        state.bottomSheetProps = undefined
+        state.flagAnimBeforeClose = false
+        state.presentNext()
+      },
+
+      presentNext() {
+        const request = next
+        next = undefined
+        if (request) state.present(request)
+      },
+    },
+    { sheetProps: observable.ref, bottomSheetProps: observable.ref },
+  )
+  return state
+}
+
+export type RootSheetState = ReturnType<typeof createRootSheetState>
+
+export const rootSheetState = createRootSheetState()

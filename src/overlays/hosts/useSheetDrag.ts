@@ -1,0 +1,63 @@
+import { useMemo, useRef } from 'react'
+import { PanResponder } from 'react-native'
+import type { Animated } from './motion'
+
+/** How far around the handle a drag may begin. */
+const SLOP = { above: 20, below: 30 }
+const FRICTION_CLOSE = 0.35
+const SLOPPY_TAP = 3
+
+type Sheet = {
+  enabled: boolean
+  handleHeight: number
+  /** Of the visible content, without the handle. */
+  contentHeight: () => number
+  /** Where the handle begins, from the top of the window, while the body is at rest. */
+  handleTop: () => number
+  onClose: () => void
+  onStay: () => void
+}
+
+/**
+ * The drag on the handle: the body follows the finger downwards, and closes when it was pulled far enough.
+ * The handlers belong on a view around the whole sheet, so that a header button beside the handle can still
+ * be pressed while a drag that begins on it moves the sheet.
+ */
+export function useSheetDrag(offset: Animated.Value, sheet: Sheet) {
+  const latest = useRef(sheet)
+  latest.current = sheet
+
+  return useMemo(() => {
+    let now = 0
+    let start = 0
+    offset.addListener(({ value }) => {
+      now = value
+    })
+    const release = () => {
+      const { contentHeight, onClose, onStay } = latest.current
+      if (now / contentHeight() > FRICTION_CLOSE) onClose()
+      else onStay()
+    }
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy, moveY }) => {
+        const { enabled, handleHeight, handleTop } = latest.current
+        const fromHandle = moveY - dy - handleTop() - now
+        return (
+          enabled &&
+          Math.abs(dy) > SLOPPY_TAP &&
+          Math.abs(dy) > Math.abs(dx) &&
+          fromHandle > -SLOP.above &&
+          fromHandle < handleHeight + SLOP.below
+        )
+      },
+      onPanResponderGrant: () => {
+        offset.stopAnimation()
+        start = now
+      },
+      onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(start + dy, 0)),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+    }).panHandlers
+  }, [offset])
+}

@@ -1,0 +1,69 @@
+import { openKeyValueStore } from '@/platform/kv'
+import type Helper from './ImageCacheHelper'
+
+jest.mock('expo-image', () => ({ Image: { clearMemoryCache: jest.fn() } }))
+
+let waiting: (() => void)[] = []
+jest.mock('@/platform/interactions', () => ({
+  runAfterInteractions: (work: () => void) => waiting.push(work),
+}))
+
+const store = openKeyValueStore('@CACHING_IMAGE_SIZE')
+const size = { width: 300, height: 200 }
+
+/** As after a start of the app. */
+function start(): Helper {
+  waiting = []
+  let helper: Helper | undefined
+  jest.isolateModules(() => {
+    helper = require('./ImageCacheHelper').default.instance
+  })
+  return helper!
+}
+const settle = () => {
+  for (const work of waiting) work()
+}
+
+beforeEach(() => {
+  store.clearAll()
+  globalThis.requestAnimationFrame = (work) => {
+    waiting.push(() => work(0))
+    return 0
+  }
+})
+
+test('sizes are known at once, survive a restart and outlive a cleared memory', () => {
+  const first = start()
+  first.setItem('https://files.test/a.png', size)
+  first.setAssetLocal(7, size)
+  expect(first.getItem('https://files.test/a.png')).toEqual(size)
+  settle()
+
+  const second = start()
+  expect(second.hasExisting('https://files.test/a.png')).toBe(false)
+  settle()
+  expect(second.getItem('https://files.test/a.png')).toEqual(size)
+  expect(second.getAssetLocal(7)).toEqual(size)
+
+  second.clearCache()
+  expect(second.hasExisting('https://files.test/a.png')).toBe(false)
+  expect(store.getAllKeys()).toHaveLength(2)
+})
+
+test('a broken entry is dropped, and what was measured meanwhile wins over the stored size', () => {
+  store.set('broken', '{')
+  store.set('a', JSON.stringify({ width: 1, height: 1 }))
+  const helper = start()
+  helper.setItem('a', size)
+  settle()
+  expect(store.getAllKeys()).toEqual(['a'])
+  expect(helper.getItem('a')).toEqual(size)
+})
+
+test('addresses that end with the page are not stored', () => {
+  const helper = start()
+  helper.setItem('blob:https://app.test/1', size)
+  settle()
+  expect(helper.hasExisting('blob:https://app.test/1')).toBe(true)
+  expect(store.getAllKeys()).toEqual([])
+})

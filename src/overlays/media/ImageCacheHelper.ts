@@ -1,0 +1,71 @@
+import { Image } from 'expo-image'
+import { runAfterInteractions } from '@/platform/interactions'
+import { openKeyValueStore } from '@/platform/kv'
+
+export type ImageSize = { width: number; height: number }
+
+const STORE_NAME = '@CACHING_IMAGE_SIZE'
+const ASSET_PREFIX = '@CACHING_ASSET_LOCAL_SIZE-'
+
+// The address of a picked file ends with the page that made it.
+const isLasting = (key: string) => !key.startsWith('blob:')
+
+/** Remembers the natural size of every picture seen, so that a layout is right before the picture arrives. */
+export default class ImageCacheHelper {
+  private static shared?: ImageCacheHelper
+
+  static get instance() {
+    ImageCacheHelper.shared ??= new ImageCacheHelper()
+    return ImageCacheHelper.shared
+  }
+
+  /** All that readers look at. The store is only read at the start. */
+  imagesCache: Record<string, ImageSize> = Object.create(null)
+
+  private store = openKeyValueStore(STORE_NAME)
+
+  private constructor() {
+    runAfterInteractions(() => this.readStore())
+  }
+
+  private readStore() {
+    for (const key of this.store.getAllKeys()) {
+      const text = this.store.getString(key)
+      if (!text) continue
+      try {
+        const size = JSON.parse(text)
+        this.imagesCache[key] ??= size // what was measured since the start is newer
+      } catch {
+        this.store.remove(key)
+      }
+    }
+  }
+
+  hasExisting = (key: string) => key in this.imagesCache
+
+  getItem = (key: string): ImageSize | undefined => this.imagesCache[key]
+
+  setItem(key: string, size: ImageSize) {
+    const known = this.imagesCache[key]
+    this.imagesCache[key] = size
+    if (!isLasting(key) || (known?.width === size.width && known.height === size.height)) return
+    requestAnimationFrame(() => {
+      try {
+        this.store.set(key, JSON.stringify(size))
+      } catch {
+        // a full store costs a measurement at the next start
+      }
+    })
+  }
+
+  getAssetLocal = (assetId: number | string) => this.getItem(ASSET_PREFIX + assetId)
+
+  setAssetLocal(assetId: number | string, size: ImageSize) {
+    this.setItem(ASSET_PREFIX + assetId, size)
+  }
+
+  clearCache() {
+    this.imagesCache = Object.create(null)
+    void Image.clearMemoryCache()
+  }
+}

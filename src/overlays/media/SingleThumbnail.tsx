@@ -1,0 +1,139 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { PlayOutlineIcon } from '@/design-system/icons/PlayOutlineIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize } from '@/design-system/theme/tokens'
+import { hexColorWithOpacity } from '@/foundation/helpers/native/figures'
+import type { MediaItem } from '../hosts/types'
+import SmartImage, { type SmartImageProps } from './SmartImage'
+import { posterOf, registerUrlVideoHandle, removeUrlVideoHandle } from './videoPosterQueue'
+
+export type SingleThumbnailProps = {
+  media: MediaItem
+  width: number
+  height: number
+  style?: StyleProp<ViewStyle>
+  imageBorderRadius?: number
+  resizeMode?: SmartImageProps['resizeMode']
+  /** How many further items this tile stands for. */
+  totalRemaining?: number
+  onPress?: () => void
+  /** A poster was made for a video that brought none. */
+  onLoadVideo?: (poster: { width: number; height: number; thumbnail: string }) => void
+  onError?: () => void
+}
+
+/** The picture that stands for a video: its own, or one that is made when its turn comes. */
+function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
+  const { type, path, thumbnail } = media
+  const missing = type === 'video' && !thumbnail && path ? path : undefined
+  const [, setMade] = useState<string>()
+  const listeners = useRef({ onLoadVideo, onError })
+  listeners.current = { onLoadVideo, onError }
+
+  useEffect(() => {
+    if (!missing) return
+    const tell = ({ uri, width, height }: { uri: string; width: number; height: number }) =>
+      listeners.current.onLoadVideo?.({ width, height, thumbnail: uri })
+    const known = posterOf(missing)
+    if (known) {
+      tell(known)
+      return
+    }
+    const listener = {
+      onMade: (poster: { uri: string; width: number; height: number }) => {
+        setMade(poster.uri)
+        tell(poster)
+      },
+      onFailed: () => listeners.current.onError?.(),
+    }
+    registerUrlVideoHandle(missing, listener)
+    return () => removeUrlVideoHandle(missing, listener)
+  }, [missing])
+
+  return missing ? posterOf(missing)?.uri : thumbnail
+}
+
+/** One tile of the media grid. */
+export function SingleThumbnail(props: SingleThumbnailProps) {
+  const { media, width, height, style, imageBorderRadius, resizeMode = 'cover', totalRemaining } = props
+  const poster = usePoster(props)
+  const isVideo = media.type === 'video' && !!media.path
+  const size = { width, height }
+  const round = imageBorderRadius ? { borderRadius: imageBorderRadius } : undefined
+
+  const asset = media.localAsset as number | undefined
+  return (
+    <PressTarget
+      onPress={props.onPress}
+      label={translate(isVideo ? 'general.inAppCamera.video' : 'general.inAppCamera.photo')}
+      style={isVideo ? [styles.video, size, round, style] : [styles.picture, style]}
+    >
+      {isVideo ? (
+        poster && <SmartImage source={{ uri: poster }} imageStyle={[size, round]} />
+      ) : (
+        <SmartImage
+          source={media.path ? { uri: media.path } : asset}
+          assetPlaceholder={asset}
+          resizeMode={resizeMode}
+          imageStyle={[size, round]}
+        />
+      )}
+      {isVideo && !totalRemaining ? (
+        <View style={[styles.cover, styles.play, round]}>
+          <PlayOutlineIcon width={48} color={Colors.white_01} />
+        </View>
+      ) : null}
+      {totalRemaining ? (
+        <View style={[styles.cover, styles.dim, round]}>
+          <BaseText fontStyle="medium" textColor={Colors.white_01} style={styles.remaining}>
+            {`+${totalRemaining}`}
+          </BaseText>
+        </View>
+      ) : null}
+      {media.isLoading ? (
+        <View style={[styles.cover, styles.dim, round]}>
+          <LoadingCustom size={30} />
+        </View>
+      ) : null}
+    </PressTarget>
+  )
+}
+
+type PressTargetProps = {
+  onPress?: () => void
+  label: string
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Without a handler a press belongs to what lies below. */
+const PressTarget = ({ onPress, label, style, children }: PressTargetProps) =>
+  onPress ? (
+    <Touchable activeOpacity={0.85} accessibilityLabel={label} style={style} onPress={onPress}>
+      {children}
+    </Touchable>
+  ) : (
+    <View style={style}>{children}</View>
+  )
+
+const styles = StyleSheet.create({
+  video: { backgroundColor: Colors.black_01, overflow: 'hidden' },
+  picture: { justifyContent: 'center' },
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  play: { backgroundColor: hexColorWithOpacity(Colors.black_01, 0.05) },
+  dim: { backgroundColor: hexColorWithOpacity(Colors.black_01, 0.3) },
+  remaining: { fontSize: FontSize.XXL, lineHeight: FontSize.XXL, fontWeight: '500' },
+})

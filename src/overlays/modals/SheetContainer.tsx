@@ -1,0 +1,156 @@
+import { Fragment, useEffect, useRef, useState } from 'react'
+import { type LayoutChangeEvent, Pressable, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { runAfterInteractions } from '@/platform/interactions'
+import { focusedInput } from '../hosts/focusedInput'
+import { Animated, fadeIn, fadeOut, slideIn, slideOut } from '../hosts/motion'
+import type { ActionSheetConfig } from '../hosts/types'
+import { ActionItem } from './ActionItem'
+
+type Props = { config: ActionSheetConfig; onLeaving: () => void; onGone: () => void }
+
+/** The app's own action sheet: a box with the question and its entries, and a cancel box below it. */
+export function SheetContainer({ config, onLeaving, onGone }: Props) {
+  const { bottom } = useCustomInset()
+  const strip = bottom + Spacing.L
+  const [{ backdrop, offset, opacity }] = useState(() => ({
+    backdrop: new Animated.Value(0),
+    offset: new Animated.Value(0),
+    opacity: new Animated.Value(0),
+  }))
+  const height = useRef(0)
+  const chosen = useRef(false)
+
+  useEffect(() => {
+    const input = focusedInput()
+    input?.blur()
+    return () => input?.focus()
+  }, [])
+
+  const enter = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (chosen.current) return
+    height.current = nativeEvent.layout.height
+    offset.setValue(height.current + strip)
+    opacity.setValue(1)
+    Animated.parallel([slideIn(offset, 0), fadeIn(backdrop, 1)]).start()
+  }
+  const closeWithAnim = () => {
+    onLeaving()
+    Animated.parallel([slideOut(offset, height.current + strip), fadeOut(backdrop, 0)]).start(onGone)
+  }
+  // What slides out takes no second choice.
+  const once = (choose: () => void) => () => {
+    if (chosen.current) return
+    chosen.current = true
+    choose()
+  }
+
+  const { actions } = config
+  const cancelLabel = config.labelCancel || undefined
+  return (
+    <View style={styles.layer} testID="action-sheet">
+      <Animated.View style={[dim, { opacity: backdrop }]} />
+      <Pressable
+        testID="action-sheet-backdrop"
+        tabIndex={-1}
+        style={[styles.fill, styles.beside]}
+        onPress={once(closeWithAnim)}
+      />
+      <Animated.View style={{ marginBottom: strip, opacity, transform: [{ translateY: offset }] }}>
+        <View style={styles.sheet} role="dialog" aria-modal onLayout={enter}>
+          <View style={styles.box}>
+            <Heading
+              fontStyle="semi-bold"
+              multilangKey={config.txTitle}
+              multilangOptions={config.tOptionTitle}
+            >
+              {config.title}
+            </Heading>
+            <Heading multilangKey={config.txMessage} multilangOptions={config.tOptionMessage}>
+              {config.message}
+            </Heading>
+            {actions ? (
+              actions.map((action, index) => (
+                <Fragment key={index}>
+                  {index > 0 && <View style={styles.separator} />}
+                  <ActionItem
+                    label={action.label}
+                    txLabel={action.txLabel}
+                    txLabelOption={action.tOptionLabel}
+                    onPress={once(() => {
+                      closeWithAnim()
+                      requestAnimationFrame(() => action.onPress?.())
+                    })}
+                  />
+                </Fragment>
+              ))
+            ) : (
+              <ActionItem
+                label={config.labelConfirm}
+                txLabel={config.txLabelConfirm}
+                labelStyle={styles.confirm}
+                onPress={once(() => {
+                  config.onConfirm?.()
+                  closeWithAnim()
+                })}
+              />
+            )}
+          </View>
+          {config.hideCancelBtn ? null : (
+            <Touchable
+              style={styles.cancel}
+              onPress={once(() => {
+                config.onCancel?.()
+                runAfterInteractions(closeWithAnim)
+              })}
+            >
+              <BaseText
+                variant="subtitle1"
+                fontStyle={actions ? 'bold' : 'regular'}
+                textColor={actions ? Colors.error : undefined}
+                multilangKey={config.txLabelCancel ?? (cancelLabel ? undefined : 'general.cancel')}
+                style={styles.centred}
+              >
+                {cancelLabel}
+              </BaseText>
+            </Touchable>
+          )}
+        </View>
+      </Animated.View>
+    </View>
+  )
+}
+
+/** Title or message with the line under it; nothing without a text. */
+const Heading = (props: BaseTextProps) =>
+  props.multilangKey || props.children ? (
+    <>
+      <BaseText variant="subtitle2" {...props} style={styles.heading} />
+      <View style={styles.separator} />
+    </>
+  ) : null
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const dim = { ...fill, backgroundColor: Colors.blur_background }
+
+const styles = StyleSheet.create({
+  fill,
+  layer: { ...fill, justifyContent: 'flex-end', overflow: 'hidden' },
+  beside: { cursor: 'auto' },
+  sheet: { paddingHorizontal: Spacing.L },
+  box: { alignItems: 'center', borderRadius: Radius.S, backgroundColor: Colors.white_01, overflow: 'hidden' },
+  heading: { paddingHorizontal: 40, paddingVertical: 24, textAlign: 'center' },
+  separator: { width: '100%', height: 1, backgroundColor: Colors.white_04 },
+  confirm: { color: Colors.orange_01 },
+  cancel: {
+    marginTop: Spacing.L,
+    paddingVertical: Spacing.M,
+    borderRadius: Radius.S,
+    backgroundColor: Colors.white_01,
+  },
+  centred: { textAlign: 'center' },
+})

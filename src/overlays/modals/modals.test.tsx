@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { computed } from 'mobx'
+import { type ComponentType, createRef, type Ref } from 'react'
+import type { AlertHost, SnackBarHost } from '../hosts/types'
+import { AlertModal } from './AlertModal'
+import { SheetContainer } from './SheetContainer'
+import { SnackBarModal } from './SnackBarModal'
+
+jest.mock('@/foundation/hooks/useCustomInset', () => ({ useCustomInset: () => ({ bottom: 10 }) }))
+jest.mock('../hosts/useKeyboardHeight', () => ({ useKeyboardHeight: () => 0 }))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+
+function mount<Host>(Component: ComponentType<{ ref: Ref<Host> }>) {
+  const host = createRef<Host>()
+  render(<Component ref={host} />)
+  return host.current!
+}
+
+describe('snack bar', () => {
+  const mountBar = () => {
+    const bottomHeight = computed(() => 0)
+    return mount<SnackBarHost>(({ ref }) => <SnackBarModal ref={ref} bottomHeightComputed={bottomHeight} />)
+  }
+
+  test('a second message replaces the first and gets its whole time', () => {
+    const bar = mountBar()
+    act(() => bar.show({ message: 'first' }))
+    wait(2000)
+    act(() => bar.show({ message: 'second' }))
+    expect(screen.queryByText('first')).toBeNull()
+    wait(2900)
+    expect(screen.getByText('second')).toBeTruthy()
+    wait(100 + 350)
+    expect(screen.queryByText('second')).toBeNull()
+  })
+
+  test('a message that comes while the last one slides out stays', () => {
+    const bar = mountBar()
+    act(() => bar.show({ message: 'first' }))
+    act(() => bar.hide())
+    wait(200)
+    act(() => bar.show({ message: 'second', autoDismiss: false }))
+    wait(10_000)
+    expect(screen.getByText('second')).toBeTruthy()
+  })
+
+  test('an action hides its own message, not the one it shows', () => {
+    const bar = mountBar()
+    const undo = { label: 'Undo', onPress: () => bar.show({ message: 'undone' }) }
+    act(() => bar.show({ message: 'moved', action: undo }))
+    fireEvent.press(screen.getByText('Undo'))
+    wait(1000)
+    expect(screen.getByText('undone')).toBeTruthy()
+  })
+})
+
+test('a dialog closes after its handler ran, unless that opened the next dialog', () => {
+  const dialog = mount<AlertHost>(AlertModal)
+  const ask = () => dialog.show({ title: 'Sure?', rightBtnTitle: 'Yes' })
+  act(() => dialog.show({ title: 'Delete?', rightBtnTitle: 'Delete', onPressRightBtn: ask }))
+  fireEvent.press(screen.getByText('Delete'))
+  expect(screen.getByText('Sure?')).toBeTruthy()
+  fireEvent.press(screen.getByText('Yes'))
+  expect(screen.queryByText('Sure?')).toBeNull()
+})
+
+describe('action sheet', () => {
+  const log: string[] = []
+  const say = (line: string) => () => void log.push(line)
+  const open = (config: object) => {
+    log.length = 0
+    render(<SheetContainer config={config} onLeaving={say('leaves')} onGone={say('gone')} />)
+  }
+
+  test.each([
+    ['a confirmation', { labelConfirm: 'Press', onConfirm: say('chosen') }, ['chosen', 'leaves', 'gone']],
+    ['a cancellation', { labelCancel: 'Press', onCancel: say('chosen') }, ['chosen', 'leaves', 'gone']],
+    ['an action', { actions: [{ label: 'Press', onPress: say('chosen') }] }, ['leaves', 'chosen', 'gone']],
+  ])('%s is answered in its order, and once', (_name, config, order) => {
+    open(config)
+    fireEvent.press(screen.getByText('Press'))
+    fireEvent.press(screen.getByText('Press'))
+    wait(1000)
+    expect(log).toEqual(order)
+  })
+
+  test('a tap beside it answers nothing', () => {
+    open({ onConfirm: say('chosen'), onCancel: say('chosen') })
+    fireEvent.press(screen.getByTestId('action-sheet-backdrop'))
+    wait(1000)
+    expect(log).toEqual(['leaves', 'gone'])
+  })
+})

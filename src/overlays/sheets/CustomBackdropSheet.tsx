@@ -1,0 +1,22 @@
+import type { RefObject } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { Colors } from '@/design-system/theme/tokens'
+
+type Props = {
+  /** Position and size, from the sheet component. */
+  style?: StyleProp<ViewStyle>
+  /** Where the sheet stands: -1 closed, 0 its first stop. */
+  animatedIndex: SharedValue<number>
+  targetRef: RefObject<{ dismiss(): void } | null>
+}
+
+/** Backdrop of one sheet in a stack: a press dismisses that sheet only. */
+export function CustomBackdropSheet({ style, animatedIndex, targetRef }: Props) {
+  const opacity = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(animatedIndex.value + 1, 0), 1) }))
+  return (
+    <Animated.View style={[style, { backgroundColor: Colors.blur_background }, opacity]}>
+      <Pressable tabIndex={-1} style={{ flex: 1 }} onPress={() => targetRef.current?.dismiss()} />
+    </Animated.View>
+  )
+}

@@ -1,0 +1,36 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+
+type Props = { style?: StyleProp<ViewStyle>; animatedIndex: SharedValue<number> }
+
+/** Handle strip of a sheet with stops; opened to its third, full stop the sheet has square corners. */
+export function CustomHandleSheet({ style, animatedIndex }: Props) {
+  const corners = useAnimatedStyle(() => {
+    const radius = interpolate(animatedIndex.value, [1, 2], [20, 0], Extrapolation.CLAMP)
+    return { borderTopLeftRadius: radius, borderTopRightRadius: radius }
+  })
+  return (
+    <Animated.View style={[strip, corners, style]}>
+      <View style={styles.bar} />
+    </Animated.View>
+  )
+}
+
+const strip = {
+  alignItems: 'center',
+  paddingVertical: 14,
+  backgroundColor: Colors.white_01,
+  borderBottomWidth: 1,
+  borderBottomColor: Colors.white_01,
+} as const
+
+const styles = StyleSheet.create((theme) => ({
+  bar: { width: 48, height: 5, borderRadius: 2, backgroundColor: theme.neutral_5 },
+}))

@@ -1,0 +1,133 @@
+import { useState } from 'react'
+import { ScrollView, TextInput, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
+import { SearchIcon } from '@/design-system/icons/SearchIcon'
+import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
+import { hideBottomSheet } from '../hosts/calls'
+import { Animated } from '../hosts/motion'
+import { type FilterDescriptor, holds, pressOption, searchOptions } from './filterSelection'
+
+type Props = { filter: FilterDescriptor; maxHeightAnimated?: MaxHeightAnimated }
+
+/** Chooses the value of one filter section; nothing is handed back until it is confirmed. */
+export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) {
+  const { bottom } = useCustomInset()
+  const [filter] = useState(opened)
+  const [selection, setSelection] = useState(filter.currentOption)
+  const [search, setSearch] = useState('')
+  const { currentOptionList: options, defaultOption, isMultiSelect, searchEnable } = filter
+
+  const press = (option: FilterDescriptor['currentOption'][number]) =>
+    setSelection((chosen) => pressOption(chosen, option, isMultiSelect))
+  const confirm = () => {
+    filter.onChange?.(selection)
+    hideBottomSheet()
+  }
+
+  return (
+    <Animated.View style={maxHeightAnimated && { maxHeight: maxHeightAnimated }}>
+      <View style={[styles.column, searchEnable && styles.tall, { paddingBottom: bottom }]}>
+        <View style={styles.header}>
+          <BaseText variant="h3" fontStyle="bold" multilangKey={filter.title} style={styles.title} />
+          <Button.Text
+            multilangLabel="work.reset"
+            labelStyle={styles.reset}
+            hitSlop={reach}
+            onPress={() => defaultOption && press(defaultOption)}
+          />
+        </View>
+        {searchEnable ? (
+          <View style={styles.search}>
+            <SearchIcon width={20} color={Colors.grey_02} />
+            <TextInput
+              value={search}
+              onChangeText={setSearch}
+              placeholder={translate(filter.searchPlaceHolder ?? 'general.search')}
+              placeholderTextColor={Colors.placeholder}
+              autoCapitalize="none"
+              autoCorrect={false}
+              allowFontScaling={false}
+              style={styles.field}
+            />
+            {search ? (
+              <CloseFilledIcon
+                width={20}
+                hitSlop={10}
+                accessibilityLabel={translate('general.clear')}
+                onPress={() => setSearch('')}
+              />
+            ) : null}
+          </View>
+        ) : null}
+        <ScrollView
+          style={styles.body}
+          contentContainerStyle={styles.options}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {(search ? searchOptions(options, search) : options).map((option) => (
+            <FilterTag
+              key={option.id}
+              data={option}
+              isChosen={holds(selection, option)}
+              isMultiSelect={Boolean(isMultiSelect && options.length > 2)}
+              onPress={press}
+            />
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          <Button multilangLabel="work.showResults" onPress={confirm} />
+        </View>
+      </View>
+    </Animated.View>
+  )
+}
+
+const reach = { top: 10, bottom: 10, left: 10, right: 5 }
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, paddingHorizontal: Spacing.L },
+  tall: { height: deviceHeight * 0.8 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.L,
+    marginVertical: 14,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.white_04,
+  },
+  title: { flex: 1 },
+  reset: { color: Colors.grey_05, fontFamily: FontFamily.semiBold },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    borderRadius: 30,
+    backgroundColor: Colors.grey_01,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    marginHorizontal: 10,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.MS,
+    color: Colors.text,
+    outlineWidth: 0,
+  },
+  body: { flexGrow: 1, flexShrink: 1 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12, paddingBottom: 22 },
+  footer: { flexDirection: 'row', paddingVertical: 4, backgroundColor: Colors.white_01 },
+})

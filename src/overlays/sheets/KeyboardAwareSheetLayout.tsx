@@ -1,0 +1,40 @@
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
+import { Animated } from '../hosts/motion'
+
+type Props = {
+  /** What the root sheet hands to every sheet. Without it the layout is as high as its content. */
+  maxHeightAnimated?: MaxHeightAnimated
+  style?: StyleProp<ViewStyle>
+  bodyStyle?: StyleProp<ViewStyle>
+  header?: ReactNode
+  footer?: ReactNode
+  scrollRef?: Ref<ScrollView>
+  children?: ReactNode
+}
+
+/** A sheet whose body scrolls between header and footer when the height does not suffice. */
+export const KeyboardAwareSheetLayout = (props: Props) => (
+  <Animated.View style={props.maxHeightAnimated && { maxHeight: props.maxHeightAnimated }}>
+    <View style={[styles.column, props.style]}>
+      {props.header}
+      <ScrollView
+        ref={props.scrollRef}
+        style={styles.body}
+        contentContainerStyle={props.bodyStyle}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {props.children}
+      </ScrollView>
+      {props.footer}
+    </View>
+  </Animated.View>
+)
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1 },
+  body: { flexGrow: 0, flexShrink: 1 },
+})

@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedKeyboard'
+import { focusedInput } from '../hosts/focusedInput'
+import { hiddenBehind } from './hiddenBehind'
+import { KeyboardPadding } from './KeyboardPadding'
+
+type Props = {
+  /** Bottom space that the footer keeps anyway: `keyboardExcludeInset` of `useCustomInset`. */
+  excludeBottomInset?: number
+  style?: StyleProp<ViewStyle>
+  onKeyboardOpened?: () => void
+  /** Told how far the focused input is hidden behind this view, to scroll by as much. */
+  onAvoidInputOffset?: (offset: number) => void
+  children?: ReactNode | ((isKeyboardOpen: boolean) => ReactNode)
+}
+
+/** A footer that rises with the keyboard. */
+export function KeyboardTrackingView(props: Props) {
+  const { excludeBottomInset = 0, style, onKeyboardOpened, onAvoidInputOffset, children } = props
+  const keyboard = useGlobalAnimatedKeyboard()
+  const [isOpen, setOpen] = useState(false)
+  const top = useRef<View>(null)
+
+  useEffect(() => {
+    const avoid = (tell: (offset: number) => void) =>
+      focusedInput()?.measureInWindow((_x, y, _width, height) =>
+        top.current?.measureInWindow((_left, footerTop) => {
+          const offset = hiddenBehind(footerTop, { y, height })
+          if (offset !== undefined) tell(offset)
+        }),
+      )
+    const opened = () => {
+      onKeyboardOpened?.()
+      setOpen(true)
+      if (onAvoidInputOffset) avoid(onAvoidInputOffset)
+    }
+    let arrival: ReturnType<typeof setTimeout> | undefined
+    const unsubscribe = keyboard.subscribe(({ height, duration }) => {
+      clearTimeout(arrival)
+      arrival = setTimeout(() => (height > 0 ? opened() : setOpen(false)), duration)
+    })
+    return () => {
+      clearTimeout(arrival)
+      unsubscribe()
+    }
+  }, [keyboard, onKeyboardOpened, onAvoidInputOffset])
+
+  return (
+    <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style}>
+      <View ref={top} collapsable={false} />
+      {typeof children === 'function' ? children(isOpen) : children}
+    </KeyboardPadding>
+  )
+}

@@ -1,0 +1,122 @@
+import { Fragment } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
+import { hideBottomSheet } from '../hosts/calls'
+import { Animated } from '../hosts/motion'
+import { LanguageFlag } from './LanguageFlag'
+
+export type LanguageSheetProps = {
+  /** The one with the check mark. */
+  currentLanguage?: string
+  /** The language that the others are translated from. */
+  currentDefaultLanguage?: string
+  defaultLanguageList?: string[]
+  /** Offered as translations. */
+  ortherLanguageList?: string[]
+  /** Title and names in `currentLanguage` in place of the app language. */
+  isTranslateByCurrentLanguage?: boolean
+  description?: string
+  onChangeLang?: (code: string) => void
+  maxHeightAnimated?: MaxHeightAnimated
+}
+
+const nameOf = (code: string, lng?: string) =>
+  translate('general.languages', { context: code, ...(lng && { lng }) })
+
+/** Picks the language in which a post, a document or an introduction is shown. */
+export function LanguageSheet({
+  currentLanguage = 'vi',
+  currentDefaultLanguage = 'vi',
+  defaultLanguageList = ['en', 'vi'],
+  ortherLanguageList = ['zh_cn', 'th'],
+  isTranslateByCurrentLanguage = false,
+  description,
+  onChangeLang,
+  maxHeightAnimated,
+}: LanguageSheetProps) {
+  useLanguage()
+  const { primary } = useTheme()
+  const { bottom } = useCustomInset()
+  const lng = isTranslateByCurrentLanguage ? currentLanguage : undefined
+
+  const choose = (code: string) => {
+    hideBottomSheet()
+    runAfterInteractions(() => onChangeLang?.(code))
+  }
+  const options = (codes: string[]) =>
+    codes.map((code, index) => (
+      <Fragment key={code}>
+        {index > 0 && <View style={styles.divider} />}
+        <Touchable
+          style={styles.option}
+          aria-selected={code === currentLanguage}
+          onPress={() => choose(code)}
+        >
+          <LanguageFlag lang={code} />
+          <BaseText variant="subtitle1" style={styles.name}>
+            {nameOf(code, lng)}
+          </BaseText>
+          {code === currentLanguage ? <CheckIcon color={primary} width={20} /> : null}
+        </Touchable>
+      </Fragment>
+    ))
+
+  return (
+    <Animated.View style={maxHeightAnimated && { maxHeight: maxHeightAnimated }}>
+      <View style={styles.header}>
+        <BaseText variant="h4" fontStyle="bold">
+          {translate('orvex.post.languagues', lng ? { lng } : undefined)}
+        </BaseText>
+        {description ? (
+          <BaseText variant="body1" textColor={Colors.grey_05} style={styles.description}>
+            {description}
+          </BaseText>
+        ) : null}
+      </View>
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={{ paddingBottom: bottom + Spacing.XS }}
+        showsVerticalScrollIndicator={false}
+      >
+        {options(defaultLanguageList)}
+        {ortherLanguageList.length > 0 ? (
+          <>
+            <View style={styles.from}>
+              <TextHighlighter
+                txKey="orvex.post.translationFromTo"
+                tOption={{ context: currentDefaultLanguage }}
+                boldWords={[nameOf(currentDefaultLanguage)]}
+              />
+            </View>
+            {options(ortherLanguageList)}
+          </>
+        ) : null}
+      </ScrollView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: Spacing.L,
+    paddingBottom: Spacing.M,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.white_06,
+  },
+  description: { marginTop: Spacing.XXS },
+  body: { flexGrow: 0, flexShrink: 1 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, padding: Spacing.L },
+  name: { flex: 1 },
+  divider: { height: 1, marginHorizontal: Spacing.L, backgroundColor: Colors.white_06 },
+  from: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.M, backgroundColor: Colors.grey_13 },
+})

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CaretLeft } from '@/design-system/icons/CaretLeft'
+import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
+import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+export type SheetTitleProps = {
+  title?: string
+  txTitle?: string
+  /** Over the title's own text properties. */
+  textProps?: BaseTextProps
+  isLeftAlignTitle?: boolean
+}
+
+const reach = { top: 8, bottom: 9, left: 10, right: 10 }
+
+type HeaderButtonProps = { icon: 'back' | 'close'; isShown?: boolean; onPress?: () => void }
+
+/** Hidden, it keeps its place, so that the title stays in the middle. */
+export const HeaderButton = ({ icon, isShown = false, onPress }: HeaderButtonProps) => (
+  <Touchable
+    hitSlop={reach}
+    disabled={!isShown}
+    onPress={onPress}
+    accessibilityLabel={translate(icon === 'back' ? 'general.back' : 'general.close')}
+    aria-hidden={!isShown}
+    style={isShown ? undefined : styles.hidden}
+  >
+    {icon === 'back' ? <CaretLeft /> : <CloseOutlinedIcon width={20} />}
+  </Touchable>
+)
+
+export const HeaderTitle = ({ title, txTitle, textProps, isLeftAlignTitle }: SheetTitleProps) => (
+  <BaseText
+    variant="h4"
+    fontStyle="semi-bold"
+    multilangKey={txTitle}
+    {...textProps}
+    style={[styles.title, isLeftAlignTitle ? styles.left : styles.centred, textProps?.style]}
+  >
+    {title}
+  </BaseText>
+)
+
+type RowProps = { isShowBorderBottom?: boolean; children: ReactNode }
+
+export const HeaderRow = ({ isShowBorderBottom, children }: RowProps) => (
+  <View style={[styles.row, isShowBorderBottom && styles.border]}>{children}</View>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.L,
+    paddingHorizontal: Spacing.L,
+    paddingVertical: Spacing.XS,
+  },
+  border: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+  title: { flex: 1 },
+  left: { textAlign: 'left' },
+  centred: { textAlign: 'center' },
+  hidden: { opacity: 0 },
+}))
