@@ -9,3 +9,8 @@ export const PlusWhite = () => <PlusIcon width={16} color={Colors.white_01} />
 export const BellIcon = () => <NotiBellIcon width={20} color={useTheme().primary} />
 export const ChevronIcon = () => <ChevronRight width={16} color={Colors.grey_05} />
 export const ChevronWhite = () => <ChevronRight width={16} color={Colors.white_01} />
+
+/** Pictures and films of the local back end's demo data. */
+export const seededMedia = (path: string) =>
+  `http://files.localhost:${globalThis.location?.port}/media/${path}`
+export const seededPicture = (name: string) => seededMedia(`posts/${name}.webp`)

@@ -1,45 +1,46 @@
-import { LegendList } from '@legendapp/list/react-native'
-import { type ComponentType, useRef } from 'react'
+import { type ReactElement, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { domProps, domStyle } from './domProps'
-import { PullToRefresh } from './PullToRefresh'
 import type { VirtualList as VirtualListType } from './virtualListTypes'
 
-// The browser form of the list draws plain page elements and takes what those take.
-const DomList = LegendList as unknown as ComponentType<Record<string, unknown>>
+// The list engine is heavy and the first page does without it. It is asked for as soon as a screen with a list is
+// read, and from then on every list draws at once.
+let List: VirtualListType | undefined
+let loading: Promise<void> | undefined
 
-const fill = { flexGrow: 1, flexShrink: 1, minHeight: 0, minWidth: 0, overscrollBehavior: 'contain' }
-const still = { ...fill, overflow: 'hidden' }
+function loadList() {
+  loading ??= import('./BrowserList').then(
+    ({ BrowserList }) => {
+      List = BrowserList
+    },
+    (error) => {
+      loading = undefined
+      throw error
+    },
+  )
+  return loading
+}
+loadList().catch(() => undefined) // asked for again by the first list, which says so when it fails
 
-export const VirtualList: VirtualListType = ({
-  style,
-  contentContainerStyle,
-  testID,
-  onRefresh,
-  refreshing = false,
-  scrollEnabled = true,
-  ...rest
-}) => {
-  const scrollView = useRef<{ getScrollableNode(): HTMLElement }>(null)
+export const VirtualList: VirtualListType = (props) => {
+  const [failure, setFailure] = useState<{ error: unknown }>()
+  const [, setIsLoaded] = useState(!!List)
+  useEffect(() => {
+    if (List) return setIsLoaded(true)
+    loadList().then(
+      () => setIsLoaded(true),
+      (error) => setFailure({ error }),
+    )
+  }, [])
+
+  if (failure) throw failure.error
+  if (List) return <List {...props} />
+  const { data, ListEmptyComponent: empty } = props
   return (
-    <View style={[rest.horizontal ? styles.row : styles.column, style]}>
-      <DomList
-        {...domProps(rest)}
-        refScrollView={scrollView}
-        data-testid={testID}
-        style={scrollEnabled ? fill : still}
-        contentContainerStyle={domStyle(contentContainerStyle)}
-      />
-      {onRefresh && !rest.horizontal ? (
-        <PullToRefresh scrollView={scrollView} isRefreshing={refreshing} onRefresh={onRefresh} />
-      ) : null}
+    <View style={[!props.horizontal && styles.waiting, props.style]}>
+      {data.length ? null : (empty as ReactElement | undefined)}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  column: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  // As high as its rows, in place of taking the height that is left.
-  row: { flexShrink: 1, overflow: 'hidden' },
-})
+const styles = StyleSheet.create({ waiting: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' } })

@@ -39,6 +39,7 @@ export type VirtualListProps<Item> = Omit<
     | 'recycleItems'
     | 'stickyHeaderIndices'
     | 'viewabilityConfig'
+    | 'viewabilityConfigCallbackPairs'
   > & {
     ref?: Ref<ListRef>
     data: readonly Item[]

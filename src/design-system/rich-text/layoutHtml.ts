@@ -58,6 +58,7 @@ const MARGINS: Record<string, number> = {
   pre: 14,
   blockquote: 14,
   figure: 14,
+  figcaption: 6,
   hr: 14,
   h1: 20,
   h2: 20,
@@ -67,7 +68,7 @@ const MARGINS: Record<string, number> = {
   h6: 16,
 }
 const PLAIN_BLOCKS = new Set(
-  'div section article header footer main aside nav address figcaption caption dt dd tr li form fieldset details summary body html'.split(
+  'div section article header footer main aside nav address caption dt dd tr li form fieldset details summary body html'.split(
     ' ',
   ),
 )
@@ -78,6 +79,7 @@ const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|(?:rgb|hsl)a?\([\d\s.
 const ALIGN = /(?:^|;)\s*text-align\s*:\s*(left|center|right|justify)\s*(?:;|$)/i
 
 type Look = Omit<Run, 'text'>
+const CAPTION: Look = { marks: ['small'], color: '#888888' }
 type Surroundings = {
   heading?: Heading
   align?: Align
@@ -171,8 +173,9 @@ export function layoutHtml(
       }
       if (tag === 'table' && hasFrames) return block({ kind: 'table', element: node, space: 14 })
 
-      const points = MARGINS[tag]
-      const inner = lookOf(node, look)
+      const isNestedList = around.listDepth > 0 && (tag === 'ul' || tag === 'ol')
+      const points = isNestedList ? 4 : MARGINS[tag]
+      const inner = lookOf(node, tag === 'figcaption' ? CAPTION : look)
       if (tag === 'td' || tag === 'th') {
         for (const child of children) walk(child, inner)
         return write(' ', look)
@@ -192,7 +195,10 @@ export function layoutHtml(
           ...around,
           isItem: false,
           heading: HEADING.test(tag) ? (tag as Heading) : around.heading,
-          align: (ALIGN.exec(attributes.style ?? '')?.[1].toLowerCase() as Align) ?? around.align,
+          align:
+            tag === 'figcaption'
+              ? 'center'
+              : ((ALIGN.exec(attributes.style ?? '')?.[1].toLowerCase() as Align) ?? around.align),
           isPre: around.isPre || tag === 'pre',
         }
         const made = flow(children, inside, inner)

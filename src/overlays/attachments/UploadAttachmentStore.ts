@@ -1,12 +1,144 @@
-import { applySnapshot, types } from 'mobx-state-tree'
+import { cast, getSnapshot, types } from 'mobx-state-tree'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { withSetPropAction } from '@/foundation/state/withSetPropAction'
+import { showSnackBar } from '../hosts/calls'
+import { type Attachment, AttachmentModel, type AttachmentRecord } from './AttachmentModel'
+import { getPathThumbnailVideoById } from './thumbnailPath'
+import type { RemoteAttachment } from './uploadTray'
 
+const MOST_ITEMS = 10
+const LARGEST_DOCUMENT = 10 * 1024 * 1024
+
+export type AttachmentSource = 'camera' | 'storage-media' | 'files'
+
+// This store is there from the start of the app; what it works with is not needed before a form is.
+const loadPickers = () => import('./pickAttachments').catch(() => undefined)
+
+const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTenFiles' })
+
+/**
+ * What a form is about to send. The pickers are screens and sheets of their own: they fill it while the form
+ * stays open, and the form empties it when it goes.
+ */
 export const UploadAttachmentStore = types
   .model('UploadAttachmentStore', {
-    attachments: types.array(types.frozen()),
+    camera: types.maybeNull(AttachmentModel),
+    /** Neither counted, listed nor uploaded here. */
+    gif: types.maybeNull(AttachmentModel),
+    storageDoc: types.array(AttachmentModel),
+    storageMedia: types.array(AttachmentModel),
   })
+  .volatile(() => ({
+    isUploading: false,
+    /** The last upload failed: its empty list does not mean that there was nothing to send. */
+    hasUploadFailed: false,
+  }))
+  .views((self) => ({
+    get allAttachmentFormatted() {
+      const entry = (source: AttachmentSource) => (item: Attachment) => ({
+        fileName: item.filename || 'N/A',
+        size: item.size ?? undefined,
+        thumbnail: item.thumbnail ?? undefined,
+        id: item.id,
+        source,
+      })
+      return [
+        ...(self.camera ? [self.camera] : []).map(entry('camera')),
+        ...self.storageMedia.map(entry('storage-media')),
+        ...self.storageDoc.map(entry('files')),
+      ]
+    },
+    get storageDocCompute() {
+      return self.storageDoc.slice()
+    },
+    getCamera: () => self.camera,
+    getStorageDoc: () => self.storageDoc,
+    getStorageMedia: () => self.storageMedia,
+    getPathThumbnailVideoById,
+  }))
+  .views((self) => ({
+    /** What a pick replaces counts too. */
+    get room() {
+      return MOST_ITEMS - self.allAttachmentFormatted.length
+    },
+  }))
+  .actions(withSetPropAction)
   .actions((self) => ({
+    setCameraAttachment(item?: AttachmentRecord | null) {
+      self.camera = cast(item ?? null)
+    },
+    setGifAttachment(item?: AttachmentRecord | null) {
+      self.gif = cast(item ?? null)
+    },
+    setStorageMedia(items: AttachmentRecord[]) {
+      self.storageMedia = cast(items)
+    },
+    setStorageDoc(items: AttachmentRecord[]) {
+      self.storageDoc = cast(items)
+    },
+  }))
+  .actions((self) => ({
+    removeStorageDoc(id: string) {
+      self.storageDoc.replace(self.storageDoc.filter((item) => item.id !== id))
+    },
+    removeStorageMedia(id: string) {
+      self.storageMedia.replace(self.storageMedia.filter((item) => item.id !== id))
+    },
     reset() {
-      applySnapshot(self, {})
+      self.setCameraAttachment()
+      self.setGifAttachment()
+      self.setStorageMedia([])
+      self.setStorageDoc([])
+    },
+  }))
+  .actions((self) => ({
+    clearAllAttachment: self.reset,
+
+    removeAttachment(id: string, source: string) {
+      if (source === 'camera') self.setCameraAttachment()
+      if (source === 'storage-media') self.removeStorageMedia(id)
+      if (source === 'files') self.removeStorageDoc(id)
+    },
+
+    async openCameraAttachment() {
+      if (self.room <= 0) return refuse()
+      const picture = await (await loadPickers())?.pickFromCamera()
+      if (picture) self.setCameraAttachment(picture)
+    },
+
+    /** The form hears the choice as the app event "selectMediaPhoto" and puts it in here. */
+    async openStorageMediaAttachment() {
+      if (self.room <= 0) return refuse()
+      navigate('galleryMedia', { type: 'Photos', limit: self.room })
+    },
+
+    async openFileDocAttachment() {
+      if (self.room <= 0) return refuse()
+      const documents = await (await loadPickers())?.pickFromFiles()
+      if (!documents) return
+      if (documents.length > self.room) return refuse()
+      const accepted = documents.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
+      if (accepted.length < documents.length) {
+        showSnackBar({ txMessage: 'general.oversizeFile', tOptions: { size: 10 } })
+      }
+      self.setStorageDoc(accepted)
+    },
+
+    /** After a failure the list is empty and `hasUploadFailed` is set: the form must then not be sent. */
+    async uploadAttachmentHandler(): Promise<RemoteAttachment[]> {
+      self.setProp('isUploading', true)
+      self.setProp('hasUploadFailed', false)
+      try {
+        const tray = getSnapshot(self)
+        const { uploadTray } = await import('./uploadTray')
+        return await uploadTray(tray)
+      } catch {
+        self.setProp('hasUploadFailed', true)
+        showSnackBar({ txMessage: 'general.anErrorHasOccured' })
+        return []
+      } finally {
+        self.setProp('isUploading', false)
+      }
     },
   }))
 

@@ -1,7 +1,126 @@
-import { types } from 'mobx-state-tree'
+import { type Instance, isAlive, types } from 'mobx-state-tree'
+import { getDomainByUrl } from '@/foundation/helpers/native/plainText'
+import { download } from '@/platform/downloads'
+import { files } from '@/platform/files'
+import { localPath } from './localPath'
+import { WebViewManager } from './WebViewManager'
 
-export const FileDownloadStore = types.model('FileDownloadStore', {
-  files: types.map(types.frozen()),
-})
+export const FileMediaDownloadModel = types
+  .model('FileMediaDownload', {
+    hashId: types.identifier,
+    url: types.string,
+    fileName: types.string,
+    jobId: types.maybe(types.number),
+    /** Bytes written so far. */
+    downloadProgress: types.maybe(types.number),
+    status: types.optional(types.enumeration(['begin', 'processing', 'completed', 'error']), 'begin'),
+    localFilePath: types.maybe(types.string),
+  })
+  .volatile(() => ({
+    /** The server answered with a page: the company's sign-in. */
+    isRedirectSSO: false,
+  }))
+  .actions((self) => ({
+    onBeginDownload(jobId: number) {
+      self.status = 'processing'
+      self.jobId = jobId
+    },
+    onProgressDownload(bytes: number) {
+      self.downloadProgress = bytes
+    },
+    completeDownload(path: string) {
+      if (self.isRedirectSSO) return
+      self.status = 'completed'
+      self.localFilePath = path
+      self.jobId = undefined
+    },
+    onDownloadError() {
+      self.status = 'error'
+      self.jobId = undefined
+      self.isRedirectSSO = false
+    },
+    onRedirectSSO() {
+      self.isRedirectSSO = true
+    },
+    resetRedirectSSO() {
+      self.isRedirectSSO = false
+    },
+  }))
+
+type Entry = Instance<typeof FileMediaDownloadModel>
+export type FileToDownload = { hashId: string; url: string; fileName: string }
+
+let lastJob = 0
+
+/** Reports to the entry for as long as nobody has stopped the job. */
+async function run(entry: Entry, target: string, cookies: string, job: AbortController) {
+  lastJob += 1
+  const jobId = lastJob
+  const report = (change: () => void) => {
+    if (!job.signal.aborted && isAlive(entry)) change()
+  }
+  try {
+    const status = await download({
+      url: entry.url,
+      path: target,
+      headers: { Cookie: cookies },
+      signal: job.signal,
+      onBegin(contentType) {
+        if (contentType?.includes('text/html')) {
+          report(() => entry.onRedirectSSO())
+          // Whatever the dropped job still reports must not lift the mark, or the viewer would start over for ever.
+          job.abort()
+          files.remove(target).catch(() => {})
+        } else if (contentType) report(() => entry.onBeginDownload(jobId))
+      },
+      onProgress: (bytes) => report(() => entry.onProgressDownload(bytes)),
+    })
+    report(() => (status === 200 ? entry.completeDownload(target) : entry.onDownloadError()))
+  } catch {
+    report(() => entry.onDownloadError())
+  }
+}
+
+/** Downloads by a key, and how far each one is. */
+export const FileDownloadStore = types
+  .model('FileDownloadStore', { files: types.map(FileMediaDownloadModel) })
+  .volatile(() => ({ jobs: new Map<string, AbortController>() }))
+  .actions((self) => ({
+    entryOf(file: FileToDownload) {
+      return self.files.get(file.hashId) ?? self.files.put(file)
+    },
+    /** The file itself stays. */
+    refreshFile(hashId: string) {
+      self.jobs.get(hashId)?.abort()
+      self.jobs.delete(hashId)
+      self.files.delete(hashId)
+    },
+  }))
+  .actions((self) => ({
+    /** Resolves once the download has started; one that is running or done is not started again. */
+    async handleDownloadFile(file: FileToDownload) {
+      const { hashId, url } = file
+      if (self.jobs.has(hashId)) return
+      const job = new AbortController()
+      self.jobs.set(hashId, job)
+      const end = () => {
+        if (self.jobs.get(hashId) === job) self.jobs.delete(hashId)
+      }
+      try {
+        const entry = self.entryOf(file)
+        const target = localPath(entry)
+        if (entry.status === 'completed' && (await files.fileExists(target))) {
+          entry.completeDownload(target)
+          return end()
+        }
+        const host = getDomainByUrl(url)
+        const cookies = host ? await WebViewManager.getCookies(host).catch(() => '') : ''
+        if (job.signal.aborted) return end()
+        run(entry, target, cookies, job).finally(end)
+      } catch {
+        end()
+      }
+    },
+  }))
 
 export const createFileDownloadStore = () => types.optional(FileDownloadStore, {})

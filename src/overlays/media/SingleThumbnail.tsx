@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { images } from '@/design-system/assets/images'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { PlayOutlineIcon } from '@/design-system/icons/PlayOutlineIcon'
@@ -62,6 +63,7 @@ function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
 export function SingleThumbnail(props: SingleThumbnailProps) {
   const { media, width, height, style, imageBorderRadius, resizeMode = 'cover', totalRemaining } = props
   const poster = usePoster(props)
+  const [failed, setFailed] = useState(false)
   const isVideo = media.type === 'video' && !!media.path
   const size = { width, height }
   const round = imageBorderRadius ? { borderRadius: imageBorderRadius } : undefined
@@ -78,9 +80,10 @@ export function SingleThumbnail(props: SingleThumbnailProps) {
       ) : (
         <SmartImage
           source={media.path ? { uri: media.path } : asset}
-          assetPlaceholder={asset}
+          assetPlaceholder={asset ?? (failed ? images.imagePlaceholder : undefined)}
+          onError={() => setFailed(true)}
           resizeMode={resizeMode}
-          imageStyle={[size, round]}
+          imageStyle={[size, round, resizeMode === 'cover' && styles.ground]}
         />
       )}
       {isVideo && !totalRemaining ? (
@@ -97,7 +100,7 @@ export function SingleThumbnail(props: SingleThumbnailProps) {
       ) : null}
       {media.isLoading ? (
         <View style={[styles.cover, styles.dim, round]}>
-          <LoadingCustom size={30} />
+          <LoadingCustom size={30} tintColor={Colors.white_01} />
         </View>
       ) : null}
     </PressTarget>
@@ -124,6 +127,8 @@ const PressTarget = ({ onPress, label, style, children }: PressTargetProps) =>
 const styles = StyleSheet.create({
   video: { backgroundColor: Colors.black_01, overflow: 'hidden' },
   picture: { justifyContent: 'center' },
+  /** Shows where the picture will be. */
+  ground: { backgroundColor: Colors.grey_15 },
   cover: {
     position: 'absolute',
     top: 0,

@@ -8,6 +8,8 @@ export type { LocalFile } from './types'
 const plainPath = (uri: string) => decodeURIComponent(uri.replace('file://', ''))
 const fileAt = (path: string) => new File(`file://${encodeURI(path)}`)
 
+const fileOf = (address: string) => (address.startsWith('/') ? fileAt(address) : new File(address))
+
 function prepareFolder(path: string) {
   new Directory(fileAt(path).parentDirectory).create({ intermediates: true, idempotent: true })
 }
@@ -17,6 +19,17 @@ export const files: Files = {
   toFormFile: async (file) => file as unknown as Blob,
   temporaryFolder: `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/`,
   fileExists: async (path) => fileAt(path).exists,
+  save: async (source, path) => {
+    prepareFolder(path)
+    const target = fileAt(path)
+    if (target.exists) target.delete()
+    await fileOf(source).copy(target)
+  },
+  remove: async (path) => {
+    const file = fileAt(path)
+    if (file.exists) file.delete()
+  },
+  sizeOf: async (address) => fileOf(address).size,
   copyLibraryPicture: async (source, path, width, height) => {
     const picture = ImageManipulator.manipulate(source)
     if (width && height) picture.resize({ width, height })

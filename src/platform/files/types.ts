@@ -12,6 +12,11 @@ export interface Files {
   /** Ends in a slash. Paths here are plain paths, without "file://". */
   temporaryFolder: string
   fileExists(path: string): Promise<boolean>
+  /** Copies what stands at an address to a path; an earlier file there gives way. */
+  save(source: string, path: string): Promise<void>
+  remove(path: string): Promise<void>
+  /** In bytes. */
+  sizeOf(address: string): Promise<number>
   /** Copies a photo-library picture as a JPEG; 0 × 0 keeps its own size. Missing folders are made. */
   copyLibraryPicture(source: string, path: string, width: number, height: number): Promise<void>
   copyLibraryVideo(source: string, path: string): Promise<void>

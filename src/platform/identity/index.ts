@@ -24,8 +24,11 @@ function waitForPopup(popup: Window) {
       const { accessToken, error } = data
       finish(() => (accessToken ? resolve(accessToken) : reject(new Error(error ?? 'Sign-in failed'))))
     }
+    // A window that has signed somebody in closes as well, and its message may still be on the way.
+    let wasClosed = false
     const timer = setInterval(() => {
-      if (popup.closed) finish(() => reject(new Error('The sign-in window was closed')))
+      if (wasClosed) finish(() => reject(new Error('The sign-in window was closed')))
+      wasClosed = popup.closed
     }, CLOSED_CHECK_MS)
     window.addEventListener('message', hear)
   })

@@ -2,7 +2,7 @@ import { device } from '@/platform/device'
 import { openKeyValueStore } from '@/platform/kv'
 import { platformUrl } from '@/platform/postToBackend'
 import { isNewerVersion } from './isNewerVersion'
-import type { UpdatePackage, Updates } from './types'
+import type { SyncStatus, UpdatePackage, Updates } from './types'
 
 export type { StoreRelease, SyncStatus, UpdatePackage } from './types'
 
@@ -40,35 +40,54 @@ async function checkForPackage(): Promise<UpdatePackage | null> {
 }
 
 function startPending() {
-  const pending = store.getString('pending')
+  const pending = read('pending')
   if (!pending) return
-  store.set('running', JSON.stringify({ ...JSON.parse(pending), isPending: false }))
+  store.set('running', JSON.stringify({ ...pending, isPending: false }))
   store.remove('pending')
 }
 
-// Opening the page is a start of the app.
+const restart = () => window.location.reload()
+
+async function install(onStatus: (status: SyncStatus) => void) {
+  const found = await checkForPackage()
+  if (found?.failedInstall) return onStatus('ignored')
+  if (!found) return onStatus(read('pending') ? 'installed' : 'up-to-date')
+  onStatus('downloading')
+  onStatus('installing')
+  store.set('pending', JSON.stringify({ ...found, isPending: true }))
+  onStatus('installed')
+}
+
+let isSyncing = false
+
+// Opening the page is a start of the app. A return to it is enough for optional packages.
 startPending()
+if (typeof document !== 'undefined') {
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible' && read('pending')?.isMandatory === false) restart()
+  })
+}
 
 export const updates: Updates = {
   getRunningPackage: async () => read('running'),
   getPendingPackage: async () => read('pending'),
   checkForPackage,
   sync: async (_, onStatus) => {
+    if (isSyncing) return onStatus('waiting')
+    isSyncing = true
     onStatus('checking')
     try {
-      const found = await checkForPackage()
-      if (!found) return onStatus('up-to-date')
-      onStatus('downloading')
-      onStatus('installing')
-      store.set('pending', JSON.stringify({ ...found, isPending: true }))
-      onStatus('installed')
+      await install(onStatus)
     } catch (error) {
       onStatus('error')
       throw error
+    } finally {
+      isSyncing = false
     }
   },
-  restart: () => window.location.reload(),
-  checkStore: async (_, appVersion) => {
+  restart,
+  checkStore: async (storeUrl, appVersion) => {
+    if (!storeUrl) throw new Error('There is no store page to ask')
     const { storeVersion = appVersion, releaseNote = '' } = await fetchOffer()
     return { isNewer: isNewerVersion(storeVersion, appVersion), version: storeVersion, releaseNote }
   },

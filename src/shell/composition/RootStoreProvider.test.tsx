@@ -8,7 +8,7 @@ import { RootStoreProvider } from './RootStoreProvider'
 
 // Creating the root asks for the remote settings at once.
 jest.mock('@/platform/remote-settings', () => ({
-  remoteSettings: { fetchAndActivate: async () => undefined },
+  remoteSettings: { fetchAndActivate: () => Promise.reject(new Error('offline')) },
 }))
 
 const Name = () => <Text>{useStores().userStore.profile?.displayName}</Text>
@@ -22,7 +22,7 @@ beforeEach(() => {
 })
 
 test('the first screen sees the stored user, also in strict mode', async () => {
-  const profile = { userId: 'u1', displayName: 'Lan Nguyen' }
+  const profile = { userId: 'u1', domain: 'lan', displayName: 'Lan Nguyen', isNewUser: false, isActive: true }
   await appStorage.save('ROOT_STORE_USERSTORE', { currentVersion: 1, data: { profile } })
   const onReady = jest.fn()
   render(

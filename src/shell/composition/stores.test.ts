@@ -1,5 +1,6 @@
 import { applySnapshot } from 'mobx-state-tree'
 import { AppState } from 'react-native'
+import type { UserRecord } from '@/features/profiles/model/UserModel'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { ConfigServices } from '@/foundation/personalization/ConfigServices'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -9,9 +10,25 @@ import { createRoot } from './stores'
 
 // Creating the root asks for the remote settings at once.
 jest.mock('@/platform/remote-settings', () => ({
-  remoteSettings: { fetchAndActivate: async () => undefined },
+  remoteSettings: {
+    fetchAndActivate: () => Promise.reject(new Error('offline')),
+    getString: () => '',
+    getBoolean: () => false,
+  },
 }))
 
+jest.mock('expo-document-picker', () => ({}))
+jest.mock('expo-image', () => ({
+  Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
+}))
+
+const person = {
+  userId: 'u1',
+  domain: 'lan',
+  displayName: 'Lan',
+  isNewUser: false,
+  isActive: true,
+} as UserRecord
 const CACHE = '@CONFIG_STORE_CACHE'
 
 beforeEach(() => {
@@ -30,7 +47,7 @@ test('every store is at work as soon as the root exists', () => {
 test('an expired sign-in removes what belongs to the user, even when a step fails', () => {
   const { root } = createRoot()
   appStorage.saveAuthKey('@TOKEN', 'secret')
-  root.userStore.updateProfile({ userId: 'u1' })
+  root.userStore.updateProfile(person)
   queryClient.setQueryData(['Feed', 'news'], [])
   const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   jest.spyOn(root.authStore, 'reset' as never).mockImplementation(() => {
@@ -46,7 +63,7 @@ test('an expired sign-in removes what belongs to the user, even when a step fail
 
 test('after a sign-out the next person finds nothing of the former one', () => {
   const { root } = createRoot()
-  root.userStore.updateProfile({ userId: 'u1' })
+  root.userStore.updateProfile(person)
   root.configStore.setConfigData({ logo: { name: 'Former company' } })
   const recent = [{ key: 'salary' }]
   applySnapshot(root.globalSearchStore, { recentData: { all: { id: 'all', data: recent } } })
@@ -67,7 +84,7 @@ test('personalization: an answer fetched on one return shows on the next', async
   appStorage.saveObject(CACHE, { logo: { name: 'old' } })
   appStorage.saveAuthKey('@USERID', 'u1')
   const { root } = createRoot()
-  root.userStore.updateProfile({ userId: 'u1' })
+  root.userStore.updateProfile(person)
   root.authStore.userAuthorized()
 
   for (const shown of ['old', 'new']) {

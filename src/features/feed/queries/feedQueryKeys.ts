@@ -1,4 +1,9 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { FeedComment } from '../model/FeedComment'
+import type { FeedItem } from '../model/FeedItem'
+import type { ReactionSummary } from '../model/reactions'
+import { changePages, changeRow, type PagedList, patchListedPost } from './pagedList'
 
 export const feedQueryKeys = createQueryKeys('Feed', {
   news: null,
@@ -11,3 +16,149 @@ export const feedQueryKeys = createQueryKeys('Feed', {
   listUsersReaction: (postId: string, commentId?: string, reactionId?: string) =>
     reactionId ? [postId, commentId, reactionId] : [postId, commentId],
 })
+
+// The updaters below show what a person did without fetching again. None creates an entry that is not cached.
+
+/** What an edit changes of a comment. */
+type CommentChange = Pick<FeedComment, 'feedId' | 'message' | 'mention' | 'attachment'> & {
+  commentId: string
+  parentCommentId?: string
+}
+
+const newsKey = feedQueryKeys.news.queryKey
+const detailKey = (postId: string) => feedQueryKeys.detail(postId).queryKey
+
+const patchNews = (postId: string, fields: Partial<FeedItem>) => patchListedPost(newsKey, postId, fields)
+
+const patchDetail = (postId: string, fields: Partial<FeedItem>) =>
+  void queryClient.setQueryData<FeedItem>(detailKey(postId), (post) => post && { ...post, ...fields })
+
+export const updateNewsFeedReaction = (postId: string, totalReaction: ReactionSummary) =>
+  patchNews(postId, { totalReaction })
+
+export const updateFeedDetailReaction = (postId: string, totalReaction: ReactionSummary) =>
+  patchDetail(postId, { totalReaction })
+
+export const updateFeedDetailConnection = (postId: string, interactionEnabled: boolean) =>
+  patchDetail(postId, { interactionEnabled })
+
+export const updatePinNewsFeed = (postId: string, isPin: boolean) => patchNews(postId, { isPin })
+
+export const updatePinFeedDetail = (postId: string, isPin: boolean) => patchDetail(postId, { isPin })
+
+/**
+ * Puts a new post on top. Each page hands its last post on to the next one and the very last is dropped: the pages
+ * keep their lengths, so the next request starts where they end.
+ */
+export const updateNewsFeedOnTop = (post: FeedItem) =>
+  void queryClient.setQueryData<PagedList<FeedItem>>(newsKey, (list) => {
+    let carried = post
+    return (
+      list &&
+      changePages(list, (page) => {
+        const last = page.at(-1)
+        if (!last) return page
+        const shifted = [carried, ...page.slice(0, -1)]
+        carried = last
+        return shifted
+      })
+    )
+  })
+
+type CommentPages = PagedList<FeedComment>
+
+const changeComments = (postId: string, change: (list: CommentPages) => CommentPages | undefined) =>
+  void queryClient.setQueryData<CommentPages>(
+    feedQueryKeys.detail(postId)._ctx.comments.queryKey,
+    (list) => list && change(list),
+  )
+
+const changeComment = (postId: string, commentId: string, change: (comment: FeedComment) => FeedComment) =>
+  changeComments(postId, (list) => changeRow(list, commentId, change))
+
+const changeReply = (
+  postId: string,
+  parentId: string,
+  replyId: string,
+  change: (reply: FeedComment) => FeedComment,
+) =>
+  changeComment(postId, parentId, (parent) => ({
+    ...parent,
+    replyComments: parent.replyComments.map((reply) => (reply.id === replyId ? change(reply) : reply)),
+  }))
+
+const toEdited =
+  ({ message, mention, attachment }: CommentChange) =>
+  (comment: FeedComment): FeedComment => ({ ...comment, message, mention, attachment, edited: true })
+
+/** The first page holds the newest comments. */
+export const addNewComment = (comment: FeedComment) =>
+  changeComments(comment.feedId, (list) =>
+    changePages(list, (page, index) => (index === 0 ? [...page, comment] : page)),
+  )
+
+/** Puts the stored comment in the place of the one that was being sent, and counts it. */
+export function updateNewCommentStatus(comment: FeedComment, temporaryId: string) {
+  const { feedId } = comment
+  const count = (post: FeedItem) => ({ ...post, totalComment: post.totalComment + 1 })
+  changeComment(feedId, temporaryId, () => comment)
+  queryClient.setQueryData<PagedList<FeedItem>>(newsKey, (list) => list && changeRow(list, feedId, count))
+  queryClient.setQueryData<FeedItem>(detailKey(feedId), (post) => post && count(post))
+}
+
+export const addNewReplyComment = (reply: FeedComment) =>
+  changeComment(reply.feedId, reply.parentCommentId ?? '', (parent) => ({
+    ...parent,
+    replyComments: [...parent.replyComments, reply],
+  }))
+
+export const updateNewReplyCommentStatus = (temporaryId: string, parentId: string, reply: FeedComment) =>
+  changeReply(reply.feedId, parentId, temporaryId, () => reply)
+
+/** Marks a comment or reply that could not be sent. It stays in its place. */
+export function updateFailedComment(postId: string, temporaryId: string, parentId?: string) {
+  const fail = (comment: FeedComment): FeedComment => ({ ...comment, status: 'Failed' })
+  if (parentId) changeReply(postId, parentId, temporaryId, fail)
+  else changeComment(postId, temporaryId, fail)
+}
+
+export const updateLoadingReplyComment = (postId: string, commentId: string, isLoading: boolean) =>
+  changeComment(postId, commentId, (comment) => ({ ...comment, isLoadingReplyComment: isLoading }))
+
+/** Adds a page of replies before the newer ones that are shown already. An empty page is refused. */
+export function updateReplyComment(postId: string, commentId: string, replies: FeedComment[]) {
+  const last = replies.at(-1)
+  if (!last) throw new Error('No replies to add')
+  changeComment(postId, commentId, (comment) => {
+    const shown = new Set(comment.replyComments.map(({ id }) => id))
+    return {
+      ...comment,
+      replyComments: [...replies.filter(({ id }) => !shown.has(id)), ...comment.replyComments],
+      replyCommentPage: comment.replyCommentPage + 1,
+      hasReplyComment: !last.isLastComment,
+      isLoadingReplyComment: false,
+    }
+  })
+}
+
+export const editComment = (edit: CommentChange) => changeComment(edit.feedId, edit.commentId, toEdited(edit))
+
+export const editReplyComment = (edit: CommentChange) =>
+  changeReply(edit.feedId, edit.parentCommentId ?? '', edit.commentId, toEdited(edit))
+
+export const deleteComment = (commentId: string, postId: string) =>
+  changeComments(postId, (list) =>
+    changePages(list, (page) =>
+      page.some(({ id }) => id === commentId) ? page.filter(({ id }) => id !== commentId) : page,
+    ),
+  )
+
+export const deleteReplyComment = (replyId: string, parentId: string, postId: string) =>
+  changeComment(postId, parentId, (parent) => {
+    const replyComments = parent.replyComments.filter(({ id }) => id !== replyId)
+    return {
+      ...parent,
+      replyComments,
+      hasReplyComment: replyComments.length > 0 && parent.hasReplyComment,
+    }
+  })

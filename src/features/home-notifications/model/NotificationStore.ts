@@ -1,42 +1,32 @@
-import { applySnapshot, types } from 'mobx-state-tree'
-import { handleNotificationPermission } from '@/foundation/permissions/permissions'
-import type { LocalNotificationEvent, PushData, PushMessage } from '@/platform/push'
-
-// Gives the first screen its moment before the system asks for the permission.
-const PERMISSION_DELAY_MS = 1000
+import { flow, types } from 'mobx-state-tree'
+import { NotificationServices } from '../services/NotificationServices'
+import * as pushMessaging from '../services/pushMessaging'
 
 export const NotificationStore = types
   .model('NotificationStore', {
-    badgeCount: 0,
+    /** Unseen notifications as the back end counts them. */
+    totalIndicator: 0,
   })
   .volatile(() => ({
     isLoading: false,
+    /** False while push messages are to stay off, because the person has refused them. */
     isConfigPermission: true,
   }))
   .actions((self) => ({
+    fetchTotalIndicator: flow(function* () {
+      if (self.isLoading) return
+      self.isLoading = true
+      self.totalIndicator = yield NotificationServices.countUnseen()
+      self.isLoading = false
+    }),
     updateIsConfigPermission(value: boolean) {
       self.isConfigPermission = value
     },
-    async configNotification(_userId: string): Promise<boolean> {
-      await new Promise((resolve) => setTimeout(resolve, PERMISSION_DELAY_MS))
-      return handleNotificationPermission()
-    },
-    async onPressNotification(_data?: PushData): Promise<void> {},
-    async onForegroundMessaging(_message: PushMessage): Promise<void> {},
-    async registerOnTokenRefresh(_userId: string): Promise<() => void> {
-      return () => undefined
-    },
     reset() {
-      applySnapshot(self, {})
+      // The count stays until the next person's own is there.
     },
   }))
-  .actions((self) => ({
-    onOpenedAppByPressNotify(message: PushMessage) {
-      void self.onPressNotification(message.data)
-    },
-    onForegroundNotifee(event: LocalNotificationEvent) {
-      if (event.type === 'press' && event.data) void self.onPressNotification(event.data)
-    },
-  }))
+  // The root's push handling calls these.
+  .actions(() => ({ ...pushMessaging }))
 
 export const createNotificationStore = () => types.optional(NotificationStore, {})

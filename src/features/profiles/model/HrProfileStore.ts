@@ -1,14 +1,184 @@
-import { applySnapshot, types } from 'mobx-state-tree'
+import { reaction } from 'mobx'
+import { addDisposer, cast, flow, types } from 'mobx-state-tree'
+import { onMutate } from 'mst-query'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { getRootStore } from '@/foundation/state/getRootStore'
+import { withMutationAction } from '@/foundation/state/withMutationAction'
+import { HrProfileApi } from '../api/HrProfileApi'
+import { formatHrProfile } from '../services/formatHrProfile'
+import { type HrDetailInfoRecord, HrProfileModel } from './HrProfileModel'
+import {
+  accountSections,
+  insuranceSections,
+  myInfoSections,
+  relationshipSection,
+  taxSections,
+} from './hrSections'
+import { type HrModule, SendOtpMutation, VerifyOrvexOtpMutation, VerifySmsOtpMutation } from './otpMutations'
 
+/** A correct code opens the HR record for this long, whatever is read meanwhile. */
+const ACCESS_MS = 15 * 60_000
+
+const CHILDREN = ['CHG', 'CHB']
+const SPOUSE_OR_IN_LAWS = ['WF', 'HS', 'SP', 'MV', 'CC']
+
+const screens: Record<HrModule, string> = { 'hr-profile': 'hrProfile', payroll: 'payroll' }
+
+/** "Orvex" is the company's own code, which needs no request; an "SMS" code is sent on demand. */
+export type OtpType = 'Orvex' | 'SMS'
+
+/** The employee's HR record and the one-time code that guards it. The record itself is never stored. */
 export const HrProfileStore = types
   .model('HrProfileStore', {
     expireTime: types.maybe(types.number),
+    dataProfile: types.maybe(HrProfileModel),
+    sendOtpMutation: types.optional(SendOtpMutation, {}),
     uuid: types.maybe(types.string),
+    verifySmsOtpMutation: types.optional(VerifySmsOtpMutation, {}),
+    verifyOrvexOtpMutation: types.optional(VerifyOrvexOtpMutation, {}),
+  })
+  .volatile(() => ({
+    isRefreshing: false,
+    otpType: 'Orvex' as OtpType,
+    isRunCountDown: false,
+    challenge: '',
+    /** Translation key of the error under the code field. */
+    messageError: undefined as string | undefined,
+  }))
+  .views((self) => {
+    const relationships = () => self.dataProfile?.relationships ?? []
+    const sections = <T>(make: (info: HrDetailInfoRecord) => T[]) => {
+      const info = self.dataProfile?.detailInfo
+      return info ? make(info) : []
+    }
+    const has = (codes: string[]) => (person: { relationship_type_code?: string | null }) =>
+      codes.includes(person.relationship_type_code ?? '')
+    return {
+      get isValidSession() {
+        return Boolean(self.uuid && self.expireTime && Date.now() < self.expireTime)
+      },
+      get myInfoTemplate() {
+        return sections(myInfoSections)
+      },
+      get accountSectionTemplate() {
+        return sections(accountSections)
+      },
+      get taxSectionTemplate() {
+        return sections(taxSections)
+      },
+      get insuranceSectionTemplate() {
+        return sections(insuranceSections)
+      },
+      get familyInfoTemplate() {
+        return relationships().map(relationshipSection)
+      },
+      get emergentContactTemplate() {
+        return relationships()
+          .filter((person) => person.is_emergency)
+          .map(relationshipSection)
+      },
+      get totalChildren() {
+        return relationships().filter(has(CHILDREN)).length
+      },
+      get isMarried() {
+        return relationships().some(has(SPOUSE_OR_IN_LAWS))
+      },
+    }
   })
   .actions((self) => ({
-    reset() {
-      applySnapshot(self, {})
+    verifySuccess(uuid: string) {
+      self.uuid = uuid
+      self.expireTime = Date.now() + ACCESS_MS
+    },
+    changeIsRunCountDown(isRunning: boolean) {
+      self.isRunCountDown = isRunning
+    },
+    changeMessageError(key?: string) {
+      self.messageError = key
+    },
+    codeSent(challenge: string) {
+      self.challenge = challenge
+      self.isRunCountDown = true
+    },
+    cleanOtpHandler() {
+      self.otpType = 'Orvex'
+      self.messageError = undefined
+    },
+    cleanSession() {
+      self.expireTime = undefined
+      self.uuid = undefined
+      self.dataProfile = undefined
     },
   }))
+  .actions((self) => ({
+    /** The one way to the HR screens: through the code check unless access is still open. */
+    checkSessionFlow(module: HrModule) {
+      if (!self.isValidSession) navigate('authenticatorOTP', { module })
+      else if (screens[module]) navigate('profileStack', { screen: screens[module] })
+    },
+    resendSMSOtp: flow(function* () {
+      self.messageError = undefined
+      yield self.sendOtpMutation.mutate({ request: undefined })
+    }),
+    /** Reads the record of an employee code. Every failure ends the access. */
+    fetchHrProfile: flow(function* (code: string) {
+      const { uuid } = self
+      if (!uuid) return
+      self.isRefreshing = true
+      try {
+        const { data }: Awaited<ReturnType<typeof HrProfileApi.getHRProfile>> =
+          yield HrProfileApi.getHRProfile(uuid)
+        const entry = data?.[0]?.[code]
+        if (!entry) throw new Error('Invalid data')
+        // After a sign-out the record has no business here any more.
+        if (self.uuid === uuid) self.dataProfile = cast(formatHrProfile(entry))
+      } catch {
+        if (self.uuid === uuid) self.cleanSession()
+      } finally {
+        self.isRefreshing = false
+      }
+    }),
+    reset() {
+      self.cleanSession()
+      self.cleanOtpHandler()
+    },
+  }))
+  .actions((self) => ({
+    changeOtpType() {
+      if (self.otpType === 'Orvex') void self.resendSMSOtp()
+      self.otpType = self.otpType === 'Orvex' ? 'SMS' : 'Orvex'
+    },
+  }))
+  .actions(
+    withMutationAction((self) => {
+      const { sendOtpMutation, verifySmsOtpMutation, verifyOrvexOtpMutation } = self
+      const isSignedIn = () => Boolean(getRootStore(self).userStore.selfUserId)
+
+      onMutate(sendOtpMutation, (answer) => {
+        const challenge = answer?.data?.challenge
+        if (challenge) self.codeSent(challenge)
+        else self.changeMessageError('profile.sendSmsFailed')
+      })
+      for (const mutation of [verifySmsOtpMutation, verifyOrvexOtpMutation]) {
+        onMutate(mutation, (answer, { variables }) => {
+          // A check that ends after the sign-out must not open the record for the next person.
+          if (!isSignedIn()) return
+          const uuid = answer?.data?.uuid
+          if (!uuid) return self.changeMessageError('profile.wrongOtp')
+          self.verifySuccess(uuid)
+          const module = variables.request?.module
+          if (module) self.checkSessionFlow(module)
+        })
+      }
+      // A call that ended without an answer reaches no handler above.
+      for (const mutation of [sendOtpMutation, verifySmsOtpMutation, verifyOrvexOtpMutation]) {
+        const stop = reaction(
+          () => mutation.error,
+          (error) => error && self.changeMessageError('general.somethingWentWrong'),
+        )
+        addDisposer(self, stop)
+      }
+    }),
+  )
 
 export const createHrProfileStore = () => types.optional(HrProfileStore, {})

@@ -1,62 +1,201 @@
-import { applySnapshot, types } from 'mobx-state-tree'
+import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { onMutate } from 'mst-query'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { sleep } from '@/foundation/helpers/sleep'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { i18n } from '@/i18n/i18n'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { analytics } from '@/platform/analytics'
+import { crashReporter } from '@/platform/crash'
+import { cropPicture } from '@/platform/image-crop'
+import type { PictureKind } from '../api/UserFeaturesApi_V1'
+import { UserServices } from '../services/UserServices'
+import { RemoveAvatarCoverMutation, UpdateAvatarCoverMutation } from './pictureMutations'
+import { UserModel, type UserRecord, type UserSetting, UserSettingModel } from './UserModel'
 
-const createUserSettingDefault = () => ({
+type PickedPicture = { path: string; width?: number; height?: number }
+
+const LONGEST_AVATAR_SIDE = 1024
+// Lets the sheet in which the kind was chosen close first.
+const GALLERY_DELAY_MS = 500
+
+const PRIVACY_FIELDS = ['birthday', 'isNotifyBirthday', 'fullYear', 'isNotifyFullYear'] as const
+
+const createUserSettingDefault = (): UserSetting => ({
   theme: 'light',
   appLang: i18n.language,
-  lang: i18n.language,
   dateFormat: 'DD/MM/YYYY',
   timeFormat: 'hh:mm',
+  lang: i18n.language,
   currency: 'VND',
-  birthday: 'DAY_MONTH_YEAR' as const,
-  fullYear: 'DAY_YEAR' as const,
+  birthday: 'DAY_MONTH_YEAR',
   isNotifyBirthday: true,
+  fullYear: 'DAY_YEAR',
   isNotifyFullYear: true,
 })
 
-const visibility = types.enumeration([
-  'DO_NOT_SHOW',
-  'DAY_MONTH',
-  'DAY_YEAR',
-  'DAY_MONTH_YEAR',
-  'ONBOARD_DATE',
-])
+const pictureField = { Avatar: 'avatar', Cover: 'coverPhoto' } as const
 
-const UserSettingModel = types.model('UserSettingModel', {
-  theme: types.string,
-  appLang: types.string,
-  lang: types.string,
-  dateFormat: types.string,
-  timeFormat: types.string,
-  currency: types.string,
-  birthday: visibility,
-  fullYear: visibility,
-  isNotifyBirthday: types.boolean,
-  isNotifyFullYear: types.boolean,
-})
+const cropFrame = (kind: PictureKind, { width, height }: PickedPicture) => {
+  const sides = { width: width ?? LONGEST_AVATAR_SIDE, height: height ?? LONGEST_AVATAR_SIDE }
+  if (kind === 'Cover') return { ...sides, isRound: false, title: i18n.t('profile.editCover') }
+  const side = Math.round(Math.min(sides.width, sides.height, LONGEST_AVATAR_SIDE))
+  return { width: side, height: side, isRound: true, title: i18n.t('profile.editAvatar') }
+}
 
-type Profile = { userId: string; domain?: string; displayName?: string; avatar?: string | null }
-
+/** The signed-in person and their settings. */
 export const UserStore = types
   .model('UserStore', {
-    profile: types.maybe(types.frozen<Profile>()),
+    profile: types.maybe(UserModel),
     setting: types.optional(UserSettingModel, createUserSettingDefault),
+    updateAvatarCoverMutation: types.optional(UpdateAvatarCoverMutation, {}),
+    removeAvatarCoverMutation: types.optional(RemoveAvatarCoverMutation, {}),
   })
+  .volatile(() => ({
+    /** Which picture the next pick from the gallery replaces. */
+    editCoverAvatarType: undefined as PictureKind | undefined,
+    /** Whether `setting` holds what the server has, and not only this app's defaults or last visit. */
+    isSettingLoaded: false,
+  }))
   .views((self) => ({
-    get selfUserId() {
-      return self.profile?.userId
-    },
     get selfDomain() {
       return self.profile?.domain
     },
+    get selfUserId() {
+      return self.profile?.userId
+    },
+    get firstName() {
+      return self.profile?.displayName.split('.')[0]
+    },
+    get displayName() {
+      return self.profile?.displayName
+    },
+    get avatar() {
+      return self.profile?.avatar
+    },
   }))
   .actions((self) => ({
-    updateProfile(profile: Profile) {
-      self.profile = profile
+    /** Tells analytics and crash reporting who uses the app. */
+    async updateFirebaseService(record: Omit<UserRecord, 'skills' | 'coreValues' | 'introduction'>) {
+      analytics.setUserId(record.domain)
+      const properties = {
+        div_code: record.divCode,
+        department_code: record.departmentCode,
+        department: record.department,
+        office: record.office,
+        working_email: record.workingEmail,
+        personal_email: record.personalEmail,
+      }
+      for (const [name, value] of Object.entries(properties)) analytics.setUserProperty(name, value ?? '')
+      crashReporter.setUserId(record.domain)
+      crashReporter.setAttributes({
+        env: buildConfig.env ?? '',
+        domain: record.domain,
+        user_id: record.userId,
+      })
+    },
+    updateUserSetting(fields: Partial<UserSetting>) {
+      self.setting = UserSettingModel.create({ ...getSnapshot(self.setting), ...fields })
     },
     reset() {
-      applySnapshot(self, {})
+      self.setting = UserSettingModel.create(createUserSettingDefault())
+      self.profile = undefined
+      self.editCoverAvatarType = undefined
+      self.isSettingLoaded = false
     },
   }))
+  .actions((self) => ({
+    updateProfile(record: UserRecord) {
+      self.profile = UserModel.create(record)
+      void self.updateFirebaseService(record)
+    },
+
+    /** Takes the privacy settings over and returns the server's record; nothing when it cannot be had. */
+    loadSetting: flow(function* () {
+      const userId = self.selfUserId
+      const server: Awaited<ReturnType<typeof UserServices.getUserSetting>> =
+        yield UserServices.getUserSetting()
+      // An answer that arrives after the user has changed belongs to somebody else.
+      if (!server || self.selfUserId !== userId) return undefined
+      self.updateUserSetting(Object.fromEntries(PRIVACY_FIELDS.map((field) => [field, server[field]])))
+      self.isSettingLoaded = true
+      return server
+    }),
+  }))
+  .actions((self) => ({
+    /** Loads the settings and switches the app to the language saved with them. */
+    fetchUserSettings: flow(function* () {
+      const server: UserSetting | undefined = yield self.loadSetting()
+      if (!server) throw new Error('User setting not found')
+      const saved = LanguageHelper.decodeLang(server.appLang)
+      const isKnown = (LANGUAGE_LIST_WITH_PRIORITY as string[]).includes(saved)
+      if (!isKnown || saved === i18n.language) return
+      yield i18n.changeLanguage(saved)
+      self.updateUserSetting({ appLang: saved })
+    }),
+
+    /**
+     * Saves settings. What others may see of a person changes here only once the server has it; the rest
+     * applies at once.
+     */
+    postUserSetting: flow(function* (fields: Partial<UserSetting>) {
+      const isPrivacy = PRIVACY_FIELDS.some((field) => field in fields)
+      if (!isPrivacy) self.updateUserSetting(fields)
+      // The server takes the whole record: defaults must not publish a birthday that was hidden elsewhere.
+      if (!self.isSettingLoaded) yield self.loadSetting()
+      const isSaved: boolean =
+        self.isSettingLoaded &&
+        (yield UserServices.updateUserSetting({ ...getSnapshot(self.setting), ...fields }))
+      if (isPrivacy && isSaved) self.updateUserSetting(fields)
+      if (isPrivacy && !isSaved) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      return isSaved
+    }),
+
+    /** Opens the gallery; its pick comes back through `editAvatarCover`. */
+    onChangeAvatarAndCover: flow(function* (kind: PictureKind) {
+      self.editCoverAvatarType = kind
+      yield sleep(GALLERY_DELAY_MS)
+      navigate('galleryMedia', { limit: 1, type: 'Photos' })
+    }),
+
+    editAvatarCover: flow(function* (media: PickedPicture) {
+      const type = self.editCoverAvatarType
+      if (!type) return
+      // Taken: a later pick for another purpose must not land here.
+      self.editCoverAvatarType = undefined
+      const cropped: Awaited<ReturnType<typeof cropPicture>> = yield cropPicture({
+        path: media.path,
+        ...cropFrame(type, media),
+        confirmLabel: i18n.t('general.done'),
+        cancelLabel: i18n.t('general.cancel'),
+      })
+      if (!cropped) return
+      const { path: filePath, mime, filename } = cropped
+      yield self.updateAvatarCoverMutation.mutate({
+        request: { type, mime, filePath, fileName: filename ?? `${Date.now()}.jpg` },
+      })
+    }),
+
+    removeAvatarAndCover: (kind: PictureKind) => self.removeAvatarCoverMutation.mutate({ request: kind }),
+  }))
+  .actions(
+    withMutationAction((self) => {
+      const { profile, updateAvatarCoverMutation, removeAvatarCoverMutation } = self
+      onMutate(updateAvatarCoverMutation, (answer, { variables }) => {
+        const picture = answer?.data?.[0]?.big
+        if (self.profile && variables.request && picture)
+          self.profile[pictureField[variables.request.type]] = picture
+      })
+      onMutate(removeAvatarCoverMutation, (_, { variables }) => {
+        if (self.profile && variables.request) self.profile[pictureField[variables.request]] = null
+      })
+      if (profile) void self.updateFirebaseService(getSnapshot(profile) as UserRecord)
+    }),
+  )
+
+export type UserStoreInstance = Instance<typeof UserStore>
 
 export const createUserStore = () => types.optional(UserStore, {})

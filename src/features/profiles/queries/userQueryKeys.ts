@@ -1,4 +1,6 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { UserRecord } from '../model/UserModel'
 
 export const userQueryKeys = createQueryKeys('User', {
   detail: (userId: string) => ({
@@ -8,5 +10,9 @@ export const userQueryKeys = createQueryKeys('User', {
       introduction: (a?: unknown, b?: unknown, c?: unknown) => [a, b, c],
     },
   }),
-  searchColleagues: (text: string) => [text],
+  searchColleagues: (keyword: string) => [keyword],
 })
+
+/** Replaces a person's cached detail; without one there is nothing to do. */
+export const updateUserProfile = (userId: string, profile: UserRecord) =>
+  queryClient.setQueryData<UserRecord>(userQueryKeys.detail(userId).queryKey, (cached) => cached && profile)

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react'
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react'
 import { View } from 'react-native'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { createPointerSurface } from './pointerSurface'
@@ -33,12 +33,15 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
     return surface.remove
   }, [initIndex])
 
-  useEffect(() => {
-    const fade = elementOf(root.current).animate([{ opacity: isClosing ? 1 : 0 }, { opacity: isClosing ? 0 : 1 }], {
-      duration: 180,
-      easing: 'ease-out',
-      fill: 'forwards',
-    })
+  useLayoutEffect(() => {
+    const fade = elementOf(root.current).animate(
+      [{ opacity: isClosing ? 1 : 0 }, { opacity: isClosing ? 0 : 1 }],
+      {
+        duration: 180,
+        easing: 'ease-out',
+        fill: 'forwards',
+      },
+    )
     if (isClosing) fade.onfinish = () => latest.current.onClosed()
     return () => {
       fade.onfinish = null

@@ -80,7 +80,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (!canZoom() && point.y > CONTROL_BAR_TOP) return
     if (fingers.size === 0) {
       // Caught while it still glides: it goes on from where it is seen.
-      offset = -new DOMMatrix(getComputedStyle(strip).transform).m41
+      scrollTo(-new DOMMatrix(getComputedStyle(strip).transform).m41)
       drag = undefined
     } else if (drag && drag !== 'move') return // a second finger changes nothing about a swipe or a pull
     fingers.set(event.pointerId, { ...point, startX: point.x, startY: point.y })
@@ -125,6 +125,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     fingers.delete(event.pointerId)
     if (fingers.size) return begin(event.timeStamp) // one finger of a pinch is left: it moves the picture on
 
+    if (drag !== 'page') scrollTo(Math.round(offset / deviceWidth) * deviceWidth, true)
     if (drag === 'page') {
       const isStale = event.timeStamp - velocity.time > 100
       const next = motion.pageAfter(start.offset, offset, isStale ? 0 : velocity.x, props().count)
@@ -139,10 +140,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
         showPull(0)
       }
     } else if (drag === 'move') settle()
-    else if (!drag) {
-      scrollTo(Math.round(offset / deviceWidth) * deviceWidth, true)
-      tap(finger, event.timeStamp)
-    }
+    else if (!drag) tap(finger, event.timeStamp)
   }
 
   function tap(point: motion.Point, time: number) {
@@ -158,7 +156,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   /** A mouse has one pointer: its wheel, or two fingers on a track pad, zoom. */
   function onWheel(event: WheelEvent) {
     event.preventDefault()
-    if (!canZoom() || drag || isOver) return
+    if (!canZoom() || fingers.size || isOver) return
     const factor = Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002))
     const zoomed = motion.zoomedPose(pose, factor, fromCentre(pointOf(event)))
     place(motion.settledPose(zoomed, props().pictureHeights[index]))

@@ -9,7 +9,7 @@ export const DISTANCE_CLOSE_MODEL = 0.3 * deviceHeight
 export const SAFE_AREA_START_PAN = 0.7 * deviceHeight
 export const MINIMUM_SCALE = 0.6
 const CLOSING_SPEED = 700
-const PAGING_SPEED = 350
+const PAGING_SPEED = 250
 const MAXIMUM_ZOOM = 5
 export const DOUBLE_TAP_ZOOM = 2.5
 
@@ -68,7 +68,11 @@ export function settledPose({ scale, x, y }: Pose, pictureHeight: number): Pose 
   'worklet'
   if (scale <= 1.02) return { scale: 1, x: 0, y: 0 }
   const beyond = (size: number, room: number) => Math.max(0, (size * scale - room) / 2 / scale)
-  return { scale, x: limit(x, beyond(deviceWidth, deviceWidth)), y: limit(y, beyond(pictureHeight, deviceHeight)) }
+  return {
+    scale,
+    x: limit(x, beyond(deviceWidth, deviceWidth)),
+    y: limit(y, beyond(pictureHeight, deviceHeight)),
+  }
 }
 
 /** The page a swipe ends on: a quick one needs no distance. */

@@ -1,0 +1,86 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import type { Fault } from '../local-backend/control'
+import { createServer } from '../local-backend/server'
+
+type Backend = {
+  url: string
+  /** Starts anew from a scenario: default, empty or busy. */
+  reset(scenario?: string): Promise<void>
+  /** Makes the answers of a path fail, wait or odd. */
+  fault(fault: Fault): Promise<void>
+  requests(path?: string): Promise<{ method: string; path: string; query: Record<string, string> }[]>
+  /** Any other switch, such as `control('settings', { remoteSettings })`. */
+  control(path: string, body?: object): Promise<any>
+}
+
+type Fixtures = {
+  /** Signs in through the login screen, as a person would. */
+  signIn(page: Page, account?: string): Promise<void>
+  /** Opens the app at an address as somebody who signed in earlier: the short way for all other tests. */
+  openApp(page: Page, address?: string, account?: string): Promise<void>
+}
+
+/** Each worker has a back end of its own, fresh for every test. */
+export const test = base.extend<Fixtures & { freshBackend: undefined }, { backend: Backend }>({
+  backend: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of fixtures from here
+    async ({}, use) => {
+      const server = await createServer({ webRoot: process.env.WEB_ROOT, quiet: true })
+      const call = async (path: string, init?: RequestInit) => {
+        const answer = await fetch(`${server.url}/control/${path}`, {
+          headers: { 'content-type': 'application/json' },
+          ...init,
+        })
+        if (!answer.ok) throw new Error(await answer.text())
+        return answer.json()
+      }
+      const control: Backend['control'] = (path, body = {}) =>
+        call(path, { method: 'POST', body: JSON.stringify(body) })
+      await use({
+        url: server.url,
+        control,
+        reset: async (scenario) => void (await control('reset', { scenario })),
+        fault: async (fault) => void (await control('fault', fault)),
+        requests: (path = '') => call(`requests?path=${encodeURIComponent(path)}`),
+      })
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ backend }, use) => use(backend.url),
+
+  freshBackend: [
+    async ({ backend }, use) => {
+      await backend.reset()
+      await use(undefined)
+    },
+    { auto: true },
+  ],
+
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of fixtures from here
+  signIn: async ({}, use) => {
+    await use(async (page, account = 'linh.nguyen') => {
+      const opened = page.waitForEvent('popup')
+      await page.getByTestId('btn-login').click()
+      await (await opened).locator(`[data-account="${account}"]`).click()
+      await expect(page.getByTestId('login-screen')).toBeHidden()
+    })
+  },
+
+  openApp: async ({ backend }, use) => {
+    await use(async (page, address = '/', domain = 'linh.nguyen') => {
+      const session = await backend.control('sign-in', { domain })
+      await page.goto('/app-config.js') // any page of the app's origin that starts no app
+      await page.evaluate(({ tokenId, userId, expireTime }) => {
+        const entries = { '@TOKEN': tokenId, '@USERID': userId, '@TOKEN_EXPIRE_TIME': expireTime }
+        for (const [key, value] of Object.entries(entries)) {
+          localStorage.setItem(`default/${key}`, JSON.stringify(value))
+        }
+      }, session)
+      await page.goto(address)
+    })
+  },
+})
+
+export { expect }

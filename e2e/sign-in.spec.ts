@@ -1,0 +1,93 @@
+import { expect, test } from './fixtures'
+
+const storage = () => JSON.stringify({ ...localStorage, ...sessionStorage })
+
+test('a person signs in, stays signed in, and leaves nothing behind', async ({ page, backend, signIn }) => {
+  await page.goto('/user-detail?domain=mai.tran')
+  await signIn(page)
+
+  // The address that was asked for has waited, with the tabs below it.
+  await expect(page).toHaveURL(/\/user-detail\?domain=mai\.tran$/)
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await expect(page).toHaveURL(/:\d+\/$/)
+  await page.getByTestId('social-tabbar').click()
+  await page.getByRole('tab', { name: 'Groups' }).click()
+  await expect(page).toHaveURL(/\/orvex\/groups$/)
+  await page.getByTestId('search-icon').and(page.locator(':visible')).click()
+  await expect(page).toHaveURL(/\/search\?type=groups$/)
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Groups' })).toHaveAttribute('aria-selected', 'true')
+
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Groups' })).toHaveAttribute('aria-selected', 'true')
+  expect(await page.evaluate(storage)).toContain('linh.nguyen')
+
+  // The server no longer knows the token.
+  await backend.fault({ path: '/users/v1/profile/get-by-id', kind: 401, times: 1 })
+  await page.reload()
+  await expect(page.getByTestId('btn-login')).toBeVisible()
+  await expect(page).toHaveURL(/:\d+\/$/)
+  expect(await page.evaluate(storage)).not.toMatch(/linh\.nguyen|token-/)
+
+  await signIn(page, 'james.okoro')
+  await expect(page.getByTestId('home-tabbar')).toBeVisible()
+  await expect(page).toHaveURL(/:\d+\/$/)
+})
+
+const refusals = {
+  'the person cancels': undefined,
+  'the exchange is refused': { path: '/auth/', kind: 401 },
+  'the profile cannot be had': { path: '/users/v1/profile/get-by-id', kind: 500 },
+}
+for (const [reason, fault] of Object.entries(refusals)) {
+  test(`sign-in fails when ${reason}, and can be tried again`, async ({ page, backend, signIn }) => {
+    if (fault) await backend.fault({ ...fault, times: 1 })
+    await page.goto('/')
+    const opened = page.waitForEvent('popup')
+    await page.getByTestId('btn-login').click()
+    await (await opened).locator(fault ? '[data-account="linh.nguyen"]' : '.cancel').click()
+
+    await expect(page.getByText('Login failed')).toBeVisible()
+    await page.getByRole('button', { name: 'Go Back' }).click()
+    await expect(page.getByText('Login failed')).toBeHidden()
+    await signIn(page)
+    await expect(page.getByTestId('home-tabbar')).toBeVisible()
+  })
+}
+
+test('a browser without a second window signs in on the same page', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.open = () => null
+  })
+  await page.goto('/notification')
+  await page.getByTestId('btn-login').click()
+  await page.locator('[data-account="linh.nguyen"]').click()
+  await expect(page.getByTestId('login-screen')).toBeHidden()
+  await expect(page).toHaveURL(/\/notification$/)
+})
+
+test('without a network the app still opens and says so', async ({ page, openApp }) => {
+  await openApp(page)
+  await expect(page.getByTestId('home-tabbar')).toBeVisible()
+
+  await page.addInitScript(() => {
+    Object.defineProperty(Navigator.prototype, 'onLine', { configurable: true, get: () => false })
+  })
+  await page.route(/\/(users|features|personalization)\//, (route) => route.abort())
+  await page.reload()
+  await expect(page.getByTestId('home-tabbar')).toBeVisible()
+  await expect(page.getByText('You are currently offline.')).toBeVisible()
+
+  await page.evaluate(() => {
+    Object.defineProperty(Navigator.prototype, 'onLine', { configurable: true, get: () => true })
+    window.dispatchEvent(new Event('online'))
+  })
+  await expect(page.getByText('Your internet connection was restored.')).toBeVisible()
+})
+
+test('a screen whose code was lost on the way loads when it is tried again', async ({ page, openApp }) => {
+  await page.route(/OrvexTabStack/, (route) => route.abort(), { times: 1 })
+  await openApp(page, '/orvex')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByRole('tab', { name: 'My Day' })).toBeVisible()
+})

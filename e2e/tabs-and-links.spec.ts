@@ -1,0 +1,67 @@
+import { expect, test } from './fixtures'
+
+const packed = (record: object) => encodeURIComponent(btoa(JSON.stringify(record)))
+
+test('the tabs follow the menu, and the address, Back and a reload follow the tabs', async ({
+  page,
+  signIn,
+}) => {
+  await page.goto('/')
+  await signIn(page)
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
+
+  await tab('Community').click()
+  await expect(tab('Community')).toHaveAttribute('aria-selected', 'true')
+  await expect(page).toHaveURL('/orvex')
+
+  await tab('More').click()
+  await page.getByTestId('more-sheet').getByTestId('working-tools-tabbar').click()
+  await expect(page.getByTestId('more-sheet')).toBeHidden()
+  await expect(page).toHaveURL('/working-tools/my-asset')
+  await expect(tab('More')).toHaveAttribute('aria-selected', 'true')
+
+  await page.reload()
+  await expect(tab('More')).toHaveAttribute('aria-selected', 'true')
+  await page.goBack()
+  await expect(tab('Community')).toHaveAttribute('aria-selected', 'true')
+
+  await page.getByRole('button', { name: 'AI Agents' }).click()
+  await expect(page).toHaveURL('/ai-agents/chat')
+  await page.goBack()
+  await expect(tab('Community')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a link of the web portal in a post opens its screen in the app', async ({
+  page,
+  signIn,
+  request,
+  backend,
+}) => {
+  const { tokenId } = (await backend.control('sign-in')) as { tokenId: string }
+  const message = 'Yours: https://staff.zuridor.example/me/my_task?status=open'
+  const posted = await request.post('/features/v2/social/feed/post', {
+    headers: { authorization: `Bearer ${tokenId}` },
+    data: { privacyGroupId: 'g214', multiLanguageData: { en: { message } } },
+  })
+  expect(posted.ok()).toBe(true)
+
+  await page.goto('/orvex')
+  await signIn(page)
+  await page.getByRole('link', { name: /my_task/ }).click()
+  await expect(page).toHaveURL('/my-tasks?status=open')
+  await expect(page.getByRole('tab', { name: 'Work', exact: true })).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a page of the web portal that opens the app waits for the sign-in', async ({ page, signIn }) => {
+  const back = page.getByRole('button', { name: 'Go Back' })
+  await page.goto(`/group?data=${packed({ ReferencesID: 'g2' })}`)
+  await signIn(page)
+  await expect(back).toBeVisible()
+  await page.reload()
+  await expect(back).toBeVisible()
+  await expect(page).toHaveURL('/group-detail?id=g2')
+  await back.click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(page).toHaveURL('/')
+})

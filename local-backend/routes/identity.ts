@@ -1,0 +1,116 @@
+import type { Context } from 'hono'
+import { html } from 'hono/html'
+import { type App, type Backend, refuse } from '../backend'
+import type { Sessions } from '../sessions'
+import { COMPANY_CODE } from './hr'
+import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
+
+/** One person of each language and kind of work. */
+export const DEMO_ACCOUNTS = [
+  'linh.nguyen',
+  'james.okoro',
+  'xinyi.wang',
+  'napat.srisuk',
+  'jiahao.chen',
+  'dewi.lestari',
+  'mai.tran',
+]
+
+const page = (title: string, body: unknown) => html`<!DOCTYPE html>
+  <html lang="en">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <link rel="stylesheet" href="/platform/identity/style.css" />
+    </head>
+    <body>
+      ${body}
+    </body>
+  </html>`
+
+/** Only addresses of this very server may receive a token. */
+const returnAddress = (c: Context) => {
+  const redirect = c.req.query('redirect')
+  const { origin } = new URL(c.req.url)
+  if (!redirect) return undefined
+  if (!URL.canParse(redirect, origin)) return null
+  const target = new URL(redirect, origin)
+  return target.origin === origin ? target : null
+}
+
+/**
+ * Ends the sign-in: with a return address the result travels in its fragment, without one it is posted
+ * to the window that opened this page.
+ */
+function finish(c: Context, result: Record<string, string>) {
+  const target = returnAddress(c)
+  if (target === null) return refuse(c, 400, 'The return address belongs to another site')
+  if (target) {
+    target.hash = new URLSearchParams(result).toString()
+    return c.redirect(target.href)
+  }
+  const body = html`<main class="done" data-result="${JSON.stringify(result)}">
+      <h1>${result.access_token ? 'Signed in' : 'Cancelled'}</h1>
+      <p>You can close this window.</p>
+    </main>
+    <script src="/platform/identity/return.js"></script>`
+  return c.html(page('zuRidor', body))
+}
+
+export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
+  app.use('/platform/identity/*', async (c, next) => {
+    await next()
+    c.header(
+      'content-security-policy',
+      `default-src 'none'; style-src 'self'; script-src 'self'; img-src 'self' ${backend.mediaOrigin}; base-uri 'none'; form-action 'none'; frame-ancestors 'self'`,
+    )
+    c.header('cache-control', 'no-store')
+    c.header('referrer-policy', 'no-referrer')
+  })
+
+  app.get('/platform/identity/authorize', (c) => {
+    if (returnAddress(c) === null) return refuse(c, 400, 'The return address belongs to another site')
+    const redirect = c.req.query('redirect')
+    const tail = redirect ? `&redirect=${encodeURIComponent(redirect)}` : ''
+    const people = DEMO_ACCOUNTS.flatMap((domain) => backend.state.byDomain.get(domain) ?? [])
+    const body = html`<main>
+      <header>
+        <img class="logo" src="${backend.mediaOrigin}/media/brand/logo.svg" alt="" />
+        <h1>Who are you today?</h1>
+        <p>Pick a colleague to sign in to zuRidor.</p>
+      </header>
+      <ul>
+        ${people.map(
+          (person) => html`<li>
+            <a href="/platform/identity/choose?account=${person.domain}${tail}" data-account="${person.domain}">
+              <img src="${person.avatar ?? ''}" alt="" width="52" height="52" />
+              <span>
+                <strong>${person.displayName}</strong>
+                <small>${person.title}</small>
+                <small class="place">${person.office}</small>
+              </span>
+            </a>
+          </li>`,
+        )}
+      </ul>
+      <footer>
+        <a class="cancel" href="/platform/identity/cancel?${tail.slice(1)}">Cancel</a>
+        <p>Demo sign-in. The company one-time code is ${COMPANY_CODE}.</p>
+      </footer>
+    </main>`
+    return c.html(page('Sign in to zuRidor', body))
+  })
+
+  app.get('/platform/identity/choose', (c) => {
+    const person = backend.state.byDomain.get(c.req.query('account') ?? '')
+    if (!person) return refuse(c, 404, 'Nobody has this account name')
+    return finish(c, { access_token: sessions.grantAccess(person.userId) })
+  })
+  app.get('/platform/identity/cancel', (c) => finish(c, { error: 'cancelled' }))
+
+  app.get('/platform/identity/style.css', (c) => c.body(IDENTITY_STYLE, 200, { 'content-type': 'text/css' }))
+  app.get('/platform/identity/return.js', (c) =>
+    c.body(IDENTITY_SCRIPT, 200, { 'content-type': 'text/javascript' }),
+  )
+}

@@ -1,0 +1,79 @@
+import { createReadStream } from 'node:fs'
+import { readFile, stat } from 'node:fs/promises'
+import { extname, join, normalize } from 'node:path'
+import { Readable } from 'node:stream'
+import type { Context } from 'hono'
+import type { Routes } from '../backend'
+import { contentTypeOf } from '../content-types'
+import { decoded } from '../decoded'
+
+export const MEDIA_FOLDER = join(__dirname, '../seed/media')
+
+/** Uploaded and drawn files are only ever shown, never run. */
+const INERT = "default-src 'none'; style-src 'unsafe-inline'; sandbox"
+
+/** The part that a Range header asks for, or nothing when it asks for none or for something impossible. */
+export function rangeOf(header: string | undefined, size: number) {
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? []
+  if (!from && !to) return undefined
+  const start = from ? Number(from) : Math.max(0, size - Number(to))
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1
+  return start <= end ? { start, end } : undefined
+}
+
+function send(c: Context, name: string, size: number, read: (start: number, end: number) => BodyInit) {
+  const headers: Record<string, string> = {
+    'accept-ranges': 'bytes',
+    'cache-control': 'public, max-age=86400',
+    'content-security-policy': INERT,
+    'content-type': contentTypeOf(name),
+    'x-content-type-options': 'nosniff',
+  }
+  const range = rangeOf(c.req.header('range'), size)
+  if (c.req.header('range') && !range) {
+    return c.body(null, 416, { ...headers, 'content-range': `bytes */${size}` })
+  }
+  const { start, end } = range ?? { start: 0, end: size - 1 }
+  headers['content-length'] = String(end - start + 1)
+  if (range) headers['content-range'] = `bytes ${start}-${end}/${size}`
+  const body = c.req.method === 'HEAD' || size === 0 ? null : read(start, end)
+  return new Response(body, { status: range ? 206 : 200, headers })
+}
+
+export const mediaRoutes: Routes = (app, backend) => {
+  app.get('/media/uploads/:id/:name', (c) => {
+    const file = backend.state.uploads.get(c.req.param('id'))
+    return file
+      ? send(c, file.name, file.bytes.length, (start, end) => file.bytes.slice(start, end + 1) as BodyInit)
+      : c.notFound()
+  })
+
+  // A document behind a sign-in that has run out, one that may not be read, and a picture that takes its time.
+  app.get('/media/documents/signed-out.pdf', (c) =>
+    c.html('<!DOCTYPE html><title>Sign in</title>Please sign in.'),
+  )
+  app.get('/media/documents/forbidden.pdf', (c) => c.text('Forbidden', 403))
+  app.get('/media/slow/:milliseconds/:folder/:name', async (c) => {
+    const { milliseconds, folder, name } = c.req.param()
+    await new Promise((resolve) => setTimeout(resolve, Math.min(Number(milliseconds) || 0, 60_000)))
+    return c.redirect(`/media/${folder}/${name}`)
+  })
+
+  app.get('/media/*', async (c) => {
+    const path = join(MEDIA_FOLDER, normalize(decoded(c.req.path.slice('/media/'.length))))
+    if (!path.startsWith(`${MEDIA_FOLDER}/`)) return c.notFound()
+    const found = await stat(path).catch(() => undefined)
+    if (!found?.isFile()) return c.notFound()
+    // Small files at once: a page of posts asks for many pictures at the same time.
+    if (found.size < 300_000) {
+      const bytes = await readFile(path)
+      return send(c, extname(path), found.size, (start, end) => bytes.subarray(start, end + 1) as BodyInit)
+    }
+    return send(
+      c,
+      extname(path),
+      found.size,
+      (start, end) => Readable.toWeb(createReadStream(path, { start, end })) as BodyInit,
+    )
+  })
+}

@@ -1,0 +1,40 @@
+import { type Backend, data, numberQuery, type Routes } from '../backend'
+import type { Inbox } from '../seed/notifications'
+import { overviewOf, type ServerPerson } from '../seed/people'
+
+const inboxOf = ({ state }: Backend, person: ServerPerson) => state.inboxes.get(person.userId) as Inbox
+
+export const notificationRoutes: Routes = (app, backend) => {
+  const base = '/features/v2/social/notification'
+
+  app.get(`${base}/list`, (c) => {
+    const { notifications, viewed, totalUnseen } = inboxOf(backend, c.get('user'))
+    const offset = numberQuery(c, 'offset', 0)
+    const page = notifications.slice(offset, offset + numberQuery(c, 'limit', 30))
+    const ids = new Set(page.flatMap((each) => [each.fromUserId, each.toUserId, each.ownerId]))
+    return data(c, {
+      notifications: page,
+      users: [...ids].flatMap((id) => {
+        const person = backend.state.byId.get(id)
+        return person ? [overviewOf(person)] : []
+      }),
+      viewedList: page.map((each) => each.notificationId).filter((id) => viewed.has(id)),
+      totalUnseen,
+    })
+  })
+
+  app.post(`${base}/viewed-notification`, (c) => {
+    inboxOf(backend, c.get('user')).viewed.add(c.req.query('notificationId') ?? '')
+    return data(c, true)
+  })
+  app.post(`${base}/update-status`, (c) => {
+    inboxOf(backend, c.get('user')).totalUnseen = 0
+    return data(c, true)
+  })
+
+  app.get('/features/v1/social/notification/firebase/put-token', (c) => {
+    const { token, userId } = c.req.query()
+    if (token && userId === c.get('user').userId) backend.state.pushTokens.set(token, userId)
+    return data(c, true)
+  })
+}

@@ -1,0 +1,174 @@
+import { type App, type Backend, bodyOf, data, numberQuery, type Routes } from '../backend'
+import { fold } from '../fold'
+import { overviewOf, type ServerPerson } from '../seed/people'
+import type { State, UserSetting } from '../state'
+
+const DAY = 86_400_000
+const [MONTHS, EN] = [{ month: 'short', day: 'numeric', timeZone: 'UTC' } as const, 'en-GB']
+
+const birthdayText = (person: ServerPerson, setting: UserSetting) => {
+  if (setting.birthday === 'DO_NOT_SHOW') return null
+  const year = setting.birthday === 'DAY_MONTH_YEAR' ? ({ year: 'numeric' } as const) : {}
+  return new Date(person.bornOn).toLocaleDateString(EN, { ...MONTHS, ...year })
+}
+
+const anniversaryText = (person: ServerPerson, setting: UserSetting) => {
+  if (setting.fullYear === 'DO_NOT_SHOW') return null
+  if (setting.fullYear === 'ONBOARD_DATE') {
+    return new Date(person.joinedOn).toLocaleDateString(EN, { ...MONTHS, year: 'numeric' })
+  }
+  const days = Math.floor((Date.now() - Date.parse(person.joinedOn)) / DAY)
+  const count = (amount: number, unit: string) =>
+    amount ? `${amount} ${unit}${amount === 1 ? '' : 's'}` : ''
+  return [count(Math.floor(days / 365), 'year'), count(days % 365, 'day')].filter(Boolean).join(', ')
+}
+
+export function profileOf(state: State, person: ServerPerson | undefined, viewer: ServerPerson) {
+  if (!person) return null
+  const { bornOn, joinedOn, motherTongue, departmentKey, officeKey, ...profile } = person
+  const setting = state.settings.get(person.userId) as UserSetting
+  return {
+    ...profile,
+    joinDate: joinedOn,
+    dob: birthdayText(person, setting),
+    dayOfWork: anniversaryText(person, setting),
+    birthday: setting.birthday,
+    fullYear: setting.fullYear,
+    isConnected: state.connections.get(viewer.userId)?.has(person.userId) ?? false,
+  }
+}
+
+export function findPeople(people: ServerPerson[], keyword = '') {
+  const words = fold(keyword).split(/\s+/).filter(Boolean)
+  return people.filter((person) => {
+    const text = fold(
+      `${person.displayName} ${person.fullName} ${person.domain} ${person.title} ${person.department}`,
+    )
+    return words.every((word) => text.includes(word))
+  })
+}
+
+const page = <T>(list: T[], offset: number, limit: number) => list.slice(offset, offset + limit)
+
+function searchRoutes(app: App, backend: Backend) {
+  const search = (
+    path: string,
+    part: (c: Parameters<typeof numberQuery>[0]) => [offset: number, limit: number],
+  ) =>
+    app.get(`/users/v1/profile/${path}`, (c) => {
+      const { keyword, groupId } = c.req.query()
+      const group = backend.state.groups.get(groupId ?? '')
+      const people = backend.state.people.filter((person) => !group?.members.has(person.userId))
+      return data(c, page(findPeople(people, keyword), ...part(c)).map(overviewOf))
+    })
+  const bySize = (c: Parameters<typeof numberQuery>[0]): [number, number] => {
+    const size = numberQuery(c, 'size', 20)
+    return [numberQuery(c, 'page', 0) * size, size]
+  }
+  search('searchByKeywordPagination', bySize)
+  search('search-by-keyword', bySize)
+  search('searchByKeywordInGroup', (c) => [numberQuery(c, 'offset', 0), numberQuery(c, 'limit', 20)])
+
+  app.get('/users/v1/user/search', (c) => {
+    const { textSearch, groupId } = c.req.query()
+    const group = backend.state.groups.get(groupId ?? '')
+    const people = backend.state.people.filter(
+      (person) => !group?.members.size || group.members.has(person.userId),
+    )
+    return data(c, { users: page(findPeople(people, textSearch), ...bySize(c)).map(overviewOf) })
+  })
+}
+
+function connectionRoutes(app: App, backend: Backend) {
+  app.post('/users/v1/connect/people', async (c) => {
+    const { targetUserId, status } = await bodyOf<{ targetUserId: string; status: boolean }>(c)
+    const mine = backend.state.connections.get(c.get('user').userId)
+    const possible = backend.state.byId.has(targetUserId ?? '') && targetUserId !== c.get('user').userId
+    if (!mine || !possible) return data(c, 0)
+    if (status) mine.add(targetUserId as string)
+    else mine.delete(targetUserId as string)
+    return data(c, 1)
+  })
+
+  app.get('/users/v1/connect/search-connection', (c) => {
+    const { connections, people } = backend.state
+    const me = c.get('user').userId
+    const mine = connections.get(me)
+    const found = findPeople(people, c.req.query('keyword'))
+    const connecting = found.filter((person) => mine?.has(person.userId))
+    const connectToYou = found.filter((person) => connections.get(person.userId)?.has(me))
+    // The page may be a fraction; only the offset says where to go on.
+    const part = (list: ServerPerson[]) =>
+      page(list, numberQuery(c, 'offset', 0), numberQuery(c, 'limit', 20)).map((person) => ({
+        ...overviewOf(person),
+        isConnected: mine?.has(person.userId) ?? false,
+      }))
+    return data(c, {
+      data: {
+        totalConnecting: connecting.length,
+        totalConnectToYou: connectToYou.length,
+        listConnecting: part(connecting),
+        listConnectToYou: part(connectToYou),
+      },
+    })
+  })
+}
+
+const ADDRESSING: Record<string, (name: string, person: ServerPerson) => string> = {
+  en: (name) => `You can simply call me ${name}`,
+  vi: (name, person) => `Bạn có thể gọi mình là ${person.gender === 'FEMALE' ? 'chị' : 'anh'} ${name}`,
+  zhCn: (name) => `叫我 ${name} 就好`,
+  zhTw: (name) => `叫我 ${name} 就可以了`,
+  th: (name) => `เรียกว่าคุณ ${name} ได้เลย`,
+  id: (name, person) => `Panggil saja ${person.gender === 'FEMALE' ? 'Mbak' : 'Mas'} ${name}`,
+}
+
+/** The name that colleagues use: the last word in Vietnamese, the one after the family name in Chinese. */
+const givenName = ({ displayName, motherTongue }: ServerPerson) => {
+  const words = displayName.split(' ')
+  return (
+    (motherTongue === 'vi' ? words.at(-1) : motherTongue.startsWith('zh') ? words[1] : words[0]) ??
+    displayName
+  )
+}
+
+export const peopleRoutes: Routes = (app, backend) => {
+  const byDomain = (domain: string | undefined) => backend.state.byDomain.get(domain ?? '')
+
+  app.get('/users/v1/profile/get-by-id/:id', (c) =>
+    data(c, profileOf(backend.state, backend.state.byId.get(c.req.param('id')), c.get('user'))),
+  )
+  app.get('/users/v1/profile/get-by-domain/:domain', (c) =>
+    data(c, profileOf(backend.state, byDomain(c.req.param('domain')), c.get('user'))),
+  )
+  app.get('/users/v1/profile/phone', (c) => data(c, byDomain(c.req.query('domain'))?.phone ?? ''))
+  app.get('/users/v1/profile/quibo', (c) => data(c, byDomain(c.req.query('domain'))?.quibo ?? 'N/A'))
+
+  app.get('/users/v1/profile/removeAvatar', (c) => {
+    c.get('user').avatar = null
+    return data(c, true)
+  })
+  app.get('/users/v1/profile/removeCover', (c) => {
+    c.get('user').coverPhoto = null
+    return data(c, true)
+  })
+
+  app.get('/users/v1/user/getUserSetting', (c) => data(c, backend.state.settings.get(c.get('user').userId)))
+  app.post('/users/v1/user/putUserSetting', async (c) => {
+    const setting = backend.state.settings.get(c.get('user').userId) as UserSetting
+    const sent = await bodyOf<UserSetting>(c)
+    for (const [key, value] of Object.entries(sent)) {
+      if (key in setting && value !== null) Object.assign(setting, { [key]: value })
+    }
+    return data(c, setting)
+  })
+
+  app.get('/features/v1/contact/getAddressing', (c) => {
+    const person = byDomain(c.req.query('domainProfile'))
+    const say = ADDRESSING[c.req.query('language') ?? 'en'] ?? ADDRESSING.en
+    return data(c, { addressing: person && say ? say(givenName(person), person) : '' })
+  })
+
+  searchRoutes(app, backend)
+  connectionRoutes(app, backend)
+}

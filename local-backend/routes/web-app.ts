@@ -1,0 +1,96 @@
+import { createHash } from 'node:crypto'
+import { readFile, stat } from 'node:fs/promises'
+import { extname, join, normalize, resolve } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+import type { App, Backend } from '../backend'
+import { contentTypeOf, isText } from '../content-types'
+import { decoded } from '../decoded'
+
+type Encoding = 'br' | 'gzip' | 'identity'
+interface Served {
+  changed: number
+  etag: string
+  bytes: Buffer
+  packed: Partial<Record<Encoding, Promise<Buffer>>>
+}
+
+const PACK = {
+  br: (bytes: Buffer) =>
+    promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
+  gzip: (bytes: Buffer) => promisify(gzip)(bytes),
+  identity: async (bytes: Buffer) => bytes,
+}
+
+/** A name that carries the hash of its content never changes its content. */
+const HASHED = /[-.][0-9a-f]{20,}\./
+
+/** The hashes are those of an empty style element and of expo-image's one rule for transitions. */
+const contentSecurityPolicy = (media: string) =>
+  [
+    "default-src 'none'",
+    "script-src 'self' 'wasm-unsafe-eval'",
+    "style-src 'self' 'sha256-47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=' 'sha256-Rpmxwltlfme8WzVMuwiKY7VgrlVoM5dc8GMiTqaLo3M='",
+    `img-src 'self' data: blob: ${media}`,
+    `media-src 'self' blob: ${media}`,
+    "font-src 'self'",
+    `connect-src 'self' blob: ${media}`,
+    "frame-src 'self'",
+    "manifest-src 'self'",
+    "base-uri 'none'",
+    "form-action 'none'",
+    "frame-ancestors 'self'",
+  ].join('; ')
+
+/** The built app: its files, and its page for every address that names no file. */
+export function webAppRoutes(app: App, backend: Backend, webRoot: string) {
+  const root = resolve(webRoot)
+  const cache = new Map<string, Served>()
+
+  async function load(path: string) {
+    const found = await stat(path).catch(() => undefined)
+    if (!found?.isFile()) return undefined
+    const held = cache.get(path)
+    if (held?.changed === found.mtimeMs) return held
+    const bytes = await readFile(path)
+    const etag = `"${createHash('sha1').update(bytes).digest('base64url')}"`
+    const served: Served = { changed: found.mtimeMs, etag, bytes, packed: {} }
+    cache.set(path, served)
+    return served
+  }
+
+  app.get('*', async (c) => {
+    const asked = join(root, normalize(decoded(c.req.path)))
+    const isInside = asked.startsWith(`${root}/`) && asked !== join(root, 'index.html')
+    const file = isInside ? await load(asked) : undefined
+    // A missing script or picture is missing; any other address is a place inside the app.
+    if (!file && /^\/(_expo|assets)\//.test(c.req.path)) return c.notFound()
+    const served = file ?? (await load(join(root, 'index.html')))
+    if (!served) return c.text('The app is not built yet.', 404)
+
+    const type = contentTypeOf(file ? extname(asked) : '.html')
+    const isHashed = file && HASHED.test(asked)
+    c.header('cache-control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache')
+    c.header('content-type', type)
+    c.header('etag', served.etag)
+    c.header('vary', 'accept-encoding')
+    c.header('x-content-type-options', 'nosniff')
+    if (type.startsWith('text/html')) {
+      c.header('content-security-policy', contentSecurityPolicy(backend.mediaOrigin))
+      c.header('referrer-policy', 'same-origin')
+    }
+    if (c.req.header('if-none-match') === served.etag) return c.body(null, 304)
+
+    const accepted = c.req.header('accept-encoding') ?? ''
+    const encoding: Encoding = !isText(type)
+      ? 'identity'
+      : accepted.includes('br')
+        ? 'br'
+        : accepted.includes('gzip')
+          ? 'gzip'
+          : 'identity'
+    served.packed[encoding] ??= PACK[encoding](served.bytes)
+    if (encoding !== 'identity') c.header('content-encoding', encoding)
+    return c.body((await served.packed[encoding]) as Uint8Array<ArrayBuffer>)
+  })
+}

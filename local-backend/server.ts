@@ -1,0 +1,124 @@
+import { createServer as createHttpServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { getRequestListener } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { type AppEnv, type Backend, type Routes, refuse } from './backend'
+import { Control } from './control'
+import { authRoutes, isApiPath } from './routes/auth'
+import { commentRoutes } from './routes/comments'
+import { controlRoutes, watchRequests } from './routes/control'
+import { feedRoutes } from './routes/feed'
+import { hrRoutes } from './routes/hr'
+import { identityRoutes } from './routes/identity'
+import { mediaRoutes } from './routes/media'
+import { notificationRoutes } from './routes/notifications'
+import { peopleRoutes } from './routes/people'
+import { personalizationRoutes } from './routes/personalization'
+import { platformRoutes } from './routes/platform'
+import { skillRoutes } from './routes/skills'
+import { uploadRoutes } from './routes/upload'
+import { utilityRoutes } from './routes/utilities'
+import { webAppRoutes } from './routes/web-app'
+import { Sessions } from './sessions'
+import { createState, type Scenario } from './state'
+
+/** One file of routes for each area. */
+const AREAS: Routes[] = [
+  personalizationRoutes,
+  peopleRoutes,
+  skillRoutes,
+  hrRoutes,
+  uploadRoutes,
+  utilityRoutes,
+  feedRoutes,
+  commentRoutes,
+  notificationRoutes,
+]
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port?: number
+  /** Where to listen; this machine alone unless said otherwise. */
+  host?: string
+  /** The folder of the built app; without it only the API and the media are served. */
+  webRoot?: string
+  scenario?: Scenario
+  quiet?: boolean
+}
+
+function createApp(backend: Backend, webRoot: string | undefined) {
+  const app = new Hono<AppEnv>()
+  const sessions = new Sessions()
+
+  app.use('*', async (c, next) => {
+    const isMediaHost = new URL(c.req.url).host === new URL(backend.mediaOrigin).host
+    return isMediaHost && !c.req.path.startsWith('/media/') ? c.notFound() : next()
+  })
+  const crossOrigin = cors({
+    origin: '*',
+    allowHeaders: ['authorization', 'content-type', 'os', 'accept', 'user-agent', 'range'],
+    exposeHeaders: ['content-length', 'content-range', 'accept-ranges', 'content-type'],
+    maxAge: 600,
+  })
+  app.use('*', (c, next) =>
+    isApiPath(c.req.path) || c.req.path.startsWith('/media/') ? crossOrigin(c, next) : next(),
+  )
+  watchRequests(app, backend)
+  controlRoutes(app, backend, sessions)
+  platformRoutes(app, backend)
+  identityRoutes(app, backend, sessions)
+  mediaRoutes(app, backend)
+  authRoutes(app, backend, sessions)
+  for (const area of AREAS) area(app, backend)
+  app.all('*', (c, next) =>
+    isApiPath(c.req.path) ? refuse(c, 404, `Nothing here: ${c.req.method} ${c.req.path}`) : next(),
+  )
+  if (webRoot) webAppRoutes(app, backend, webRoot)
+  app.onError((error, c) => {
+    console.error(`${c.req.method} ${c.req.path}`, error)
+    return refuse(c, 500, error.message)
+  })
+  return app
+}
+
+export async function createServer({
+  port = 0,
+  host = '127.0.0.1',
+  webRoot,
+  scenario = 'default',
+  quiet = false,
+}: ServerOptions = {}) {
+  const server = createHttpServer()
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, host, resolve)
+  })
+  const listening = (server.address() as AddressInfo).port
+  // A host name with a dot, as real addresses of media have; every *.localhost is this machine.
+  const mediaOrigin = `http://files.localhost:${listening}`
+  const control = new Control()
+  const load = (name: Scenario) => createState(name, (path) => `${mediaOrigin}/media/${path}`)
+  const backend: Backend = {
+    mediaOrigin,
+    control,
+    state: load(scenario),
+    reset(name = scenario) {
+      control.reset()
+      backend.state = load(name as Scenario)
+    },
+  }
+  control.reset()
+  server.on('request', getRequestListener(createApp(backend, webRoot).fetch))
+
+  const url = `http://localhost:${listening}`
+  if (!quiet) console.log(`zuRidor: ${url}`)
+  return {
+    url,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve())
+        server.closeAllConnections()
+      }),
+  }
+}

@@ -1,0 +1,115 @@
+import type { StoredFile } from './routes/upload'
+import { EVENT_TEXTS } from './seed/attachments'
+import { COMMENT_TEXTS } from './seed/comments'
+import { seedGroups } from './seed/groups'
+import { seedMenu } from './seed/menu'
+import { type Inbox, seedInbox } from './seed/notifications'
+import { seedPeople } from './seed/people'
+import { planOne, seedPosts } from './seed/posts'
+import { createRandom } from './seed/random'
+import { seedSkills } from './seed/skills'
+import type { Post } from './seed/social'
+import { Translations } from './translate'
+
+export interface UserSetting {
+  appLang: string
+  lang: string
+  currency: string
+  dateFormat: string
+  timeFormat: string
+  theme: string
+  birthday: string
+  fullYear: string
+  isNotifyBirthday: boolean
+  isNotifyFullYear: boolean
+}
+
+const SIZES = {
+  default: { posts: 720, connections: 38, notifications: 45 },
+  empty: { posts: 0, connections: 0, notifications: 0 },
+  busy: { posts: 2400, connections: 60, notifications: 180 },
+}
+export type Scenario = keyof typeof SIZES
+export const SCENARIOS = Object.keys(SIZES) as Scenario[]
+
+const defaultSetting = (): UserSetting => ({
+  appLang: 'en',
+  lang: 'en',
+  currency: 'VND',
+  dateFormat: 'DD/MM/YYYY',
+  timeFormat: 'hh:mm',
+  theme: 'light',
+  birthday: 'DAY_MONTH',
+  fullYear: 'DAY_YEAR',
+  isNotifyBirthday: true,
+  isNotifyFullYear: true,
+})
+
+/** Everything that people can change, made anew from one scenario. */
+export function createState(scenario: Scenario, media: (path: string) => string) {
+  const now = Date.now()
+  const sizes = SIZES[scenario]
+  const skills = seedSkills()
+  const people = seedPeople(media, skills, now)
+  const byId = new Map(people.map((person) => [person.userId, person]))
+  const byDomain = new Map(people.map((person) => [person.domain, person]))
+
+  // A source of chance for each area: more of one does not change the others.
+  const random = createRandom(11)
+  const connections = new Map(
+    people.map((person) => {
+      const others = people.filter((other) => other !== person)
+      const count = sizes.connections && random.int(14, sizes.connections)
+      return [person.userId, new Set(random.sample(others, count).map((other) => other.userId))]
+    }),
+  )
+
+  const translations = new Translations()
+  for (const texts of [...COMMENT_TEXTS, ...EVENT_TEXTS]) translations.add(texts)
+  const groups = seedGroups(people, createRandom(23), media)
+  const posts: Post[] = seedPosts({
+    count: sizes.posts,
+    people,
+    groups,
+    random: createRandom(5),
+    media,
+    now,
+    onText: (texts) => translations.add(texts),
+  })
+  const designer = byDomain.get('linh.nguyen')
+  if (designer) planOne(posts, designer, now)
+
+  const inboxes = new Map<string, Inbox>(
+    people.map((person, i) => [
+      person.userId,
+      seedInbox(person, sizes.notifications, {
+        people,
+        posts,
+        groupName: (id) => groups.get(id)?.name ?? '',
+        random: createRandom(100 + i),
+        now,
+      }),
+    ]),
+  )
+
+  let lastId = 0
+  return {
+    scenario,
+    skills,
+    people,
+    byId,
+    byDomain,
+    connections,
+    settings: new Map(people.map((person) => [person.userId, defaultSetting()])),
+    personalization: seedMenu(media),
+    groups,
+    posts,
+    inboxes,
+    translations,
+    uploads: new Map<string, StoredFile>(),
+    pushTokens: new Map<string, string>(),
+    newId: (kind: string) => `${kind}-new-${++lastId}`,
+  }
+}
+
+export type State = ReturnType<typeof createState>

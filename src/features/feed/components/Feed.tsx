@@ -1,0 +1,153 @@
+import { observer } from 'mobx-react-lite'
+import { memo, useRef, useState } from 'react'
+import isEqual from 'react-fast-compare'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { useRowState } from '@/design-system/lists/useRowState'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import type { FeedItem } from '../model/FeedItem'
+import { useMutatePinFeed } from '../queries/useMutatePinFeed'
+import { type CardState, createFeedHandlers, type ShownLanguage } from './createFeedHandlers'
+import { FeedAttachmentContent } from './FeedAttachmentContent'
+import { FeedExpireDate } from './FeedExpireDate'
+import { FeedHeader } from './FeedHeader'
+import { FeedMessageContent } from './FeedMessageContent'
+import { feedStyles } from './feedStyles'
+import { PostSupportContact } from './PostSupportContact'
+import { UserInteractionBox } from './reactions/UserInteractionBox'
+
+type Language = FeedItem['defaultLang']
+
+export type FeedProps = {
+  data: FeedItem
+  /** Whether the viewer may react and comment; else every published post allows it. */
+  isConnected?: boolean
+  enableGoback?: boolean
+  /** Names the group or wall the post was published in. */
+  isShowDestination?: boolean
+  /** In a list: with its header, and a press on the text opens the post. */
+  isShowOnNewsFeed?: boolean
+  isShowAttachment?: boolean
+  /** Shown first. */
+  currentLang?: Language
+  /** Taken as the original. */
+  defaultLang?: Language
+  onLayout?: ViewProps['onLayout']
+  isVisited?: boolean
+  appLang?: string
+  style?: StyleProp<ViewStyle>
+}
+
+const firstLanguage = ({ data, defaultLang, currentLang }: FeedProps): ShownLanguage => ({
+  default: defaultLang && data.defaultLanguages.includes(defaultLang) ? defaultLang : data.defaultLang,
+  current: currentLang ?? data.defaultLang,
+})
+
+/** What the viewer may see and do, by their role in the post's group. */
+function permissions({ author, currentUserRole, isFromUserWall }: FeedItem, selfUserId?: string) {
+  const isOwner = author.userId === selfUserId
+  const role = currentUserRole?.roleId
+  return {
+    isOwner,
+    enableOtherAction: isOwner || role === 'ADMIN',
+    showViewCount: !isFromUserWall && (isOwner || role === 'ADMIN' || role === 'EXPERT'),
+  }
+}
+
+function FeedView(props: FeedProps) {
+  const { data, isConnected, isShowDestination, isShowOnNewsFeed = false, isShowAttachment = true } = props
+  const { group, author, isPublic, isFromUserWall, supportContacts } = data
+  const { selfUserId } = useStores().userStore
+  const { isOwner, enableOtherAction, showViewCount } = permissions(data, selfUserId)
+  const [shown, setShown] = useRowState(data.id, firstLanguage(props))
+  const { mutate: pinPost } = useMutatePinFeed()
+  const card = useRef<CardState>(null) as React.RefObject<CardState>
+  card.current = { data, shown, setShown, isOwner, pinPost }
+  const [on] = useState(() => createFeedHandlers(card))
+
+  const content = data.multilangContent[shown.default]
+  const hasDate = isPublic ? data.expirationDate : data.startDate
+  const isOwnWall = isFromUserWall && author.userId === group.createdUserId
+  return (
+    <View
+      testID="post"
+      style={[feedStyles.card, props.style]}
+      onLayout={props.onLayout}
+      renderToHardwareTextureAndroid
+      shouldRasterizeIOS
+    >
+      {hasDate ? (
+        <FeedExpireDate startDate={data.startDate} endDate={data.expirationDate} isPublished={isPublic} />
+      ) : null}
+      {isShowOnNewsFeed ? (
+        <FeedHeader
+          author={author}
+          authorGroupRole={data.authorRoleGroup}
+          createdTime={data.createdAt}
+          group={group}
+          isFromUserWall={isFromUserWall}
+          isPinned={data.isPin}
+          enableGoback={props.enableGoback}
+          enableOtherAction={enableOtherAction}
+          isShowDestination={isShowDestination && !isOwnWall}
+          lang={props.appLang}
+          onGoback={on.onGoback}
+          onPressAuthor={on.onPressAuthor}
+          onPressGroup={on.onPressGroup}
+          onPressOtherAction={on.onPressOtherAction}
+        />
+      ) : null}
+      <FeedMessageContent
+        feedId={data.id}
+        multilangContent={data.multilangContent}
+        defaultLang={shown.default}
+        currentLang={shown.current}
+        hashTags={content?.hashtags}
+        mentionData={data.mention}
+        isShowAttachment={isShowAttachment}
+        isShowOnNewsFeed={isShowOnNewsFeed}
+        onChangeLanguage={on.onChangeLanguage}
+        onPressHashTag={on.onPressHashTag}
+        onPressUserMentioned={on.onPressUserMentioned}
+        onSeePostDetail={on.onSeePostDetail}
+      />
+      {isShowAttachment ? (
+        <FeedAttachmentContent
+          attachmentData={content?.attachment}
+          feedVisited={props.isVisited}
+          lang={shown.default}
+          onPressEventDetail={on.onPressEventDetail}
+          onPressImage={on.onPressImage}
+        />
+      ) : null}
+      {supportContacts?.length ? (
+        <PostSupportContact data={supportContacts[0]} numberOfLines={2} containerStyle={styles.contact} />
+      ) : null}
+      <View style={styles.interaction}>
+        <UserInteractionBox
+          postId={data.id}
+          groupId={group.id}
+          reactions={data.totalReaction}
+          numberOfComment={data.totalComment}
+          dynamicLink={data.dynamicLink}
+          enableInteraction={isConnected ?? isPublic}
+          enableTotalCommentPress={isShowOnNewsFeed}
+          hasBorderBottom={!isShowOnNewsFeed}
+          totalView={showViewCount ? data.totalView : undefined}
+          onPressComment={on.onPressComment}
+          onPressReactedUsers={on.onPressReactedUsers}
+          onPressTotalComment={on.onPressTotalComment}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** One post, wherever posts are listed and on top of its own page. */
+export const Feed = memo(observer(FeedView), isEqual)
+
+const styles = StyleSheet.create({
+  contact: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
+  interaction: { marginTop: Spacing.XS },
+})

@@ -1,0 +1,23 @@
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { FeedExpirationBar } from './FeedExpirationBar'
+
+type FeedExpireDateProps = { startDate?: string; endDate?: string; isPublished: boolean }
+
+/** When a post in a list appears or disappears. */
+export const FeedExpireDate = ({ startDate, endDate, isPublished }: FeedExpireDateProps) => (
+  <FeedExpirationBar
+    start={startDate}
+    end={endDate}
+    isPublished={isPublished}
+    isFeedScreen
+    isHandleStatus
+    style={styles.bar}
+    textStyle={styles.text}
+  />
+)
+
+const styles = StyleSheet.create({
+  bar: { marginHorizontal: Spacing.L, marginBottom: Spacing.M, justifyContent: 'center' },
+  text: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+})

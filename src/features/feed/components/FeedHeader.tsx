@@ -1,0 +1,141 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { TextButton } from '@/design-system/buttons/TextButton'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ChevronLeft } from '@/design-system/icons/ChevronLeft'
+import { Group } from '@/design-system/icons/Group'
+import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
+import { PinFillIcon } from '@/design-system/icons/PinFillIcon'
+import { Public } from '@/design-system/icons/Public'
+import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { dayjs } from '@/i18n/dayjs'
+import { type FeedItem, type GroupRoleId, USER_WALL_CATEGORY } from '../model/FeedItem'
+import { feedStyles } from './feedStyles'
+
+export type FeedHeaderProps = {
+  author: FeedItem['author']
+  group: FeedItem['group']
+  authorGroupRole?: GroupRoleId
+  createdTime: FeedItem['createdAt']
+  /** A line that says where the post was published. */
+  isShowDestination?: boolean
+  isFromUserWall?: boolean
+  enableGoback?: boolean
+  enableOtherAction?: boolean
+  isPinned?: boolean
+  /** Of the role tag; else the app's. */
+  lang?: string
+  onGoback?: () => void
+  onPressAuthor?: () => void
+  onPressGroup?: () => void
+  onPressOtherAction?: () => void
+}
+
+const ROLE_TAGS: Partial<Record<GroupRoleId, string>> = {
+  ADMIN: 'orvex.group.admin',
+  EXPERT: 'orvex.group.expert',
+}
+
+/** Who wrote a post, where and when. */
+export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
+  useLanguage()
+  const { author, group, authorGroupRole, lang, isFromUserWall } = props
+  const roleTag = group.categoryId !== USER_WALL_CATEGORY && authorGroupRole && ROLE_TAGS[authorGroupRole]
+  const Destination = isFromUserWall ? Public : Group
+  return (
+    <View style={styles.row}>
+      <View style={styles.leading}>
+        {props.enableGoback ? (
+          <Touchable
+            hitSlop={backReach}
+            testID="post-back"
+            accessibilityLabel={translate('general.back')}
+            style={styles.back}
+            onPress={props.onGoback}
+          >
+            <ChevronLeft color={Colors.black_03} />
+          </Touchable>
+        ) : null}
+        <UserAvatar
+          pressable
+          source={{ uri: author.avatar }}
+          accessibilityLabel={author.displayName}
+          onPress={props.onPressAuthor}
+        />
+      </View>
+
+      <View style={styles.middle}>
+        <TextButton
+          label={author.displayName}
+          hitSlop={nameReach}
+          style={styles.text}
+          labelStyle={styles.name}
+          onPress={props.onPressAuthor}
+        />
+        {props.isShowDestination ? (
+          <View style={styles.destination}>
+            <TextButton
+              label={group.name}
+              hitSlop={groupReach}
+              style={styles.text}
+              labelStyle={styles.group}
+              onPress={props.onPressGroup}
+            />
+            <BaseText textColor={Colors.grey_04} style={styles.bullet}>
+              •
+            </BaseText>
+            <Destination width={12} color={Colors.grey_04} />
+          </View>
+        ) : null}
+        <View style={styles.line}>
+          {roleTag ? (
+            <View style={feedStyles.role}>
+              <BaseText fontStyle="medium" style={feedStyles.roleText}>
+                {translate(roleTag, lang ? { lng: lang } : undefined).trim()}
+              </BaseText>
+            </View>
+          ) : null}
+          <BaseText textColor={Colors.grey_04}>{dayjs(props.createdTime).fromNow()}</BaseText>
+        </View>
+      </View>
+
+      <View style={styles.trailing}>
+        {props.isPinned ? <PinFillIcon width={20} color={Colors.grey_04} testID="post-pinned" /> : null}
+        {props.enableOtherAction ? (
+          <Touchable
+            hitSlop={5}
+            testID="post-actions"
+            accessibilityLabel={translate('general.more')}
+            onPress={props.onPressOtherAction}
+          >
+            <MoreOptionIcon color={Colors.grey_04} />
+          </Touchable>
+        ) : null}
+      </View>
+    </View>
+  )
+})
+
+const backReach = { left: 8, right: 8, top: 5, bottom: 5 }
+// The lines lie close together: each takes only the room that the next one leaves.
+const nameReach = { top: 4, right: 20 }
+const groupReach = { bottom: 4, right: 20 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.XS, marginHorizontal: Spacing.L, marginBottom: Spacing.XS },
+  leading: { flexDirection: 'row', alignItems: 'center' },
+  back: { marginRight: Spacing.L },
+  middle: { flex: 1, justifyContent: 'center' },
+  text: { alignSelf: 'flex-start', flexShrink: 1 },
+  name: { color: Colors.black_03 },
+  destination: { flexDirection: 'row', alignItems: 'center', marginVertical: Spacing.XXXS },
+  group: { ...variantStyle.body2, color: Colors.placeholder },
+  bullet: { marginHorizontal: Spacing.XXS, fontSize: FontSize.S },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  trailing: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Spacing.L },
+})

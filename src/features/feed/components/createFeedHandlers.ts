@@ -1,0 +1,90 @@
+import type { RefObject } from 'react'
+import { goBack, navigate, push } from '@/foundation/navigation/navigationService'
+import { showBottomSheet, showMedia } from '@/overlays/hosts/calls'
+import { focusedInput } from '@/overlays/hosts/focusedInput'
+import type { EventOverviewItem } from '../model/attachments'
+import type { FeedItem } from '../model/FeedItem'
+import { openPostActions, type PinPost } from './postActions'
+
+type Language = FeedItem['defaultLang']
+
+/** The language a post is taken from and the one it is shown in. */
+export type ShownLanguage = { default: Language; current: Language }
+
+export type CardState = {
+  data: FeedItem
+  shown: ShownLanguage
+  setShown: (shown: ShownLanguage) => void
+  isOwner: boolean
+  pinPost: PinPost
+}
+
+/** What the presses on a card do. They read the card when they are called and so stay the same for its life. */
+export function createFeedHandlers(card: RefObject<CardState>) {
+  const openPost = (seeComment: boolean) => {
+    const { data, shown } = card.current
+    navigate('postDetail', {
+      id: data.id,
+      defaultLang: shown.default,
+      currentLang: shown.current,
+      seeComment,
+    })
+  }
+  const readPost = () => {
+    if (card.current.data.isPublic) openPost(false)
+  }
+  const openPerson = (domain: string) => void push('userDetail', { domain })
+
+  return {
+    onGoback: goBack,
+    onSeePostDetail: readPost,
+    onPressTotalComment: readPost,
+    onPressComment: () => openPost(true),
+    onPressReactedUsers: () => void push('userReactionList', { feedId: card.current.data.id }),
+    onPressUserMentioned: openPerson,
+    onPressImage: showMedia,
+
+    onPressAuthor() {
+      const { domain } = card.current.data.author
+      if (domain) openPerson(domain)
+    },
+
+    onPressGroup() {
+      const { group, isFromUserWall } = card.current.data
+      if (isFromUserWall) openPerson(group.domainUserOwnerGroup ?? '')
+      else navigate('groupDetail', { id: group.id })
+    },
+
+    onPressHashTag(word: string) {
+      const { id, name } = card.current.data.group
+      navigate('globalSearch', { ca: id, searchWord: word, textSearchIn: name, type: 'GROUPS' })
+    },
+
+    onPressEventDetail(event?: EventOverviewItem) {
+      if (event) navigate('eventDetail', { groupId: event.groupId, id: event.id })
+    },
+
+    onChangeLanguage() {
+      const { data, shown, setShown } = card.current
+      const input = focusedInput()
+      input?.blur()
+      showBottomSheet('languages', {
+        props: {
+          currentDefaultLanguage: shown.default,
+          currentLanguage: shown.current,
+          defaultLanguageList: data.defaultLanguages,
+          ortherLanguageList: data.otherLanguages,
+          // A language the post was written in brings its own attachments along; any other is a translation.
+          onChangeLang: (lang: Language) =>
+            setShown({ default: data.defaultLanguages.includes(lang) ? lang : shown.default, current: lang }),
+        },
+        options: { onClose: () => input?.focus() },
+      })
+    },
+
+    onPressOtherAction() {
+      const { data, isOwner, pinPost } = card.current
+      openPostActions(data, isOwner, pinPost)
+    },
+  }
+}

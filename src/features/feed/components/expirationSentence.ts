@@ -1,0 +1,52 @@
+import { translate } from '@/design-system/text/translate'
+import { dayjs } from '@/i18n/dayjs'
+import { type ExpireStatus, FeedHelper } from '../services/FeedHelper'
+
+export type ExpirationDates = {
+  start?: string | Date | null
+  end?: string | Date | null
+  /** On a post, and not in the composer. */
+  isFeedScreen?: boolean
+  isPublished?: boolean
+}
+
+type Sentence = { text: string; boldWords: string[]; tone: 'border' | 'warning' | 'error' }
+
+const format = (date: ExpirationDates['end']) => (date ? dayjs(date).format('lll') : '')
+const calendar = (date: ExpirationDates['end']) => dayjs(date).calendar()
+
+const byStatus: Record<ExpireStatus, (end: ExpirationDates['end']) => Sentence> = {
+  'expire-today': (end) => withDate('orvex.post.feedExpireToday', calendar(end), 'warning'),
+  'expire-tomorrow': (end) => withDate('orvex.post.feedExpireTomorrow', calendar(end), 'warning'),
+  normal: (end) => withDate('orvex.post.feedExpireAt', format(end), 'border'),
+  expired: () => ({
+    text: translate('orvex.post.feedExpired'),
+    boldWords: [translate('orvex.post.expired')],
+    tone: 'error',
+  }),
+}
+
+const withDate = (key: string, dateTime: string, tone: Sentence['tone']): Sentence => ({
+  text: translate(key, { dateTime }),
+  boldWords: [dateTime],
+  tone,
+})
+
+/** What the expiration bar says, with the words that stand out. */
+export function expirationSentence({ start, end, isFeedScreen, isPublished }: ExpirationDates): Sentence {
+  if (isFeedScreen && isPublished) return byStatus[FeedHelper.getFeedExpireStatus(end)](end)
+  const startDate = format(start)
+  const endDate = format(end)
+  const key = !start
+    ? 'feedExpireWithEndDate'
+    : isFeedScreen
+      ? 'feedPostAtStartDate'
+      : end
+        ? 'feedExpireWithBothDate'
+        : 'feedExpireWithStartDate'
+  return {
+    text: translate(`orvex.post.${key}`, { startDate, endDate }),
+    boldWords: [startDate, endDate],
+    tone: 'border',
+  }
+}

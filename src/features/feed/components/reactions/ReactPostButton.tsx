@@ -1,0 +1,58 @@
+import { memo, useRef } from 'react'
+import isEqual from 'react-fast-compare'
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { EmojiLookup } from './EmojiLookup'
+import { ReactionBar } from './ReactionBar'
+import { RenderEmojiSVG } from './RenderEmojiSVG'
+
+type Props = {
+  /** The viewer's reaction. */
+  emojiReacted?: string | null
+  /** Receives a reaction or "remove". */
+  onSubmitReaction: (action: string) => void
+}
+
+const labelColor = (reaction?: string | null) => {
+  if (!reaction) return Colors.grey_02
+  return reaction === 'love' ? Colors.red_03 : Colors.orange_06
+}
+
+/** Likes a post or takes the reaction back by a tap; the other reactions come up when it is held. */
+export const ReactPostButton = memo(function ReactPostButton({ emojiReacted, onSubmitReaction }: Props) {
+  // What was submitted last counts until the property says something new: a second quick press must not send it again.
+  const held = useRef({ emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id })
+  if (held.current.emojiReacted !== emojiReacted) {
+    held.current = { emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id }
+  }
+
+  const submit = (id?: string) => {
+    if (held.current.current === id) return
+    held.current.current = EmojiLookup.getEmojiById(id)?.id
+    onSubmitReaction(held.current.current ?? 'remove')
+  }
+
+  return (
+    <ReactionBar
+      onPressAction={() => submit(held.current.current ? undefined : 'like')}
+      onSubmitReaction={submit}
+    >
+      <View style={styles.content}>
+        <RenderEmojiSVG emoji={emojiReacted} size={20} />
+        <BaseText
+          variant="subtitle2"
+          fontStyle="medium"
+          textColor={labelColor(emojiReacted)}
+          multilangKey="orvex.post.reaction"
+          multilangOptions={{ context: emojiReacted || 'like' }}
+        />
+      </View>
+    </ReactionBar>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.XS },
+})

@@ -1,0 +1,58 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { CelebrateEmoji } from '@/design-system/icons/CelebrateEmoji'
+import { HahaEmoji } from '@/design-system/icons/HahaEmoji'
+import { InsightfulEmoji } from '@/design-system/icons/InsightfulEmoji'
+import { LikeEmoji } from '@/design-system/icons/LikeEmoji'
+import { LikeIcon } from '@/design-system/icons/LikeIcon'
+import { LoveEmoji } from '@/design-system/icons/LoveEmoji'
+import { WowEmoji } from '@/design-system/icons/WowEmoji'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize } from '@/design-system/theme/tokens'
+import type { Emoji } from './EmojiLookup'
+
+const styles = StyleSheet.create({
+  like: { backgroundColor: Colors.blue_01 },
+  love: { backgroundColor: '#7AAFFB' },
+  celebrate: { backgroundColor: '#158594' },
+  haha: { backgroundColor: '#9B51E0' },
+  insightful: { backgroundColor: Colors.green_03 },
+  wow: { backgroundColor: '#FF7744' },
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  size: (side: number) => ({ width: side, height: side, borderRadius: side / 2 }),
+})
+
+const faces: Record<Emoji['id'], typeof LikeEmoji> = {
+  like: LikeEmoji,
+  love: LoveEmoji,
+  celebrate: CelebrateEmoji,
+  haha: HahaEmoji,
+  insightful: InsightfulEmoji,
+  wow: WowEmoji,
+}
+const isFace = (id?: string | null): id is Emoji['id'] => !!id && Object.hasOwn(faces, id)
+
+type Props = {
+  /** A reaction, or "all". */
+  emoji?: string | null
+  size?: number
+  /** On a disc in the colour of the reaction. */
+  background?: boolean
+  /** How much wider the disc is than the icon. */
+  padding?: number
+}
+
+/** The still icon of a reaction; an outline where there is none. */
+export const RenderEmojiSVG = memo(function RenderEmojiSVG(props: Props) {
+  const { emoji, size = FontSize.XXL, background = false, padding = 0 } = props
+  if (emoji === 'all') return <BaseText multilangKey="general.all" />
+  if (!isFace(emoji)) return <LikeIcon width={size} color={Colors.grey_02} />
+  const Face = faces[emoji]
+  if (!background) return <Face width={size} />
+  return (
+    <View style={[styles.disc, styles[emoji], styles.size(size + padding)]}>
+      <Face width={size} />
+    </View>
+  )
+})

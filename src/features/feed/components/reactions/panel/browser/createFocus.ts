@@ -1,0 +1,21 @@
+type Listener = (focused: number | null) => void
+
+/** The position of the emoji under the finger. It is told without drawing any component again. */
+export type Focus = { get: () => number | null; set: Listener; follow: (listener: Listener) => () => void }
+
+export function createFocus(): Focus {
+  const listeners = new Set<Listener>()
+  let focused: number | null = null
+  return {
+    get: () => focused,
+    set(next) {
+      if (next === focused) return
+      focused = next
+      for (const listener of listeners) listener(next)
+    },
+    follow(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+  }
+}

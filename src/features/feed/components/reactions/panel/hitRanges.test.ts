@@ -1,0 +1,47 @@
+import { checkAllowRangeSafety, getDefaultRangePosition, nextFocus, placePanel } from './hitRanges'
+
+test('the emojis are met one after the other', () => {
+  expect(getDefaultRangePosition(0).map(({ minX, maxX }) => [minX, maxX])).toEqual([
+    [16, 55],
+    [55, 98],
+    [98, 141],
+    [141, 184],
+    [184, 227],
+    [227, 262],
+  ])
+})
+
+test.each([
+  { x: 15, next: null },
+  { x: 55, next: 0 }, // a shared end belongs to the earlier one
+  { x: 56, next: 1 },
+  { x: 60, focused: 0, next: 0 }, // its range has grown with it
+  { x: 65, focused: 0, next: 1 },
+  { x: 8, focused: 0, next: 0 },
+  { x: 90, focused: 2, next: 2 }, // the one before has moved away
+  { x: 88, focused: 2, next: 1 },
+  { x: 262, next: 5 },
+  { x: 263, next: null },
+  { x: 70, y: -99, next: 1 },
+  { x: 70, y: -100, focused: 1, next: null },
+  { x: 70, y: 149, next: 1 },
+  { x: 70, y: 150, focused: 1, next: null },
+])(
+  'a finger at $x, moved by $y, with $focused focused, meets $next',
+  ({ x, y = 0, focused = null, next }) => {
+    expect(nextFocus(x, y, focused, 0)).toBe(next)
+  },
+)
+
+test('the band is open at both ends', () => {
+  expect([-100, -99, 149, 150].map(checkAllowRangeSafety)).toEqual([false, true, true, false])
+})
+
+test.each([
+  [40, 40],
+  [4, 16],
+  [300, 77],
+])('a panel above a button at %i starts at %i', (buttonX, panelX) => {
+  const place = placePanel({ x: buttonX, y: 500 }, { width: 282, height: 43 }, 375)
+  expect(place).toEqual({ x: panelX, y: 449 })
+})

@@ -1,0 +1,19 @@
+// What other features may use of posts. Cards, screens and sheets are drawn pieces with files of their own.
+export { FeedApi } from './api/FeedApi'
+export type {
+  CommentAttachment,
+  EventOverviewItem,
+  FeedMedia,
+  PostAttachments,
+} from './model/attachments'
+export type { CommentContent, FeedComment } from './model/FeedComment'
+export type { FeedGroup, FeedItem, FeedPerson, FeedSupportContact, GroupRole } from './model/FeedItem'
+export { INITIAL_COMMENT_REACTION, type ReactionSummary } from './model/reactions'
+export { shareRows, withoutRepeats } from './queries/pagedList'
+export { useFeedViewTracking } from './queries/useFeedViewTracking'
+export { useParseLink } from './queries/useParseLink'
+export { fetchFeeds } from './queries/useQueryNewsFeed'
+export { CoreServices } from './services/CoreServices'
+export { FeedHelper } from './services/FeedHelper'
+export { FeedServices } from './services/FeedServices'
+export { FeedFormatHelper, formatEventOverview, formatFeedAttachment } from './services/formatFeedAttachment'

@@ -1,0 +1,87 @@
+import type { UserOverviewRecord } from '@/features/profiles'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import type { PostAttachments } from './attachments'
+import type { ReactionSummary } from './reactions'
+
+/** A person as posts and comments name them. */
+export type FeedPerson = Pick<UserOverviewRecord, 'userId' | 'domain' | 'displayName'> &
+  Partial<UserOverviewRecord>
+
+/** By user id: who the {{user id}} tokens of a text stand for. */
+export type MentionMap = Record<string, { userId?: string; domain: string; displayName: string }>
+
+export type GroupRoleId = 'ANONYMOUS' | 'MEMBER' | 'EXPERT' | 'ADMIN'
+
+/** The viewer's role in the group of a post. */
+export interface GroupRole {
+  roleId: GroupRoleId
+  enableComment?: boolean
+  enableEvent?: boolean
+  enablePinHotNew?: boolean
+  enablePost?: boolean
+}
+
+export const USER_WALL_CATEGORY = 4
+
+export interface FeedGroup {
+  id: string
+  groupId: string
+  name?: string
+  categoryId: number
+  createdUserId?: string
+  /** The account name of whoever created the group; of a wall, its owner. */
+  domainUserOwnerGroup?: string
+  [field: string]: any
+}
+
+export interface FeedSupportContact {
+  /** A user id, or the id of a support service. */
+  supportContactId: string
+  type: 'user' | 'service'
+  domain: string
+  title: string
+  department: string
+  avatar?: string
+  multiLanguageData: Record<AppLanguageCode, { name?: string; description?: string }>
+}
+
+export interface PostContent {
+  /** Text or light HTML. */
+  message: string
+  htmlMessage?: string
+  attachment: PostAttachments
+  hashtags: string[]
+}
+
+/** A post. */
+export interface FeedItem {
+  id: string
+  author: FeedPerson
+  authorRoleGroup: GroupRoleId
+  createdAt: number | string
+  /** Absent when a list says nothing about it. */
+  currentUserRole?: GroupRole
+  group: FeedGroup
+  /** Whether the viewer may react and comment. */
+  interactionEnabled: boolean
+  mention?: MentionMap
+  supportContacts?: FeedSupportContact[]
+  /** The link to share. */
+  dynamicLink: string
+  totalComment: number
+  totalReaction: ReactionSummary
+  isFromUserWall: boolean
+  isPin: boolean
+  expirationDate: string
+  startDate: string
+  /** False while the post waits for its start date. */
+  isPublic: boolean
+  totalView: number
+  /** Holds the languages the post was written in. */
+  multilangContent: Partial<Record<AppLanguageCode, PostContent>>
+  /** The language shown first. */
+  defaultLang: AppLanguageCode
+  defaultLanguages: AppLanguageCode[]
+  /** Languages into which the post can be machine-translated. */
+  otherLanguages: AppLanguageCode[]
+}

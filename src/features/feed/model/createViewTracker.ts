@@ -1,0 +1,41 @@
+export const VIEW_DELAY_MS = 3000
+
+/**
+ * Decides which posts of a list have really been looked at. A post counts after three seconds in view, again only
+ * after it has left the screen, and never twice in a row.
+ */
+export function createViewTracker(onView: (postId: string) => void) {
+  const timers = new Map<string, ReturnType<typeof setTimeout>>()
+  const counted = new Set<string>()
+  let last: string | undefined
+
+  const stop = (postId: string) => {
+    clearTimeout(timers.get(postId))
+    timers.delete(postId)
+  }
+
+  const count = (postId: string) => {
+    timers.delete(postId)
+    if (postId === last) return
+    last = postId
+    counted.add(postId)
+    onView(postId)
+  }
+
+  return {
+    /** Most of the post came into view. */
+    start(postId: string) {
+      if (counted.has(postId)) return
+      stop(postId)
+      timers.set(
+        postId,
+        setTimeout(() => count(postId), VIEW_DELAY_MS),
+      )
+    },
+    /** The post is no longer mostly in view. */
+    stop,
+    /** The post is no longer on screen at all. */
+    leave: (postId: string) => void counted.delete(postId),
+    stopAll: () => [...timers.keys()].forEach(stop),
+  }
+}

@@ -1,0 +1,195 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { groupQueryKeys } from '@/features/groups-events/queries/groupQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import { UtilServices } from '@/foundation/utils/UtilServices'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { FeedComment } from '../model/FeedComment'
+import type { FeedItem } from '../model/FeedItem'
+import { formatUserReaction } from '../model/reactions'
+import { FeedServices } from '../services/FeedServices'
+import { feedQueryKeys, updateNewsFeedOnTop, updateNewsFeedReaction } from './feedQueryKeys'
+import type { PagedList } from './pagedList'
+import { useMutateCommentFeed } from './useMutateCommentFeed'
+import { useMutateDeleteComment } from './useMutateDeleteComment'
+import { useMutatePinFeed } from './useMutatePinFeed'
+import { useMutateReplyComments } from './useMutateReplyComments'
+import { useQueryComments } from './useQueryComments'
+import { useQueryFeedTextualContent } from './useQueryFeedTextualContent'
+import { useQueryNewsFeed } from './useQueryNewsFeed'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+jest.mock('@/foundation/state/useStores', () => ({ currentRootStore: () => ({ userStore: {} }) }))
+
+const post = (id: number) => ({ id: `f${id}`, totalComment: 0, isPin: false }) as FeedItem
+const postsFrom = (first: number, count: number) => Array.from({ length: count }, (_, i) => post(first + i))
+const comment = (id: string, fields: Partial<FeedComment> = {}) =>
+  ({ id, feedId: 'f1', message: id, status: 'Success', replyComments: [], ...fields }) as FeedComment
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper }).result
+
+beforeAll(() => {
+  notifyManager.setNotifyFunction((notify) => act(notify))
+  queryClient.setDefaultOptions({
+    queries: { retry: false, gcTime: Infinity },
+    mutations: { retryDelay: 0, gcTime: Infinity },
+  })
+})
+afterEach(() => {
+  queryClient.clear()
+  jest.restoreAllMocks()
+  jest.mocked(showSnackBar).mockClear()
+})
+
+describe('the news', () => {
+  const open = async () => {
+    // The server has 12 posts, and one more arrives after the first page.
+    const getFeeds = jest.spyOn(FeedServices, 'getFeeds').mockImplementation(async (offset, limit) => ({
+      listFeed: (offset ? [post(99), ...postsFrom(0, 12)] : postsFrom(0, 12)).slice(offset, offset + limit),
+      canPost: true,
+    }))
+    const news = render(() => useQueryNewsFeed('en'))
+    await waitFor(() => expect(news.current.data).toHaveLength(5))
+    return { news, getFeeds }
+  }
+
+  test('come page by page without repeats and end with an error that keeps the posts', async () => {
+    const { news, getFeeds } = await open()
+    for (let i = 0; i < 3; i++) await act(() => news.current.fetchNextPage())
+    expect(getFeeds.mock.calls.map(([offset]) => offset)).toEqual([0, 5, 10, 15])
+    expect(news.current.isError).toBe(true)
+    expect(news.current.data).toEqual(postsFrom(0, 12))
+  })
+
+  test('renew only the post that changed, also when all others move', async () => {
+    const { news } = await open()
+    await act(() => news.current.fetchNextPage())
+    await waitFor(() => expect(news.current.data).toHaveLength(9))
+    const before = news.current.data
+    const summary = formatUserReaction({ like: 1, all: 1 }, 'like')
+    act(() => updateNewsFeedReaction('f1', summary))
+    await waitFor(() => expect(news.current.data[1].totalReaction).toBe(summary))
+    expect(news.current.data.filter((each) => !before.includes(each))).toHaveLength(1)
+
+    const liked = news.current.data
+    act(() => updateNewsFeedOnTop(post(50)))
+    await waitFor(() => expect(news.current.data[0].id).toBe('f50'))
+    expect(news.current.data.slice(1).every((each, i) => each === liked[i])).toBe(true)
+    expect(news.current.data).toHaveLength(liked.length)
+  })
+})
+
+describe('the comments of a post', () => {
+  const open = async (pages: FeedComment[][]) => {
+    jest.spyOn(FeedServices, 'getCommentList').mockImplementation(async ({ page }) => pages[page] ?? [])
+    const comments = render(() => useQueryComments('f1', post(1)))
+    await waitFor(() => expect(comments.current.data.pages[0]).toHaveLength(pages[0].length))
+    return comments
+  }
+  const newComment = (parentCommentId = '') => ({
+    feedId: 'f1',
+    hasMoreComment: true,
+    content: { id: '1700000000000', message: 'Hi', parentCommentId, type: 'Normal' as const },
+  })
+
+  test('show older pages above newer ones', async () => {
+    const comments = await open([[comment('new')], [comment('old', { isLastComment: true })]])
+    expect(comments.current.hasNextPage).toBe(true)
+    await act(() => comments.current.fetchNextPage())
+    await waitFor(() => expect(comments.current.hasNextPage).toBe(false))
+    expect(comments.current.data.pages.flat().map(({ id }) => id)).toEqual(['old', 'new'])
+  })
+
+  test.each(['', 'a'])('a comment that cannot be sent stays and says so (reply to %j)', async (parent) => {
+    await open([[comment('a')]])
+    const key = feedQueryKeys.detail('f1')._ctx.comments.queryKey
+    const sent = () => {
+      const [first, second] = queryClient.getQueryData<PagedList<FeedComment>>(key)!.pages[0]
+      return parent ? first.replyComments[0] : second
+    }
+    const whileSending: unknown[] = []
+    jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
+      whileSending.push(sent()?.status)
+      throw new Error('offline')
+    })
+    const mutation = render(useMutateCommentFeed)
+    act(() => mutation.current.mutate(newComment(parent)))
+    await waitFor(() => expect(sent()?.status).toBe('Failed'))
+    expect(whileSending).toEqual(Array(4).fill('Loading'))
+  })
+
+  test('a stored comment takes the place of the one being sent and is counted', async () => {
+    const comments = await open([[comment('a')]])
+    queryClient.setQueryData(feedQueryKeys.detail('f1').queryKey, post(1))
+    jest.spyOn(FeedServices, 'commentFeed').mockResolvedValue(comment('stored', { isLastComment: true }))
+    const mutation = render(useMutateCommentFeed)
+    act(() => mutation.current.mutate(newComment()))
+    await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('stored'))
+    expect(comments.current.hasNextPage).toBe(true)
+    expect(queryClient.getQueryData(feedQueryKeys.detail('f1').queryKey)).toMatchObject({ totalComment: 1 })
+  })
+
+  test('a comment disappears only when the server has deleted it', async () => {
+    const comments = await open([[comment('a'), comment('b')]])
+    const remove = jest.spyOn(FeedServices, 'deleteComment').mockResolvedValue(false)
+    const mutation = render(useMutateDeleteComment)
+    await act(() => mutation.current.mutateAsync({ commentId: 'a', feedId: 'f1' }))
+    expect(comments.current.data.pages[0]).toHaveLength(2)
+    remove.mockResolvedValue(true)
+    act(() => mutation.current.mutate({ commentId: 'a', feedId: 'f1' }))
+    await waitFor(() => expect(comments.current.data.pages[0].map(({ id }) => id)).toEqual(['b']))
+  })
+
+  test('older replies come before newer ones, and an empty page only ends the loading', async () => {
+    const parent = comment('a', {
+      replyComments: [comment('r2')],
+      replyCommentPage: 1,
+      hasReplyComment: true,
+    })
+    const comments = await open([[parent]])
+    const load = jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([])
+    const mutation = render(useMutateReplyComments)
+    const request = { feedId: 'f1', commentId: 'a', page: 1 }
+    act(() => mutation.current.mutate(request))
+    await waitFor(() => expect(comments.current.data.pages[0][0].isLoadingReplyComment).toBe(false))
+    expect(comments.current.data.pages[0][0]).toMatchObject(parent)
+
+    load.mockResolvedValue([comment('r1', { isLastComment: true })])
+    act(() => mutation.current.mutate(request))
+    await waitFor(() => expect(comments.current.data.pages[0][0].replyCommentPage).toBe(2))
+    const { replyComments, hasReplyComment } = comments.current.data.pages[0][0]
+    expect([replyComments.map(({ id }) => id), hasReplyComment]).toEqual([['r1', 'r2'], false])
+  })
+})
+
+test.each([
+  [true, true, [['orvex.post.pinSuccess']]],
+  [false, false, []],
+])('a pin shows only when the server took it: %s', async (answer, isPin, messages) => {
+  const groupFeeds = groupQueryKeys.detail('g1')._ctx.feeds.queryKey
+  const keys = [feedQueryKeys.news.queryKey, groupFeeds]
+  for (const key of keys) queryClient.setQueryData(key, { pages: [[post(1)]], pageParams: [0] })
+  jest.spyOn(FeedServices, 'pinFeed').mockResolvedValue(answer)
+  const mutation = render(useMutatePinFeed)
+  await act(() => mutation.current.mutateAsync({ feedId: 'f1', groupId: 'g1', isPin: true }))
+  for (const key of keys) expect(queryClient.getQueryData(key)).toMatchObject({ pages: [[{ isPin }]] })
+  expect(jest.mocked(showSnackBar).mock.calls.map(([options]) => [options.txMessage])).toEqual(messages)
+})
+
+test('a post speaks for itself at once and is translated only into other languages', async () => {
+  const translate = jest.spyOn(UtilServices, 'translate').mockResolvedValue('<p>Hallo</p>')
+  const multilangContent = { en: { message: 'Hello' }, vi: { message: 'Chào' } } as any
+  const text = (currentLang?: 'vi' | 'th') =>
+    render(() =>
+      useQueryFeedTextualContent({ feedId: 'f1', defaultLang: 'en', multilangContent, currentLang }),
+    )
+  expect([text().current.data, text('vi').current.data]).toEqual(['Hello', 'Chào'])
+  expect(translate).not.toHaveBeenCalled()
+  const thai = text('th')
+  expect(thai.current.isLoading).toBe(true)
+  await waitFor(() => expect(thai.current.data).toBe('Hallo'))
+})

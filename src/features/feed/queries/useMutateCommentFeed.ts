@@ -1,0 +1,62 @@
+import { useMutation } from '@tanstack/react-query'
+import { getSnapshot } from 'mobx-state-tree'
+import { currentRootStore } from '@/foundation/state/useStores'
+import type { CommentContent, FeedComment } from '../model/FeedComment'
+import type { FeedPerson } from '../model/FeedItem'
+import { INITIAL_COMMENT_REACTION } from '../model/reactions'
+import { FeedServices } from '../services/FeedServices'
+import { Helper } from '../services/Helper'
+import {
+  addNewComment,
+  addNewReplyComment,
+  updateFailedComment,
+  updateNewCommentStatus,
+  updateNewReplyCommentStatus,
+} from './feedQueryKeys'
+
+interface NewComment {
+  content: CommentContent
+  feedId: string
+  /** Whether the post has older comments that are not loaded yet. */
+  hasMoreComment: boolean
+}
+
+function pendingComment({ content, feedId }: NewComment): FeedComment {
+  const { id, parentCommentId, message, mention } = content
+  const { profile } = currentRootStore().userStore
+  return {
+    id,
+    feedId,
+    parentCommentId,
+    message,
+    mention,
+    author: (profile ? getSnapshot(profile) : { userId: '', domain: '', displayName: '' }) as FeedPerson,
+    status: 'Loading',
+    updatedTime: Number(id),
+    totalReaction: INITIAL_COMMENT_REACTION,
+    replyComments: [],
+    replyCommentPage: 0,
+    isLastComment: true,
+  }
+}
+
+/** Sends a comment or a reply, which shows at once. */
+export const useMutateCommentFeed = () =>
+  useMutation({
+    retry: 3,
+    onMutate: (variables: NewComment) => {
+      const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment
+      add(pendingComment(variables))
+    },
+    mutationFn: async ({ content, feedId }: NewComment) => {
+      const { storage, gif, message, parentCommentId } = content
+      const attachments = await Helper.getCommentAttachmentData(storage, gif, message)
+      return FeedServices.commentFeed({ feedId, message, parentCommentId, attachment: attachments?.[0] })
+    },
+    onSuccess: (stored, { content, hasMoreComment }) => {
+      const { id, parentCommentId } = content
+      if (parentCommentId) updateNewReplyCommentStatus(id, parentCommentId, stored)
+      else updateNewCommentStatus({ ...stored, isLastComment: !hasMoreComment }, id)
+    },
+    onError: (_, { content, feedId }) => updateFailedComment(feedId, content.id, content.parentCommentId),
+  })

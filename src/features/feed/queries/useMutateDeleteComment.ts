@@ -1,0 +1,16 @@
+import { useMutation } from '@tanstack/react-query'
+import { FeedServices } from '../services/FeedServices'
+import { deleteComment, deleteReplyComment } from './feedQueryKeys'
+
+type Deletion = { commentId: string; parentCommentId?: string; feedId: string }
+
+/** Deletes a comment or a reply; it disappears only when the server has deleted it. */
+export const useMutateDeleteComment = () =>
+  useMutation({
+    mutationFn: ({ commentId }: Deletion) => FeedServices.deleteComment(commentId),
+    onSuccess: (isDeleted, { commentId, parentCommentId, feedId }) => {
+      if (!isDeleted) return
+      if (parentCommentId) deleteReplyComment(commentId, parentCommentId, feedId)
+      else deleteComment(commentId, feedId)
+    },
+  })

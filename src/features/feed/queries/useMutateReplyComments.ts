@@ -1,0 +1,19 @@
+import { useMutation } from '@tanstack/react-query'
+import { FeedServices } from '../services/FeedServices'
+import { updateLoadingReplyComment, updateReplyComment } from './feedQueryKeys'
+
+export const REPLY_COMMENT_LIMIT = 5
+
+/** `commentId` is the comment replied to, `page` its `replyCommentPage`. */
+type ReplyPage = { feedId: string; commentId: string; page: number }
+
+/** Loads the next older replies to a comment. */
+export const useMutateReplyComments = () =>
+  useMutation({
+    onMutate: ({ feedId, commentId }: ReplyPage) => updateLoadingReplyComment(feedId, commentId, true),
+    mutationFn: (request: ReplyPage) =>
+      FeedServices.getCommentList({ ...request, size: REPLY_COMMENT_LIMIT }),
+    // An empty page is refused there and ends in `onError`.
+    onSuccess: (replies, { feedId, commentId }) => updateReplyComment(feedId, commentId, replies),
+    onError: (_, { feedId, commentId }) => updateLoadingReplyComment(feedId, commentId, false),
+  })

@@ -1,0 +1,42 @@
+import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import type { FeedComment } from '../model/FeedComment'
+import type { FeedItem } from '../model/FeedItem'
+import { FeedServices } from '../services/FeedServices'
+import { feedQueryKeys } from './feedQueryKeys'
+import { shareRows, withoutRepeats } from './pagedList'
+
+export const COMMENT_LIMIT = 9
+
+type CommentPages = InfiniteData<FeedComment[], number>
+
+/** Stands in until the comments are there. */
+export const INITIAL_INFINITE_COMMENT_DATA: CommentPages = { pages: [[]], pageParams: [0] }
+
+export const nextCommentPage = (last: FeedComment[], pages: FeedComment[][]) =>
+  last.length === 0 || last.at(-1)?.isLastComment ? undefined : pages.length
+
+const reversed = <T>(list: T[]) => [...list].reverse()
+
+/** A post's comments, from the oldest loaded page to the newest. `feed` is the post, once it is known. */
+export function useQueryComments(feedId: string, feed?: FeedItem) {
+  const query = useInfiniteQuery({
+    queryKey: feedQueryKeys.detail(feedId)._ctx.comments.queryKey as readonly unknown[],
+    initialPageParam: 0,
+    queryFn: ({ pageParam }) => FeedServices.getCommentList({ feedId, page: pageParam, size: COMMENT_LIMIT }),
+    getNextPageParam: nextCommentPage,
+    structuralSharing: shareRows,
+    enabled: !!feed,
+    refetchOnMount: 'always',
+    gcTime: 0,
+  })
+  const { data: list, isLoading, isFetching, hasNextPage, fetchNextPage } = query
+  const data = useMemo<CommentPages>(
+    () =>
+      list
+        ? { pages: reversed(withoutRepeats(list.pages)), pageParams: reversed(list.pageParams) }
+        : INITIAL_INFINITE_COMMENT_DATA,
+    [list],
+  )
+  return { data, isLoading, isFetching, hasNextPage, fetchNextPage }
+}

@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { decodeHTML, formatHTMLTag } from '@/foundation/helpers/native/richText'
+import { UtilServices } from '@/foundation/utils/UtilServices'
+import type { FeedItem } from '../model/FeedItem'
+import { feedQueryKeys } from './feedQueryKeys'
+
+interface TextRequest extends Pick<FeedItem, 'multilangContent' | 'defaultLang'> {
+  feedId: string
+  currentLang?: AppLanguageCode
+}
+
+/** What the post says itself; nothing when the text has to be translated. */
+function ownText({ currentLang, defaultLang, multilangContent }: Omit<TextRequest, 'feedId'>) {
+  const defaultText = multilangContent[defaultLang]?.message
+  if (!currentLang || !defaultText) return multilangContent[currentLang ?? defaultLang]?.message ?? ''
+  return multilangContent[currentLang]?.message
+}
+
+export async function translatePost(message: string, language: string): Promise<string> {
+  try {
+    const text = decodeHTML(message)
+    const translated = await UtilServices.translate(text, language)
+    return translated === text ? message : formatHTMLTag(translated)
+  } catch {
+    return message
+  }
+}
+
+/** A post's text in the shown language: its own at once, else a machine translation. */
+export function useQueryFeedTextualContent(request: TextRequest) {
+  const { feedId, currentLang, defaultLang, multilangContent } = request
+  const own = ownText(request)
+  const query = useQuery({
+    queryKey: feedQueryKeys.textualContent(feedId, currentLang || defaultLang, defaultLang).queryKey,
+    queryFn: () => translatePost(multilangContent[defaultLang]?.message ?? '', currentLang ?? defaultLang),
+    enabled: own === undefined,
+    notifyOnChangeProps: ['data', 'isLoading'],
+  })
+  return { data: own ?? query.data, isLoading: query.isLoading }
+}

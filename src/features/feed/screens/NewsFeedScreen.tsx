@@ -1,0 +1,103 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import type { Motion } from '@/design-system/feedback/motion'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { FeedSke } from '@/design-system/feedback/skeletons/FeedSke'
+import { SkeletonList } from '@/design-system/feedback/skeletons/SkeletonList'
+import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
+import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
+import { queryClient } from '@/foundation/query/queryClient'
+import { runAfterInteractions } from '@/platform/interactions'
+import { Feed } from '../components/Feed'
+import type { FeedItem } from '../model/FeedItem'
+import { feedQueryKeys, updateNewsFeedOnTop } from '../queries/feedQueryKeys'
+import { useFeedViewTracking } from '../queries/useFeedViewTracking'
+import { useQueryNewsFeed } from '../queries/useQueryNewsFeed'
+import { NewsFeedHeader } from './NewsFeedHeader'
+import { useLoadMore } from './useLoadMore'
+
+const STALE_AFTER_MS = 120_000
+
+const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
+const header = <NewsFeedHeader />
+const skeleton = <SkeletonList amount={3} template={<FeedSke />} />
+
+/** The company's news. */
+export default function NewsFeedScreen() {
+  const appLang = useLanguage()
+  const query = useQueryNewsFeed(appLang)
+  const { data, refetch, isLoading, isFetchingNextPage, isRefetching, hasNextPage } = query
+  const { viewCounterConfigCallbacks } = useFeedViewTracking()
+  const loadMore = useLoadMore(query)
+  const list = useRef<ListRef>(null)
+  const offset = useRef(0)
+
+  const toTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [])
+  const reload = useCallback(() => void refetch(), [refetch])
+  const reloadAtRest = useCallback(() => runAfterInteractions(reload), [reload])
+
+  const tabPress = useRef({ scrollToTop: () => {} })
+  tabPress.current.scrollToTop = () => void (offset.current > 0 ? toTop() : reload())
+  useScrollToTop(tabPress)
+
+  useEventEmitter('feedDeleted', reload, [reload])
+  useEventEmitter('createFeedDone', ({ isSuccess, feed }) => {
+    if (isSuccess && feed) updateNewsFeedOnTop(feed)
+  })
+  useAppStateReactive(
+    (away) => {
+      if (away > STALE_AFTER_MS) reloadAtRest()
+    },
+    [reloadAtRest],
+  )
+  useMemoryWarning(() => {
+    toTop()
+    runAfterInteractions(() => void queryClient.resetQueries({ queryKey: feedQueryKeys.news.queryKey }))
+  }, [toTop])
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<FeedItem>) => (
+      <MotionView motion={appear}>
+        <Feed isShowDestination isShowOnNewsFeed appLang={appLang} data={item} />
+      </MotionView>
+    ),
+    [appLang],
+  )
+  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y
+  }, [])
+
+  return (
+    <ScreenRootView transparentBackground onRefresh={reload}>
+      <FlatList<FeedItem>
+        ref={list}
+        testID={TestIDs.orvex.newsFeed.screen}
+        data={data}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListSkeletonComponent={skeleton}
+        isLoading={isLoading || isFetchingNextPage}
+        hasNextPage={hasNextPage}
+        listEndIndicatorVisible
+        refreshing={isRefetching}
+        onRefresh={reload}
+        separatorSize="small"
+        onEndReached={loadMore}
+        onEndReachedThreshold={2}
+        drawDistance={deviceHeight}
+        estimatedItemSize={520}
+        showsVerticalScrollIndicator={false}
+        viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
+        onScroll={onScroll}
+      />
+    </ScreenRootView>
+  )
+}

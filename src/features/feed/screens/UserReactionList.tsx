@@ -1,0 +1,67 @@
+import { useMemo, useRef, useState } from 'react'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { ReactedUser } from '../api/serverRecords'
+import { ReactedUserRow } from '../components/reactions/people/ReactedUserRow'
+import { type ReactionTab, ReactionTabs } from '../components/reactions/people/ReactionTabs'
+import { useQueryReactionUsers } from '../queries/useQueryReactionUsers'
+
+type Props = { route: { params?: { feedId?: string; commentId?: string } } }
+
+const tabsOf = (counts: Record<string, number>): ReactionTab[] =>
+  Object.entries(counts)
+    .map(([key, value]) => ({ key, value }))
+    .sort((a, b) => Number(b.key === 'all') - Number(a.key === 'all'))
+
+const renderUser = ({ item, index }: RowInfo<ReactedUser>) => (
+  <ReactedUserRow user={item} isFirst={index === 0} />
+)
+const keyOf = ({ domain }: ReactedUser) => domain
+
+const placeholder = (
+  <Skeleton.List
+    amount={10}
+    containerStyle={{ paddingTop: Spacing.L }}
+    template={<Skeleton.Overview isRoundedImage imageSize={45} descSeparatorSize="tiny" />}
+  />
+)
+
+/** Who reacted to a post or to a comment, and how. */
+export default function UserReactionList({ route }: Props) {
+  const { feedId = '', commentId } = route.params ?? {}
+  const [selected, setSelected] = useState('all')
+  const { data, ...query } = useQueryReactionUsers(feedId, commentId, selected)
+
+  // The tabs stay while the people of another one are being fetched.
+  const tabs = useRef<ReactionTab[]>([])
+  const arrived = tabsOf(data?.pages[0]?.general ?? {})
+  if (arrived.length > 0) tabs.current = arrived
+  const users = useMemo(() => data?.pages.flatMap((page) => page.users), [data])
+
+  return (
+    <ScreenRootView testID="reacted-users-screen">
+      <ReactionTabs tabs={tabs.current} selected={selected} onSelect={setSelected} />
+      <FlatList
+        key={selected}
+        data={users}
+        renderItem={renderUser}
+        keyExtractor={keyOf}
+        separatorSize="none"
+        isLoading={query.isFetching}
+        hasNextPage={query.hasNextPage}
+        onEndReached={() => {
+          if (query.hasNextPage && !query.isFetchingNextPage) query.fetchNextPage()
+        }}
+        onEndReachedThreshold={0.5}
+        ListSkeletonComponent={placeholder}
+        contentContainerStyle={styles.content}
+      />
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: Spacing.L } })

@@ -1,0 +1,214 @@
+import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { UtilApi } from '@/foundation/utils/UtilApi'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { buildConstants } from '@/platform/build-constants'
+import { type CommentListParams, FeedApi, type ShareableUserSearch, type ViewMetric } from '../api/FeedApi'
+import type {
+  CommentBody,
+  CommentEdit,
+  LinkPreviewAnswer,
+  ReactedUserPage,
+  ServerFeedPage,
+} from '../api/serverRecords'
+import type { FeedComment } from '../model/FeedComment'
+import type { FeedItem, FeedPerson, FeedSupportContact } from '../model/FeedItem'
+import { CoreServices } from './CoreServices'
+import { FeedHelper } from './FeedHelper'
+
+export interface CreateFeedInput {
+  content: string
+  /** The group or wall to post to. */
+  groupId: string
+  /** The server's code. */
+  langCode: string
+  hashtag: string[]
+  attachment?: { type: string; data: unknown }[]
+  contact?: Pick<FeedSupportContact, 'type' | 'supportContactId'> | null
+  isNotifyGroupMail?: boolean
+  startDate?: string
+  expirationDate?: string
+}
+
+export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
+
+const orElse =
+  <Fallback>(fallback: Fallback) =>
+  <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
+  (...args: Args): Promise<Result | Fallback> =>
+    operation(...args).catch(() => fallback)
+
+const orNothing = orElse(undefined)
+const orFalse = orElse(false)
+const orNobody = orElse([])
+
+/** The call's payload; an envelope without one reaches us whole. */
+async function payloadOf<T>(call: Promise<ApiAnswer<T>>): Promise<T | undefined> {
+  const { data } = await call
+  const isEmpty = !data || (typeof data === 'object' && 'data' in data && !data.data)
+  return isEmpty ? undefined : data
+}
+
+async function storedComment<T>(call: Promise<ApiAnswer<T>>): Promise<T> {
+  const comment = await payloadOf(call)
+  if (!comment) throw new Error('Invalid comment response')
+  return comment
+}
+
+const toServerAttachment = ({ type, data }: { type: string; data: unknown }) => {
+  if (type === 'image') return { type: 'IMAGE', image: [data] }
+  if (type === 'video') return { type: 'VIDEO', video: data }
+  return type === 'link' ? { type: 'LINK', link: data } : { type: 'FILE', file: data }
+}
+
+const reactedUsers = async (call: Promise<ApiAnswer<ReactedUserPage>>): Promise<ReactedUserPage> => {
+  const page = await payloadOf(call).catch(() => undefined)
+  return page?.users ? page : DEFAULT_USER_REACT_DATA
+}
+
+function mailAddress({ domain }: { domain: string }) {
+  if (domain.includes('@')) return domain
+  const { COMPANY_MAIL_DOMAIN } = buildConstants
+  if (!domain || !COMPANY_MAIL_DOMAIN) throw new Error('No mail address')
+  return `${domain}@${COMPANY_MAIL_DOMAIN}`
+}
+
+/**
+ * What the app asks about posts. Failures end in a neutral value, except where the caller must know: sending and
+ * editing a comment, reacting to a post and fetching a link preview fail as they are.
+ */
+export const FeedServices = {
+  async getFeeds(offset: number, limit: number, appLang: string): Promise<FeedPage> {
+    try {
+      const page: Partial<ServerFeedPage> = (await FeedApi.getFeeds(offset, limit)).data
+      if (page.feeds && page.users && page.groups)
+        return CoreServices.formatFeedList(page as ServerFeedPage, appLang)
+    } catch {}
+    return { listFeed: [], canPost: false }
+  },
+
+  getFeedDetail: orNothing(async ({ feedId, appLang }: { feedId: string; appLang: string }) =>
+    FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang),
+  ),
+
+  getFeedReactedUsers: (feedId: string, reactIcon: string, offset: number, limit: number) =>
+    reactedUsers(FeedApi.getFeedReactedUsers(feedId, reactIcon, offset, limit)),
+
+  createFeed: orNothing(async (input: CreateFeedInput) => {
+    const { content, groupId, langCode, hashtag, attachment = [], contact } = input
+    const { data } = await FeedApi.createFeed({
+      multiLanguageData: {
+        [langCode]: {
+          message: content,
+          listHashtag: hashtag,
+          attachment: attachment.map(toServerAttachment),
+        },
+      },
+      privacyGroupId: groupId,
+      isSendMail: input.isNotifyGroupMail ?? false,
+      startDate: input.startDate,
+      expirationDate: input.expirationDate,
+      ...(contact && {
+        supportContacts: [{ type: contact.type, supportContactId: contact.supportContactId }],
+      }),
+    })
+    return FeedHelper.formatFeed(data, LanguageHelper.decodeLang(langCode))
+  }),
+
+  pinFeed: orFalse(async (feedId: string, groupId: string) => {
+    await FeedApi.pinFeed(feedId, groupId)
+    return true
+  }),
+  unpinFeed: orFalse(async (feedId: string, groupId: string) => {
+    await FeedApi.unpinFeed(feedId, groupId)
+    return true
+  }),
+  deleteFeed: orFalse(async (feedId: string) => {
+    await FeedApi.deleteFeed(feedId)
+    return true
+  }),
+
+  async reactFeed(reaction: { feedId: string; action: string }) {
+    await FeedApi.reactFeed(reaction)
+    return true
+  },
+
+  getCommentList: orElse<FeedComment[]>([])(async (params: CommentListParams) => {
+    const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
+    return comments.map((rawComment, index) => ({
+      ...FeedHelper.formatUserComment({
+        rawComment,
+        feedId: params.feedId,
+        parentCommentId: params.commentId,
+      }),
+      isLastComment: hasMore === false && index === comments.length - 1,
+    }))
+  }),
+
+  async commentFeed(comment: CommentBody) {
+    const rawComment = await storedComment(FeedApi.commentFeed(comment))
+    const { feedId, parentCommentId } = comment
+    return FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId })
+  },
+
+  reactComment: orFalse(async (feedId: string, commentId: string, reactIcon: string) => {
+    await FeedApi.reactComment(feedId, commentId, reactIcon)
+    return true
+  }),
+
+  getCommentReactions: (
+    feedId: string,
+    commentId: string,
+    reactIcon: string,
+    offset: number,
+    limit: number,
+  ) => reactedUsers(FeedApi.getCommentReactions(feedId, commentId, reactIcon, offset, limit)),
+
+  /** Gives the edit itself back: it also names the people mentioned, which the server does not repeat. */
+  async editComment(edit: CommentEdit) {
+    await storedComment(FeedApi.editComment(edit))
+    return edit
+  },
+
+  deleteComment: orFalse(async (commentId: string) => !!(await payloadOf(FeedApi.deleteComment(commentId)))),
+
+  searchShareableUser: orNobody(async (search: ShareableUserSearch) => {
+    const { users } = (await FeedApi.searchShareableUser(search)).data
+    return Array.isArray(users) ? (users as FeedPerson[]) : []
+  }),
+
+  shareEmail: orFalse(async ({ feedId, userList }: { feedId: string; userList: { domain: string }[] }) => {
+    await FeedApi.shareEmail({ feedId, toEmails: userList.map(mailAddress) })
+    return true
+  }),
+
+  searchMentionUsers: orNobody(async (textSearch: string, groupId?: string) => {
+    const { users } = (await FeedApi.searchMentionUsers(textSearch, groupId)).data
+    return (users as FeedPerson[]).map(
+      ({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
+        userId,
+        domain,
+        displayName,
+        title,
+        avatar,
+        department,
+        workingEmail,
+      }),
+    )
+  }),
+
+  feedMetrics: orNothing(async (metric: ViewMetric) => (await FeedApi.feedMetrics(metric)).data),
+
+  async parseLink({ url }: { url: string }): Promise<LinkPreviewAnswer> {
+    return (await UtilApi.parseLink(url)).data
+  },
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    FeedServices: typeof FeedServices
+    CoreServices: typeof CoreServices
+  }
+}
+registerServices({ FeedServices, CoreServices })

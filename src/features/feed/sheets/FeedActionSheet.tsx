@@ -1,0 +1,80 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { DeleteIcon } from '@/design-system/icons/DeleteIcon'
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { PinIcon } from '@/design-system/icons/PinIcon'
+import { UnpinIcon } from '@/design-system/icons/UnpinIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { FeedOtherActions } from '@/foundation/constants/AppConstants'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { hideBottomSheet } from '@/overlays/hosts/calls'
+import type { GroupRoleId } from '../model/FeedItem'
+
+type Action = (typeof FeedOtherActions)[number]
+
+export type FeedActionSheetProps = {
+  onSelectedAction: (action: Action) => void
+  groupUserRole: GroupRoleId
+  hasPinned: boolean
+  isOwnerFeed: boolean
+  isUserWall: boolean
+  /** Leaves out the note on editing. */
+  isCanEdit?: boolean
+}
+
+const canPin = ({ groupUserRole, isUserWall }: FeedActionSheetProps) =>
+  groupUserRole === 'ADMIN' && !isUserWall
+
+type Entry = { Icon: IconComponent; label: string; isOffered: (props: FeedActionSheetProps) => boolean }
+const entries: Record<Action, Entry> = {
+  Pin: { Icon: PinIcon, label: 'orvex.post.pin', isOffered: (props) => canPin(props) && !props.hasPinned },
+  Unpin: {
+    Icon: UnpinIcon,
+    label: 'orvex.post.unpin',
+    isOffered: (props) => canPin(props) && props.hasPinned,
+  },
+  Delete: { Icon: DeleteIcon, label: 'orvex.post.delete', isOffered: () => true },
+}
+
+// What an action opens must not meet the sheet on its way out.
+const SHEET_GONE_MS = 800
+
+/** What can be done with a post. */
+export function FeedActionSheet(props: FeedActionSheetProps) {
+  const { bottom } = useCustomInset()
+  const choose = (action: Action) => {
+    hideBottomSheet()
+    setTimeout(() => props.onSelectedAction(action), SHEET_GONE_MS)
+  }
+  return (
+    <View style={[styles.column, { paddingBottom: bottom }]}>
+      {FeedOtherActions.filter((action) => entries[action].isOffered(props)).map((action) => {
+        const { Icon, label } = entries[action]
+        return (
+          <Touchable key={action} hitSlop={8} style={styles.row} onPress={() => choose(action)}>
+            <Icon />
+            <BaseText variant="subtitle2" fontStyle="medium" multilangKey={label} />
+          </Touchable>
+        )
+      })}
+      {props.isOwnerFeed && !props.isCanEdit ? (
+        <View style={styles.note}>
+          <BaseText
+            variant="body1"
+            fontStyle="medium"
+            textColor={Colors.placeholder}
+            multilangKey="orvex.post.messageCannotEditPost"
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.L, paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  note: { paddingTop: Spacing.XS, borderTopWidth: 0.5, borderTopColor: Colors.border },
+})

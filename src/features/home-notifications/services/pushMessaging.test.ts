@@ -1,0 +1,87 @@
+import { UserServices } from '@/features/profiles'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { handleNotificationPermission } from '@/foundation/permissions/permissions'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { push } from '@/platform/push'
+import { NotificationServices } from './NotificationServices'
+import { configNotification, onPressNotification } from './pushMessaging'
+
+jest.mock('@/features/profiles', () => ({ UserServices: { registerNotificationToken: jest.fn() } }))
+jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
+jest.mock('@/foundation/permissions/permissions', () => ({ handleNotificationPermission: jest.fn() }))
+
+const register = jest.mocked(UserServices.registerNotificationToken)
+const allowed = jest.mocked(handleNotificationPermission)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
+  jest.spyOn(NotificationServices, 'viewNotification').mockResolvedValue(true)
+})
+
+test.each([
+  [{ templateId: 'COMMENT', objectId: 'p1' }, ['postDetail', { id: 'p1' }]],
+  [{ templateId: 'NEWTASK', objectId: 't1' }, ['taskDetail', { id: 't1' }]],
+  [{ templateId: 'CARRIER_PICKED_UP', objectId: 'r1' }, ['requestDetail', { id: 'r1' }]],
+  [{ templateId: 'CHANGEROLE', objectId: 'g1' }, ['groupDetail', { id: 'g1' }]],
+  [{ templateId: 'EXPENSE_APPROVAL', objectId: '77' }, ['transactionDetail', { id: 77 }]],
+  [{ templateId: 'CONNECTION', domainFromUser: 'lan.tran' }, ['userDetail', { domain: 'lan.tran' }]],
+  [
+    { templateId: 'CONNECTION', customData: '{domainFromUser=abc1, isConnectTogether=true}' },
+    ['userDetail', { domain: 'abc1' }],
+  ],
+  [{ templateId: 'CONNECTION', domainFromUser: 'x', customData: '{isConnectTogether=true}' }, undefined],
+  [{ templateId: 'REQUESTLEAVE', objectId: 't1' }, undefined],
+  [{ templateId: 'constructor', objectId: 't1' }, undefined],
+])('a tap on %j opens %j', async (data, target) => {
+  await onPressNotification({ ...data, notificationId: 'n1' })
+  expect(NotificationServices.viewNotification).toHaveBeenCalledWith('n1')
+  expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : [])
+  expect(crashReporter.recordError).not.toHaveBeenCalled()
+})
+
+test('custom data that cannot be read opens nothing and is reported', async () => {
+  await onPressNotification({ templateId: 'CONNECTION', customData: '{domainFromUser=lan tran}' })
+  expect(navigate).not.toHaveBeenCalled()
+  expect(crashReporter.recordError).toHaveBeenCalledTimes(1)
+})
+
+describe('the set-up', () => {
+  beforeEach(() => {
+    jest.useFakeTimers()
+    appStorage.clearStorage()
+    appStorage.saveAuthKey('@USERID', 'u1')
+  })
+  afterEach(() => jest.useRealTimers())
+
+  const setUp = async () => {
+    const result = configNotification('u1')
+    await jest.advanceTimersByTimeAsync(1000)
+    return result
+  }
+
+  test('registers a token once', async () => {
+    allowed.mockResolvedValue(true)
+    expect(await setUp()).toBe(true)
+    expect(await setUp()).toBe(true)
+    const token = await push.getToken()
+    expect(register.mock.calls).toEqual([[{ token, userId: 'u1', isRefreshFcmToken: false }]])
+  })
+
+  test('a refusal turns messages off and takes the token back', async () => {
+    allowed.mockResolvedValue(false)
+    expect(await setUp()).toBe(false)
+    expect(register).toHaveBeenCalledWith({ token: '', userId: 'u1', isRefreshFcmToken: false })
+  })
+
+  test('whoever signs out meanwhile is not registered', async () => {
+    allowed.mockImplementation(async () => {
+      appStorage.clearStorage()
+      return true
+    })
+    expect(await setUp()).toBe(false)
+    expect(register).not.toHaveBeenCalled()
+    expect(appStorage.getString('@FCM_TOKEN')).toBeUndefined()
+  })
+})

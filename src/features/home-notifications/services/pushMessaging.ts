@@ -1,0 +1,78 @@
+import { Colors } from '@/design-system/theme/tokens'
+import { UserServices } from '@/features/profiles'
+import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { handleNotificationPermission } from '@/foundation/permissions/permissions'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { crashReporter } from '@/platform/crash'
+import { runAfterInteractions } from '@/platform/interactions'
+import { type LocalNotificationEvent, type PushData, type PushMessage, push } from '@/platform/push'
+import { NotificationServices } from './NotificationServices'
+import { pushTarget } from './pushTarget'
+
+/** The last push token that the back end was told. */
+const FCM_TOKEN = '@FCM_TOKEN'
+
+// Gives the first screen its moment before the system asks for the permission.
+const PERMISSION_DELAY_MS = 1000
+
+const channel = { id: 'zuRidor', name: 'zuRidor Channel' }
+
+/** Whoever has signed out meanwhile must not be registered again. */
+const isSignedIn = (userId: string) => appStorage.getAuthKey('@USERID') === userId
+
+async function register(token: string, userId: string, isRefreshFcmToken: boolean) {
+  appStorage.saveString(FCM_TOKEN, token)
+  await UserServices.registerNotificationToken({ token, userId, isRefreshFcmToken })
+}
+
+async function setUp(userId: string) {
+  await new Promise((resolve) => setTimeout(resolve, PERMISSION_DELAY_MS))
+  const isAllowed = await handleNotificationPermission()
+  if (!isSignedIn(userId)) return false
+  if (isAllowed && !push.isRegistered()) await push.register()
+  const token = isAllowed ? await push.getToken() : ''
+  OrvexTrack.setUserProperty('notification_status', isAllowed ? 'active' : 'inactive')
+  const known = appStorage.getString(FCM_TOKEN)
+  if (isSignedIn(userId) && (!known || known !== token)) await register(token, userId, false)
+  return isAllowed
+}
+
+/** Asks for the permission and tells the back end where to send messages. False when they are to stay off. */
+export const configNotification = (userId: string) => setUp(userId).catch(() => false)
+
+export async function registerOnTokenRefresh(userId: string) {
+  return push.onTokenRefresh((token) => {
+    if (token && token !== appStorage.getString(FCM_TOKEN))
+      register(token, userId, true).catch(() => undefined)
+  })
+}
+
+/** Opens the screen that a tapped message is about. */
+export async function onPressNotification(data?: PushData) {
+  if (!data) return
+  if (data.notificationId) void NotificationServices.viewNotification(data.notificationId)
+  try {
+    const target = pushTarget(data)
+    if (target) navigate(...target)
+  } catch (error) {
+    crashReporter.log(
+      JSON.stringify({ template: data.templateId, type: 'notification', data: data.objectId }),
+    )
+    crashReporter.recordError(error)
+  }
+}
+
+export function onOpenedAppByPressNotify({ data }: PushMessage) {
+  runAfterInteractions(() => void onPressNotification(data))
+}
+
+/** The system shows messages only while the app is in the background: in front, the app does it. */
+export async function onForegroundMessaging({ notification, data }: PushMessage) {
+  if (notification?.title || notification?.body)
+    await push.showNotification({ ...notification, data, color: Colors.primary, channel })
+}
+
+export function onForegroundNotifee({ type, data }: LocalNotificationEvent) {
+  if (type === 'press' && data) void onPressNotification(data)
+}

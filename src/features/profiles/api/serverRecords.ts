@@ -1,0 +1,31 @@
+import type { SkillType, UserOverviewRecord, UserRecord } from '../model/UserModel'
+
+// What the back end sends and takes. Maps by language have the server's language codes here.
+
+export type Envelope<T> = { data?: T | null; error?: unknown }
+
+export interface ServerSkill {
+  skillId: string
+  type: SkillType
+  multiLanguageData: Record<string, { displayName?: string | null } | undefined>
+}
+
+export interface ServerIntroduction {
+  multiLanguageData: Record<string, { description: string } | undefined>
+  priorityLanguage?: string | null
+}
+
+export type ServerProfile = Omit<UserRecord, 'skills' | 'coreValues' | 'introduction'> & {
+  personalSkill?: ServerSkill[] | null
+  coreValue?: ServerSkill[] | null
+  introductionV2?: ServerIntroduction | null
+}
+
+export interface ServerConnections {
+  totalConnectToYou?: number
+  totalConnecting?: number
+  listConnectToYou?: ConnectionRecord[]
+  listConnecting?: ConnectionRecord[]
+}
+
+export type ConnectionRecord = UserOverviewRecord & { isConnected?: boolean | null }

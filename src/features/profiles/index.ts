@@ -1,0 +1,20 @@
+// What other features may use of people. The person row and the contact card are drawn pieces and are imported
+// from `components/UserOverview`, so that code without a screen can load this file.
+export type { ConnectionRecord } from './api/serverRecords'
+export type { PictureKind } from './api/UserFeaturesApi_V1'
+export {
+  FeedUserRoleType,
+  IntroductionModel,
+  SkillModel,
+  type User,
+  UserModel,
+  UserOverviewModel,
+  type UserOverviewRecord,
+  type UserRecord,
+  type UserSetting,
+  UserSettingModel,
+  visibleSetting,
+} from './model/UserModel'
+export { useColleagues } from './queries/useColleagues'
+export { updateUserProfile, userQueryKeys } from './queries/userQueryKeys'
+export { UserServices } from './services/UserServices'

@@ -1,0 +1,149 @@
+import { createRootStore, QueryClient } from 'mst-query'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { i18n } from '@/i18n/i18n'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { crashReporter } from '@/platform/crash'
+import { cropPicture } from '@/platform/image-crop'
+import { UserServices } from '../services/UserServices'
+import { withLocalBackend } from '../testing/localBackend'
+import { createHrProfileStore } from './HrProfileStore'
+import { createUserStore } from './UserStore'
+
+jest.mock('@/platform/crash', () => ({
+  crashReporter: { recordError: jest.fn(), log: jest.fn(), setUserId: jest.fn(), setAttributes: jest.fn() },
+}))
+jest.mock('@/platform/analytics', () => ({
+  analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() },
+}))
+jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
+
+const backend = withLocalBackend()
+
+const RootStore = createRootStore({
+  userStore: createUserStore(),
+  hrProfileStore: createHrProfileStore(),
+})
+
+async function start(domain = 'linh.nguyen') {
+  const userId = await backend.signIn(domain)
+  const { userStore, hrProfileStore } = new QueryClient({ RootStore }).init().rootStore
+  userStore.updateProfile((await UserServices.getUserProfileById(userId))!)
+  return { userStore, hrProfileStore }
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await i18n.changeLanguage('en')
+})
+afterEach(() => jest.useRealTimers())
+
+describe('the signed-in person', () => {
+  test('keeps a hidden birthday hidden when settings cannot be read', async () => {
+    const { userStore } = await start()
+    await userStore.postUserSetting({ birthday: 'DO_NOT_SHOW' })
+    await backend.fail({ path: '/users/v1/user/getUserSetting', kind: 500, times: 1 })
+    await expect(userStore.fetchUserSettings()).rejects.toThrow('User setting not found')
+    expect(userStore.setting.birthday).toBe('DO_NOT_SHOW')
+
+    // A new device knows only defaults, and a change of language sends the whole record.
+    const elsewhere = (await start()).userStore
+    await elsewhere.postUserSetting({ appLang: 'vi' })
+    expect(await UserServices.getUserSetting()).toMatchObject({ birthday: 'DO_NOT_SHOW', appLang: 'vi' })
+  })
+
+  test('sees a refused privacy change as refused, a change of language at once', async () => {
+    const { userStore } = await start()
+    await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500 })
+    await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })
+    expect(userStore.setting.fullYear).toBe('DAY_YEAR')
+    expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
+    await userStore.postUserSetting({ appLang: 'th' })
+    expect(userStore.setting.appLang).toBe('th')
+    expect(showSnackBar).toHaveBeenCalledTimes(1)
+  })
+
+  test.each([
+    ['zh_tw', 'zh_tw'],
+    ['fr', 'en'],
+  ])('with %s as saved language reads the app in %s', async (saved, shown) => {
+    const { userStore } = await start()
+    await userStore.postUserSetting({ appLang: saved })
+    await userStore.fetchUserSettings()
+    expect(i18n.language).toBe(shown)
+  })
+
+  test('changes and removes pictures only when the server does', async () => {
+    const { userStore } = await start()
+    const before = userStore.avatar
+    const path =
+      'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+    jest.mocked(cropPicture).mockResolvedValue({ path, mime: 'image/png' })
+
+    await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
+    expect(cropPicture).not.toHaveBeenCalled()
+
+    void userStore.onChangeAvatarAndCover('Avatar')
+    await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
+    expect(cropPicture).toHaveBeenCalledWith(expect.objectContaining({ width: 800, height: 800 }))
+    expect(userStore.avatar).toMatch(/^http/)
+    expect(userStore.avatar).not.toBe(before)
+
+    await backend.fail({ path: '/users/v1/profile/removeAvatar', kind: 'error200', times: 1 })
+    await userStore.removeAvatarAndCover('Avatar')
+    expect(userStore.avatar).toMatch(/^http/)
+    await Promise.all([userStore.removeAvatarAndCover('Avatar'), userStore.removeAvatarAndCover('Cover')])
+    expect([userStore.avatar, userStore.profile?.coverPhoto]).toEqual([null, null])
+  })
+})
+
+describe('the HR record', () => {
+  test('opens with a right code, for 15 minutes', async () => {
+    const { userStore, hrProfileStore: store } = await start()
+    store.checkSessionFlow('payroll')
+    expect(navigate).toHaveBeenLastCalledWith('authenticatorOTP', { module: 'payroll' })
+
+    await store.verifyOrvexOtpMutation.mutate({ request: { code: '1', module: 'payroll' } })
+    expect([store.messageError, store.isValidSession]).toEqual(['profile.wrongOtp', false])
+
+    await store.verifyOrvexOtpMutation.mutate({ request: { code: '246810', module: 'payroll' } })
+    expect(navigate).toHaveBeenLastCalledWith('profileStack', { screen: 'payroll' })
+
+    await store.fetchHrProfile(userStore.profile!.code!)
+    expect(store.myInfoTemplate[0].data[0].content).toBe(userStore.profile?.personalEmail)
+    expect([store.familyInfoTemplate.length, store.totalChildren, store.isMarried]).toEqual([4, 1, true])
+    expect(store.accountSectionTemplate).toHaveLength(2)
+
+    jest.useFakeTimers({ now: store.expireTime! - 1 })
+    expect(store.isValidSession).toBe(true)
+    jest.setSystemTime(store.expireTime!)
+    expect(store.isValidSession).toBe(false)
+  })
+
+  test('closes when it cannot be read, and leaves no key or answer in the crash log', async () => {
+    const { userStore, hrProfileStore: store } = await start()
+    store.verifySuccess('stolen-key')
+    await store.fetchHrProfile(userStore.profile!.code!)
+    expect([store.uuid, store.dataProfile, store.isRefreshing]).toEqual([undefined, undefined, false])
+    expect(crashReporter.log).not.toHaveBeenCalled()
+    expect(crashReporter.recordError).toHaveBeenCalledWith(
+      new Error('/integration/api/hr/profile --- Request failed with status code 403'),
+    )
+  })
+
+  test('says so when a code check ends without an answer, or after the sign-out', async () => {
+    const { userStore, hrProfileStore: store } = await start()
+    await backend.fail({ path: '/integration/api/v2/zuridor/auth/sendOTPSMS', kind: 500 })
+    store.changeOtpType()
+    expect(store.otpType).toBe('SMS')
+    await store.resendSMSOtp()
+    expect([store.messageError, store.isRunCountDown]).toEqual(['general.somethingWentWrong', false])
+
+    const check = store.verifyOrvexOtpMutation.mutate({ request: { code: '246810' } })
+    userStore.reset()
+    store.reset()
+    await check
+    expect(store.uuid).toBeUndefined()
+  })
+})

@@ -1,0 +1,43 @@
+import { useInfiniteQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { type ConnectionPage, UserServices } from '../services/UserServices'
+
+export type ConnectionType = 'CONNECT_TO_YOU' | 'CONNECTING'
+/** Null when the page could not be had. */
+type Page = ConnectionPage | null
+
+const PAGE_SIZE = 20
+
+const countLoaded = (pages: Page[]) => pages.reduce((count, page) => count + (page?.data.length ?? 0), 0)
+
+/**
+ * The next request starts right after the people already here, also when a page was short (its number is then a
+ * fraction) or failed.
+ */
+export function nextConnectionPage(last: Page, pages: Page[]) {
+  const loaded = countLoaded(pages)
+  return last && loaded >= last.total ? undefined : loaded / PAGE_SIZE + 1
+}
+
+/** All pages as one list; a failed page keeps the total seen so far. */
+export const joinConnections = (pages: Page[] = []): ConnectionPage => ({
+  total: pages.findLast((page) => page)?.total ?? 0,
+  data: pages.flatMap((page) => page?.data ?? []),
+})
+
+export const connectionListKey = (type: ConnectionType, keyword = '') =>
+  ['@QUERY_CONNECTION_LIST', type, keyword] as const
+
+/** The signed-in person's connections of one direction. Every visit starts from the first page. */
+export function useConnectionList(type: ConnectionType, keyword = '') {
+  const { data, isLoading, isPending, isFetching, fetchNextPage, refetch } = useInfiniteQuery({
+    queryKey: connectionListKey(type, keyword),
+    initialPageParam: 1,
+    queryFn: async ({ pageParam }): Promise<Page> =>
+      (await UserServices.myConnectionList({ pageSize: PAGE_SIZE, page: pageParam, keyword, type })) ?? null,
+    getNextPageParam: nextConnectionPage,
+    gcTime: 0,
+  })
+  const connectionData = useMemo(() => joinConnections(data?.pages), [data])
+  return { isLoading, isPending, isFetching, connectionData, fetchNextPage, refetch }
+}

@@ -1,0 +1,73 @@
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { i18n } from '@/i18n/i18n'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type { ServerIntroduction, ServerSkill } from '../api/serverRecords'
+import type { IntroductionRecord, SkillRecord, SkillType } from '../model/UserModel'
+
+const { encodeLang, decodeLang } = LanguageHelper
+const TEMPORARY = 'SKILL-TEMP'
+
+const forEachLanguage = <T>(make: (code: AppLanguageCode) => T) =>
+  Object.fromEntries(LANGUAGE_LIST_WITH_PRIORITY.map((code) => [code, make(code)])) as Record<
+    AppLanguageCode,
+    T
+  >
+
+const backwardFormatSkill = ({ id, type, skillName }: SkillRecord): ServerSkill => ({
+  skillId: id,
+  type,
+  multiLanguageData: Object.fromEntries(
+    LANGUAGE_LIST_WITH_PRIORITY.map((code) => [encodeLang(code), { displayName: skillName[code] }]),
+  ),
+})
+
+/** Skills and introductions between the server's language codes and the app's. */
+export const SkillHelper = {
+  isTempSkill: ({ id }: Pick<SkillRecord, 'id'>) => id.startsWith(TEMPORARY),
+
+  /** A skill that a person typed and the server does not know yet. */
+  generateSkill: (type: SkillType, text = ''): SkillRecord => ({
+    id: `${TEMPORARY}-${Date.now()}`,
+    skillName: forEachLanguage(() => text),
+    type,
+  }),
+
+  formatSkill: ({ skillId, type, multiLanguageData }: ServerSkill): SkillRecord => ({
+    id: skillId,
+    type,
+    skillName: forEachLanguage(
+      (code) =>
+        (multiLanguageData[encodeLang(code)]?.displayName || multiLanguageData.en?.displayName) ?? undefined,
+    ),
+  }),
+
+  backwardFormatSkill,
+
+  /** Saved skills carry no ids: the server finds them by their names. */
+  formatSkillListWithTempId: (skills: SkillRecord[]): Omit<ServerSkill, 'skillId'>[] =>
+    skills.map((skill) => {
+      const { skillId: _, ...rest } = backwardFormatSkill(skill)
+      return rest
+    }),
+
+  formatIntroduction: ({ multiLanguageData, priorityLanguage }: ServerIntroduction): IntroductionRecord => ({
+    multiLanguageData: forEachLanguage((code) => multiLanguageData[encodeLang(code)]),
+    defaultLang: priorityLanguage ? decodeLang(priorityLanguage) : i18n.language,
+  }),
+
+  /** Languages without a text are left out. */
+  formatIntroductionBackward: ({
+    multiLanguageData,
+  }: Pick<IntroductionRecord, 'multiLanguageData'>): Pick<ServerIntroduction, 'multiLanguageData'> => ({
+    multiLanguageData: Object.fromEntries(
+      LANGUAGE_LIST_WITH_PRIORITY.flatMap((code) => {
+        const description = multiLanguageData[code]?.description
+        return description ? [[encodeLang(code), { description }]] : []
+      }),
+    ),
+  }),
+
+  emptyIntroduction: (): IntroductionRecord => ({
+    multiLanguageData: forEachLanguage(() => ({ description: '' })),
+  }),
+}

@@ -1,0 +1,44 @@
+import { SkillApi, type SkillSearch } from '../api/SkillApi'
+import type { IntroductionRecord, SkillRecord, UserRecord } from '../model/UserModel'
+import { SkillHelper } from './SkillHelper'
+import { UserHelper } from './UserHelper'
+
+export type SkillPage = { data: SkillRecord[]; totalElements: number }
+
+export const SkillServices = {
+  /** One page of skills. A text that finds none is offered as a new skill. */
+  getListSkill: async (search: SkillSearch): Promise<SkillPage> => {
+    try {
+      const { data: answer } = await SkillApi.getListSkill(search)
+      if (!answer.data?.length) throw new Error('No skills')
+      return { totalElements: answer.totalElements, data: answer.data.map(SkillHelper.formatSkill) }
+    } catch {
+      const { type, searchText } = search
+      return searchText
+        ? { data: [SkillHelper.generateSkill(type, searchText)], totalElements: 1 }
+        : { data: [], totalElements: 0 }
+    }
+  },
+
+  /** Saves the whole list of skills; the updated profile, or nothing when it was not saved. */
+  saveIntroduction: async ({
+    introduction,
+    skills,
+  }: {
+    introduction: Pick<IntroductionRecord, 'multiLanguageData'>
+    skills: SkillRecord[]
+  }): Promise<UserRecord | undefined> => {
+    try {
+      const { data: profile } = (
+        await SkillApi.saveIntroduction({
+          skills: SkillHelper.formatSkillListWithTempId(skills),
+          introductions: SkillHelper.formatIntroductionBackward(introduction),
+        })
+      ).data
+      if (!profile || typeof profile !== 'object') throw new Error(String(profile))
+      return UserHelper.formatUserProfile(profile)
+    } catch {
+      return undefined
+    }
+  },
+}

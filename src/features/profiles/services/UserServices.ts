@@ -1,0 +1,113 @@
+import type { AxiosResponse } from 'axios'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type { ConnectionRecord, Envelope, ServerProfile } from '../api/serverRecords'
+import {
+  type ConnectionSearch,
+  type ConnectRequest,
+  type GroupPeopleSearch,
+  type PeopleSearch,
+  UserApi,
+} from '../api/UserApi'
+import { type PushRegistration, UserFeaturesApi_V1 } from '../api/UserFeaturesApi_V1'
+import type { UserSetting } from '../model/UserModel'
+import { UserHelper } from './UserHelper'
+
+export type ConnectionPage = { data: ConnectionRecord[]; total: number }
+
+const { encodeLang } = LanguageHelper
+
+/** An answer that reports an error counts as a failed call. */
+async function read<T>(call: Promise<AxiosResponse<Envelope<T>>>) {
+  const { data: body } = await call
+  if (body.error) throw new Error('The server refused the call')
+  return body
+}
+
+const orElse =
+  <Fallback>(fallback: Fallback) =>
+  <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
+  (...args: Args): Promise<Result | Fallback> =>
+    operation(...args).catch(() => fallback)
+
+const orNothing = orElse(undefined)
+const orFalse = orElse(false)
+const orNobody = orElse([])
+
+const profileOf = async (call: Promise<AxiosResponse<Envelope<ServerProfile>>>) => {
+  const { data } = await read(call)
+  return data ? UserHelper.formatUserProfile(data) : undefined
+}
+
+/** What the app asks about people. No operation fails: each gives its neutral value instead. */
+export const UserServices = {
+  getUserProfileById: orNothing((userId: string) => profileOf(UserApi.getById(userId))),
+
+  getUserProfileByDomain: orNothing((domain: string) => profileOf(UserApi.getUserProfileByDomain(domain))),
+
+  /** `appLang` is the server's language code. */
+  getUserSetting: orNothing(async () => {
+    const { data } = await read(UserApi.getUserSetting())
+    return data ? { ...data, appLang: encodeLang(data.appLang) } : undefined
+  }),
+
+  /** The answer, or nothing when the picture is still there. */
+  removeAvatar: orNothing(() => read(UserApi.removeAvatar())),
+  removeCover: orNothing(() => read(UserApi.removeCover())),
+
+  /** Tells whether the server has saved the settings. */
+  updateUserSetting: orFalse(async (setting: UserSetting) => {
+    await read(UserApi.updateUserSetting(setting))
+    return true
+  }),
+
+  registerNotificationToken: orNothing(async (registration: PushRegistration) => {
+    await UserFeaturesApi_V1.registerNotificationToken(registration)
+  }),
+
+  /** How to address a person, in words of the asked app language. */
+  getAddressing: orNothing(async ({ domain, language }: { domain: string; language: string }) => {
+    const { data } = await read(UserFeaturesApi_V1.getAddressing(domain, encodeLang(language)))
+    return data?.addressing || undefined
+  }),
+
+  /** Tells whether the change was made. Every answer tells all screens where the person stands now. */
+  connectUserSocial: orFalse(async ({ targetUserId, status }: ConnectRequest) => {
+    const { data: body } = await UserApi.connectSocial({ targetUserId, status })
+    const isDone = body.data === 1
+    MyEventEmitter.emit('connect', { userId: targetUserId, isConnect: isDone ? status : !status })
+    return isDone
+  }),
+
+  searchUserByKeyword: orNobody(
+    async (search: object) => (await read(UserApi.searchUserByKeyword(search))).data ?? [],
+  ),
+
+  searchUserPaginated: orNobody(
+    async (search: PeopleSearch) => (await read(UserApi.searchUserPaginated(search))).data ?? [],
+  ),
+
+  searchUserExternalGroup: orNothing(
+    async (search: GroupPeopleSearch) => (await read(UserApi.searchUserExternalGroup(search))).data,
+  ),
+
+  myConnectionList: orNothing(async (search: ConnectionSearch): Promise<ConnectionPage> => {
+    const lists = (await read(UserApi.myConnectionList(search))).data?.data
+    const connecting = { data: lists?.listConnecting ?? [], total: lists?.totalConnecting ?? 0 }
+    const connectToYou = { data: lists?.listConnectToYou ?? [], total: lists?.totalConnectToYou ?? 0 }
+    if (search.type === 'CONNECTING') return connecting
+    if (search.type === 'CONNECT_TO_YOU') return connectToYou
+    return {
+      data: [...connecting.data, ...connectToYou.data],
+      total: connecting.total + connectToYou.total,
+    }
+  }),
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    UserServices: typeof UserServices
+  }
+}
+registerServices({ UserServices })

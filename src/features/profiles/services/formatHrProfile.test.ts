@@ -1,0 +1,15 @@
+import type { HrEntry, HrPart } from '../api/HrProfileApi'
+import { formatHrProfile } from './formatHrProfile'
+
+const person = (relationship_name: string) => ({ relationship_name }) as any
+const family = (...names: string[]): HrPart => ({ data_type: 'relationship', data: names.map(person) })
+const detail = (name: string): HrPart => ({ data_type: 'profile', data: { name } as any })
+test.each<[string, HrPart[], HrEntry['employee_id'], unknown[]]>([
+  ['stops once both kinds are there', [family('A'), detail('P'), family('B')], '0012', [12, 'P', 'A']],
+  ['goes on after an empty list', [detail('P'), family(), family('B')], undefined, [0, 'P', 'B']],
+  ['takes the first detail that is set', [{ data_type: 'profile', data: null }, detail('P')], 7.9, [7, 'P']],
+])('%s', (_, data, employee_id, expected) => {
+  const record = formatHrProfile({ employee_id, code: 'c', login: 'l', data })
+  const names = record.relationships?.map((each) => each.relationship_name) ?? []
+  expect([record.id, record.detailInfo?.name, ...names]).toEqual(expected)
+})

@@ -1,0 +1,104 @@
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { i18n } from '@/i18n/i18n'
+import { UserModel } from '../model/UserModel'
+import { joinConnections, nextConnectionPage } from '../queries/useConnectionList'
+import { withLocalBackend } from '../testing/localBackend'
+import { SkillHelper } from './SkillHelper'
+import { SkillServices } from './SkillServices'
+import { UserServices } from './UserServices'
+
+jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
+
+const backend = withLocalBackend()
+
+test('every person of the company fits the profile record', async () => {
+  await backend.signIn('linh.nguyen')
+  const people = await UserServices.searchUserPaginated({ keyword: '', page: 0, size: 500 })
+  expect(people.length).toBeGreaterThan(20)
+  for (const { domain, userId } of people) {
+    const profile = await UserServices.getUserProfileByDomain(domain)
+    const user = UserModel.create(profile!)
+    expect([user.userId, user.isSystemAccount]).toEqual([userId, false])
+  }
+  expect(await UserServices.getUserProfileById('nobody')).toBeUndefined()
+})
+
+test('an introduction and skills come and go in the languages of the server', async () => {
+  const profile = await UserServices.getUserProfileById(await backend.signIn('jiahao.chen'))
+  expect(profile?.introduction?.defaultLang).toBe('zh_tw')
+  const saved = await SkillServices.saveIntroduction({
+    introduction: { multiLanguageData: { zh_tw: { description: '你好' }, th: { description: '' } } },
+    skills: [...profile!.skills!, SkillHelper.generateSkill('PERSONAL', 'Juggling')],
+  })
+  expect(saved?.introduction?.multiLanguageData).toEqual({ zh_tw: { description: '你好' } })
+  expect(saved?.skills?.map(({ skillName }) => skillName.zh_tw)).toEqual([
+    ...profile!.skills!.map(({ skillName }) => skillName.zh_tw),
+    'Juggling',
+  ])
+})
+
+test('a text that names no skill is offered as a new one, in every language', async () => {
+  await backend.signIn('linh.nguyen')
+  const search = { lang: 'zh_cn', type: 'PERSONAL', page: 1, size: 5 } as const
+  expect((await SkillServices.getListSkill({ ...search, searchText: '' })).data).toHaveLength(5)
+  const { data, totalElements } = await SkillServices.getListSkill({ ...search, searchText: 'Yodelling' })
+  expect([totalElements, SkillHelper.isTempSkill(data[0]), data[0].skillName.id]).toEqual([
+    1,
+    true,
+    'Yodelling',
+  ])
+  await backend.fail({ path: '/users/v2/skills', kind: 500 })
+  expect(await SkillServices.getListSkill(search)).toEqual({ data: [], totalElements: 0 })
+})
+
+test('a connection tells all screens where it stands, unless there was no answer', async () => {
+  const me = await backend.signIn('linh.nguyen')
+  const colleague = (await UserServices.getUserProfileByDomain('dewi.lestari'))!.userId
+  const heard: unknown[] = []
+  const subscription = MyEventEmitter.addListener('connect', (event) => heard.push(event))
+
+  expect(await UserServices.connectUserSocial({ targetUserId: colleague, status: true })).toBe(true)
+  // Nobody can connect to themselves.
+  expect(await UserServices.connectUserSocial({ targetUserId: me, status: true })).toBe(false)
+  await backend.fail({ path: '/users/v1/connect/people', kind: 500 })
+  expect(await UserServices.connectUserSocial({ targetUserId: colleague, status: false })).toBe(false)
+  subscription.remove()
+  expect(heard).toEqual([
+    { userId: colleague, isConnect: true },
+    { userId: me, isConnect: false },
+  ])
+})
+
+test('connections are read to their end, also over a page that failed', async () => {
+  await backend.signIn('linh.nguyen')
+  const everybody = await UserServices.searchUserPaginated({ keyword: '', page: 0, size: 30 })
+  for (const { userId } of everybody)
+    await UserServices.connectUserSocial({ targetUserId: userId, status: true })
+
+  const pages: Parameters<typeof nextConnectionPage>[1] = []
+  let page: number | undefined = 1
+  while (page !== undefined && pages.length < 10) {
+    if (pages.length === 1) await backend.fail({ path: '/users/v1/connect/search', kind: 500, times: 1 })
+    const answer: (typeof pages)[number] =
+      (await UserServices.myConnectionList({ pageSize: 20, page, keyword: '', type: 'CONNECTING' })) ?? null
+    pages.push(answer)
+    page = nextConnectionPage(answer, pages)
+  }
+  const { data, total } = joinConnections(pages)
+  expect(pages[1]).toBeNull()
+  expect(total).toBeGreaterThan(20)
+  expect(new Set(data.map(({ userId }) => userId)).size).toBe(total)
+  expect(data).toHaveLength(total)
+})
+
+test('settings and addressing speak the server’s language codes', async () => {
+  await backend.signIn('linh.nguyen')
+  const setting = (await UserServices.getUserSetting())!
+  expect(await UserServices.updateUserSetting({ ...setting, appLang: 'zh_tw', lang: 'vi' })).toBe(true)
+  expect(await UserServices.getUserSetting()).toMatchObject({ appLang: 'zhTw', lang: 'zhTw' })
+  const english = await UserServices.getAddressing({ domain: 'jiahao.chen', language: 'en' })
+  const chinese = await UserServices.getAddressing({ domain: 'jiahao.chen', language: 'zh_tw' })
+  expect([english, chinese].every(Boolean) && english !== chinese).toBe(true)
+  expect(await UserServices.getAddressing({ domain: 'nobody', language: 'en' })).toBeUndefined()
+  expect(i18n.language).toBe('en')
+})

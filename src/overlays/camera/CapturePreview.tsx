@@ -1,0 +1,79 @@
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Picture } from '@/design-system/layout/Picture'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { FAINT_WHITE } from './cameraStyles'
+import type { Capture } from './captureRecord'
+import { SignButton } from './SignButton'
+import { VideoPreview } from './VideoPreview'
+
+type Props = { capture: Capture; onClose: () => void; onRetake: () => void; onUse: () => void }
+
+const labels = {
+  photo: { retake: 'general.inAppCamera.retake', use: 'general.inAppCamera.usePhoto' },
+  video: { retake: 'general.inAppCamera.retakeVideo', use: 'general.inAppCamera.useVideo' },
+}
+
+/** A look at what was taken, before it is used. */
+export function CapturePreview({ capture, onClose, onRetake, onUse }: Props) {
+  const { top, bottom } = useSafeAreaInsets()
+  const { retake, use } = labels[capture.kind]
+  return (
+    <View style={styles.root}>
+      <View style={[styles.top, { paddingTop: top + 8 }]}>
+        <SignButton sign="✕" label={translate('general.close')} testID="camera-close" onPress={onClose} />
+      </View>
+      {capture.kind === 'photo' ? (
+        <Picture
+          source={{ uri: capture.path }}
+          contentFit="contain"
+          style={styles.photo}
+          testID="camera-taken"
+        />
+      ) : (
+        <VideoPreview uri={capture.path} duration={capture.duration} />
+      )}
+      <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>
+        <Touchable testID="camera-retake" style={[styles.action, styles.retake]} onPress={onRetake}>
+          <BaseText
+            fontStyle="semi-bold"
+            textColor={Colors.white_01}
+            multilangKey={retake}
+            style={styles.label}
+          />
+        </Touchable>
+        <Touchable testID="camera-use" style={[styles.action, styles.use]} onPress={onUse}>
+          <BaseText
+            fontStyle="semi-bold"
+            textColor={Colors.white_01}
+            multilangKey={use}
+            style={styles.label}
+          />
+        </Touchable>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  root: { flex: 1 },
+  top: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 8 },
+  photo: { flex: 1 },
+  actions: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  action: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 120,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 24,
+  },
+  retake: { backgroundColor: FAINT_WHITE },
+  use: { backgroundColor: theme.primary },
+  label: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+}))

@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
+import { goBack } from '@/foundation/navigation/navigationService'
+import { handleUseMicrophonePermission } from '@/foundation/permissions/permissions'
+import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
+import { CaptureControls, type Mode } from './CaptureControls'
+import { CapturePreview } from './CapturePreview'
+import { type Capture, describeCapture } from './captureRecord'
+import { useRecording } from './useRecording'
+
+const VIDEO_MEGABITS = 4
+
+/** Takes one photo or video; the opener hears it as the app event "inAppCameraMedia". */
+export default function InAppCameraScreen() {
+  const isFocused = useIsFocused()
+  const camera = useRef<CameraHandle>(null)
+  const [mode, setMode] = useState<Mode>('photo')
+  const [position, setPosition] = useState<CameraPosition>('back')
+  const [hasCamera, setHasCamera] = useState(false)
+  const [isTakingPhoto, setIsTakingPhoto] = useState(false)
+  const [hasMicrophone, setHasMicrophone] = useState(false)
+  const [capture, setCapture] = useState<Capture>()
+  const isUsed = useRef(false)
+  const recording = useRecording(camera, setCapture)
+
+  const changeMode = async (next: Mode) => {
+    if (next === mode || recording.isRecording) return
+    // Refused, the video is recorded without sound.
+    if (next === 'video' && !hasMicrophone) setHasMicrophone(await handleUseMicrophonePermission())
+    setMode(next)
+  }
+  const takePhoto = async () => {
+    setIsTakingPhoto(true)
+    try {
+      const photo = await camera.current?.takePhoto()
+      if (photo) setCapture({ kind: 'photo', ...photo })
+    } catch {
+      // the live picture is still there for another try
+    } finally {
+      setIsTakingPhoto(false)
+    }
+  }
+  const close = () => {
+    recording.cancel()
+    goBack()
+  }
+  const use = async (used: Capture) => {
+    if (isUsed.current) return
+    isUsed.current = true
+    MyEventEmitter.emit('inAppCameraMedia', await describeCapture(used))
+    goBack()
+  }
+
+  return (
+    <View style={styles.root} testID="in-app-camera">
+      <FocusAwareStatusBar barStyle="light-content" />
+      {capture ? (
+        <CapturePreview
+          capture={capture}
+          onClose={close}
+          onRetake={() => setCapture(undefined)}
+          onUse={() => use(capture)}
+        />
+      ) : (
+        <>
+          <Camera
+            ref={camera}
+            position={position}
+            mode={mode}
+            isActive={isFocused}
+            recordsSound={mode === 'video' && hasMicrophone}
+            videoMegabitsPerSecond={VIDEO_MEGABITS}
+            onAvailable={setHasCamera}
+          />
+          <CaptureControls
+            mode={mode}
+            isRecording={recording.isRecording}
+            isTakingPhoto={isTakingPhoto}
+            hasCamera={hasCamera}
+            elapsed={recording.elapsed}
+            onClose={close}
+            onChangeMode={changeMode}
+            onShutter={
+              mode === 'photo' ? takePhoto : recording.isRecording ? recording.stop : recording.start
+            }
+            onFlip={() => setPosition(position === 'back' ? 'front' : 'back')}
+          />
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: Colors.black_01 } })

@@ -1,0 +1,58 @@
+import { type RefObject, useEffect, useRef, useState } from 'react'
+import type { CameraHandle } from '@/platform/camera'
+import type { Capture } from './captureRecord'
+
+/** The longest recording, in seconds. */
+export const MAX_SECONDS = 180
+const TICK_MS = 250
+
+const ignoringFailure = (work: () => void) => {
+  try {
+    work()
+  } catch {
+    // the camera has stopped by itself
+  }
+}
+
+/** One recording at a time, stopped at the limit and dropped when the screen goes. */
+export function useRecording(camera: RefObject<CameraHandle | null>, onFinished: (capture: Capture) => void) {
+  const [isRecording, setIsRecording] = useState(false)
+  const [elapsed, setElapsed] = useState(0)
+  const handle = useRef<CameraHandle>(null)
+
+  const stop = () => ignoringFailure(() => handle.current?.stopRecording())
+  const cancel = () => ignoringFailure(() => handle.current?.cancelRecording())
+
+  const start = async () => {
+    handle.current = camera.current
+    if (!handle.current) return
+    setIsRecording(true)
+    try {
+      const video = await handle.current.record()
+      if (video) onFinished({ kind: 'video', ...video })
+    } catch {
+      // a broken recording leaves nothing to look at
+    } finally {
+      handle.current = null
+      setIsRecording(false)
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `stop` only reads a ref
+  useEffect(() => {
+    if (!isRecording) return
+    setElapsed(0)
+    const startedAt = Date.now()
+    const timer = setInterval(() => {
+      const seconds = (Date.now() - startedAt) / 1000
+      setElapsed(Math.min(seconds, MAX_SECONDS))
+      if (seconds >= MAX_SECONDS) stop()
+    }, TICK_MS)
+    return () => clearInterval(timer)
+  }, [isRecording])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen goes
+  useEffect(() => cancel, [])
+
+  return { isRecording, elapsed, start, stop, cancel }
+}

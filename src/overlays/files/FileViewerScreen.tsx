@@ -1,0 +1,34 @@
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import { device } from '@/platform/device'
+import { InAppViewer } from './InAppViewer'
+import { isWebAddress, openOutside } from './openOutside'
+import { ErrorComponent } from './ViewerStates'
+
+type Props = {
+  route: { params?: { url?: string; title?: string } }
+  navigation: { goBack(): void; setOptions(options: { title: string }): void }
+}
+
+/** Leaves the file to the system and closes once that has taken it. */
+function HandedOver({ url, onClose }: { url: string; onClose: () => void }) {
+  const close = useRef(onClose)
+  close.current = onClose
+  useEffect(() => {
+    openOutside(url).then((isOpened) => isOpened && close.current())
+  }, [url])
+  return null
+}
+
+/** A file or page of the back end or of a company portal. */
+export default function FileViewerScreen({ route, navigation }: Props) {
+  const { url = '', title } = route.params ?? {}
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: title?.replace(RegexHelper.SHORTEN_FILE_NAME, '...') ?? '' })
+  }, [navigation, title])
+
+  const goBack = () => navigation.goBack()
+  if (device.os === 'android') return <HandedOver url={url} onClose={goBack} />
+  if (!isWebAddress(url)) return <ErrorComponent />
+  return <InAppViewer key={url} url={url} title={title} onClose={goBack} />
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { AppLanguageIcon } from '@/design-system/icons/AppLanguageIcon'
+import { RefreshStroke } from '@/design-system/icons/RefreshStroke'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { openOutside } from './openOutside'
+
+const reach = { top: 5, right: 10, bottom: 10, left: 10 }
+
+/** Loads the file anew, or opens it outside the app. */
+export function FooterComponent({ url, onRefresh }: { url: string; onRefresh: () => void }) {
+  const { bottom } = useCustomInset()
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <Touchable hitSlop={reach} accessibilityLabel={translate('general.refresh')} onPress={onRefresh}>
+        <RefreshStroke />
+      </Touchable>
+      <Touchable
+        hitSlop={reach}
+        accessibilityLabel={url}
+        testID="open-outside"
+        onPress={() => openOutside(url)}
+      >
+        <AppLanguageIcon />
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    paddingTop: Spacing.L,
+    paddingHorizontal: Spacing.L,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.border,
+    backgroundColor: Colors.background,
+  },
+})

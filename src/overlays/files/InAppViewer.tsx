@@ -1,0 +1,81 @@
+import { Observer, observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { useAutoRun } from '@/foundation/state/useAutoRun'
+import { useStores } from '@/foundation/state/useStores'
+import { WebPage, type WebPageHandle } from '@/platform/web-page'
+import { FooterComponent } from './FooterComponent'
+import { isDocument } from './isDocument'
+import { RNQuickLookPreview } from './RNQuickLookPreview'
+import { ErrorComponent, LoadingComponent } from './ViewerStates'
+
+type Props = { url: string; title?: string; onClose: () => void }
+
+/**
+ * Shows a page, or downloads a document and previews it. Where the download meets the company's sign-in, the page
+ * itself is let through, so that the person can sign in there.
+ */
+export const InAppViewer = observer(function InAppViewer({ url, title, onClose }: Props) {
+  const { fileDownloadStore } = useStores()
+  const page = useRef<WebPageHandle>(null)
+  const close = useRef(onClose)
+  close.current = onClose
+
+  const mayLoad = () => {
+    const entry = fileDownloadStore.files.get(url)
+    if (!isDocument(url, title) || entry?.isRedirectSSO) return true
+    if (entry?.status !== 'completed') {
+      fileDownloadStore.handleDownloadFile({ hashId: url, url, fileName: title ?? '' })
+    }
+    return false
+  }
+
+  useAutoRun(() => {
+    const { status, localFilePath } = fileDownloadStore.files.get(url) ?? {}
+    if (status === 'completed' && localFilePath) {
+      RNQuickLookPreview.quickLookPreview(localFilePath, () => close.current())
+    }
+  }, [url])
+  useAutoRun(() => {
+    if (fileDownloadStore.files.get(url)?.isRedirectSSO) page.current?.reload()
+  }, [url])
+  useEffect(() => () => fileDownloadStore.files.get(url)?.resetRedirectSSO(), [fileDownloadStore, url])
+
+  const reload = useCallback(() => page.current?.reload(), [])
+  const refresh = () => {
+    fileDownloadStore.refreshFile(url)
+    reload()
+  }
+  return (
+    <View style={styles.root}>
+      <View style={styles.page}>
+        <WebPage
+          ref={page}
+          url={url}
+          mayLoad={mayLoad}
+          renderLoading={() => (
+            <Observer>
+              {() =>
+                fileDownloadStore.files.get(url)?.status === 'error' ? (
+                  <ErrorComponent />
+                ) : (
+                  <LoadingComponent />
+                )
+              }
+            </Observer>
+          )}
+          renderError={() => <ErrorComponent onRefresh={reload} />}
+          onOpenedOutside={onClose}
+        />
+      </View>
+      <FooterComponent url={url} onRefresh={refresh} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: Colors.background },
+  page: { flex: 1 },
+})

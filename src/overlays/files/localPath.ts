@@ -1,0 +1,40 @@
+import { files } from '@/platform/files'
+
+const LONGEST_NAME = 100
+
+/** Two numbers of 32 bits: short, and different for any two addresses a person will ever open. */
+function hash(text: string) {
+  let a = 0xdeadbeef
+  let b = 0x41c6ce57
+  for (let index = 0; index < text.length; index++) {
+    const code = text.charCodeAt(index)
+    a = Math.imul(a ^ code, 2654435761)
+    b = Math.imul(b ^ code, 1597334677)
+  }
+  return (a >>> 0).toString(36) + (b >>> 0).toString(36)
+}
+
+function lastSegment(url: string) {
+  try {
+    return decodeURIComponent(new URL(url).pathname.split('/').pop() ?? '')
+  } catch {
+    return ''
+  }
+}
+
+/** Names are written by other people: nothing of them may lead out of the folder. */
+function plainName(name: string) {
+  const plain = name
+    .replace(/[/\\\p{Cc}]/gu, '')
+    .replace(/^[\s.]+/, '')
+    .trim()
+  if (plain.length <= LONGEST_NAME) return plain
+  const extension = /\.[^.]{1,8}$/.exec(plain)?.[0] ?? ''
+  return plain.slice(0, LONGEST_NAME - extension.length) + extension
+}
+
+/** Where a download goes: files of the same name from different addresses lie in different folders. */
+export function localPath({ hashId, url, fileName }: { hashId: string; url: string; fileName: string }) {
+  const name = plainName(fileName) || plainName(lastSegment(url)) || 'file'
+  return `${files.temporaryFolder}${hash(hashId)}/${name}`
+}

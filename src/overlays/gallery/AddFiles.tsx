@@ -1,0 +1,44 @@
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ImageAttachment } from '@/design-system/icons/ImageAttachment'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+type Props = { onPress: () => void }
+
+/** The first cell of the grid where the device shows the app no library of its own. */
+export const AddFilesCell = ({ onPress }: Props) => (
+  <Touchable
+    accessibilityLabel={translate('general.chooseImage')}
+    testID="gallery-add"
+    style={styles.cell}
+    onPress={onPress}
+  >
+    <PlusIcon width={32} color={useTheme().primary} />
+  </Touchable>
+)
+
+/** The same before anything was added. */
+export const AddFirstFiles = ({ onPress }: Props) => (
+  <View style={styles.root}>
+    <ImageAttachment width={56} />
+    <View style={styles.button}>
+      <Button multilangLabel="general.chooseImage" testID="gallery-add" onPress={onPress} />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    aspectRatio: 1,
+    backgroundColor: Colors.grey_15,
+  },
+  root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.XXL },
+  button: { flexDirection: 'row', width: 200 },
+})

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { LottieView } from '@/design-system/assets/LottieView'
+import { lotties } from '@/design-system/assets/lotties'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useController } from './useController'
+
+/** Asks for access to the pictures, where that is why there are none. */
+export const GalleryEmpty = observer(function GalleryEmpty() {
+  const { hasReadPermission, mediaPhotoStatus, gotoSettings } = useController()
+  if (!hasReadPermission || mediaPhotoStatus === 'limited' || mediaPhotoStatus === 'granted') return null
+  return (
+    <View style={styles.root}>
+      <LottieView source={lotties.mediaPermission} autoPlay loop style={animation} />
+      <BaseText variant="body1" multilangKey="general.permissions.mediaImmediate" style={styles.text} />
+      <View style={styles.button}>
+        <Button multilangLabel="general.openSettings" onPress={gotoSettings} />
+      </View>
+    </View>
+  )
+})
+
+const animation = { width: 150, height: 150 }
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.L, padding: Spacing.L },
+  text: { textAlign: 'center' },
+  button: { flexDirection: 'row', width: deviceWidth / 2 },
+})

@@ -1,0 +1,78 @@
+import { memo } from 'react'
+import isEqual from 'react-fast-compare'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Picture } from '@/design-system/layout/Picture'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { convertStringToDuration } from '@/foundation/helpers/native/figures'
+import type { GalleryItem } from './galleryItem'
+
+export type GalleryMediaProps = {
+  data: GalleryItem
+  /** The item's place in the order of choice, from 0. */
+  selectedIndex?: number
+  onSelect: (item: GalleryItem) => void
+}
+
+/** One picture or video of the grid. */
+export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, onSelect }: GalleryMediaProps) {
+  const isSelected = selectedIndex !== undefined
+  return (
+    <Touchable
+      activeOpacity={1}
+      accessibilityRole="checkbox"
+      accessibilityLabel={data.filename}
+      aria-checked={isSelected}
+      testID="gallery-media"
+      style={styles.cell}
+      onPress={() => onSelect(data)}
+    >
+      <Picture source={{ uri: data.thumbnail }} recyclingKey={data.path} style={styles.picture} />
+      <View style={[styles.badge, isSelected ? styles.selected : styles.ring]}>
+        {isSelected ? (
+          <BaseText fontStyle="medium" textColor={Colors.white_01} style={styles.place}>
+            {selectedIndex + 1}
+          </BaseText>
+        ) : null}
+      </View>
+      {data.duration ? (
+        <View style={styles.duration}>
+          <BaseText textColor={Colors.white_01} style={styles.time}>
+            {convertStringToDuration(String(data.duration))}
+          </BaseText>
+        </View>
+      ) : null}
+    </Touchable>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create((theme) => ({
+  // As wide as its column: a third of the window less the gaps.
+  cell: { width: '100%', aspectRatio: 1, backgroundColor: Colors.grey_15 },
+  picture: { width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    top: Spacing.XS,
+    right: Spacing.XS,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: FontSize.XL,
+    height: FontSize.XL,
+    borderRadius: FontSize.XL / 2,
+  },
+  selected: { backgroundColor: theme.primary },
+  ring: { borderWidth: 2, borderColor: Colors.white_01 },
+  place: { fontSize: FontSize.S, lineHeight: FontSize.XL, textAlign: 'center' },
+  time: { fontSize: FontSize.S, lineHeight: 16 },
+  duration: {
+    position: 'absolute',
+    right: Spacing.XS,
+    bottom: Spacing.XS,
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXS,
+    borderRadius: Radius.L,
+    backgroundColor: `${Colors.black_03}CC`,
+  },
+}))

@@ -1,0 +1,162 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { View } from 'react-native'
+import { FlatList } from '@/design-system/lists/FlatList'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { device } from '@/platform/device'
+import { runAfterInteractions } from '@/platform/interactions'
+import { type MediaKind, mediaLibrary } from '@/platform/media-library'
+import { showSnackBar } from '../hosts/calls'
+import { AddFilesCell, AddFirstFiles } from './AddFiles'
+import { DoneButton } from './DoneButton'
+import { GalleryEmpty } from './GalleryEmpty'
+import { GalleryMedia } from './GalleryMedia'
+import type { GalleryItem } from './galleryItem'
+import { initGalleryState } from './galleryState'
+import { judgeTap } from './judgeTap'
+import { StorageMediaSke } from './StorageMediaSke'
+import { useController } from './useController'
+import { useGetStorageMedia } from './useGetStorageMedia'
+
+export type GalleryParams = {
+  type?: MediaKind
+  /** 1 returns an item as soon as it is tapped. */
+  limit?: number
+  /** Shown at the limit in place of the general message. */
+  limitMessage?: string
+  initSelected?: GalleryItem[]
+}
+
+type Props = { route: { params?: GalleryParams }; navigation: { goBack(): void } }
+
+/** Stands in the list for the cell that adds files. */
+const ADD = 'add'
+
+const Cell = observer(function Cell({
+  item,
+  onSelect,
+}: {
+  item: GalleryItem
+  onSelect: (item: GalleryItem) => void
+}) {
+  const { getIndexSelected } = useController()
+  const place = useMemo(() => getIndexSelected(item.id), [getIndexSelected, item.id])
+  return <GalleryMedia data={item} selectedIndex={place.get()} onSelect={onSelect} />
+})
+
+const keyOf = (item: GalleryItem | typeof ADD, index: number) => (item === ADD ? ADD : `${item.id} ${index}`)
+
+/** Chooses pictures and videos of the device; the opener hears the choice as the app event "selectMediaPhoto". */
+function GalleryMediaScreen({ route, navigation }: Props) {
+  const { type = 'All', limit = 30, limitMessage, initSelected } = route.params ?? {}
+  const controller = useController()
+  const { bottom } = useCustomInset()
+  const { data, isFetching, isPending, hasNextPage, fetchNextPage, refetch } = useGetStorageMedia(type)
+  const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data])
+  const hasItems = items.length > 0
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was chosen before counts only at the start
+  useEffect(() => void controller.replaceAll(initSelected ?? []), [])
+
+  useEffect(() => {
+    if (isFetching) return
+    return runAfterInteractions(async () => {
+      const hasComeIn = await controller.initHandlePermission(hasItems).catch(() => false)
+      if (hasComeIn) refetch()
+    }).cancel
+  }, [isFetching, hasItems, controller, refetch])
+
+  useEffect(() => mediaLibrary.onSharedSetChange(() => refetch()), [refetch])
+  useAppStateReactive(() => {
+    if (device.platform !== 'android') return
+    runAfterInteractions(() => {
+      controller.checkPermission().catch(() => {})
+      refetch()
+    })
+  }, [controller, refetch])
+
+  // The answer waits until the closing transition has taken the screen away.
+  const answer = useRef<GalleryItem[]>(undefined)
+  useEffect(
+    () => () => {
+      const chosen = answer.current
+      if (chosen) runAfterInteractions(() => MyEventEmitter.emit('selectMediaPhoto', chosen))
+    },
+    [],
+  )
+  const giveBack = (chosen: GalleryItem[]) => {
+    if (answer.current) return
+    answer.current = chosen.map((item) => ({ ...item }))
+    navigation.goBack()
+  }
+
+  const tap = (item: GalleryItem) => {
+    const verdict = judgeTap(item, {
+      limit,
+      limitMessage,
+      chosen: controller.mediaSize(),
+      isChosen: controller.isExistMedia(item.id),
+    })
+    if (verdict === 'return') giveBack([item])
+    else if (verdict === 'choose') controller.chooseItem(item)
+    else showSnackBar(verdict)
+  }
+  const latestTap = useRef(tap)
+  latestTap.current = tap
+  const select = useCallback((item: GalleryItem) => latestTap.current(item), [])
+
+  const addFiles = useCallback(async () => {
+    if (await mediaLibrary.addFiles?.(type)) refetch()
+  }, [type, refetch])
+
+  const renderItem = useCallback(
+    ({ item }: { item: GalleryItem | typeof ADD }) =>
+      item === ADD ? <AddFilesCell onPress={addFiles} /> : <Cell item={item} onSelect={select} />,
+    [addFiles, select],
+  )
+  const cells = useMemo(
+    () => (mediaLibrary.addFiles && hasItems ? [ADD, ...items] : items),
+    [items, hasItems],
+  )
+
+  return (
+    <View style={styles.root}>
+      <FlatList<GalleryItem | typeof ADD>
+        testID="gallery"
+        data={cells as (GalleryItem | typeof ADD)[]}
+        numColumns={3}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        columnWrapperStyle={gap}
+        separatorSize="none"
+        isLoading={isPending}
+        hasNextPage={hasNextPage}
+        ListSkeletonComponent={StorageMediaSke}
+        ListEmptyComponent={
+          isPending ? undefined : mediaLibrary.addFiles ? (
+            <AddFirstFiles onPress={addFiles} />
+          ) : (
+            <GalleryEmpty />
+          )
+        }
+        onEndReached={() => {
+          if (hasNextPage && !isFetching) fetchNextPage()
+        }}
+        onEndReachedThreshold={1.5}
+        contentContainerStyle={{ paddingBottom: bottom + Spacing.XXXL }}
+      />
+      <DoneButton onPress={() => giveBack(controller.getMedias())} />
+    </View>
+  )
+}
+
+export default withLocalState(initGalleryState, GalleryMediaScreen)
+
+const gap = { gap: 2 }
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: Colors.white_01 } })

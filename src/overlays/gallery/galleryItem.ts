@@ -1,0 +1,42 @@
+import type { MediaNode } from '@/platform/media-library'
+
+/** A picture or video of the device as the pickers hand it over: a plain record of the attachment's shape. */
+export type GalleryItem = {
+  id: string
+  filename: string
+  mime: string
+  path: string
+  thumbnail: string
+  duration?: number
+  size?: number
+  width?: number
+  height?: number
+  origin: 'storage'
+}
+
+/** Which address bears an id. Pictures of different albums may have the same name. */
+const owners = new Map<string, string>()
+
+function uniqueId(name: string, uri: string) {
+  let id = name
+  for (let copy = 2; (owners.get(id) ?? uri) !== uri; copy++) id = name.replace(/(\.\w+)?$/, ` (${copy})$1`)
+  owners.set(id, uri)
+  return id
+}
+
+export function toGalleryItem(node: MediaNode): GalleryItem {
+  const { uri, name, type, duration, size, width, height, poster = uri } = node
+  const libraryId = /:\/\/([^/]{36})\//.exec(uri)?.[1]
+  return {
+    id: (uri.startsWith('ph:') && libraryId) || uniqueId(name || uri, uri),
+    filename: name || `Image-${Date.now()}`,
+    mime: type,
+    path: uri,
+    thumbnail: poster,
+    duration,
+    size,
+    width,
+    height,
+    origin: 'storage',
+  }
+}

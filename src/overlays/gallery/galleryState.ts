@@ -1,0 +1,69 @@
+import { computed, observable, runInAction } from 'mobx'
+import { getMediaPermission } from '@/foundation/permissions/permissions'
+import { device } from '@/platform/device'
+import { type MediaPermission, type PermissionStatus, systemPermissions } from '@/platform/permissions'
+import type { GalleryItem } from './galleryItem'
+import { mediaStatus } from './mediaStatus'
+
+export const initGalleryState = () => ({
+  permission: observable.map<MediaPermission, PermissionStatus>(),
+  /** In the order of choice. */
+  mediaSelected: observable.map<string, GalleryItem>({}, { deep: false }),
+})
+
+export type GalleryState = ReturnType<typeof initGalleryState>
+
+const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited'
+
+/** What the gallery's views do with its state. */
+export function createController({ permission, mediaSelected }: GalleryState) {
+  let hasAsked = false
+  const status = computed(() => mediaStatus(device, (name) => permission.get(name)))
+  const size = computed(() => mediaSelected.size)
+
+  const read = async (ask: 'checkMany' | 'requestMany') => {
+    const statuses = await systemPermissions[ask](getMediaPermission())
+    runInAction(() => permission.merge(statuses))
+  }
+  const controller = {
+    chooseItem: (item: GalleryItem) =>
+      runInAction(() => {
+        if (!mediaSelected.delete(item.id)) mediaSelected.set(item.id, item)
+      }),
+    replaceAll: (items: GalleryItem[]) =>
+      runInAction(() => mediaSelected.replace(items.map((item) => [item.id, item]))),
+    isExistMedia: (id: string) => mediaSelected.has(id),
+    mediaSize: () => mediaSelected.size,
+    get mediaSizeComputed() {
+      return size.get()
+    },
+    getMedias: () => [...mediaSelected.values()],
+    /** Each cell watches its own place alone, so that a choice redraws only the badges that change. */
+    getIndexSelected: (id: string) =>
+      computed(() => (mediaSelected.has(id) ? [...mediaSelected.keys()].indexOf(id) : undefined)),
+
+    /** "unavailable" until the system has answered. */
+    get mediaPhotoStatus() {
+      return status.get()
+    },
+    get hasReadPermission() {
+      return permission.size > 0
+    },
+    checkPermission: () => read('checkMany'),
+    requestPermission: () => read('requestMany'),
+    /**
+     * Asks for access where it is missing, and tells whether it has come. Only once while the screen is open: the
+     * system's own dialog sends the app away and back, which loads the list anew.
+     */
+    async initHandlePermission(hasItems: boolean) {
+      await controller.checkPermission()
+      const before = status.get()
+      if (hasAsked || !(before === 'denied' || (before === 'limited' && !hasItems))) return false
+      hasAsked = true
+      await controller.requestPermission()
+      return isAllowed(status.get())
+    },
+    gotoSettings: () => void systemPermissions.openSettings().catch(() => {}),
+  }
+  return controller
+}

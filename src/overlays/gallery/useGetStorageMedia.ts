@@ -1,0 +1,21 @@
+import { useInfiniteQuery } from '@tanstack/react-query'
+import { galleryQueryKeys } from '@/foundation/query/keys/galleryQueryKeys'
+import { type MediaKind, mediaLibrary } from '@/platform/media-library'
+import { toGalleryItem } from './galleryItem'
+
+const PAGE = 30
+
+/** The device's pictures and videos, page by page. */
+export const useGetStorageMedia = (type: MediaKind) =>
+  useInfiniteQuery({
+    queryKey: galleryQueryKeys.mediaList(type).queryKey,
+    queryFn: async ({ pageParam }) => {
+      const { nodes, next } = await mediaLibrary.getPage({ kind: type, after: pageParam, count: PAGE })
+      return { items: nodes.map(toGalleryItem), next }
+    },
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: ({ next }) => next,
+    // The device needs no network, and a refused access stays refused until the person has been asked.
+    networkMode: 'always',
+    retry: false,
+  })

@@ -1,0 +1,71 @@
+import { type ComponentType, lazy, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react'
+import { Modal, View } from 'react-native'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
+import { SheetBoundary } from '../hosts/SheetBoundary'
+import type { MediaHost, MediaItem } from '../hosts/types'
+import type { MediaViewerProps } from './viewer/MediaViewer'
+
+// The viewer comes with the first picture that is opened. A failed load is tried again with the next one.
+const load = (): ComponentType<MediaViewerProps> => lazy(() => import('./viewer/MediaViewer'))
+
+type Opening = { id: number; mediaList: MediaItem[]; initIndex: number }
+
+/** The app's one full-screen viewer of pictures and videos. */
+export function MediaModal({ ref }: { ref: Ref<MediaHost> }) {
+  const [Viewer, setViewer] = useState(load)
+  const [opening, setOpening] = useState<Opening>()
+  const viewer = useRef<{ close(): void }>(null)
+  const latest = useRef<{ id: number; wait?: ReturnType<typeof setTimeout> }>({ id: 0 })
+
+  const show = (mediaList: MediaItem[], index = 0) => {
+    clearTimeout(latest.current.wait)
+    const id = latest.current.id + 1
+    const initIndex = Math.max(0, Math.min(index, mediaList.length - 1))
+    latest.current = { id, wait: waitForKeyboardHidden(() => setOpening({ id, mediaList, initIndex })) }
+  }
+  // A viewer that has faded out must not take a newer one with it.
+  const closed = (id: number) => setOpening((now) => (now?.id === id ? undefined : now))
+  const hide = () => {
+    clearTimeout(latest.current.wait)
+    if (viewer.current) viewer.current.close()
+    else setOpening(undefined)
+  }
+  useImperativeHandle(ref, () => ({ show, hide }))
+
+  if (!opening) return null
+  const { id, mediaList, initIndex } = opening
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={hide}
+    >
+      <SheetBoundary
+        key={id}
+        onFailed={() => {
+          setViewer(load)
+          closed(id)
+        }}
+      >
+        <Suspense
+          fallback={
+            <View style={styles.waiting}>
+              <LoadingCustom size={32} tintColor={Colors.white_01} />
+            </View>
+          }
+        >
+          <Viewer ref={viewer} mediaList={mediaList} initIndex={initIndex} onClosed={() => closed(id)} />
+        </Suspense>
+      </SheetBoundary>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#303030' },
+})

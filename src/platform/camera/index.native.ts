@@ -1,0 +1,2 @@
+export { Camera } from './phoneCamera'
+export type { CameraHandle, CameraPosition } from './types'

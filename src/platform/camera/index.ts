@@ -1,0 +1,2 @@
+export { Camera } from './browserCamera'
+export type { CameraHandle, CameraPosition } from './types'

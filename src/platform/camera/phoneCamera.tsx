@@ -1,0 +1,47 @@
+import { CameraView } from 'expo-camera'
+import { useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import type { Camera as CameraType } from './types'
+
+export const Camera: CameraType = (props) => {
+  const { ref, position, mode, isActive, recordsSound, videoMegabitsPerSecond, onAvailable } = props
+  const view = useRef<CameraView>(null)
+  const isCancelled = useRef(false)
+
+  useImperativeHandle(ref, () => ({
+    async takePhoto() {
+      const photo = await view.current?.takePictureAsync({ shutterSound: false })
+      if (!photo) throw new Error('The camera is not ready')
+      return { path: photo.uri, width: photo.width, height: photo.height }
+    },
+    async record() {
+      isCancelled.current = false
+      const start = Date.now()
+      const video = await view.current?.recordAsync({ codec: 'avc1' })
+      if (isCancelled.current) return undefined
+      if (!video) throw new Error('Nothing was recorded')
+      return { path: video.uri, duration: (Date.now() - start) / 1000 }
+    },
+    stopRecording: () => view.current?.stopRecording(),
+    cancelRecording() {
+      isCancelled.current = true
+      view.current?.stopRecording()
+    },
+  }))
+
+  return (
+    <CameraView
+      ref={view}
+      style={StyleSheet.absoluteFill}
+      facing={position}
+      mode={mode === 'photo' ? 'picture' : 'video'}
+      active={isActive}
+      mute={!recordsSound}
+      flash="off"
+      videoQuality="720p"
+      videoBitrate={videoMegabitsPerSecond * 1_000_000}
+      onCameraReady={() => onAvailable(true)}
+      onMountError={() => onAvailable(false)}
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import type { ComponentType, Ref } from 'react'
+
+export type CameraPosition = 'back' | 'front'
+
+/** Sizes are in pixels and missing where the camera tells none. */
+export type CapturedPhoto = { path: string; width?: number; height?: number }
+/** The length is in seconds. */
+export type CapturedVideo = CapturedPhoto & { duration: number }
+
+export interface CameraHandle {
+  takePhoto(): Promise<CapturedPhoto>
+  /** Resolves when the recording has stopped, with nothing if it was cancelled. */
+  record(): Promise<CapturedVideo | undefined>
+  stopRecording(): void
+  cancelRecording(): void
+}
+
+export type CameraProps = {
+  ref: Ref<CameraHandle>
+  position: CameraPosition
+  mode: 'photo' | 'video'
+  /** Shows what the lens sees only while true. */
+  isActive: boolean
+  recordsSound: boolean
+  videoMegabitsPerSecond: number
+  /** Whether there is a camera at this position. */
+  onAvailable(isAvailable: boolean): void
+}
+
+/** A live camera that fills its parent. Videos are MP4 with H.264. */
+export type Camera = ComponentType<CameraProps>

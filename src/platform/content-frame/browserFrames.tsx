@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react'
+import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType } from './types'
+
+const heights = new Map<string, number>()
+const escapeAttribute = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;')
+
+/**
+ * The frame has an origin of its own, and the page's security policy holds in it too: the only script that runs
+ * there is /content-frame.js, which applies the styles and reports the height and pressed links.
+ */
+export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeight, onLink }) => {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [height, setHeight] = useState(heights.get(html) ?? expectedHeight)
+  const press = useRef(onLink)
+  press.current = onLink
+
+  useEffect(() => {
+    const receive = ({ source, data }: MessageEvent) => {
+      if (!frame.current || source !== frame.current.contentWindow) return
+      if (typeof data?.link === 'string') press.current(data.link)
+      if (typeof data?.height === 'number') {
+        heights.set(html, data.height)
+        setHeight(data.height)
+      }
+    }
+    window.addEventListener('message', receive)
+    return () => window.removeEventListener('message', receive)
+  }, [html])
+
+  const head = `<meta charset="utf-8"><meta name="content-css" content="${escapeAttribute(css)}"><script src="/content-frame.js"></script>`
+  return (
+    <iframe
+      ref={frame}
+      title="Table"
+      sandbox="allow-scripts"
+      srcDoc={`<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>`}
+      style={{ display: 'block', border: 0, width, height }}
+    />
+  )
+}
+
+const isOwnPage = (src: string) => new URL(src, location.href).origin === location.origin
+
+export const PlayerFrame: PlayerFrameType = ({ src, width, height }) => (
+  <iframe
+    title="Video"
+    src={src}
+    // Players need their own site's storage. This site's own storage is the session: no frame gets that.
+    sandbox={`allow-scripts allow-presentation${isOwnPage(src) ? '' : ' allow-same-origin'}`}
+    allow="encrypted-media; fullscreen; picture-in-picture"
+    allowFullScreen
+    loading="lazy"
+    referrerPolicy="strict-origin-when-cross-origin"
+    style={{ display: 'block', border: 0, width, height }}
+  />
+)

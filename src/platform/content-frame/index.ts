@@ -1,0 +1,1 @@
+export { ContentFrame, PlayerFrame } from './browserFrames'

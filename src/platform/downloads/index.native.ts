@@ -1,0 +1,26 @@
+import { fetch } from 'expo/fetch'
+import { File } from 'expo-file-system'
+import type { Download } from './types'
+
+export const download: Download = async ({ url, path, headers, signal, onBegin, onProgress }) => {
+  // "omit": the system's own cookies would take the place of the given ones.
+  const answer = await fetch(url, { headers, signal, credentials: 'omit' })
+  onBegin(answer.headers.get('content-type'))
+  signal.throwIfAborted()
+
+  const file = new File(`file://${encodeURI(path)}`)
+  file.create({ intermediates: true, overwrite: true })
+  const writer = file.writableStream().getWriter()
+  let written = 0
+  try {
+    const reader = answer.body?.getReader()
+    for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
+      await writer.write(part.value)
+      written += part.value.length
+      onProgress(written)
+    }
+  } finally {
+    await writer.close()
+  }
+  return answer.status
+}

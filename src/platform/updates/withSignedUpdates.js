@@ -1,0 +1,73 @@
+const {
+  AndroidConfig,
+  withAppBuildGradle,
+  withAppDelegate,
+  withInfoPlist,
+  withMainApplication,
+  withStringsXml,
+} = require('expo/config-plugins')
+
+const BUILD_TASKS =
+  'apply from: "../../node_modules/@revopush/react-native-code-push/android/codepush.gradle"'
+const IOS_BUNDLE = 'Bundle.main.url(forResource: "main", withExtension: "jsbundle")'
+
+/** Puts text into a generated file once; a template that has changed stops the build, not the updates. */
+function change(contents, [find, replacement]) {
+  if (contents.includes(replacement)) return contents
+  if (!contents.includes(find)) throw new Error(`The native project has no "${find}" any more`)
+  return contents.replace(find, () => replacement)
+}
+
+const editWith =
+  (modify, ...changes) =>
+  (config) =>
+    modify(config, (project) => {
+      project.modResults.contents = changes.reduce(change, project.modResults.contents)
+      return project
+    })
+
+const edits = [
+  editWith(
+    withMainApplication,
+    [
+      'import com.facebook.react.PackageList\n',
+      'import com.facebook.react.PackageList\nimport com.microsoft.codepush.react.CodePush\n',
+    ],
+    ['        }\n    )', '        },\n      jsBundleFilePath = CodePush.getJSBundleFile()\n    )'],
+  ),
+  editWith(
+    withAppDelegate,
+    ['import React\n', 'import React\nimport CodePush\n'],
+    [IOS_BUNDLE, 'CodePush.bundleURL()'],
+  ),
+  (config) =>
+    withAppBuildGradle(config, (project) => {
+      const { contents } = project.modResults
+      if (!contents.includes(BUILD_TASKS)) project.modResults.contents = `${contents}\n${BUILD_TASKS}\n`
+      return project
+    }),
+]
+
+/**
+ * Lets the native apps start the scripts that the update service has installed. With a public key the service
+ * refuses every package that is not signed for it; without one the app never asks for packages.
+ */
+module.exports = function withSignedUpdates(config, { publicKey, androidKey = '', iosKey = '' } = {}) {
+  const texts = (deploymentKey) => ({
+    CodePushDeploymentKey: deploymentKey,
+    ...(publicKey && { CodePushPublicKey: publicKey }),
+  })
+  const withTexts = withStringsXml(config, (project) => {
+    const items = Object.entries(texts(androidKey)).map(([name, _]) => ({
+      $: { name, translatable: 'false' },
+      _,
+    }))
+    project.modResults = AndroidConfig.Strings.setStringItem(items, project.modResults)
+    return project
+  })
+  const withPlist = withInfoPlist(withTexts, (project) => {
+    Object.assign(project.modResults, texts(iosKey))
+    return project
+  })
+  return edits.reduce((edited, edit) => edit(edited), withPlist)
+}

@@ -1,0 +1,50 @@
+import type { MakeVideoPoster } from './types'
+
+export type { VideoPoster } from './types'
+
+const LONGEST_WAIT = 15_000
+/** Tiles are small, and a still is kept for as long as its tile may come back. */
+const LARGEST_SIDE = 960
+
+const event = (video: HTMLVideoElement, name: string) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The video does not load')), LONGEST_WAIT)
+    const settle = (done: () => void) => () => {
+      clearTimeout(timer)
+      done()
+    }
+    video.addEventListener(name, settle(resolve), { once: true })
+    video.addEventListener(
+      'error',
+      settle(() => reject(new Error('The video cannot be read'))),
+      { once: true },
+    )
+  })
+
+export const makeVideoPoster: MakeVideoPoster = async (address) => {
+  const video = document.createElement('video')
+  try {
+    video.crossOrigin = 'anonymous' // else the picture may not be read back
+    video.muted = true
+    video.preload = 'auto'
+    video.src = address
+    await event(video, 'loadeddata')
+    // The very first frame is often black.
+    const sought = event(video, 'seeked')
+    video.currentTime = Math.min(0.1, video.duration / 2 || 0)
+    await sought
+
+    const { videoWidth: width, videoHeight: height } = video
+    const scale = Math.min(1, LARGEST_SIDE / Math.max(width, height))
+    const canvas = document.createElement('canvas')
+    canvas.width = Math.round(width * scale)
+    canvas.height = Math.round(height * scale)
+    canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height)
+    const still = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.8))
+    if (!still) throw new Error('The video shows no picture')
+    return { uri: URL.createObjectURL(still), width, height }
+  } finally {
+    video.removeAttribute('src')
+    video.load()
+  }
+}

@@ -1,0 +1,2 @@
+export type { WebPageHandle } from './types'
+export { WebPage } from './webView'

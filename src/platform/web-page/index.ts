@@ -1,0 +1,2 @@
+export { WebPage } from './outsidePage'
+export type { WebPageHandle } from './types'

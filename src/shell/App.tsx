@@ -1,0 +1,77 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { lazy, Suspense, useEffect, useState } from 'react'
+import { I18nextProvider } from 'react-i18next'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { loadFonts } from '@/design-system/assets/loadFonts'
+import { ErrorBoundary } from '@/design-system/feedback/ErrorBoundary'
+import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { KeyboardAnimatedProvider } from '@/foundation/hooks/KeyboardAnimatedProvider'
+import { useNavigationPersistence } from '@/foundation/navigation/useNavigationPersistence'
+import { queryClient } from '@/foundation/query/queryClient'
+import { useInitialRootStore } from '@/foundation/state/useInitialRootStore'
+import { i18n } from '@/i18n/i18n'
+import { PortalHost, PortalProvider } from '@/overlays/hosts/portal'
+import { catalogueAddress } from './catalogue/catalogueAddress'
+import { AppNavigator } from './navigation/AppNavigator'
+import { RootFrame } from './RootFrame'
+import { startLater } from './startLater'
+
+// Only development and test builds hold the catalogue of the design system.
+const Catalogue =
+  __DEV__ || process.env.EXPO_PUBLIC_CATALOGUE === '1'
+    ? lazy(() => import('./catalogue/CataloguePage'))
+    : undefined
+
+const hosts = [
+  PortalHostName.Reaction,
+  PortalHostName.RootSheet,
+  PortalHostName.Dropdown,
+  PortalHostName.SnackBar,
+]
+
+function useFonts() {
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => {
+    const done = () => setIsReady(true)
+    loadFonts().then(done, done) // without them the texts still show
+  }, [])
+  return isReady
+}
+
+/** Nothing is drawn before the stored state is back; the boot splash stays until then. */
+export function App() {
+  const { isRestored, initialNavigationState, onNavigationStateChange } = useNavigationPersistence()
+  const { rehydrated } = useInitialRootStore(startLater)
+  const hasFonts = useFonts()
+  if (!rehydrated || !isRestored || !hasFonts) return null
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KeyboardAnimatedProvider>
+        <QueryClientProvider client={queryClient}>
+          <RootFrame>
+            <I18nextProvider i18n={i18n}>
+              <ErrorBoundary>
+                <PortalProvider>
+                  {Catalogue && catalogueAddress() ? (
+                    <Suspense fallback={null}>
+                      <Catalogue />
+                    </Suspense>
+                  ) : (
+                    <AppNavigator
+                      initialNavigationState={initialNavigationState}
+                      onNavigationStateChange={onNavigationStateChange}
+                    />
+                  )}
+                  {hosts.map((name) => (
+                    <PortalHost key={name} name={name} />
+                  ))}
+                </PortalProvider>
+              </ErrorBoundary>
+            </I18nextProvider>
+          </RootFrame>
+        </QueryClientProvider>
+      </KeyboardAnimatedProvider>
+    </SafeAreaProvider>
+  )
+}

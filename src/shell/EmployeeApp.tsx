@@ -1,0 +1,13 @@
+import { StatusBar } from 'react-native'
+import { AppWrapper } from '@/platform/app-wrapper'
+import { App } from './App'
+import './composition/screens'
+import './composition/sheets'
+import { RootStoreProvider } from './composition/RootStoreProvider'
+
+export const EmployeeApp = AppWrapper(() => (
+  <RootStoreProvider>
+    <StatusBar animated translucent backgroundColor="transparent" barStyle="dark-content" />
+    <App />
+  </RootStoreProvider>
+))

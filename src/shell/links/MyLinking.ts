@@ -1,0 +1,98 @@
+import type { LinkingOptions } from '@react-navigation/native'
+import { Linking } from 'react-native'
+import { setLinkOpener } from '@/foundation/navigation/openLink'
+import { crashReporter } from '@/platform/crash'
+import { device } from '@/platform/device'
+import { openUrl } from '@/platform/open-url'
+import { DeepLinkHelper } from './DeepLinkHelper'
+import { followLink } from './followLink'
+import * as addresses from './linkAddresses'
+import type { LinkParams } from './webLinks'
+
+type TriggerLink = (link: string) => void
+
+const { CONFIG_ROUTES_DEEP_LINK, isAppAddress, toAppLink } = addresses
+
+/** The navigation container hands in its listener. In a browser it never does: links are followed here. */
+const instance: { onTriggerLink?: TriggerLink } = {
+  onTriggerLink: device.os === 'web' ? followLink : undefined,
+}
+
+async function runDeepLink(link: string) {
+  if (!DeepLinkHelper.isValidDeepLink(link)) return false
+  instance.onTriggerLink?.(link)
+  return true
+}
+
+/** Links come from other people and other apps: one that makes no sense opens nothing and disturbs nobody. */
+async function quietly(work: () => Promise<unknown>) {
+  try {
+    await work()
+  } catch {
+    crashReporter.log('A link could not be opened') // without the address, which may hold a secret
+  }
+}
+
+const receive = (url: string) => quietly(async () => runDeepLink(toAppLink(url)))
+
+async function getInitialLink() {
+  const url = await Linking.getInitialURL()
+  return url ? toAppLink(url) : undefined
+}
+
+async function getValidInitialLink() {
+  const link = await getInitialLink()
+  return link && DeepLinkHelper.isValidDeepLink(link) ? link : undefined
+}
+
+const convertLinkInAppToDeepLink = (link: string) =>
+  device.platform === 'ios' && addresses.isDeepLink(link) ? link.replace('https', 'zuridor') : link
+
+/** The one way to open an address that somebody tapped, and to open an app path by name. */
+export const MyLinking = {
+  instance,
+
+  get linking(): LinkingOptions<Record<string, any>> {
+    return {
+      config: CONFIG_ROUTES_DEEP_LINK,
+      prefixes: addresses.prefixLinks(),
+      getInitialURL: getValidInitialLink,
+      subscribe(listener) {
+        instance.onTriggerLink = listener
+        const subscription = Linking.addEventListener('url', ({ url }) => receive(url))
+        return () => subscription.remove()
+      },
+    }
+  },
+
+  linkTo: (route: string, params?: LinkParams) => runDeepLink(addresses.appLink(route, params)),
+
+  openLink: (url: string) =>
+    quietly(async () => {
+      if (!url) return
+      const isOurs = isAppAddress(url)
+      const hasRun = (isOurs || addresses.isAirBridgeLink(url)) && (await runDeepLink(toAppLink(url)))
+      if (!hasRun && !isOurs) await openUrl(url)
+    }),
+
+  runDeepLink,
+  getInitialLink,
+
+  /** Runs the link that opened the app once more: before the sign-in its screen did not exist. */
+  triggerLinkOnLogged: () =>
+    quietly(async () => {
+      // In a browser the address keeps what was asked for, and the container returns to it.
+      const link = device.os === 'web' ? undefined : await getValidInitialLink()
+      if (link) await receive(convertLinkInAppToDeepLink(link))
+    }),
+
+  formatLink: async (url: string) => addresses.formatLink(url),
+  formatAirBridgeLink: async (url: string) => addresses.formatAirBridgeLink(url),
+  isAirBridgeLink: addresses.isAirBridgeLink,
+  isDeepLink: addresses.isDeepLink,
+  isDeepLinkSupport: addresses.isDeepLinkSupport,
+  isLinkInApp: async (url: string) => addresses.isAirBridgeLink(url) || addresses.isDeepLink(url),
+  convertLinkInAppToDeepLink,
+}
+
+setLinkOpener(MyLinking.openLink)

@@ -1,0 +1,12 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native'
+import { navigationRef } from '@/foundation/navigation/navigationService'
+import { linkPaths } from '@/shell/navigation/pathConfig'
+
+/** Opens an app link, as the navigation container does for links that the phone's system hands over. */
+export function followLink(link: string) {
+  if (!navigationRef.isReady()) return
+  const { pathname, search } = new URL(link)
+  const state = getStateFromPath(pathname + search, linkPaths)
+  const action = state && getActionFromState(state, linkPaths)
+  if (action) navigationRef.dispatch(action)
+}

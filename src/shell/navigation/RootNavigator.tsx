@@ -1,0 +1,46 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { observer } from 'mobx-react-lite'
+import { screenOptions } from '@/design-system/headers/screenOptions'
+import { useStores } from '@/foundation/state/useStores'
+import { LoginScreen } from '@/shell/auth/LoginScreen'
+import { BottomTabNavigator } from '@/shell/tabs/BottomTabNavigator'
+import { LazyScreen } from './LazyScreen'
+import { appRoutes, loginRoute, type RouteDefinition } from './routes'
+import { SplashScreen } from './SplashScreen'
+import { useSignedInStart } from './useSignedInStart'
+
+const Stack = createStackNavigator<Record<string, any>>()
+
+const optionsOf = ({ header }: RouteDefinition) =>
+  typeof header === 'function'
+    ? ({ route }: { route: { params?: object } }) => screenOptions(header(route.params ?? {}))
+    : screenOptions(header)
+
+const { bottomTab, ...above } = appRoutes
+
+const splash = (
+  <Stack.Screen name="splash" component={SplashScreen} options={screenOptions({ headerShown: false })} />
+)
+const login = <Stack.Screen name="login" component={LoginScreen} options={optionsOf(loginRoute.login)} />
+const signedIn = (
+  <>
+    <Stack.Screen name="bottomTab" component={BottomTabNavigator} options={optionsOf(bottomTab)} />
+    {Object.entries(above).map(([name, route]) => (
+      <Stack.Screen key={name} name={name} component={LazyScreen} options={optionsOf(route)} />
+    ))}
+  </>
+)
+
+/** Which routes exist follows from the sign-in state alone. */
+export const RootNavigator = observer(function RootNavigator() {
+  const { appState, isNavigationReady } = useStores().authStore
+  useSignedInStart()
+
+  const isDeciding = appState === 'authenticating' || !isNavigationReady
+  return (
+    // An address or link that leads behind the sign-in is kept until its routes exist.
+    <Stack.Navigator UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
+      {isDeciding ? splash : appState === 'in-app' ? signedIn : login}
+    </Stack.Navigator>
+  )
+})

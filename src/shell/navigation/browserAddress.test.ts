@@ -1,0 +1,60 @@
+import { findFocusedRoute, getStateFromPath } from '@react-navigation/native'
+import { createBrowserLinking } from './browserAddress'
+import { browserPaths, linkPaths } from './pathConfig'
+import { appRoutes } from './routes'
+
+const open = (address: string) => {
+  Object.assign(window, { location: new URL(address, 'http://app.test') })
+  return createBrowserLinking()
+}
+const stateOf = (name: string, params?: object) => ({
+  routes: [{ name: 'bottomTab' }, { name, params }],
+  index: 1,
+})
+
+test.each([
+  ['/', 'homeMainScreen', undefined],
+  ['/orvex/groups', 'groupScreen', undefined],
+  ['/support-center', 'support', undefined],
+  ['/feed-detail?id=12', 'postDetail', { id: '12' }],
+  ['/expense/transaction/detail?id=4', 'transactionDetail', { id: 4 }],
+  ['/privacy/birthday', 'birthdaySettings', undefined],
+  ['/share-email?feedId=f3', 'shareEmail', { feedId: 'f3' }],
+])('%s opens %s and shows the same address', (address, name, params) => {
+  const { getPathFromState } = open('/')
+  const state = getStateFromPath(address, browserPaths)!
+  expect(findFocusedRoute(state)).toMatchObject({ name, ...(params && { params }) })
+  expect(getPathFromState!(state, browserPaths)).toBe(address)
+})
+
+test('a screen that needs its caller does not open by address, and its record stays out of it', () => {
+  const { getPathFromState } = open('/')
+  const address = getPathFromState!(
+    stateOf('selectSkills', { type: 'SKILL', skills: [{ id: 1 }] }),
+    browserPaths,
+  )
+  expect(address).toBe('/selectSkills?type=SKILL')
+  expect(getStateFromPath(address, browserPaths)).toBeUndefined()
+})
+
+test('a screen of an inner stack that has no address shows the one of its route', () => {
+  const { getPathFromState } = open('/')
+  const payroll = { routes: [{ name: 'profileStack', state: { routes: [{ name: 'payroll' }] } }] }
+  const address = getPathFromState!(payroll, browserPaths)
+  expect(address).toBe('/profile-stack')
+  expect(findFocusedRoute(getStateFromPath(address, browserPaths)!)?.name).toBe('profileStack')
+})
+
+test('the address asked for waits for the sign-in, and a sign-out leaves nothing of it', () => {
+  const { getPathFromState } = open('/feed-detail?id=12')
+  const login = { routes: [{ name: 'login' }] }
+  expect(getPathFromState!(login, browserPaths)).toBe('/feed-detail?id=12')
+  getPathFromState!(stateOf('postDetail', { id: '12' }), browserPaths)
+  expect(getPathFromState!(login, browserPaths)).toBe('/')
+})
+
+test('links know only the paths meant for them', () => {
+  expect(Object.keys(appRoutes)).toHaveLength(76)
+  expect(getStateFromPath('/share-email?feedId=f3', linkPaths)).toBeUndefined()
+  expect(findFocusedRoute(getStateFromPath('/my-tasks', linkPaths)!)?.name).toBe('myTask')
+})

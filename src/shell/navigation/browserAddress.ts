@@ -1,0 +1,49 @@
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import { browserPaths } from './pathConfig'
+
+type State = NavigationState | PartialState<NavigationState>
+
+const isShort = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
+
+type Screens = Record<string, { screens?: Screens } | undefined>
+
+const focusedOf = ({ routes, index }: State) => routes[index ?? routes.length - 1]
+
+/** The focused route as far as an address can tell it: screens with an address and short parameters. */
+function addressable(state: State, screens: Screens): State {
+  const route = focusedOf(state)
+  const inner = screens[route.name]?.screens ?? {}
+  const { state: innerState, params = {}, ...rest } = route
+  const isKnown = innerState && focusedOf(innerState).name in inner
+  const shortParams = Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
+  const isWaiting = 'screen' in params // the inner navigator has yet to take them
+  const told = isKnown
+    ? { ...rest, state: addressable(innerState, inner) }
+    : { ...rest, params: isWaiting ? (innerState ? undefined : params) : shortParams }
+  return { routes: [told] } as State
+}
+
+/**
+ * Keeps the browser's address, Back and reload in step with the screens. While a person is not signed in the
+ * address stays that of the screen they asked for; after a sign-out nothing is left of it.
+ */
+export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
+  let asked = window.location.pathname + window.location.search
+  return {
+    prefixes: [],
+    config: browserPaths,
+    getStateFromPath,
+    getPathFromState: (state, config) => {
+      const { name } = focusedOf(state)
+      if (name === 'splash' || name === 'login') return asked
+      asked = '/'
+      return getPathFromState(addressable(state, browserPaths.screens as Screens), config)
+    },
+  }
+}

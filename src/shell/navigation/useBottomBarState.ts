@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { navigationRef } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+
+/** Keeps the store that tells overlays how much room the tab bar takes. */
+export function useBottomBarState() {
+  const { authStore, bottomNavStore } = useStores()
+  useEventEmitter('bottomNavHeightChange', ({ height }) => bottomNavStore.changeBottomHeight(height))
+
+  useEffect(() => {
+    if (authStore.appState === 'in-app') bottomNavStore.changeScreenType('bottom-tab')
+    return navigationRef.addListener('state', ({ data: { state } }) => {
+      const route = state?.routes[state.index ?? 0]
+      const isTabs = route?.name === 'bottomTab' || route?.state?.type === 'tab'
+      bottomNavStore.changeScreenType(isTabs ? 'bottom-tab' : 'other')
+    })
+  }, [authStore, bottomNavStore])
+}

@@ -1,0 +1,44 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { View } from 'react-native'
+import { screenOptionsTabBar } from '@/design-system/headers/screenOptionsTabBar'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
+import { device } from '@/platform/device'
+import type { TabScreenName } from '@/shell/composition/screens'
+import { LazyScreen } from '@/shell/navigation/LazyScreen'
+
+const Tab = createMaterialTopTabNavigator<Record<string, any>>()
+
+type TopTabsProps = {
+  /** Route name and label key of each page. */
+  pages: [name: TabScreenName, txLabel: string][]
+  /** A page is made when it is first shown. */
+  lazy: boolean
+}
+
+export function TopTabs({ pages, lazy }: TopTabsProps) {
+  // Labels and colours are read when the options are built.
+  useLanguage()
+  useTheme()
+  return (
+    <View style={styles.fill} collapsable={false}>
+      <Tab.Navigator initialLayout={TAB_INIT_LAYOUT}>
+        {pages.map(([name, txLabel]) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={LazyScreen}
+            options={screenOptionsTabBar({
+              txTabBarLabel: txLabel,
+              lazy,
+              animationEnabled: device.platform === 'ios',
+            })}
+          />
+        ))}
+      </Tab.Navigator>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

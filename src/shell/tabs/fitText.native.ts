@@ -1,0 +1,2 @@
+/** Phones shrink the text themselves. */
+export const fitText = (_text: string, _width: number) => ({})

@@ -1,0 +1,1 @@
+export type SvgTextProps = { xml: string; width: number; height: number }

@@ -1,0 +1,200 @@
+import { types } from 'mobx-state-tree'
+import { AppState } from 'react-native'
+import { navigationRef } from '@/foundation/navigation/navigationService'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { showAlert } from '@/platform/alert'
+import { openUrl } from '@/platform/open-url'
+import { type UpdatePackage, updates } from '@/platform/updates'
+import { createVersionControlStore } from './VersionControlStore'
+import { versionStep } from './versionStep'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showBottomSheet: jest.fn() }))
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }))
+jest.mock('@/platform/open-url', () => ({ openUrl: jest.fn(async () => undefined) }))
+jest.mock('@/platform/updates', () => ({
+  updates: {
+    getRunningPackage: jest.fn(),
+    getPendingPackage: jest.fn(),
+    checkStore: jest.fn(),
+    checkForPackage: jest.fn(),
+    sync: jest.fn(),
+    restart: jest.fn(),
+  },
+}))
+
+const service = jest.mocked(updates)
+const sheet = jest.mocked(showBottomSheet)
+const DAY = 86_400_000
+const STORE_URL = 'https://store.test/app'
+
+const mandatory: UpdatePackage = {
+  isMandatory: true,
+  isPending: false,
+  failedInstall: false,
+  appVersion: '1.0.0',
+  label: 'v7',
+}
+
+let settings: Record<string, unknown>
+
+const Root = types
+  .model({
+    authStore: types.optional(types.model({ appState: 'authenticating' }), {}),
+    versionControlStore: createVersionControlStore(),
+  })
+  .volatile(() => ({
+    appSettingsStore: {
+      remoteConfigActivated: true,
+      getRemoteConfigBoolean: (key: string) => Boolean(settings[key]),
+      getRemoteConfigString: (key: string) => String(settings[key]),
+    },
+  }))
+  .actions((self) => ({
+    enter(appState: string) {
+      self.authStore.appState = appState
+    },
+  }))
+
+const settle = () => jest.advanceTimersByTimeAsync(0)
+let comeBack: () => void
+
+/** The app after its start; `enter` is what lets it look for updates. */
+function start() {
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    comeBack = () => listener('active')
+    return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>
+  })
+  const root = Root.create({})
+  return { root, store: root.versionControlStore }
+}
+
+const offerRelease = (version: string) =>
+  service.checkStore.mockResolvedValue({ isNewer: version > '1.0.0', version, releaseNote: 'Faster' })
+
+function offerPackage(offered: UpdatePackage) {
+  service.checkForPackage.mockResolvedValue(offered)
+  service.sync.mockImplementation(async (_, onStatus) => {
+    onStatus('downloading')
+    onStatus('installed')
+  })
+}
+
+beforeEach(() => {
+  settings = { required_force_update: false, STORE_URL }
+  jest.useFakeTimers({ now: 20 * DAY })
+  jest.resetAllMocks()
+  jest.mocked(openUrl).mockResolvedValue(undefined)
+  appStorage.clearStorage()
+  service.getRunningPackage.mockResolvedValue(null)
+  service.getPendingPackage.mockResolvedValue(null)
+  service.checkForPackage.mockResolvedValue(null)
+  offerRelease('1.0.0')
+})
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['never answered', true, undefined],
+  ['answered just a day ago', false, DAY],
+  ['answered more than a day ago', true, DAY + 1],
+])('a newer store release, %s: offered %s', async (_, isOffered, age) => {
+  if (age) appStorage.saveNumber('@TIMEOUT_LATER_TIME', Date.now() - age)
+  offerRelease('2.0.0')
+  const { root, store } = start()
+  root.enter('in-app')
+  await settle()
+  expect(store.storePackage?.version).toBe('2.0.0')
+  expect(sheet).toHaveBeenCalledTimes(isOffered ? 1 : 0)
+})
+
+test('both answers of the offer keep quiet for a day from its opening', async () => {
+  offerRelease('2.0.0')
+  const { root } = start()
+  root.enter('in-app')
+  await settle()
+  const offer: any = sheet.mock.lastCall?.[1]?.props
+  const openedAt = Date.now()
+  await jest.advanceTimersByTimeAsync(5000)
+  offer.onConfirm()
+  expect(openUrl).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(300)
+  expect(openUrl).toHaveBeenCalledWith(STORE_URL)
+  expect(appStorage.getNumber('@TIMEOUT_LATER_TIME')).toBe(openedAt)
+})
+
+test('no sheet opens before the sign-in nor over the version screen', async () => {
+  offerRelease('2.0.0')
+  const { root, store } = start()
+  root.enter('unauthorized')
+  await settle()
+  expect(store.haveNewUpdate).toBe(true)
+  navigationRef.current = { getCurrentRoute: () => ({ name: 'version' }) } as typeof navigationRef.current
+  root.enter('in-app')
+  await settle()
+  navigationRef.current = null
+  expect(service.checkStore).toHaveBeenCalledTimes(2)
+  expect(sheet).not.toHaveBeenCalled()
+})
+
+test('a mandatory package asks for the restart, behind a store release only at the next return', async () => {
+  offerPackage(mandatory)
+  const { root, store } = start()
+  root.enter('in-app')
+  await settle()
+  expect(sheet).toHaveBeenCalledWith('codePushUpdate', expect.anything())
+  expect(versionStep(store).label).toBe('codePush.restart')
+
+  sheet.mockClear()
+  const other = start()
+  offerRelease('2.0.0')
+  appStorage.saveNumber('@TIMEOUT_LATER_TIME', Date.now())
+  other.root.enter('in-app')
+  await settle()
+  expect(other.store).toMatchObject({ storePackage: undefined, isSeenCurrentVersion: false })
+  expect(sheet).not.toHaveBeenCalled()
+  comeBack()
+  expect(sheet).toHaveBeenCalledWith('codePushUpdate', expect.anything())
+})
+
+test('a forced update blocks the app, again on each return', async () => {
+  settings.required_force_update = true
+  const { root } = start()
+  root.enter('unauthorized')
+  await settle()
+  expect(showAlert).toHaveBeenCalledTimes(1)
+  expect(service.checkStore).not.toHaveBeenCalled()
+  comeBack()
+  expect(showAlert).toHaveBeenCalledTimes(1)
+
+  const [, , buttons, options] = jest.mocked(showAlert).mock.calls[0]
+  expect([buttons?.length, options?.cancelable]).toEqual([1, false])
+  buttons?.[0].onPress?.()
+  expect(openUrl).toHaveBeenCalledWith(STORE_URL)
+  comeBack()
+  expect(showAlert).toHaveBeenCalledTimes(2)
+})
+
+test('without a store page nothing is forced, and a failed check ends before the packages', async () => {
+  settings = { required_force_update: true, STORE_URL: '' }
+  service.checkStore.mockRejectedValue(new Error('no page'))
+  const { root } = start()
+  root.enter('in-app')
+  await settle()
+  expect(showAlert).not.toHaveBeenCalled()
+  expect(service.checkStore).toHaveBeenCalled()
+  expect(service.checkForPackage).not.toHaveBeenCalled()
+})
+
+test('a download that breaks off can be started again', async () => {
+  service.checkForPackage.mockResolvedValue(mandatory)
+  service.sync.mockImplementation(async (_, onStatus) => {
+    onStatus('downloading')
+    throw new Error('lost')
+  })
+  const { root, store } = start()
+  root.enter('in-app')
+  await settle()
+  expect(service.sync).toHaveBeenCalledTimes(1)
+  expect(store.isDownloadingPackage).toBe(false)
+  expect(versionStep(store)).toEqual({ label: 'codePush.update', act: store.syncCodePush })
+})

@@ -1,0 +1,188 @@
+import { addDisposer, types } from 'mobx-state-tree'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { navigationRef } from '@/foundation/navigation/navigationService'
+import { getRootStore } from '@/foundation/state/getRootStore'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { i18n } from '@/i18n/i18n'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { showAlert } from '@/platform/alert'
+import { crashReporter } from '@/platform/crash'
+import { openUrl } from '@/platform/open-url'
+import { type StoreRelease, type SyncStatus, type UpdatePackage, updates } from '@/platform/updates'
+import { offerRelease, unclosable } from './offerRelease'
+import { watchForUpdates } from './watchForUpdates'
+
+const IS_SEEN_VERSION = '@IS_SEEN_VERSION'
+const RESTART_CODE_PUSH = '@RESTART_CODE_PUSH'
+
+export type StorePackage = Omit<StoreRelease, 'isNewer'>
+
+type FoundUpdate =
+  | { type: 'store'; storePackage: StorePackage; codePushPackage?: undefined }
+  | { type: 'code-push'; codePushPackage: UpdatePackage; storePackage?: undefined }
+
+type UpdateNews = { type: 'store'; storePackage: StorePackage } | { type: 'code-push' }
+
+const openStore = (url: string) => openUrl(url).catch((error) => crashReporter.recordError(error))
+
+/** Finds newer versions of the app, in the store and over the air, and decides when to speak of them. */
+export const VersionControlStore = types
+  .model('VersionControlStore', {
+    /** The newer release in the store. */
+    storePackage: types.frozen<StorePackage | undefined>(),
+    /** The release in the store when it is not newer than this app. */
+    currentStorePackage: types.frozen<StorePackage | undefined>(),
+    isSeenCurrentVersion: types.optional(
+      types.boolean,
+      () => appStorage.getBoolean(IS_SEEN_VERSION) ?? false,
+    ),
+    /** The package that the update service offers. */
+    codePushPackage: types.frozen<UpdatePackage | undefined>(),
+    /** The package that runs, or waits to run. */
+    currentCodePushPackage: types.frozen<UpdatePackage | undefined>(),
+  })
+  .volatile(() => ({
+    haveNewUpdate: false,
+    /** A package is installed and waits for a restart. */
+    isCheckingUpdateInstalled: false,
+    isForceUpdateEnable: false,
+    isShowAlert: false,
+    isDownloadingPackage: false,
+    isNewUpdateStore: false,
+  }))
+  .actions((self) => ({
+    seenCurrentVersion(seen: boolean) {
+      self.isSeenCurrentVersion = seen
+      appStorage.saveBoolean(IS_SEEN_VERSION, seen)
+    },
+    checkForUpdateSuccess({ storePackage, codePushPackage }: FoundUpdate) {
+      self.storePackage = storePackage
+      self.codePushPackage = codePushPackage
+      self.haveNewUpdate = true
+    },
+    updateCurrentVersionStore(release: StorePackage) {
+      self.currentStorePackage = release
+    },
+    updateIsShowAlert(isShown: boolean) {
+      self.isShowAlert = isShown
+    },
+    updateIsNewUpdateStore(isNew: boolean) {
+      self.isNewUpdateStore = isNew
+    },
+    updateIsForceUpdate(isForced: boolean) {
+      self.isForceUpdateEnable = isForced
+    },
+    updateIsDownloading(isDownloading: boolean) {
+      self.isDownloadingPackage = isDownloading
+    },
+    restartIsDue() {
+      appStorage.saveBoolean(RESTART_CODE_PUSH, true)
+      self.isCheckingUpdateInstalled = true
+    },
+  }))
+  .views((self) => ({
+    getStoreUrl: () => getRootStore(self).appSettingsStore.getRemoteConfigString('STORE_URL'),
+  }))
+  .actions((self) => ({
+    directToStore() {
+      void openStore(self.getStoreUrl())
+    },
+    updateCurrentVersionCodePush(current: UpdatePackage) {
+      self.currentCodePushPackage = current
+      if (current.isPending) self.restartIsDue()
+    },
+    restartApp() {
+      self.seenCurrentVersion(true)
+      updates.restart()
+    },
+    /** Blocks the app: there is no other button, and each return raises it again. */
+    openAlertForceUpdate(url: string) {
+      if (!url) return
+      self.updateIsShowAlert(true)
+      const text = (name: string) => i18n.t(`appSettings.forceUpdateAlert.${name}`)
+      const onPress = () => {
+        void openStore(url)
+        self.updateIsShowAlert(false)
+      }
+      showAlert(text('title'), text('message'), [{ text: text('updateNow'), onPress }], { cancelable: false })
+    },
+  }))
+  .actions((self) => ({
+    notifyPopupUpdate(news: UpdateNews) {
+      const route = navigationRef.current?.getCurrentRoute()?.name
+      if (route === 'version' || getRootStore(self).authStore.appState !== 'in-app') return
+      if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
+      else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
+    },
+  }))
+  .actions((self) => {
+    const forgetRestart = () => appStorage.removeItem(RESTART_CODE_PUSH)
+    const effects: Partial<Record<SyncStatus, () => void>> = {
+      downloading: () => self.updateIsDownloading(true),
+      installed: () => {
+        // A newer release in the store makes the restart pointless for now.
+        if (self.codePushPackage?.isMandatory && !self.isNewUpdateStore) {
+          self.notifyPopupUpdate({ type: 'code-push' })
+        }
+        self.restartIsDue()
+        self.updateIsDownloading(false)
+      },
+      ignored: forgetRestart,
+      'up-to-date': forgetRestart,
+      error: () => self.updateIsDownloading(false),
+    }
+    return { syncStatusCallBack: (status: SyncStatus) => effects[status]?.() }
+  })
+  .actions((self) => ({
+    async syncCodePush() {
+      try {
+        await updates.sync(buildConfig.revoPushDeploymentKey, self.syncStatusCallBack)
+      } catch {
+        self.updateIsDownloading(false)
+      }
+    },
+  }))
+  .actions((self) => {
+    async function checkPackages() {
+      const running = await updates.getRunningPackage()
+      const current = running ?? (await updates.getPendingPackage())
+      if (current) self.updateCurrentVersionCodePush(current)
+    }
+
+    async function checkStore(storeUrl: string) {
+      const { isNewer, ...storePackage } = await updates.checkStore(storeUrl, buildConfig.currentVersion)
+      self.updateIsNewUpdateStore(isNewer)
+      if (!isNewer) return self.updateCurrentVersionStore(storePackage)
+      self.seenCurrentVersion(false)
+      self.checkForUpdateSuccess({ type: 'store', storePackage })
+      self.notifyPopupUpdate({ type: 'store', storePackage })
+    }
+
+    async function checkOffer() {
+      const codePushPackage = await updates.checkForPackage(buildConfig.revoPushDeploymentKey)
+      self.seenCurrentVersion(!codePushPackage)
+      if (!codePushPackage) return
+      self.checkForUpdateSuccess({ type: 'code-push', codePushPackage })
+      await self.syncCodePush()
+    }
+
+    async function check(storeUrl: string) {
+      await checkPackages()
+      await checkStore(storeUrl)
+      await checkOffer()
+    }
+
+    return {
+      checkForUpdate() {
+        // A check that fails stays silent: the next return to the app makes another one.
+        check(self.getStoreUrl()).catch(() => undefined)
+      },
+    }
+  })
+  .actions((self) => ({
+    afterAttach() {
+      addDisposer(self, watchForUpdates(self))
+    },
+  }))
+
+export const createVersionControlStore = () => types.optional(VersionControlStore, {})

@@ -1,0 +1,44 @@
+import { reaction } from 'mobx'
+import type { Instance, IStateTreeNode } from 'mobx-state-tree'
+import { AppState } from 'react-native'
+import { getRootStore } from '@/foundation/state/getRootStore'
+import type { VersionControlStore } from './VersionControlStore'
+
+type Store = Omit<Instance<typeof VersionControlStore>, 'afterAttach'> & IStateTreeNode
+
+/**
+ * Looks for updates whenever the sign-in has come to a decision and each time the app comes back. Where the
+ * company forces an update, the app is blocked instead. Returns the operation that ends it.
+ */
+export function watchForUpdates(store: Store) {
+  const { authStore, appSettingsStore } = getRootStore(store)
+
+  function checkAtEntry() {
+    store.updateIsForceUpdate(appSettingsStore.getRemoteConfigBoolean('required_force_update'))
+    const url = store.getStoreUrl()
+    if (store.isForceUpdateEnable && url) store.openAlertForceUpdate(url)
+    else store.checkForUpdate()
+  }
+
+  function checkAtReturn() {
+    store.checkForUpdate()
+    if (store.isForceUpdateEnable && !store.isShowAlert) {
+      store.openAlertForceUpdate(store.getStoreUrl())
+    } else if (store.isCheckingUpdateInstalled && store.codePushPackage?.isMandatory) {
+      store.notifyPopupUpdate({ type: 'code-push' })
+    }
+  }
+
+  const decision = () =>
+    appSettingsStore.remoteConfigActivated && authStore.appState !== 'authenticating'
+      ? authStore.appState
+      : undefined
+  const stop = reaction(decision, (state) => state && checkAtEntry(), { fireImmediately: true })
+  const returns = AppState.addEventListener('change', (state) => {
+    if (state === 'active') checkAtReturn()
+  })
+  return () => {
+    stop()
+    returns.remove()
+  }
+}
