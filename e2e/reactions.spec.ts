@@ -77,6 +77,8 @@ test.describe('the react button', () => {
       const [x] = await centreOf(panel.locator('img').nth(2))
       await touch.slide(start, [x, start[1] - 60])
       await expectFocus(panel, 'Wow')
+      const [nameX] = await centreOf(panel.getByText('Wow'))
+      expect(Math.abs(nameX - x)).toBeLessThan(2)
       await touch.up()
       await expect(sent).toHaveText('wow')
       await expect(panel).toBeHidden()
@@ -106,4 +108,34 @@ test.describe('the react button', () => {
     await expect(panel).toBeHidden()
     await expect(sent).toHaveText('')
   })
+})
+
+test('a refused reaction stays on the post, and the people who reacted are listed by reaction', async ({
+  page,
+  backend,
+  signIn,
+}) => {
+  await backend.fault({ path: '/features/v2/social/like/react', kind: 500, times: 1 })
+  await page.goto('/')
+  await signIn(page)
+  await page.getByTestId('social-tabbar').click()
+  const post = page
+    .getByTestId('post')
+    .filter({ has: page.getByTestId('reacted-users') })
+    .first()
+  const total = post.getByTestId('reacted-users')
+  const before = Number(await total.textContent())
+  await post.getByTestId('react-button').tap()
+  await expect(total).not.toHaveText(String(before))
+  await expect.poll(async () => (await backend.requests('/features/v2/social/like/react')).length).toBe(1)
+  await expect(total).toHaveText(/^(\d+)$/)
+  expect(Math.abs(Number(await total.textContent()) - before)).toBe(1)
+
+  // The server counts as before.
+  await total.tap()
+  await expect(page.getByRole('tab', { name: `All ${before}`, selected: true })).toBeVisible()
+  const tab = page.getByRole('tab', { name: /^(?!All).* [1-9]\d*$/ }).first()
+  const count = Number((await tab.getAttribute('aria-label'))?.split(' ').at(-1))
+  await tab.click()
+  await expect(page.getByTestId('reacted-user')).toHaveCount(Math.min(count, 12))
 })

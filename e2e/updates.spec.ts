@@ -34,6 +34,7 @@ test('a mandatory package asks for the restart, another waits on the version scr
   signIn,
   backend,
 }) => {
+  test.slow() // starts the app five times
   const offer = (label: string, isMandatory: boolean) =>
     backend.control('settings', { updates: { package: { label, isMandatory } } })
   const restart = async () => {

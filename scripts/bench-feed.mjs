@@ -1,6 +1,7 @@
 // How the news feed holds up on a slow phone: `node scripts/bench-feed.mjs [posts]`. Prints figures, judges nothing.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
+import { setTimeout } from 'node:timers/promises'
 import { chromium } from '@playwright/test'
 import { buildWeb } from './build-web.mjs'
 import { findChromium } from './find-chromium.mjs'
@@ -22,6 +23,17 @@ await Promise.race([
   once(server, 'exit').then(() => Promise.reject(new Error(`The local back end did not start on ${PORT}`))),
 ])
 const requests = async () => (await fetch(`${url}/control/requests`)).json()
+
+/** Until the app has asked for nothing for a while. */
+async function rest() {
+  let quiet = 0
+  for (let count = -1; quiet < 5; ) {
+    const { length } = await requests()
+    quiet = length === count ? quiet + 1 : 0
+    count = length
+    await setTimeout(200)
+  }
+}
 
 /** Runs in the page before the app: counts long tasks, and rows that React has drawn. */
 function watch() {
@@ -76,10 +88,11 @@ async function like(page, button) {
         }).observe(element, { subtree: true, childList: true, characterData: true })
       }),
   )
+  await button.evaluate((element) => element.scrollIntoView({ block: 'center' }))
   const { x, y, width, height } = await button.boundingBox()
   await page.touchscreen.tap(x + width / 2, y + height / 2)
   const milliseconds = await time
-  await page.waitForLoadState('networkidle')
+  await rest()
   return { milliseconds, rows: await page.evaluate(() => window.bench.rows.size) }
 }
 
@@ -90,12 +103,12 @@ async function run(page) {
   await page.getByTestId('btn-login').click()
   await (await signIn).locator('[data-account="linh.nguyen"]').click()
   await page.getByRole('tab', { name: 'Home', exact: true }).waitFor()
-  await page.waitForLoadState('networkidle')
+  await rest()
 
   const cdp = await page.context().newCDPSession(page)
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   const measure = async () => {
-    await page.waitForLoadState('networkidle')
+    await rest()
     await cdp.send('HeapProfiler.collectGarbage')
     const nodes = await page.evaluate(() => document.querySelectorAll('*').length)
     const { usedSize } = await cdp.send('Runtime.getHeapUsage')
@@ -105,7 +118,7 @@ async function run(page) {
   const known = (await requests()).length
   await page.getByRole('tab', { name: 'Community', exact: true }).click()
   await page.getByTestId('post').first().waitFor()
-  await page.waitForLoadState('networkidle')
+  await rest()
   const opening = (await requests()).slice(known).filter(({ path }) => !path.startsWith('/media/'))
   const distinct = new Set(opening.map(({ method, path, query }) => JSON.stringify([method, path, query])))
   console.log(

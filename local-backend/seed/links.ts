@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto'
+
 const PAGES = [
   {
     host: 'www.openstreetmap.org',
@@ -39,7 +41,7 @@ export function linkPreview(url: string, media: (path: string) => string) {
   const page = PAGES.find((each) => each.host === hostname)
   const words = decodeURIComponent(pathname.split('/').filter(Boolean).at(-1) ?? '').replace(/[-_]+/g, ' ')
   return {
-    linkId: `link-${Buffer.from(url).toString('base64url').slice(0, 24)}`,
+    linkId: createHash('sha1').update(url).digest('hex').slice(0, 16),
     url,
     title: page?.title ?? (words || hostname),
     description: page?.description ?? hostname,

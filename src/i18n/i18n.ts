@@ -1,11 +1,12 @@
 import '@/i18n/pluralRules'
-import i18n from 'i18next'
+import i18n, { type BackendModule } from 'i18next'
 import { initReactI18next } from 'react-i18next'
 import { buildConfig } from '@/foundation/config/buildConfig'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { dayjs } from '@/i18n/dayjs'
 import { deviceLanguage } from '@/i18n/deviceLanguage'
-import { tables } from '@/i18n/tables'
+import { firstTables, loaders } from '@/i18n/languageTables'
 import { device } from '@/platform/device'
 
 const LANGUAGE_KEY = '@I18N/APP_LANG'
@@ -23,16 +24,33 @@ const startLanguage = () => {
 
 const language = startLanguage()
 
-i18n
+const tableLoader: BackendModule = {
+  type: 'backend',
+  init: () => undefined,
+  read: (code, _namespace, done) => {
+    const load = loaders[code as AppLanguageCode]
+    if (load)
+      load().then(
+        (table) => done(null, table),
+        (error) => done(error, null),
+      )
+    else done(null, {})
+  },
+}
+
+/** Resolves once the start language can be read; until then its texts are English. */
+export const startTexts: Promise<unknown> = i18n
+  .use(tableLoader)
   .use(initReactI18next)
   .init({
     lng: language,
     fallbackLng: 'en',
     load: 'currentOnly',
     resources: Object.fromEntries(
-      Object.entries(tables).map(([code, translation]) => [code, { translation }]),
+      Object.entries(firstTables).map(([code, translation]) => [code, { translation }]),
     ),
-    // Everything is in memory: the first screen can read its texts at once.
+    partialBundledLanguages: true,
+    // What is in memory can be read at once.
     initAsync: false,
     nsSeparator: false,
     interpolation: {
@@ -45,6 +63,9 @@ i18n
   .catch(() => undefined)
 
 dayjs.locale(convertI18nToMoment(language))
+
+/** For records that are worded in every language when they arrive: wait for this before wording them. */
+export const loadAllLanguages = () => i18n.loadLanguages(Object.keys(loaders)).catch(() => undefined)
 
 // Registered after the start, so that only a language somebody chose is remembered.
 i18n.on('languageChanged', (code) => {

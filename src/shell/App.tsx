@@ -9,7 +9,7 @@ import { KeyboardAnimatedProvider } from '@/foundation/hooks/KeyboardAnimatedPro
 import { useNavigationPersistence } from '@/foundation/navigation/useNavigationPersistence'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useInitialRootStore } from '@/foundation/state/useInitialRootStore'
-import { i18n } from '@/i18n/i18n'
+import { i18n, startTexts } from '@/i18n/i18n'
 import { PortalHost, PortalProvider } from '@/overlays/hosts/portal'
 import { catalogueAddress } from './catalogue/catalogueAddress'
 import { AppNavigator } from './navigation/AppNavigator'
@@ -29,11 +29,11 @@ const hosts = [
   PortalHostName.SnackBar,
 ]
 
-function useFonts() {
+function useFontsAndTexts() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => {
     const done = () => setIsReady(true)
-    loadFonts().then(done, done) // without them the texts still show
+    Promise.all([loadFonts(), startTexts]).then(done, done) // without them the app still shows
   }, [])
   return isReady
 }
@@ -42,8 +42,8 @@ function useFonts() {
 export function App() {
   const { isRestored, initialNavigationState, onNavigationStateChange } = useNavigationPersistence()
   const { rehydrated } = useInitialRootStore(startLater)
-  const hasFonts = useFonts()
-  if (!rehydrated || !isRestored || !hasFonts) return null
+  const hasFontsAndTexts = useFontsAndTexts()
+  if (!rehydrated || !isRestored || !hasFontsAndTexts) return null
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,7 +1,9 @@
 import { preloadAnimations } from '@/design-system/assets/preloadAnimations'
+import { loadAllLanguages } from '@/i18n/i18n'
 import { runAfterInteractions } from '@/platform/interactions'
 
 const later: (() => Promise<unknown>)[] = [
+  loadAllLanguages,
   preloadAnimations,
   // Calls from any feature look people's numbers up through it.
   () => import('@/features/contacts-support/api/ContactApi'),

@@ -61,7 +61,7 @@ async function teams(studio: Studio) {
         ? `<rect x="${x + 12}" y="${y + high - 34}" width="${person.displayName.length * 8.4 + 18}" height="24" rx="7" fill="#0009"/><text x="${x + 21}" y="${y + high - 17}" fill="#fff" font-family="Liberation Sans" font-size="14">${person.displayName}</text>`
         : ''
       return `<clipPath id="c${i}"><rect x="${x}" y="${y}" width="${wide}" height="${high}" rx="${radius}"/></clipPath>
-        <image href="${embedded(drawPortrait(person))}" x="${x + (wide - side) / 2}" y="${y + (high - side) / 2}" width="${side}" height="${side}" clip-path="url(#c${i})"/>${label}`
+        <image href="${embedded(drawPortrait(person))}" x="${x + (wide - side) / 2}" y="${y + (high - side) * 0.15}" width="${side}" height="${side}" clip-path="url(#c${i})"/>${label}`
     }).join('')
   }
   const sheet = (size: [number, number], content: string) =>
@@ -159,7 +159,7 @@ async function films(studio: Studio) {
     const filter = `${name === 'growing-chart' ? 'hqdn3d=6:6:9:9,' : ''}scale=${size.join(':')}:flags=lanczos,format=yuv420p`
     ffmpeg(
       '-framerate',
-      '24',
+      '18',
       '-i',
       frames,
       '-vf',

@@ -106,7 +106,7 @@ export const THINGS = {
     camera: [0.2, 2.2, 5.2, 0, 1, 0, 2.15],
     map: `
       for(int i=0;i<6;i++){ float f=float(i); vec3 q=p-vec3(.09*sin(f*3.),.19+.36*f,0); q.xz*=rot(.2*sin(f*2.3)-.35); vec3 s=vec3(1.15-.05*f,.17,.82-.03*f); vec3 col=i==0?vec3(.13,.22,.38):i==1?vec3(.9,.34,.16):i==2?vec3(.95,.76,.36):i==3?vec3(.24,.5,.45):i==4?vec3(.72,.2,.26):vec3(.9,.86,.78); float cover=max(box(q,s,.03),-box(q-vec3(.1,0,.1),s-vec3(0.,.03,0.),.01)); O(cover,col) O(box(q-vec3(.0,0,-.02),s-vec3(.06,.03,.05),.01),vec3(.96,.93,.86)*(.9+.1*sin(q.y*220.))) }
-      vec3 a=p-vec3(.05,2.62,0); O(length(a*vec3(1.,1.1,1.))-.4+.07*exp(-9.*length(a.xz)),vec3(.82,.1,.1)) if(W) G=.1; O(cap(a,vec3(0,.3,0),vec3(.05,.52,0),.025),vec3(.3,.18,.1)) vec3 l=a-vec3(.2,.5,0); l.xy*=rot(-.5); O(ell(l,vec3(.18,.025,.08)),vec3(.3,.6,.2))`,
+      vec3 a=p-vec3(.05,2.49,0); O(length(a*vec3(1.,1.1,1.))-.4+.07*exp(-9.*length(a.xz)),vec3(.82,.1,.1)) if(W) G=.1; O(cap(a,vec3(0,.3,0),vec3(.05,.52,0),.025),vec3(.3,.18,.1)) vec3 l=a-vec3(.2,.5,0); l.xy*=rot(-.5); O(ell(l,vec3(.18,.025,.08)),vec3(.3,.6,.2))`,
   },
   plants: {
     sky: ['#f4f7ee', '#cfe0c8'],

@@ -2,6 +2,7 @@ import { computed } from 'mobx'
 import { useState } from 'react'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
+import { MediaModal } from '../media/MediaModal'
 import { ActionSheet } from '../modals/ActionSheet'
 import { ActionStatusBottomSheet } from '../modals/ActionStatusBottomSheet'
 import { AlertModal } from '../modals/AlertModal'
@@ -9,6 +10,7 @@ import { SnackBarModal } from '../modals/SnackBarModal'
 import {
   actionStatusModalRef,
   alertModalRef,
+  mediaModalRef,
   refActionSheet,
   rootOverlayRef,
   rootSheetRef,
@@ -29,6 +31,7 @@ export function AppSheetModals() {
       <ActionStatusBottomSheet ref={actionStatusModalRef} />
       <RootBottomSheet ref={rootSheetRef} />
       <ActionSheet ref={refActionSheet} />
+      <MediaModal ref={mediaModalRef} />
       <Portal hostName={PortalHostName.SnackBar}>
         <SnackBarModal ref={snackBarRef} bottomHeightComputed={bottomHeight} />
       </Portal>

@@ -35,6 +35,14 @@ const screens: Partial<Record<LazyName, ScreenLoader>> = {
   workTabBar: () => import('@/shell/stacks/WorkTabBar'),
   userReactionList: () => import('@/features/feed/screens/UserReactionList'),
   version: () => import('@/shell/updates/VersionScreen'),
+  connectionList: () => import('@/features/profiles/screens/connections/ConnectionListScreen'),
+  userDetail: () => import('@/features/profiles/screens/user-detail/UserDetailScreen'),
+  userWall: () => import('@/features/profiles/screens/wall/UserWallScreen'),
+  profileStack: () => import('@/features/profiles/screens/home/ProfileStack'),
+  privacy: () => import('@/features/profiles/screens/privacy/PrivacySettingStack'),
+  introduction: () => import('@/features/profiles/screens/introduction/IntroductionScreen'),
+  selectSkills: () => import('@/features/profiles/screens/skills/SelectSkillsScreen'),
+  authenticatorOTP: () => import('@/features/profiles/screens/otp/AuthenticationOTP'),
 }
 
 provideScreens(screens)

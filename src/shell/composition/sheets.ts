@@ -21,7 +21,8 @@ export const SheetRegistry: SheetTable = {
   selectFeedDestination: later,
   groupMemberAction: later,
   filter: async () => (await import('@/overlays/sheets/FilterBottomSheet')).FilterBottomSheet,
-  coverAndAvatar: later,
+  coverAndAvatar: async () =>
+    (await import('@/features/profiles/sheets/CoverAndAvatarSheet')).CoverAndAvatarSheet,
   groupMoreActions: later,
   eventActionsSheet: later,
   assetTransferSheet: later,

@@ -1,9 +1,181 @@
-import { types } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, type IAnyStateTreeNode, types } from 'mobx-state-tree'
+import isEqual from 'react-fast-compare'
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { sleep } from '@/foundation/helpers/sleep'
+import { goBack } from '@/foundation/navigation/navigationService'
+import { getRootStore } from '@/foundation/state/getRootStore'
 import { i18n } from '@/i18n/i18n'
+import { showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { focusedInput } from '@/overlays/hosts/focusedInput'
+import { runAfterInteractions } from '@/platform/interactions'
+import { keyboard } from '@/platform/keyboard'
+import { SkillHelper } from '../services/SkillHelper'
+import { SkillServices } from '../services/SkillServices'
+import {
+  IntroductionModel,
+  type IntroductionRecord,
+  SkillModel,
+  type SkillRecord,
+  type SkillType,
+} from './UserModel'
 
-export const IntroductionStore = types.model('IntroductionStore', {
-  currentLanguage: types.optional(types.string, () => i18n.language),
-  introductions: types.optional(types.map(types.string), { en: '' }),
-})
+const SAVE_DELAY_MS = 300
+
+const emptyIntroduction = () =>
+  SkillHelper.formatIntroduction({ multiLanguageData: { en: { description: '' } } })
+const appLanguage = () => i18n.language as AppLanguageCode
+
+type Edited = {
+  introduction?: IntroductionRecord | null
+  skills: readonly SkillRecord[]
+  coreValues: readonly SkillRecord[]
+}
+
+const lists = { skills: types.array(SkillModel), coreValues: types.array(SkillModel) }
+const InitialData = types.model({ introduction: types.maybeNull(IntroductionModel), ...lists })
+
+const isSame = (one: IAnyStateTreeNode, other: IAnyStateTreeNode) =>
+  isEqual(getSnapshot(one), getSnapshot(other))
+
+/** Stored texts may hold markup and entities that make no difference to a reader. */
+const readable = (introduction: IntroductionRecord | null, code: AppLanguageCode) =>
+  NativeHelper.truncateWhiteSpace(
+    NativeHelper.decodeHtmlToMessage(introduction?.multiLanguageData[code]?.description),
+  )
+
+/** What a person changes of their introduction, skills and core values until it is saved or dropped. */
+export const IntroductionStore = types
+  .model('IntroductionStore', {
+    introduction: types.optional(IntroductionModel, emptyIntroduction),
+    ...lists,
+    /** The language whose text is edited and in which skills are named. */
+    lang: types.optional(types.frozen<AppLanguageCode>(), appLanguage),
+    /** Everything as it was when the editor opened. */
+    initData: types.optional(InitialData, {}),
+  })
+  .volatile(() => ({
+    isSubmitting: false,
+    /** Grows with every opening and closing of the editor, so that late work knows whether it is still wanted. */
+    visit: 0,
+    /** The edits are saved, or the person agreed to drop them. */
+    isSettled: false,
+  }))
+  .views((self) => ({
+    get description() {
+      return self.introduction.multiLanguageData[self.lang]?.description ?? ''
+    },
+    get hasEdit() {
+      const { initData, introduction } = self
+      return (
+        !isSame(self.skills, initData.skills) ||
+        !isSame(self.coreValues, initData.coreValues) ||
+        LANGUAGE_LIST_WITH_PRIORITY.some(
+          (code) => readable(introduction, code) !== readable(initData.introduction, code),
+        )
+      )
+    },
+  }))
+  .actions((self) => {
+    const remove = (list: typeof self.skills, { id }: SkillRecord) => {
+      const index = list.findIndex((skill) => skill.id === id)
+      if (index >= 0) list.splice(index, 1)
+    }
+    const start = () => {
+      self.visit += 1
+      self.isSettled = false
+    }
+    return {
+      updateInitData({ introduction, skills, coreValues }: Edited) {
+        const edited = { introduction: introduction ?? emptyIntroduction(), skills, coreValues }
+        Object.assign(self, edited)
+        self.initData = InitialData.create(edited)
+        start()
+      },
+      changeLanguage(code: string) {
+        self.lang = code as AppLanguageCode
+      },
+      changeExperience(description: string) {
+        const { multiLanguageData } = self.introduction
+        self.introduction.multiLanguageData = { ...multiLanguageData, [self.lang]: { description } }
+      },
+      updateSkills(skills: SkillRecord[], type: SkillType) {
+        if (type === 'PERSONAL') self.skills = cast(skills)
+        if (type === 'CORPORATE') self.coreValues = cast(skills)
+      },
+      removeSkill: (skill: SkillRecord) => remove(self.skills, skill),
+      removeCoreValue: (skill: SkillRecord) => remove(self.coreValues, skill),
+      settle() {
+        self.isSettled = true
+      },
+      reset() {
+        self.lang = appLanguage()
+        self.introduction = cast(emptyIntroduction())
+        self.skills.clear()
+        self.coreValues.clear()
+        self.initData = InitialData.create()
+        start()
+      },
+    }
+  })
+  .actions((self) => ({
+    /** Leaves the editor, after a question where edits would be lost. */
+    onBack(leave: () => void = goBack) {
+      if (self.isSettled || !self.hasEdit) return leave()
+      runAfterInteractions(keyboard.dismiss)
+      showActionSheet({
+        txMessage: 'profile.introduction.messageAlertDiscard',
+        txLabelConfirm: 'general.yes',
+        txLabelCancel: 'general.no',
+        onConfirm: () => {
+          self.settle()
+          leave()
+        },
+      })
+    },
+
+    showLanguageOptions() {
+      const input = focusedInput()
+      input?.blur()
+      showBottomSheet('languages', {
+        props: {
+          currentDefaultLanguage: 'en',
+          currentLanguage: self.lang,
+          defaultLanguageList: LANGUAGE_LIST_WITH_PRIORITY,
+          ortherLanguageList: [],
+          description: i18n.t('profile.introduction.languageDescription'),
+          onChangeLang: self.changeLanguage,
+        },
+        options: { onClose: () => input?.focus() },
+      })
+    },
+
+    onSubmitSave: flow(function* () {
+      if (self.isSubmitting) return
+      const { visit } = self
+      const { userStore } = getRootStore(self)
+      const userId = userStore.selfUserId
+      self.isSubmitting = true
+      yield sleep(SAVE_DELAY_MS)
+      const profile: Awaited<ReturnType<typeof SkillServices.saveIntroduction>> =
+        yield SkillServices.saveIntroduction({
+          introduction: getSnapshot(self.introduction),
+          skills: [...getSnapshot(self.skills), ...getSnapshot(self.coreValues)],
+        })
+      self.isSubmitting = false
+      // Whoever has signed out meanwhile gets neither the profile nor a message.
+      if (userStore.selfUserId !== userId) return
+      if (!profile) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
+
+      MyEventEmitter.emit('selfProfileHasUpdate')
+      userStore.updateProfile(profile)
+      if (self.visit === visit && !self.isSettled) {
+        self.isSettled = true
+        goBack()
+      }
+      showSnackBar({ txMessage: 'general.saveSuccessfull' })
+    }),
+  }))
 
 export const createIntroductionStore = () => types.optional(IntroductionStore, {})

@@ -30,7 +30,7 @@ export const connectionListKey = (type: ConnectionType, keyword = '') =>
 
 /** The signed-in person's connections of one direction. Every visit starts from the first page. */
 export function useConnectionList(type: ConnectionType, keyword = '') {
-  const { data, isLoading, isPending, isFetching, fetchNextPage, refetch } = useInfiniteQuery({
+  const { data, isLoading, isPending, isFetching, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
     queryKey: connectionListKey(type, keyword),
     initialPageParam: 1,
     queryFn: async ({ pageParam }): Promise<Page> =>
@@ -39,5 +39,5 @@ export function useConnectionList(type: ConnectionType, keyword = '') {
     gcTime: 0,
   })
   const connectionData = useMemo(() => joinConnections(data?.pages), [data])
-  return { isLoading, isPending, isFetching, connectionData, fetchNextPage, refetch }
+  return { isLoading, isPending, isFetching, hasNextPage, connectionData, fetchNextPage, refetch }
 }

@@ -1,5 +1,5 @@
 import { EmojisData } from '@/foundation/constants/AppConstants'
-import { EMOJI_SIZE, EMOJI_SPACING, shiftOf } from './emojiPanel'
+import { EMOJI_SIZE, EMOJI_SPACING, FOCUS_SHIFT, shiftOf } from './emojiPanel'
 
 /** Between the edge of the panel, or of the screen, and what lies inside. */
 export const SIDE = 16
@@ -34,11 +34,10 @@ export function rangesAround(focused: number | null, panelX: number): Range[] {
   'worklet'
   const ranges = getDefaultRangePosition(panelX)
   if (focused === null) return ranges
-  const room = shiftOf(focused + 1, focused)
   return ranges.map(({ minX, maxX }, index) => {
     const shift = shiftOf(index, focused)
     return index === focused
-      ? { minX: minX - room, maxX: maxX + room }
+      ? { minX: minX - FOCUS_SHIFT, maxX: maxX + FOCUS_SHIFT }
       : { minX: minX + shift, maxX: maxX + shift }
   })
 }

@@ -1,0 +1,46 @@
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+export type ConnectViewProps = {
+  onConnect: () => void
+  /** Tells the bar's height, which a list has to keep free. */
+  onLayoutView?: ViewProps['onLayout']
+  /** Says how much room stays below. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The bar over a wall's posts for somebody who is not connected to its owner. */
+export const ConnectView = ({ onConnect, onLayoutView, style }: ConnectViewProps) => (
+  <View testID="connect-bar" style={[styles.bar, style]} onLayout={onLayoutView}>
+    <BaseText
+      variant="body1"
+      fontStyle="medium"
+      multilangKey="profile.userWall.notifyConnect"
+      style={styles.text}
+    />
+    <Button.Connect isConnected={false} style={styles.button} onPress={onConnect} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: Spacing.L,
+    paddingTop: Spacing.L,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.grey_10,
+    backgroundColor: Colors.white_01,
+  },
+  text: { flex: 1 },
+  button: { alignSelf: 'center', minWidth: responsiveWidth(120) },
+})

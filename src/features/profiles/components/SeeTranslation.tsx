@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+
+/** Leads to the languages in which what a person wrote can be read. */
+export const SeeTranslation = ({
+  onPress,
+  style,
+}: {
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}) => (
+  <Touchable hitSlop={8} style={[styles.link, style]} onPress={onPress}>
+    <BaseText textColor={Colors.grey_05} multilangKey="orvex.post.seeTranslation" />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } })

@@ -1,0 +1,193 @@
+import { reaction } from 'mobx'
+import { addDisposer, flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { push } from '@/foundation/navigation/navigationService'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import { UtilServices } from '@/foundation/utils/UtilServices'
+import { i18n } from '@/i18n/i18n'
+import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { UserServices } from '../services/UserServices'
+import { connectPerson } from './connectPerson'
+import { type SkillRecord, UserModel, type UserRecord } from './UserModel'
+
+const appLanguage = () => i18n.language as AppLanguageCode
+
+/** One person's profile page: who is shown, in which language, and what can be done from there. */
+export const UserDetailController = types
+  .model('UserDetailController', {
+    isConnectingUser: false,
+    isSeeFullIntroduction: false,
+    isLoadingProfile: true,
+    profile: types.maybe(UserModel),
+    addressing: types.maybe(types.string),
+    /** Machine translations made on this screen, by app language. */
+    introduceTranslated: types.map(types.string),
+    currentLang: types.optional(types.frozen<AppLanguageCode>(), appLanguage),
+    isTranslating: false,
+  })
+  .views((self) => ({
+    /** Whether somebody else's profile is shown; true until one is loaded. */
+    get isGuest() {
+      return getAuthKey('@USERID') !== self.profile?.userId
+    },
+    /** What the person wrote, by app language. */
+    get introductionTexts() {
+      return self.profile?.introduction?.multiLanguageData
+    },
+  }))
+  .views((self) => {
+    const named = (skills: readonly SkillRecord[] = []) =>
+      skills.filter(({ skillName }) => skillName[self.currentLang])
+    return {
+      get skillByLang() {
+        return named(self.profile?.skills)
+      },
+      get coreValuesByLang() {
+        return named(self.profile?.coreValues)
+      },
+      get introduction() {
+        const texts = self.introductionTexts
+        const ownLang = self.profile?.introduction?.defaultLang ?? ''
+        return (
+          self.introduceTranslated.get(self.currentLang) ||
+          texts?.[self.currentLang]?.description ||
+          texts?.[ownLang]?.description ||
+          undefined
+        )
+      },
+      /** The first language in which the person wrote something. */
+      get writtenLang() {
+        return LANGUAGE_LIST_WITH_PRIORITY.find((code) => self.introductionTexts?.[code]?.description)
+      },
+    }
+  })
+  .views((self) => ({
+    get hasIntroduction() {
+      const { profile, introduction, skillByLang, coreValuesByLang } = self
+      return !!profile && (!!introduction || skillByLang.length > 0 || coreValuesByLang.length > 0)
+    },
+    /** The language to show first: the reader's own if the person wrote in it. */
+    getInitLang(): AppLanguageCode {
+      const texts = self.introductionTexts
+      const ownLang = self.profile?.introduction?.defaultLang as AppLanguageCode | undefined
+      const reader = appLanguage()
+      if (!texts || texts[reader]?.description) return reader
+      if (ownLang && texts[ownLang]) return ownLang
+      const preferred = (['vi', 'en'] as const).find((code) => texts[code]?.description)
+      return preferred ?? self.writtenLang ?? reader
+    },
+  }))
+  .actions((self) => ({
+    changeLang(code: AppLanguageCode) {
+      self.currentLang = code
+    },
+    seeMoreIntroduction() {
+      self.isSeeFullIntroduction = true
+    },
+    showProfile(record: UserRecord | undefined) {
+      const isFirst = !self.profile
+      self.profile = record as typeof self.profile
+      // The language that the reader has chosen outlives a refetch.
+      if (isFirst) self.currentLang = self.getInitLang()
+    },
+    onEmitterConnectUser(userId: string, isConnect: boolean) {
+      const { profile } = self
+      if (profile?.userId === userId && profile.isConnected !== isConnect) profile.changeIsConnect(isConnect)
+    },
+
+    fetchAddressing: flow(function* () {
+      const { profile, isGuest, addressing } = self
+      if (!isGuest || !profile?.domain || addressing) return
+      const text: string | undefined = yield UserServices.getAddressing({
+        domain: profile.domain,
+        language: appLanguage(),
+      })
+      if (isAlive(self) && text) self.addressing = text
+    }),
+
+    /** One translation at a time. A failed one gives the original, which then stands for it. */
+    translateIntroduction: flow(function* () {
+      const target = self.currentLang
+      const source = self.writtenLang && self.introductionTexts?.[self.writtenLang]?.description
+      if (self.isTranslating || !source) return
+      self.isTranslating = true
+      const text: string = yield UtilServices.translate(source, target)
+      if (!isAlive(self)) return
+      self.introduceTranslated.set(target, text)
+      self.isTranslating = false
+    }),
+
+    /** The connection itself changes when the "connect" event tells what the server has answered. */
+    connectUser: flow(function* (status: boolean) {
+      if (!self.profile) return
+      const { userId, displayName } = self.profile
+      self.isConnectingUser = true
+      yield connectPerson({ userId, displayName }, status)
+      if (isAlive(self)) self.isConnectingUser = false
+    }),
+  }))
+  .actions((self) => ({
+    fetchUser: flow(function* (domain: string) {
+      if (!domain) return
+      self.isLoadingProfile = true
+      const record: UserRecord | undefined = yield UserServices.getUserProfileByDomain(domain)
+      if (!isAlive(self)) return
+      try {
+        self.showProfile(record)
+      } catch {
+        self.showProfile(undefined) // a record that lacks what every profile has
+      }
+      self.isLoadingProfile = false
+      void self.fetchAddressing()
+    }),
+
+    onSeeTranslation() {
+      showBottomSheet('languages', {
+        props: {
+          currentLanguage: self.currentLang,
+          currentDefaultLanguage: self.getInitLang(),
+          defaultLanguageList: LANGUAGE_LIST_WITH_PRIORITY,
+          ortherLanguageList: [],
+          onChangeLang: self.changeLang,
+        },
+      })
+    },
+
+    onPhoneCall() {
+      const domain = self.profile?.domain
+      if (domain) void NativeHelper.phoneCall({ domain })
+    },
+    onPressQuiboContact() {
+      if (!self.profile?.domain) return
+      const { domain, displayName } = self.profile
+      void NativeHelper.openQuiboApp({ displayName, domain })
+    },
+    onPressTeamsContact() {
+      if (!self.profile) return
+      const { workingEmail, displayName } = self.profile
+      if (workingEmail) void NativeHelper.openTeamsApp(workingEmail, displayName)
+      else showSnackBar({ txMessage: 'profile.message.cantContactTeam', tOptions: { name: displayName } })
+    },
+    onPressMailContact() {
+      const address = self.profile?.workingEmail
+      if (address) void NativeHelper.sendEmail(address)
+    },
+    onGoToLineManager() {
+      const { domain, lineManagerDomain } = self.profile ?? {}
+      if (lineManagerDomain && lineManagerDomain !== domain) push('userDetail', { domain: lineManagerDomain })
+    },
+
+    afterCreate() {
+      const translateIfNeeded = (code: AppLanguageCode) => {
+        const isReadable = self.introductionTexts?.[code]?.description || self.introduceTranslated.has(code)
+        if (self.introductionTexts && self.isGuest && !isReadable) void self.translateIntroduction()
+      }
+      addDisposer(
+        self,
+        reaction(() => self.currentLang, translateIfNeeded),
+      )
+    },
+  }))
+
+export type UserDetail = Instance<typeof UserDetailController>

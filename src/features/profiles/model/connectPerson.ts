@@ -1,0 +1,28 @@
+import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { UserServices } from '../services/UserServices'
+
+type Person = { userId: string; displayName: string }
+
+const messages = {
+  connect: { done: 'profile.userWall.messageConnected', failed: 'profile.message.connectFailed' },
+  disconnect: { done: 'profile.userWall.messageDisconnect', failed: 'profile.message.disconnectFailed' },
+}
+
+/** Connects to a person (`status` true) or disconnects, says how it went, and answers whether it was done. */
+export async function connectPerson({ userId, displayName }: Person, status: boolean): Promise<boolean> {
+  const { done, failed } = messages[status ? 'connect' : 'disconnect']
+  const isDone = await UserServices.connectUserSocial({ targetUserId: userId, status })
+  showSnackBar({ txMessage: isDone ? done : failed, tOptions: { displayName } })
+  return isDone
+}
+
+/** Disconnecting takes a second word, connecting does not. */
+export function confirmChange({ displayName }: Person, isConnected: boolean, change: () => void) {
+  if (!isConnected) return change()
+  showActionSheet({
+    txMessage: 'profile.message.disconnectUser',
+    tOptionMessage: { displayName },
+    txLabelConfirm: 'general.yes',
+    onConfirm: change,
+  })
+}

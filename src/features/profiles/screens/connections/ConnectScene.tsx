@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useState } from 'react'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import { fadeIn } from '@/design-system/feedback/motion'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { push } from '@/foundation/navigation/navigationService'
+import type { ConnectionRecord } from '../../api/serverRecords'
+import { type ConnectionType, useConnectionList } from '../../queries/useConnectionList'
+import { UserProfileItem } from './UserProfileItem'
+import { useController } from './useController'
+
+const appear = fadeIn(200)
+const openPerson = ({ domain }: ConnectionRecord) => void push('userDetail', { domain })
+const keyOf = ({ userId }: ConnectionRecord) => `connecting-${userId}`
+
+const countKey = (total: number) => `profile.connection.colleagueWithCount_${total > 1 ? 'other' : 'one'}`
+
+const skeleton = (
+  <Skeleton.List
+    amount={8}
+    paddingHorizontal={Spacing.L}
+    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
+  />
+)
+
+/** One list of connections: who connects to the reader, or whom the reader connects to. */
+export const ConnectScene = observer(function ConnectScene({ type }: { type: ConnectionType }) {
+  const { state, connectUser } = useController()
+  const { bottom } = useCustomInset()
+  const query = useConnectionList(type, state.textSearchDebouncing)
+  const { connectionData, isPending, isFetching, hasNextPage, fetchNextPage, refetch } = query
+  const { data, total } = connectionData
+
+  // Rows are reused when they leave the screen; what was changed here is remembered until the list is fresh.
+  const [changed] = useState(() => new Map<string, boolean>())
+  const refresh = () => {
+    changed.clear()
+    void refetch()
+  }
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<ConnectionRecord>) => (
+      <MotionView motion={appear}>
+        <UserProfileItem
+          data={item}
+          initValue={changed.get(item.userId) ?? type === 'CONNECTING'}
+          onPressProfile={openPerson}
+          onConnect={async (person, status) => {
+            const isDone = await connectUser(person, status)
+            if (isDone) changed.set(person.userId, status)
+            return isDone
+          }}
+        />
+      </MotionView>
+    ),
+    [changed, type, connectUser],
+  )
+
+  return (
+    <ScreenRootView onRefresh={refresh}>
+      <FlatList
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        separatorSize="none"
+        ListHeaderComponent={
+          <BaseText
+            variant="subtitle2"
+            textColor={Colors.grey_05}
+            multilangKey={isPending ? undefined : countKey(total)}
+            multilangOptions={{ count: total }}
+            style={styles.count}
+          >
+            {' '}
+          </BaseText>
+        }
+        ListSkeletonComponent={skeleton}
+        emptyContentType="search-result"
+        isLoading={isFetching}
+        hasNextPage={hasNextPage}
+        refreshing={isFetching && !isPending}
+        onRefresh={refresh}
+        onEndReached={() => {
+          if (hasNextPage && !isFetching) void fetchNextPage()
+        }}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </ScreenRootView>
+  )
+})
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M, paddingBottom: Spacing.XXS },
+})

@@ -1,0 +1,56 @@
+import { memo } from 'react'
+import { Button } from '@/design-system/buttons/Button'
+import { useRowState } from '@/design-system/lists/useRowState'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { ConnectionRecord } from '../../api/serverRecords'
+import { UserOverview } from '../../components/UserOverview'
+import { confirmChange } from '../../model/connectPerson'
+
+type Props = {
+  data: ConnectionRecord
+  /** Whether the person counts as connected when the row appears. */
+  initValue: boolean
+  /** Answers whether the change was made. */
+  onConnect: (person: ConnectionRecord, status: boolean) => Promise<boolean>
+  onPressProfile: (person: ConnectionRecord) => void
+}
+
+/** A person with the button that connects or disconnects. */
+export const UserProfileItem = memo(function UserProfileItem({
+  data,
+  initValue,
+  onConnect,
+  onPressProfile,
+}: Props) {
+  const [isConnected, setIsConnected] = useRowState(data.userId, initValue)
+  const [isBusy, setIsBusy] = useRowState(data.userId, false)
+
+  const change = async () => {
+    setIsBusy(true)
+    if (await onConnect(data, !isConnected)) setIsConnected(!isConnected)
+    setIsBusy(false)
+  }
+  return (
+    <UserOverview
+      profile={data}
+      hasBorderBottom={false}
+      numberOfLinesJobTitle={1}
+      containerStyle={styles.row}
+      onPress={onPressProfile}
+      Trailing={
+        <Button.Connect
+          isConnected={isConnected}
+          isLoading={isBusy}
+          style={styles.button}
+          onPress={() => confirmChange(data, isConnected, change)}
+        />
+      }
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Spacing.L },
+  button: { height: 35, minHeight: 35 },
+})

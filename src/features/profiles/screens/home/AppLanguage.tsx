@@ -1,0 +1,60 @@
+import { type ComponentType, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { RadioButton } from '@/design-system/inputs/RadioButton'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { useStores } from '@/foundation/state/useStores'
+import { i18n } from '@/i18n/i18n'
+import { LanguageFlag } from '@/overlays/sheets/LanguageFlag'
+
+const Chosen = () => <RadioButton selected />
+const Other = () => <RadioButton />
+
+const flags: Record<AppLanguageCode, ComponentType> = {
+  en: () => <LanguageFlag lang="en" />,
+  vi: () => <LanguageFlag lang="vi" />,
+  zh_cn: () => <LanguageFlag lang="zh_cn" />,
+  th: () => <LanguageFlag lang="th" />,
+  zh_tw: () => <LanguageFlag lang="zh_tw" />,
+  id: () => <LanguageFlag lang="id" />,
+}
+
+/** Each language stands under its own name. */
+export function AppLanguage() {
+  const { userStore } = useStores()
+  const [lang, setLang] = useState<string>(userStore.setting.appLang)
+  const choose = (code: AppLanguageCode) => {
+    setLang(code)
+    requestAnimationFrame(() => {
+      void i18n.changeLanguage(code)
+      void userStore.postUserSetting({ appLang: code })
+    })
+  }
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <View style={styles.list}>
+        {LANGUAGE_LIST_WITH_PRIORITY.map((code, index) => (
+          <Button.Shortcut
+            key={code}
+            background={Colors.white_01}
+            paddingHorizontal={0}
+            style={styles.row}
+            hasBorderBottom={index < LANGUAGE_LIST_WITH_PRIORITY.length - 1}
+            Leading={flags[code]}
+            title={translate('profile.setting.languages', { context: code })}
+            Trailing={code === lang ? Chosen : Other}
+            onPress={() => choose(code)}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, backgroundColor: Colors.white_01 },
+  row: { borderRadius: 0 },
+})

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { Copyright } from './Copyright'
+import { FeatureProfile } from './FeatureProfile'
+
+const OwnAvatar = observer(function OwnAvatar() {
+  return <UserAvatar source={{ uri: useStores().userStore.avatar }} size={2 * FontSize.XXXL} />
+})
+
+/** Who is signed in, and what belongs to them. */
+export const ProfileHomeScreen = observer(function ProfileHomeScreen() {
+  useLanguage()
+  const { displayName = '', selfDomain } = useStores().userStore
+  return (
+    <ScrollView
+      testID={TestIDs.profile.myProfile.screen}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+    >
+      <View style={styles.person}>
+        <Button.Shortcut
+          background="transparent"
+          paddingHorizontal={0}
+          paddingVertical={8}
+          Leading={OwnAvatar}
+          title={displayName}
+          titleFontStyle="medium"
+          subTitle={translate('profile.viewMyProfile')}
+          onPress={() => selfDomain && navigate('userDetail', { domain: selfDomain })}
+        />
+      </View>
+      <FeatureProfile />
+      <Copyright />
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.XS },
+  person: { paddingHorizontal: 16, backgroundColor: Colors.white_01 },
+})

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { OtpIcon } from '@/design-system/icons/OtpIcon'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { HrModule } from '../../model/otpMutations'
+import { CodeForm } from './CodeForm'
+
+/** Asks for a one-time code before the HR record opens. */
+const AuthenticationOTP = observer(function AuthenticationOTP({
+  route,
+}: {
+  route: { params: { module: HrModule } }
+}) {
+  const { otpType, changeOtpType, cleanOtpHandler } = useStores().hrProfileStore
+  const navigation = useNavigation()
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void runAfterInteractions(cleanOtpHandler)),
+    [navigation, cleanOtpHandler],
+  )
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <OtpIcon />
+      {/* A code of the other kind is of no use here: the form starts anew. */}
+      <CodeForm key={otpType} module={route.params.module} />
+      <Button.Text
+        multilangLabel="profile.useOtpType"
+        multiLangOptions={{ otpType: otpType === 'SMS' ? 'Orvex' : 'SMS' }}
+        onPress={changeOtpType}
+      />
+    </ScrollView>
+  )
+})
+
+export default AuthenticationOTP
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white_01 },
+  content: { alignItems: 'center', gap: Spacing.XXL, paddingHorizontal: Spacing.L, paddingVertical: 40 },
+})

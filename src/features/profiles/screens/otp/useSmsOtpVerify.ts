@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react'
+import { listenForSms } from '@/platform/sms-consent'
+
+export const codeIn = (text: string) => /\d{4,6}/.exec(text)?.[0]
+
+/** The code of a text message that the person let the app read; empty until there is one. */
+export function useSmsOtpVerify(enabled = true) {
+  const [code, setCode] = useState('')
+  useEffect(() => {
+    if (!enabled) return
+    const stop = listenForSms((text) => {
+      const found = codeIn(text)
+      if (found) setCode(found)
+    })
+    return () => {
+      stop()
+      setCode('')
+    }
+  }, [enabled])
+  return code
+}

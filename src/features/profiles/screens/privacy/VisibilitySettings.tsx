@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite'
+import { Fragment, useEffect, useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { RadioButton } from '@/design-system/inputs/RadioButton'
+import { Switch } from '@/design-system/inputs/Switch'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import type { UserSetting } from '../../model/UserModel'
+import { Divider } from './Divider'
+
+type Display = UserSetting['birthday']
+
+type Subject = {
+  display: 'birthday' | 'fullYear'
+  notification: 'isNotifyBirthday' | 'isNotifyFullYear'
+  txDisplay: string
+  txNotification: string
+  options: Display[]
+  /** Options with a line below. */
+  lines: number
+}
+
+const birthday: Subject = {
+  display: 'birthday',
+  notification: 'isNotifyBirthday',
+  txDisplay: 'profile.settings.displayBirthdayTitle',
+  txNotification: 'profile.settings.notificationBirthdayTitle',
+  options: ['DO_NOT_SHOW', 'DAY_MONTH_YEAR', 'DAY_MONTH'],
+  lines: 2,
+}
+
+const workAnniversary: Subject = {
+  display: 'fullYear',
+  notification: 'isNotifyFullYear',
+  txDisplay: 'profile.settings.displayWorkAnniversaryTitle',
+  txNotification: 'profile.settings.notificationWorkAnniversaryTitle',
+  options: ['DO_NOT_SHOW', 'DAY_YEAR', 'ONBOARD_DATE'],
+  lines: 1,
+}
+
+/** The settings as they are chosen here. They are saved once, when the screen is left. */
+function useChoice({ display, notification }: Subject) {
+  const { userStore } = useStores()
+  const { setting } = userStore
+  const [chosen, setChosen] = useState<Partial<UserSetting>>({})
+  // What was not touched follows the store, where an earlier save may still arrive.
+  const shown = { [display]: setting[display], [notification]: setting[notification], ...chosen }
+
+  const save = useRef(() => {})
+  save.current = () => {
+    const isChanged = [display, notification].some((field) => shown[field] !== userStore.setting[field])
+    if (isChanged) void userStore.postUserSetting(shown)
+  }
+  useEffect(() => () => save.current(), [])
+
+  return {
+    shownDisplay: shown[display] as Display,
+    isNotifying: shown[notification] as boolean,
+    choose: (value: Display) => setChosen({ ...chosen, [display]: value }),
+    toggle: () => setChosen({ ...chosen, [notification]: !shown[notification] }),
+  }
+}
+
+const VisibilitySettings = observer(function VisibilitySettings({ subject }: { subject: Subject }) {
+  useLanguage()
+  const { shownDisplay, isNotifying, choose, toggle } = useChoice(subject)
+  const notificationLabel = translate(subject.txNotification)
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View style={styles.section}>
+        <BaseText
+          variant="subtitle1"
+          fontStyle="medium"
+          multilangKey={subject.txDisplay}
+          style={styles.title}
+        />
+        {subject.options.map((option, index) => (
+          <Fragment key={option}>
+            <RadioButton
+              title={translate('profile.settings.display', { context: option })}
+              selected={shownDisplay === option}
+              containerStyle={styles.row}
+              onPress={() => choose(option)}
+            />
+            {index < subject.lines ? <Divider /> : null}
+          </Fragment>
+        ))}
+      </View>
+      <View style={styles.section}>
+        <BaseText
+          variant="subtitle1"
+          fontStyle="medium"
+          multilangKey="notification.title"
+          style={styles.title}
+        />
+        <View style={styles.row}>
+          <BaseText variant="subtitle2" numberOfLines={1} style={styles.label}>
+            {notificationLabel}
+          </BaseText>
+          <Switch isActive={isNotifying} accessibilityLabel={notificationLabel} onChange={toggle} />
+        </View>
+      </View>
+    </ScrollView>
+  )
+})
+
+export const BirthdaySettings = () => <VisibilitySettings subject={birthday} />
+export const WorkAnniversarySettings = () => <VisibilitySettings subject={workAnniversary} />
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.XS },
+  section: { paddingVertical: Spacing.XS, backgroundColor: Colors.white_01 },
+  title: { paddingHorizontal: 16, paddingVertical: Spacing.XS },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.L,
+    paddingHorizontal: 16,
+    paddingVertical: Spacing.MS,
+  },
+  label: { flex: 1 },
+})

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import type { IconName } from '@/design-system/icons/Icon'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { openLink } from '@/foundation/navigation/openLink'
+import { useUserDetailController } from './useUserDetailController'
+
+/** The build names several prefixes, separated by commas; any of them leads into the app. */
+const openDepartmentOf = (domain: string) => {
+  const [prefix] = (buildConfig.deepLinkPrefix ?? '').split(',')
+  openLink(`${prefix}/support-contact/department?domain=${encodeURIComponent(domain)}`)
+}
+
+/** Phone, chat, mail and the person's place in the company. */
+export const ContactChannels = observer(function ContactChannels() {
+  useLanguage()
+  const controller = useUserDetailController()
+  const domain = controller.profile?.domain ?? ''
+  const channels: { icon: IconName; label: string; open: () => void }[] = [
+    { icon: 'PhoneRound', label: translate('profile.phone'), open: controller.onPhoneCall },
+    { icon: 'QuiboRound', label: 'Quibo', open: controller.onPressQuiboContact },
+    { icon: 'MicrosoftTeamsRound', label: 'Microsoft Teams', open: controller.onPressTeamsContact },
+    { icon: 'MailRound', label: translate('profile.email'), open: controller.onPressMailContact },
+    { icon: 'OrgChartRound', label: translate('profile.department'), open: () => openDepartmentOf(domain) },
+  ]
+  return (
+    <View style={styles.row}>
+      {channels.map(({ icon, label, open }) => (
+        <Button.Icon key={icon} icon={icon} iconSize={40} accessibilityLabel={label} onPress={() => open()} />
+      ))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: Spacing.L,
+    paddingHorizontal: 40,
+  },
+})

@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { LockIcon } from '@/design-system/icons/LockIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { CoverAndBannerImage } from '../../components/CoverAndBannerImage'
+import { HeaderUserDetailSke } from '../../components/HeaderUserDetailSke'
+import { ContactChannels } from './ContactChannels'
+import { ProfileFacts } from './ProfileFacts'
+import { useUserDetailController } from './useUserDetailController'
+
+const WALL_CATEGORY = 4
+
+const PrivacyLock = () => <LockIcon width={18} height={18} color={useTheme().primary} />
+
+const Pill = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touchable style={styles.pill} hitSlop={4} onPress={onPress}>
+    <BaseText variant="subtitle2" textColor={Colors.black_03} multilangKey={label} />
+  </Touchable>
+)
+
+const PrivacyButton = () => (
+  <Button
+    outline
+    wrapContent
+    outlineColor={useTheme().primary}
+    multilangLabel="profile.privacySettings"
+    Leading={PrivacyLock}
+    style={styles.privacy}
+    onPress={() => navigate('privacy')}
+  />
+)
+
+type Props = { isShowSkeleton: boolean; onConnect: () => void }
+
+/** Who the person is, and the ways to reach them. */
+export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkeleton, onConnect }: Props) {
+  const { userStore } = useStores()
+  const { profile, isGuest, isConnectingUser } = useUserDetailController()
+  if (!profile) return isShowSkeleton ? <HeaderUserDetailSke /> : null
+
+  // The store's own pictures show a change at once.
+  const pictures = isGuest ? profile : userStore.profile
+  const openWall = () => {
+    const { userId, userWallId, displayName, isConnected } = profile
+    const group = {
+      categoryId: WALL_CATEGORY,
+      createdUserId: userId,
+      id: userWallId ?? '',
+      name: displayName,
+    }
+    navigate('userWall', { group, isConnected: !isGuest || isConnected === true })
+  }
+  return (
+    <View style={styles.header}>
+      <CoverAndBannerImage
+        isAvatarOverflow
+        avatarDirection="left"
+        allowEdit={!isGuest}
+        avatar={pictures?.avatar}
+        coverPhoto={pictures?.coverPhoto}
+        onEdit={userStore.onChangeAvatarAndCover}
+        removePhoto={userStore.removeAvatarAndCover}
+      />
+      <View style={styles.action}>
+        {isGuest ? (
+          <Button.Connect
+            isConnected={profile.isConnected === true}
+            isLoading={isConnectingUser}
+            onPress={onConnect}
+          />
+        ) : (
+          <PrivacyButton />
+        )}
+      </View>
+      <View style={styles.name}>
+        <BaseText variant="h3" fontStyle="medium">
+          {profile.displayName}
+        </BaseText>
+        <BaseText variant="subtitle2" textColor={Colors.grey_05}>
+          {[profile.title, profile.department].filter(Boolean).join(' • ')}
+        </BaseText>
+      </View>
+      {isGuest && !profile.isSystemAccount ? <ContactChannels /> : null}
+      <ProfileFacts />
+      <View style={styles.pills}>
+        <Pill label="profile.userWall.posts" onPress={openWall} />
+        {isGuest ? null : (
+          <Pill
+            label="profile.connection.moduleName"
+            onPress={() => navigate('connectionList', { userId: profile.userId })}
+          />
+        )}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  header: { paddingBottom: Spacing.L, backgroundColor: Colors.white_01 },
+  action: { position: 'absolute', right: 16, top: responsiveHeight(187) + Spacing.S },
+  privacy: {
+    minWidth: responsiveWidth(132),
+    minHeight: responsiveHeight(36),
+    paddingHorizontal: Spacing.M,
+    borderWidth: 0,
+    backgroundColor: theme.primary_1,
+  },
+  name: { marginTop: 47, paddingHorizontal: 16, gap: 4 },
+  pills: { flexDirection: 'row', gap: 8, marginTop: Spacing.L, paddingHorizontal: 16 },
+  pill: {
+    justifyContent: 'center',
+    minHeight: 32,
+    paddingHorizontal: Spacing.L,
+    borderRadius: Radius.L,
+    backgroundColor: Colors.white_04,
+  },
+}))

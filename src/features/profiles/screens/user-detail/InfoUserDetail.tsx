@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite'
+import { Button } from '@/design-system/buttons/Button'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { SectionInfo, type SectionInfoRow } from '@/design-system/layout/SectionInfo'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { samePhoneNumber } from '@/foundation/helpers/native/phoneNumbers'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { clipboard } from '@/platform/clipboard'
+import { ChevronTrailing } from '../../components/ChevronTrailing'
+import { useUserDetailController } from './useUserDetailController'
+
+const NOTHING = 'N/A'
+
+const copy = (text: string) =>
+  clipboard.copyText(text).then(
+    () => showSnackBar({ txMessage: 'copilot.copySuccessfully' }),
+    () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
+  )
+
+const phoneRow = (phone?: string | null): SectionInfoRow => ({
+  txTitle: 'profile.phoneNumber',
+  content: phone || NOTHING,
+  suffixIcon: phone ? (
+    <Button.Icon
+      icon="CopyOrangeIcon"
+      iconSize="XXL"
+      accessibilityLabel={translate('general.copy')}
+      onPress={() => copy(phone)}
+    />
+  ) : undefined,
+})
+
+/** The person's place in the company and their numbers. */
+export const InfoUserDetail = observer(function InfoUserDetail({
+  isShowSkeleton,
+}: {
+  isShowSkeleton: boolean
+}) {
+  useLanguage()
+  const { profile, onGoToLineManager } = useUserDetailController()
+  if (!profile) {
+    return isShowSkeleton ? (
+      <Skeleton.List amount={2} separatorSize="normal" template={<Skeleton.InfoSection />} />
+    ) : null
+  }
+  const { lineManagerName, lineManagerDomain, domain, divCode, office, phone, quibo } = profile
+  const hasManager = Boolean(lineManagerDomain) && lineManagerDomain !== domain
+  return (
+    <>
+      <SectionInfo
+        dataInfo={{
+          txTitle: 'profile.currentPosition',
+          data: [
+            {
+              txTitle: 'profile.lineManager',
+              content: lineManagerName || NOTHING,
+              ...(hasManager && { onPress: onGoToLineManager, suffixIcon: <ChevronTrailing /> }),
+            },
+            { txTitle: 'profile.businessUnit', content: divCode?.replace('NULL', '') || NOTHING },
+            { txTitle: 'profile.office', content: office || NOTHING },
+          ],
+        }}
+      />
+      {phone || quibo ? (
+        <SectionInfo
+          dataInfo={{
+            txTitle: 'profile.personalContact',
+            data: [
+              phoneRow(phone),
+              {
+                txTitle: 'profile.quiboNumber',
+                content: samePhoneNumber(phone, quibo) ? translate('profile.sameAsPhone') : quibo || NOTHING,
+              },
+            ],
+          }}
+        />
+      ) : null}
+    </>
+  )
+})

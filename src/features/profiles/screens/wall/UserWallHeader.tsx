@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import type { Motion } from '@/design-system/feedback/motion'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { CreatingFeedBanner } from '@/features/feed/components/CreatingFeedAnnotation'
+import { PostStatusBox } from '@/features/feed/components/PostStatusBox'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { WallGroup } from './UserWallScreen'
+import { useController } from './useController'
+
+const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
+
+/** The way to a new post, for the wall's owner and whoever may write here. */
+export const UserWallHeader = observer(function UserWallHeader({
+  group,
+  hasPosts,
+}: {
+  group: WallGroup
+  hasPosts: boolean
+}) {
+  const { profile } = useStores().userStore
+  const { canPost, isCreatingFeed } = useController().state
+  if (!profile || !(canPost || profile.userId === group.createdUserId)) {
+    return hasPosts ? <SizedBox height={8} /> : null
+  }
+  const writePost = () => void runAfterInteractions(() => navigate('createFeed', { group }))
+  return (
+    <MotionView motion={appear}>
+      <View style={styles.box}>
+        <PostStatusBox avatar={profile.avatar} displayName={profile.displayName} onPress={writePost} />
+        <CreatingFeedBanner isShown={isCreatingFeed} />
+      </View>
+    </MotionView>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { marginBottom: Spacing.XS, backgroundColor: Colors.white_01 },
+})

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import type { Motion } from '@/design-system/feedback/motion'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { useLanguage } from '@/design-system/text/useLanguage'
+import { type FeedItem, useFeedViewTracking } from '@/features/feed'
+import { Feed } from '@/features/feed/components/Feed'
+import { useLoadMore } from '@/features/feed/screens/useLoadMore'
+import { useQueryUserWallFeeds } from '@/features/groups-events/queries/useQueryUserWallFeeds'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { ConnectView } from '../../components/ConnectView'
+import { UserWallHeader } from './UserWallHeader'
+import { initUserWallState, useController } from './useController'
+
+/** A wall is a group whose posts belong to one person. */
+export type WallGroup = { categoryId: 4; createdUserId: string; id: string; name: string }
+
+type Props = { route: { params: { group: WallGroup; isConnected?: boolean } } }
+
+const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 200, duration: 200 }
+const skeleton = <Skeleton.List amount={5} separatorSize="none" template={<Skeleton.Feed />} />
+const keyOf = ({ id }: FeedItem, index: number) => `${id}-${index}`
+
+const BELOW_BAR = 12
+
+function UserWallScreen({ route }: Props) {
+  const { group, isConnected: wasConnected = false } = route.params
+  const appLang = useLanguage()
+  const { bottom } = useCustomInset()
+  const { state, updateIsConnect, updateIsCreatingFeed, updateIsCanPost, onRequestConnect } = useController()
+  const { isConnected } = state
+  const { viewCounterConfigCallbacks } = useFeedViewTracking()
+  const [barHeight, setBarHeight] = useState(0)
+
+  const query = useQueryUserWallFeeds(group.id, appLang)
+  const { data, refetch, isLoading, isRefetching, isFetchingNextPage, hasNextPage } = query
+  const loadMore = useLoadMore(query)
+  const reload = useCallback(() => void refetch(), [refetch])
+  const reloadOnNextFrame = () => void requestAnimationFrame(reload)
+
+  // Asked for no group, the server gives the posts of all: a person without a wall has none.
+  const posts = useMemo(
+    () => (group.id ? (data?.pages.flatMap(({ listFeed }) => listFeed) ?? []) : []),
+    [data, group.id],
+  )
+  const canPost = data?.pages[0]?.canPost
+
+  useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
+  useEffect(reload, [reload, wasConnected])
+  useEffect(() => {
+    if (canPost !== undefined) updateIsCanPost(canPost)
+  }, [canPost, updateIsCanPost])
+
+  useEventEmitter('creatingFeed', ({ groupId }) => {
+    if (groupId === group.id) updateIsCreatingFeed(true)
+  })
+  useEventEmitter('createFeedDone', ({ groupId, isSuccess }) => {
+    updateIsCreatingFeed(false)
+    if (groupId === group.id && isSuccess) reloadOnNextFrame()
+  })
+  useEventEmitter('feedDeleted', ({ groupId }) => {
+    if (groupId === group.id) reloadOnNextFrame()
+  })
+  useEventEmitter('connect', ({ userId, isConnect }) => {
+    if (userId === group.createdUserId) updateIsConnect(isConnect)
+  })
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<FeedItem>) => (
+      <MotionView motion={appear}>
+        <Feed isShowOnNewsFeed isConnected={isConnected} appLang={appLang} data={item} />
+      </MotionView>
+    ),
+    [isConnected, appLang],
+  )
+
+  const hasPosts = posts.length > 0
+  const hasBar = !isConnected && !(isRefetching && !hasPosts)
+  return (
+    <ScreenRootView transparentBackground testID="user-wall-screen" onRefresh={reload}>
+      <FlatList<FeedItem>
+        data={posts}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} />}
+        ListSkeletonComponent={skeleton}
+        isLoading={isLoading || isFetchingNextPage}
+        hasNextPage={hasNextPage}
+        listEndIndicatorVisible
+        refreshing={isRefetching}
+        onRefresh={reload}
+        separatorSize="small"
+        onEndReached={loadMore}
+        onEndReachedThreshold={3.5}
+        estimatedItemSize={520}
+        showsVerticalScrollIndicator={false}
+        viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
+        contentContainerStyle={{ paddingBottom: bottom + (hasBar ? barHeight : 0) }}
+      />
+      {hasBar ? (
+        <ConnectView
+          style={{ paddingBottom: bottom + BELOW_BAR }}
+          onLayoutView={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+          onConnect={() => void onRequestConnect(group.createdUserId, group.name)}
+        />
+      ) : null}
+    </ScreenRootView>
+  )
+}
+
+/** The posts of one person. */
+export default withLocalState(initUserWallState, observer(UserWallScreen))
