@@ -32,7 +32,15 @@ const config: ExpoConfig = {
     ['react-native-app-auth', { redirectUrls: ['zuridor://login'] }],
     [
       'expo-splash-screen',
-      { backgroundColor: '#ffffff', image: './src/assets/app/splash.png', imageWidth: 160 },
+      { backgroundColor: '#f15a22', image: './src/assets/images/logo.png', imageWidth: 100 },
+    ],
+    [
+      './native/withSignedUpdates',
+      {
+        publicKey: process.env.UPDATE_PUBLIC_KEY,
+        androidKey: process.env.REVOPUSH_ANDROID_DEPLOYMENT_KEY,
+        iosKey: process.env.REVOPUSH_IOS_DEPLOYMENT_KEY,
+      },
     ],
   ],
   // Read by the app's build configuration on phones; each build sets its own through the environment.

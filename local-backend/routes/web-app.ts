@@ -25,12 +25,18 @@ const PACK = {
 /** A name that carries the hash of its content never changes its content. */
 const HASHED = /[-.][0-9a-f]{20,}\./
 
-/** The hashes are those of an empty style element and of expo-image's one rule for transitions. */
+/** The style elements that libraries make, each by its content. */
+const styleHashes = [
+  'sha256-47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=', // empty, filled by script
+  'sha256-Rpmxwltlfme8WzVMuwiKY7VgrlVoM5dc8GMiTqaLo3M=', // transitions of pictures
+  'sha256-mA2/8Pe4ypLUhV0B2Jd5k9CA6HVbEYkrdFLgETisI6U=', // hidden scroll bars of lists
+]
+
 const contentSecurityPolicy = (media: string) =>
   [
     "default-src 'none'",
     "script-src 'self' 'wasm-unsafe-eval'",
-    "style-src 'self' 'sha256-47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=' 'sha256-Rpmxwltlfme8WzVMuwiKY7VgrlVoM5dc8GMiTqaLo3M='",
+    `style-src 'self' ${styleHashes.map((hash) => `'${hash}'`).join(' ')}`,
     `img-src 'self' data: blob: ${media}`,
     `media-src 'self' blob: ${media}`,
     "font-src 'self'",

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
+import { View } from 'react-native'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -71,15 +72,14 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
         keyExtractor={keyOf}
         separatorSize="none"
         ListHeaderComponent={
-          <BaseText
-            variant="subtitle2"
-            textColor={Colors.grey_05}
-            multilangKey={isPending ? undefined : countKey(total)}
-            multilangOptions={{ count: total }}
-            style={styles.count}
-          >
-            {' '}
-          </BaseText>
+          <View style={styles.count}>
+            <BaseText
+              variant="subtitle2"
+              textColor={Colors.grey_05}
+              multilangKey={isPending ? undefined : countKey(total)}
+              multilangOptions={{ count: total }}
+            />
+          </View>
         }
         ListSkeletonComponent={skeleton}
         emptyContentType="search-result"
@@ -99,5 +99,5 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
 })
 
 const styles = StyleSheet.create({
-  count: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M, paddingBottom: Spacing.XXS },
+  count: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M, paddingBottom: Spacing.XXS, minHeight: 36 },
 })

@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { useMemo } from 'react'
 import { View } from 'react-native'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { goBack } from '@/foundation/navigation/navigationService'
@@ -23,7 +24,9 @@ const renderScene = ({ route }: { route: Tab }) => <ConnectScene type={route.key
 /** The reader's connections, in both directions. */
 function ConnectionListScreen() {
   const { changeTextDebouncing } = useController()
-  const [tabs] = useState(createTabs)
+  const language = useLanguage()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
+  const tabs = useMemo(createTabs, [language])
   return (
     <View style={styles.screen}>
       <HeaderSearch

@@ -52,5 +52,5 @@ export const UserProfileItem = memo(function UserProfileItem({
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacing.L },
-  button: { height: 35, minHeight: 35 },
+  button: { height: 35, minHeight: 35, paddingHorizontal: Spacing.S },
 })

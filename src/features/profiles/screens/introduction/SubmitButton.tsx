@@ -25,6 +25,6 @@ export const SubmitButton = observer(function SubmitButton() {
 })
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.white_01 },
+  bar: { backgroundColor: Colors.white_01, borderTopWidth: 1, borderTopColor: Colors.white_06 },
   button: { flexDirection: 'row', paddingHorizontal: Spacing.L, paddingTop: Spacing.S },
 })

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+/** No screen leads to the HR record, so the test calls the store, which it finds in the page's component tree. */
+const openHrScreen = (page: Page, module: 'hr-profile' | 'payroll') =>
+  page.evaluate((module) => {
+    const root = document.getElementById('root') as unknown as Record<string, any>
+    const container = Object.keys(root).find((key) => key.startsWith('__reactContainer'))
+    const waiting = [root[container!]]
+    while (waiting.length) {
+      const node = waiting.pop()
+      const store = node?.memoizedProps?.value?.rootStore?.hrProfileStore
+      if (store) return store.checkSessionFlow(module)
+      if (node) waiting.push(node.sibling, node.child)
+    }
+    throw new Error('The page has no store')
+  }, module)
+
+test('the introduction is edited in two languages, with skills known and new', async ({ page, openApp }) => {
+  await openApp(page, '/my-introduction')
+  const text = page.getByRole('textbox', { name: 'Experience' })
+  const save = page.getByRole('button', { name: 'Save' })
+  await expect(page.getByText('Recruiting')).toBeVisible()
+  await expect(save).toBeDisabled()
+
+  await text.fill('I run the night trains.')
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('button', { name: 'Vietnamese' }).click()
+  await expect(text).not.toHaveValue('I run the night trains.')
+  await text.fill('Tôi lái tàu đêm.')
+  await page.getByRole('button', { name: 'Vietnamese' }).click()
+  await page.getByRole('button', { name: 'English' }).click()
+  await expect(text).toHaveValue('I run the night trains.')
+
+  await page.getByRole('button', { name: 'Add skills' }).click()
+  await expect(page.getByRole('checkbox', { name: 'Negotiation' })).toBeChecked()
+  await page.getByRole('checkbox', { name: 'Negotiation' }).click()
+  await page.getByPlaceholder('Add skills').fill('Juggling')
+  await page.getByRole('checkbox', { name: 'Juggling' }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(page.getByText('Juggling')).toBeVisible()
+  await expect(page.getByText('Negotiation')).toBeHidden()
+
+  await save.click()
+  await expect(page.getByText('Save was successfull')).toBeVisible()
+  await expect(page).toHaveURL('/')
+  await page.goto('/my-introduction')
+  await expect(text).toHaveValue('I run the night trains.')
+  await expect(page.getByText('Juggling')).toBeVisible()
+})
+
+test('edits outlive a refused save, and every way back asks before it drops them', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.fault({ path: '/users/v2/skills/saveIntroductionAndSkills', kind: 500 })
+  await openApp(page, '/user-detail?domain=linh.nguyen')
+  await page.getByRole('button', { name: 'Edit introduction' }).click()
+  const text = page.getByRole('textbox', { name: 'Experience' })
+  await text.fill('Half a thought')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(text).toHaveValue('Half a thought')
+
+  const question = page.getByText('Are you sure to discard the changes you made?')
+  await page.goBack()
+  await expect(question).toBeVisible()
+  await page.getByRole('button', { name: 'No', exact: true }).click()
+  await expect(question).toBeHidden()
+  await expect(page).toHaveURL('/my-introduction')
+  await expect(text).toHaveValue('Half a thought')
+
+  await page.getByRole('button', { name: 'Go Back' }).last().click()
+  await page.getByRole('button', { name: 'Yes', exact: true }).click()
+  await expect(text).toBeHidden()
+})
+
+test('the HR record opens with a one-time code, and only with the right one', async ({ page, openApp }) => {
+  await openApp(page)
+  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  await openHrScreen(page, 'payroll')
+  const signIn = page.getByRole('button', { name: 'Sign in' })
+  await expect(signIn).toBeDisabled()
+  await page.getByLabel('Enter Orvex OTP').fill('111111')
+  await signIn.click()
+  await expect(page.getByText('Wrong OTP, please try again')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Use SMS OTP' }).click()
+  await expect(page.getByText(/^Resend \(\d+s\)$/)).toBeVisible()
+  await expect(signIn).toBeDisabled()
+  await page.getByRole('button', { name: 'Allow' }).click()
+  await expect(page.getByLabel('Enter SMS OTP')).toHaveValue(/^\d{6}$/)
+  await signIn.click()
+  await expect(page.getByText('Riverbank Commercial Bank')).toBeVisible()
+  await page.getByRole('tab', { name: 'Tax' }).click()
+  await expect(page.getByText('Personal income tax code')).toBeVisible()
+
+  // For a while no further code is asked for.
+  await openHrScreen(page, 'hr-profile')
+  await page.getByRole('tab', { name: 'Family' }).click()
+  await expect(page.getByText('Married')).toBeVisible()
+  await expect(page.getByText('Husband')).toBeVisible()
+})

@@ -1,0 +1,20 @@
+// A page that loads what the app is made of and shows nothing: the yardstick for the app's own start.
+import '@react-navigation/bottom-tabs'
+import '@react-navigation/native'
+import '@react-navigation/stack'
+import '@tanstack/react-query'
+import 'axios'
+import 'dayjs'
+import 'expo-image'
+import 'i18next'
+import 'mobx-react-lite'
+import 'mobx-state-tree'
+import 'mst-query'
+import 'react-i18next'
+import 'react-native-safe-area-context'
+import 'react-native-screens'
+import 'react-native-unistyles'
+import { registerRootComponent } from 'expo'
+import { View } from 'react-native'
+
+registerRootComponent(() => <View testID="empty-page" />)

@@ -1,0 +1,45 @@
+import { View } from 'react-native'
+import { images } from '../../assets/images'
+import { LottieView } from '../../assets/LottieView'
+import { lotties } from '../../assets/lotties'
+import { Picture } from '../../layout/Picture'
+import { BaseText } from '../../text/BaseText'
+import { StyleSheet } from '../../theme/styles'
+import { Colors } from '../../theme/tokens'
+import type { CatalogueEntry } from '../types'
+
+const { manifest: _, ...pictures } = images
+
+const Pictures = () => (
+  <View style={styles.grid}>
+    {Object.entries(pictures).map(([name, source]) => (
+      <View key={name} style={styles.cell}>
+        <Picture source={source} contentFit="contain" style={styles.drawing} />
+        <BaseText style={styles.name}>{name}</BaseText>
+      </View>
+    ))}
+  </View>
+)
+
+const Animations = () => (
+  <View style={styles.grid}>
+    {Object.entries(lotties).map(([name, source]) => (
+      <View key={name} style={styles.cell}>
+        <LottieView source={source} style={styles.drawing} />
+        <BaseText style={styles.name}>{name}</BaseText>
+      </View>
+    ))}
+  </View>
+)
+
+export const entries: CatalogueEntry[] = [
+  { name: 'Animations', render: Animations },
+  { name: 'Pictures', render: Pictures },
+]
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.3%', alignItems: 'center', padding: 4 },
+  drawing: { width: 96, height: 80 },
+  name: { marginTop: 4, fontSize: 10, lineHeight: 12, textAlign: 'center', color: Colors.grey_05 },
+})

@@ -1,0 +1,113 @@
+import { createRootStore, QueryClient } from 'mst-query'
+import { goBack } from '@/foundation/navigation/navigationService'
+import { i18n } from '@/i18n/i18n'
+import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { UserServices } from '../services/UserServices'
+import { withLocalBackend } from '../testing/localBackend'
+import { createIntroductionStore } from './IntroductionStore'
+import type { SkillRecord } from './UserModel'
+import { createUserStore } from './UserStore'
+
+jest.mock('@/platform/crash', () => ({
+  crashReporter: { recordError: jest.fn(), log: jest.fn(), setUserId: jest.fn(), setAttributes: jest.fn() },
+}))
+jest.mock('@/platform/analytics', () => ({ analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() } }))
+jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
+jest.mock('@/platform/keyboard', () => ({ keyboard: { dismiss: jest.fn() } }))
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn(), showActionSheet: jest.fn() }))
+jest.mock('@/overlays/hosts/focusedInput', () => ({ focusedInput: jest.fn() }))
+jest.mock('@/foundation/navigation/navigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }))
+
+const backend = withLocalBackend()
+const RootStore = createRootStore({
+  userStore: createUserStore(),
+  introductionStore: createIntroductionStore(),
+})
+
+const skill = (id: string): SkillRecord => ({ id, type: 'PERSONAL', skillName: { en: id } })
+const stored = {
+  introduction: {
+    multiLanguageData: { en: { description: '<p>Tom &amp; I</p>\n\n  run' } },
+    defaultLang: 'en',
+  },
+  skills: [skill('a'), skill('b')],
+  coreValues: [],
+}
+
+async function open() {
+  const userId = await backend.signIn('linh.nguyen')
+  const { userStore, introductionStore: store } = new QueryClient({ RootStore }).init().rootStore
+  userStore.updateProfile((await UserServices.getUserProfileById(userId))!)
+  store.updateInitData(stored)
+  return { userStore, store }
+}
+type Store = Awaited<ReturnType<typeof open>>['store']
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await i18n.changeLanguage('en')
+})
+
+test.each<[string, boolean, (store: Store) => void]>([
+  ['a text with markup that nobody touched', false, () => {}],
+  ['further blanks', false, (store) => store.changeExperience(`${store.description}  `)],
+  ['another word', true, (store) => store.changeExperience('Tom')],
+  [
+    'a text in another language',
+    true,
+    (store) => {
+      store.changeLanguage('vi')
+      store.changeExperience('Chào')
+      store.changeLanguage('en')
+    },
+  ],
+  [
+    'the same skills in another order',
+    true,
+    (store) => store.updateSkills([skill('b'), skill('a')], 'PERSONAL'),
+  ],
+  [
+    'a skill that came and went',
+    false,
+    (store) => {
+      store.updateSkills([...stored.skills, skill('c')], 'PERSONAL')
+      store.removeSkill(skill('c'))
+    },
+  ],
+])('%s counts as an edit: %s', async (_, isEdit, change) => {
+  const { store } = await open()
+  change(store)
+  expect(store.hasEdit).toBe(isEdit)
+})
+
+test('a refused save keeps the edits, and leaving asks before it drops them', async () => {
+  const { store } = await open()
+  store.changeExperience('New')
+  await backend.fail({ path: '/users/v2/skills/saveIntroductionAndSkills', kind: 500, times: 1 })
+  await store.onSubmitSave()
+  expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
+  expect([store.description, store.hasEdit, store.isSubmitting]).toEqual(['New', true, false])
+
+  store.onBack()
+  expect(goBack).not.toHaveBeenCalled()
+  const { onConfirm } = jest.mocked(showActionSheet).mock.calls[0][0] as { onConfirm: () => void }
+  onConfirm()
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+test('a save updates the profile and leaves once, though not an editor that was opened since', async () => {
+  const { store, userStore } = await open()
+  store.changeExperience('New')
+  await Promise.all([store.onSubmitSave(), store.onSubmitSave()])
+  expect(userStore.profile?.introduction?.multiLanguageData.en?.description).toBe('New')
+  expect(await backend.requests('/users/v2/skills/saveIntroductionAndSkills')).toHaveLength(1)
+  expect(goBack).toHaveBeenCalledTimes(1)
+
+  store.updateInitData(stored)
+  store.changeExperience('Newer')
+  const save = store.onSubmitSave()
+  store.reset()
+  store.updateInitData(stored)
+  await save
+  expect(goBack).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,14 @@
+import type { SkillPage } from '../services/SkillServices'
+import { nextSkillPage } from './useFetchSkills'
+
+const page = (size: number, totalElements: number) =>
+  ({ data: Array(size).fill({}), totalElements }) as unknown as SkillPage
+
+test.each([
+  ['everything is here', [page(30, 30)], undefined],
+  ['one more is left', [page(30, 31)], 2],
+  ['the last page failed', [page(30, 31), page(0, 0)], 2],
+  ['nothing was found', [page(0, 0)], undefined],
+])('when %s, the next page is the right one', (_, pages, next) => {
+  expect(nextSkillPage(pages.at(-1)!, pages)).toBe(next)
+})
