@@ -11,6 +11,8 @@ const swc = [
   },
 ]
 const paths = { '^@/(.*)$': '<rootDir>/src/$1' }
+// Tests without a page have no browser to decode for them.
+const entities = { '^@/platform/html-entities$': '<rootDir>/src/platform/html-entities/index.native.ts' }
 const ignore = ['<rootDir>/dist/', '<rootDir>/.cache/']
 
 module.exports = {
@@ -29,6 +31,7 @@ module.exports = {
         '\\.(png|jpg|webp|mp4)$': '<rootDir>/jest/file-stub.ts',
         '^react-native$': '<rootDir>/jest/react-native-stub.ts',
         '^@/i18n/languageTables$': '<rootDir>/src/i18n/languageTables.native.ts',
+        ...entities,
         ...paths,
       },
     },
@@ -40,6 +43,7 @@ module.exports = {
       modulePathIgnorePatterns: ignore,
       // The phone forms need native modules; the browser forms keep to the same types.
       moduleNameMapper: {
+        ...entities,
         '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1.ts'],
         ...ui.moduleNameMapper,
         ...paths,

@@ -10,6 +10,15 @@ config.resolver.blockList = [
 // The bundler keeps transformed files; builds with and without the catalogue must not share them.
 config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGUE ?? ''}`
 
+// The stack looks through all of React Native for one name that may be missing. In a browser that would load
+// every component there is.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' &&
+  name === 'react-native' &&
+  context.originModulePath.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
+
 // While developing, the page comes from Metro and everything else from the local back end, on one address.
 const backend = process.env.LOCAL_BACKEND
 const BACKEND_PATHS =

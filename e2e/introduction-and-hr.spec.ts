@@ -18,9 +18,10 @@ const openHrScreen = (page: Page, module: 'hr-profile' | 'payroll') =>
 
 test('the introduction is edited in two languages, with skills known and new', async ({ page, openApp }) => {
   await openApp(page, '/my-introduction')
+  const editor = page.getByTestId('introduction-screen')
   const text = page.getByRole('textbox', { name: 'Experience' })
   const save = page.getByRole('button', { name: 'Save' })
-  await expect(page.getByText('Recruiting')).toBeVisible()
+  await expect(editor.getByText('Recruiting')).toBeVisible()
   await expect(save).toBeDisabled()
 
   await text.fill('I run the night trains.')
@@ -38,15 +39,15 @@ test('the introduction is edited in two languages, with skills known and new', a
   await page.getByPlaceholder('Add skills').fill('Juggling')
   await page.getByRole('checkbox', { name: 'Juggling' }).click()
   await page.getByRole('button', { name: 'Done' }).click()
-  await expect(page.getByText('Juggling')).toBeVisible()
-  await expect(page.getByText('Negotiation')).toBeHidden()
+  await expect(editor.getByText('Juggling')).toBeVisible()
+  await expect(editor.getByText('Negotiation')).toBeHidden()
 
   await save.click()
   await expect(page.getByText('Save was successfull')).toBeVisible()
   await expect(page).toHaveURL('/')
   await page.goto('/my-introduction')
   await expect(text).toHaveValue('I run the night trains.')
-  await expect(page.getByText('Juggling')).toBeVisible()
+  await expect(editor.getByText('Juggling')).toBeVisible()
 })
 
 test('edits outlive a refused save, and every way back asks before it drops them', async ({

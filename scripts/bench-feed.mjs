@@ -120,10 +120,9 @@ async function run(page) {
   await page.getByTestId('post').first().waitFor()
   await rest()
   const opening = (await requests()).slice(known).filter(({ path }) => !path.startsWith('/media/'))
-  const distinct = new Set(opening.map(({ method, path, query }) => JSON.stringify([method, path, query])))
-  console.log(
-    `Requests for one opening: ${opening.length}, of them repeated: ${opening.length - distinct.size}`,
-  )
+  const asked = opening.map(({ method, path, query }) => `${method} ${path}?${new URLSearchParams(query)}`)
+  const repeated = asked.filter((request, index) => asked.indexOf(request) < index)
+  console.log(`Requests for one opening: ${asked.length}, of them repeated: ${repeated.join(', ') || 'none'}`)
 
   const buttons = page.getByTestId('post').getByTestId('react-button')
   const likes = []
@@ -155,7 +154,7 @@ async function run(page) {
       y: 600,
       yDistance: -2400,
       speed: 2400,
-      gestureSourceType: 'touch',
+      gestureSourceType: 'mouse',
     })
     await count(posts)
   }

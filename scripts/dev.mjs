@@ -10,7 +10,7 @@ const start = (command, args, env) =>
 
 const running = [
   start(process.execPath, ['--import', 'tsx', '--watch', 'local-backend/main.ts'], { PORT: backendPort }),
-  start('npx', ['expo', 'start', '--web', '--port', port], {
+  start('node_modules/.bin/expo', ['start', '--web', '--port', port], {
     LOCAL_BACKEND: `http://localhost:${backendPort}`,
   }),
 ]

@@ -181,12 +181,11 @@ export const pictures = {
       'url(#sky)',
       `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#FF8350"/><stop offset="1" stop-color="#FFC3A3"/></linearGradient></defs>
        <circle cx="187" cy="176" r="122" fill="#FFF" opacity=".14"/><circle cx="187" cy="176" r="88" fill="#FFF" opacity=".16"/>
-       ${cloud(108, 34, 64, '#FFF3EC')}${cloud(290, 46, 62, '#FFF3EC')}${city(140, '#FFB08A', '#FFA075', '#FFD2BB')}
+       ${cloud(108, 34, 64, '#FFF3EC')}${cloud(290, 46, 62, '#FFF3EC')}${city(172, '#FFB08A', '#FFA075', '#FFD2BB')}
        ${bubble(36, 92, 84, 40, '#FFF', lines(14, 12, [56, 36], 11, '#FFD0BA', 5))}
        ${bubble(238, 98, 66, 42, '#FFF', heart(22, 10, 22, '#F0455A'), true)}
        ${person(92, 268, 128, { shirt: '#7AAFFB', long: true, hair: '#6B4534' })}${person(282, 268, 128, { shirt: '#FFC24A', skin: '#E3A983' })}
-       ${person(187, 284, 156, { shirt: '#FFF' })}${mark(176, 266, 22, ORANGE)}
-       <path d="M0 290H375V330H0Z" fill="#FF8A5C"/>`,
+       ${person(187, 284, 156, { shirt: ORANGE })}${mark(176, 262, 22, '#FFF')}`,
     ),
     type: 'jpeg',
   },

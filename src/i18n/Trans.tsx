@@ -1,6 +1,7 @@
 import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react'
-import { useTranslation } from 'react-i18next'
+import { i18n } from '@/i18n/i18n'
 import { type MarkupPart, splitMarkup, textWithMarkup } from '@/i18n/markup'
+import { useLanguage } from '@/i18n/useLanguage'
 
 type Components = ReactElement[] | Record<string, ReactElement>
 
@@ -22,7 +23,7 @@ const renderPart = (part: MarkupPart, components: Components): ReactNode => {
 
 /** Shows a text that holds inline tags. Its parts belong inside the caller's own text component. */
 export function Trans({ i18nKey, values, context, components = [] }: TransProps) {
-  const { t } = useTranslation()
-  const parts = splitMarkup(textWithMarkup(t, i18nKey, { ...values, ...(context ? { context } : null) }))
+  useLanguage()
+  const parts = splitMarkup(textWithMarkup(i18n.t, i18nKey, { ...values, ...(context ? { context } : null) }))
   return parts.map((part, index) => <Fragment key={index}>{renderPart(part, components)}</Fragment>)
 }

@@ -1,6 +1,6 @@
 import '@/i18n/pluralRules'
 import i18n, { type BackendModule } from 'i18next'
-import { initReactI18next } from 'react-i18next'
+import { initReactI18next } from 'react-i18next/initReactI18next'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -32,7 +32,7 @@ const tableLoader: BackendModule = {
     if (load)
       load().then(
         (table) => done(null, table),
-        (error) => done(error, null),
+        (error) => done(error, true), // true: it may be asked for again
       )
     else done(null, {})
   },
@@ -50,6 +50,7 @@ export const startTexts: Promise<unknown> = i18n
       Object.entries(firstTables).map(([code, translation]) => [code, { translation }]),
     ),
     partialBundledLanguages: true,
+    maxRetries: 1,
     // What is in memory can be read at once.
     initAsync: false,
     nsSeparator: false,

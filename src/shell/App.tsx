@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { lazy, Suspense, useEffect, useState } from 'react'
-import { I18nextProvider } from 'react-i18next'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { loadFonts } from '@/design-system/assets/loadFonts'
 import { ErrorBoundary } from '@/design-system/feedback/ErrorBoundary'
@@ -9,7 +8,7 @@ import { KeyboardAnimatedProvider } from '@/foundation/hooks/KeyboardAnimatedPro
 import { useNavigationPersistence } from '@/foundation/navigation/useNavigationPersistence'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useInitialRootStore } from '@/foundation/state/useInitialRootStore'
-import { i18n, startTexts } from '@/i18n/i18n'
+import { startTexts } from '@/i18n/i18n'
 import { PortalHost, PortalProvider } from '@/overlays/hosts/portal'
 import { catalogueAddress } from './catalogue/catalogueAddress'
 import { AppNavigator } from './navigation/AppNavigator'
@@ -50,25 +49,23 @@ export function App() {
       <KeyboardAnimatedProvider>
         <QueryClientProvider client={queryClient}>
           <RootFrame>
-            <I18nextProvider i18n={i18n}>
-              <ErrorBoundary>
-                <PortalProvider>
-                  {Catalogue && catalogueAddress() ? (
-                    <Suspense fallback={null}>
-                      <Catalogue />
-                    </Suspense>
-                  ) : (
-                    <AppNavigator
-                      initialNavigationState={initialNavigationState}
-                      onNavigationStateChange={onNavigationStateChange}
-                    />
-                  )}
-                  {hosts.map((name) => (
-                    <PortalHost key={name} name={name} />
-                  ))}
-                </PortalProvider>
-              </ErrorBoundary>
-            </I18nextProvider>
+            <ErrorBoundary>
+              <PortalProvider>
+                {Catalogue && catalogueAddress() ? (
+                  <Suspense fallback={null}>
+                    <Catalogue />
+                  </Suspense>
+                ) : (
+                  <AppNavigator
+                    initialNavigationState={initialNavigationState}
+                    onNavigationStateChange={onNavigationStateChange}
+                  />
+                )}
+                {hosts.map((name) => (
+                  <PortalHost key={name} name={name} />
+                ))}
+              </PortalProvider>
+            </ErrorBoundary>
           </RootFrame>
         </QueryClientProvider>
       </KeyboardAnimatedProvider>

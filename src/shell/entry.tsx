@@ -3,11 +3,17 @@ import { registerRootComponent } from 'expo'
 import { enableScreens } from 'react-native-screens'
 import { push } from '@/platform/push'
 import { EmployeeApp } from './EmployeeApp'
+import { awaitFirstScreen } from './navigation/firstScreen'
+import { loadScreen } from './navigation/screenTable'
 
 // In a browser, too, a tab that is not on show is neither drawn nor read out.
 enableScreens()
 
 // The system itself shows what arrives while the app is in the background.
 push.setBackgroundHandler(async () => {})
+
+awaitFirstScreen()
+// Its code arrives while the app is being set up.
+loadScreen('homeMainScreen').catch(() => undefined)
 
 registerRootComponent(EmployeeApp)

@@ -1,4 +1,4 @@
-import { decodeHTML, decodeHTMLAttribute } from 'entities/decode'
+import { htmlEntities } from '@/platform/html-entities'
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] }
 export type HtmlNode = string | HtmlElement
@@ -53,8 +53,8 @@ function readTag(html: string, at: number, text: (encoded: string) => string) {
  * draws the tree picks the tags it knows. (The parsers at hand weigh ten times as much in the first load.)
  */
 export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[] {
-  const text = hasEntities ? decodeHTML : (plain: string) => plain
-  const attributeText = hasEntities ? decodeHTMLAttribute : text
+  const text = hasEntities ? htmlEntities.decodeText : (plain: string) => plain
+  const attributeText = hasEntities ? htmlEntities.decodeAttribute : text
   const root: HtmlElement = { tag: '', attributes: {}, children: [] }
   const open = [root]
   const add = (node: HtmlNode) => open[open.length - 1].children.push(node)

@@ -1,14 +1,1 @@
-import { useSyncExternalStore } from 'react'
-import { i18n } from '@/i18n/i18n'
-
-const subscribe = (changed: () => void) => {
-  i18n.on('languageChanged', changed)
-  return () => i18n.off('languageChanged', changed)
-}
-const language = () => i18n.language
-
-/**
- * Draws the component again when the app language changes. Lists draw this many times over, where the full
- * translation hook of the i18n binding is felt.
- */
-export const useLanguage = () => useSyncExternalStore(subscribe, language, language)
+export { useLanguage } from '@/i18n/useLanguage'

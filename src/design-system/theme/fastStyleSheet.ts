@@ -15,8 +15,14 @@ type Css = {
   addTheme(...args: unknown[]): void
 }
 
-const css = (UnistylesRuntime as unknown as { services?: { registry?: { css?: Css } } }).services?.registry
-  ?.css
+type Registry = {
+  css: Css
+  stylesCounter: Map<string, Set<unknown>>
+  remove(element: unknown, hash: string): Promise<boolean>
+}
+
+const registry = (UnistylesRuntime as unknown as { services?: { registry?: Registry } }).services?.registry
+const css = registry?.css
 
 if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
   const sheet = new CSSStyleSheet()
@@ -65,5 +71,12 @@ if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
   css.remove = (hash) => {
     known.delete(hash)
     remove(hash)
+  }
+
+  // A style stays when its last element goes. Lists drop and draw the same few looks all the time, and each removal
+  // would have the browser read all rules and style the whole page again.
+  registry.remove = (element, hash) => {
+    registry.stylesCounter.get(hash)?.delete(element)
+    return Promise.resolve(false)
   }
 }

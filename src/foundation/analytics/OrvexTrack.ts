@@ -1,4 +1,4 @@
-import { devLog } from '@/foundation/state/devLog'
+import { log } from '@/foundation/helpers/log'
 import { analytics } from '@/platform/analytics'
 
 /** The routes that the company's reports know, each with its screen name and class there. */
@@ -42,7 +42,7 @@ export const OrvexTrack = {
   logScreenView(routeName: string) {
     if (!Object.hasOwn(screens, routeName)) return
     const [screenName, screenClass] = screens[routeName]
-    devLog('green', `Tracking screen: ${screenName} | class: ${screenClass}`)
+    log.green(`Tracking screen: ${screenName} | class: ${screenClass}`)
     analytics.logScreenView(screenName, screenClass)
   },
 

@@ -7,7 +7,7 @@ test('video embeds become players, with or without a closing tag', () => {
     'allowfullscreen></iframe>'
   const html =
     '<oembed url="https://www.youtube.com/watch?v=one"></oembed>, ' +
-    '<oembed class="x" url="https://www.youtube.com/watch?v=two">, ' +
+    '<oembed class="x" url="https://www.youtube.com/watch?v=two&amp;t=30s">, ' +
     '<oembed url="https://other.vn/watch?v=three"></oembed>'
   expect(HtmlHelper.convertEmbedToIframe(html)).toBe(
     `${player('one')}, ${player('two')}, <oembed url="https://other.vn/watch?v=three"></oembed>`,

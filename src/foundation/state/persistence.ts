@@ -1,10 +1,10 @@
 import { comparer } from 'mobx'
 import { applySnapshot, getSnapshot, type IAnyStateTreeNode, onSnapshot } from 'mobx-state-tree'
+import { log } from '@/foundation/helpers/log'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { crashReporter } from '@/platform/crash'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { RootStoreInstance, Stores } from '@/shell/composition/stores'
-import { devLog } from './devLog'
 
 type Fields = Record<string, unknown>
 type StoredRecord = { currentVersion?: number; data: Fields }
@@ -91,7 +91,7 @@ export async function setupRootStore(rootStore: RootStoreInstance) {
   const stops: (() => void)[] = []
   for (const entry of persistorConfig) {
     const store = rootStore[entry.key] as IAnyStateTreeNode
-    devLog('green', 'Store rehydrate:', storageKey(entry.key), '|', 'version:', entry.version)
+    log.green('Store rehydrate:', storageKey(entry.key), '|', 'version:', entry.version)
     try {
       await rehydrate(store, entry)
     } catch (error) {

@@ -1,6 +1,6 @@
 import { addMiddleware } from 'mobx-state-tree'
 import { useEffect, useRef, useState } from 'react'
-import { devLog } from './devLog'
+import { log } from '@/foundation/helpers/log'
 import { setupRootStore } from './persistence'
 import { useStores } from './useStores'
 
@@ -21,7 +21,7 @@ export function useInitialRootStore(onRehydrated?: () => void) {
     })
     const removeMiddleware = addMiddleware(rootStore, (call, next) => {
       if (call.type === 'flow_resume_error') {
-        devLog('red', `Action ${call.name} called with a throw error!`)
+        log.red(`Action ${call.name} called with a throw error!`)
       }
       next(call)
     })

@@ -8,16 +8,22 @@ import type { Device } from './types'
 export type { Device } from './types'
 
 const os = Platform.OS === 'ios' ? 'ios' : 'android'
-const [locale] = getLocales()
-// The script only tells Chinese apart, and on Android the region already does.
-const script = os === 'ios' && locale.languageCode === 'zh' ? locale.languageScriptCode : null
-const language = [locale.languageCode ?? 'en', script].filter(Boolean).join('-')
+
+/** From the tag: Android's own language code is still "in" for Indonesian. */
+function readLocaleId() {
+  const [locale] = getLocales()
+  if (!locale) return 'en'
+  const [language] = locale.languageTag.split('-')
+  // The script only tells Chinese apart, and on Android the region already does.
+  const script = os === 'ios' && language === 'zh' ? locale.languageScriptCode : null
+  return [[language, script].filter(Boolean).join('-'), locale.languageRegionCode].filter(Boolean).join('_')
+}
 
 export const device: Device = {
   os,
   platform: os,
   apiLevel: os === 'android' ? (ExpoDevice.platformApiLevel ?? 0) : 0,
-  localeId: [language, locale.regionCode].filter(Boolean).join('_'),
+  localeId: readLocaleId(),
   appVersion: Application.nativeApplicationVersion ?? '',
   isEmulator: !ExpoDevice.isDevice,
   getUniqueId: async () =>

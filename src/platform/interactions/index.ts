@@ -1,6 +1,6 @@
 // Work that can wait until what moves on screen has come to rest. Only transitions that end by themselves
-// are counted (`beginInteraction`), and none of them longer than a second, so that a looping animation or
-// a transition that was cut off never holds the queue back.
+// are counted (`beginInteraction`), and none of them longer than a second unless it says so, so that a looping
+// animation or a transition that was cut off never holds the queue back.
 
 const LONGEST_INTERACTION_MS = 1000
 
@@ -38,14 +38,14 @@ function schedule() {
 }
 
 /** Marks a transition as running; call the returned function when it ends. */
-export function beginInteraction(): () => void {
+export function beginInteraction(longest = LONGEST_INTERACTION_MS): () => void {
   const interaction = {}
   running.add(interaction)
   const end = () => {
     clearTimeout(timer)
     if (running.delete(interaction)) schedule()
   }
-  const timer = setTimeout(end, LONGEST_INTERACTION_MS)
+  const timer = setTimeout(end, longest)
   return end
 }
 

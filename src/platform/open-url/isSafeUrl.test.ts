@@ -4,6 +4,7 @@ test.each([
   ['https://a.vn/x?y=1', true],
   ['mailto:a@b.vn', true],
   ['tel:+84912345678', true],
+  ['telprompt:0912345678', true],
   ['msteams://teams.test/l/chat', true],
   [' JavaScript:alert(1)', false],
   ['java\nscript:alert(1)', false],

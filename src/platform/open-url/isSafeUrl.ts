@@ -9,7 +9,7 @@ const UNSAFE = [
   'intent:',
   'about:',
 ]
-const WITHOUT_HOST = ['mailto:', 'tel:', 'sms:']
+const WITHOUT_HOST = ['mailto:', 'tel:', 'telprompt:', 'sms:']
 
 /** Addresses come from other people: only web pages, calls, messages and apps that name a host may leave. */
 export function isSafeUrl(url: string) {

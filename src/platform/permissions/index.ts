@@ -14,8 +14,12 @@ const states = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as co
 
 async function checkDevice(name: 'camera' | 'microphone'): Promise<PermissionStatus> {
   if (!navigator.mediaDevices) return 'unavailable'
-  const { state } = await navigator.permissions.query({ name: name as PermissionName })
-  return states[state]
+  try {
+    const { state } = await navigator.permissions.query({ name: name as PermissionName })
+    return states[state]
+  } catch {
+    return 'denied' // not every browser tells; asking for the device does
+  }
 }
 
 async function requestDevice(name: 'camera' | 'microphone'): Promise<PermissionStatus> {

@@ -17,6 +17,7 @@ import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useStores } from '@/foundation/state/useStores'
 import { identity } from '@/platform/identity'
+import { firstScreenIsThere } from '@/shell/navigation/firstScreen'
 import { signInRequest } from './signInRequest'
 
 const MARK = deviceWidth * 0.9
@@ -31,6 +32,8 @@ export const LoginScreen = observer(function LoginScreen() {
     const accessToken = identity.takeReturnedToken()
     if (accessToken) authStore.login({ accessToken })
   }, [authStore])
+
+  useEffect(firstScreenIsThere, [])
 
   const signIn = async () => {
     authStore.setLogging(true)

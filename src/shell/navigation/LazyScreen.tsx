@@ -1,11 +1,10 @@
-import { type ComponentType, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { crashReporter } from '@/platform/crash'
 import { updates } from '@/platform/updates'
+import { firstScreenIsThere } from './firstScreen'
 import { ScreenSkeleton } from './ScreenSkeleton'
-import { loaderOf } from './screenTable'
-
-const loaded = new Map<string, ComponentType<any>>()
+import { loadedScreen, loadScreen } from './screenTable'
 
 type Props = { route: { name: string } }
 
@@ -15,16 +14,17 @@ export function LazyScreen(props: Props) {
   const [attempt, setAttempt] = useState(0)
   const [failedAttempt, setFailedAttempt] = useState<number>()
   const [, setIsLoaded] = useState(false)
+  const Screen = loadedScreen(name)
 
   useEffect(() => {
-    if (loaded.has(name)) return
+    if (Screen) return firstScreenIsThere()
     let isShown = true
-    loaderOf(name)().then(
-      (module) => {
-        loaded.set(name, module.default)
+    loadScreen(name).then(
+      () => {
         if (isShown) setIsLoaded(true)
       },
       (error) => {
+        firstScreenIsThere()
         crashReporter.recordError(error)
         if (isShown) setFailedAttempt(attempt)
       },
@@ -32,9 +32,8 @@ export function LazyScreen(props: Props) {
     return () => {
       isShown = false
     }
-  }, [name, attempt])
+  }, [Screen, name, attempt])
 
-  const Screen = loaded.get(name)
   if (Screen) {
     return (
       <Suspense fallback={<ScreenSkeleton />}>

@@ -17,8 +17,8 @@ const innerScreens = (table: Record<string, InnerRoute>, everywhere: boolean): S
     ...(screens && { screens: innerScreens(screens, everywhere) }),
   }))
 
-/** "shareEmail" is found at /share-email. */
-const addressOf = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+/** "shareEmail" is found at /share-email, "authenticatorOTP" at /authenticator-otp. */
+const addressOf = (name: string) => name.replace(/[A-Z]+/g, (letters) => `-${letters.toLowerCase()}`)
 
 const rootScreens = (table: Record<string, RouteDefinition>, everywhere: boolean): Screens =>
   Object.fromEntries(

@@ -33,11 +33,13 @@ const define = <Name extends string>(table: Record<Name, RouteDefinition>): Reco
   table
 
 /** The one route of a person who is not signed in. */
-export const loginRoute = define({ login: { header: { ...bare, animation: 'fade' } } })
+export const loginRoute = define({
+  login: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
+})
 
 /** Every route above the tabs, in the order of the stack; the first one is where the app opens. */
 export const appRoutes = define({
-  bottomTab: { header: { ...bare, animation: 'fade' } },
+  bottomTab: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
   selectGroup: { header: titled('orvex.group.selectGroup', { leftIconType: 'close' }) },
   searchColleagueExternalGroup: { header: bare },
   postDetail: { header: bare, path: 'feed-detail' },

@@ -11,4 +11,12 @@ export const provideScreens = (screens: typeof table) => {
 
 const placeholder: ScreenLoader = () => import('./PlaceholderScreen')
 
-export const loaderOf = (name: string) => table[name] ?? placeholder
+const loaded = new Map<string, ComponentType<any>>()
+
+export const loadedScreen = (name: string) => loaded.get(name)
+
+/** Fetches a screen's code; from then on the screen is drawn at once. */
+export async function loadScreen(name: string) {
+  const load = table[name] ?? placeholder
+  loaded.set(name, (await load()).default)
+}

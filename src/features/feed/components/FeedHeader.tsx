@@ -12,7 +12,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { dayjs } from '@/i18n/dayjs'
 import { type FeedItem, type GroupRoleId, USER_WALL_CATEGORY } from '../model/FeedItem'
 import { feedStyles } from './feedStyles'
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   back: { marginRight: Spacing.L },
   middle: { flex: 1, justifyContent: 'center' },
   text: { alignSelf: 'flex-start', flexShrink: 1 },
-  name: { color: Colors.black_03 },
+  name: { color: Colors.black_03, fontFamily: FontFamily.semiBold, fontWeight: '600' },
   destination: { flexDirection: 'row', alignItems: 'center', marginVertical: Spacing.XXXS },
   group: { ...variantStyle.body2, color: Colors.placeholder },
   bullet: { marginHorizontal: Spacing.XXS, fontSize: FontSize.S },

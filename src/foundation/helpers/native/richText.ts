@@ -1,4 +1,4 @@
-import { decodeHTMLStrict } from 'entities/decode'
+import { htmlEntities } from '@/platform/html-entities'
 import { RegexHelper } from '../RegexHelper'
 import type { KeepMissing } from './KeepMissing'
 import { truncateWhiteSpace } from './plainText'
@@ -74,7 +74,9 @@ function escapedBody(text: string): string {
 /** Server text as HTML for the renderer; never put it into a page directly. */
 export function decodeHTML<T extends string | null | undefined>(text: T): KeepMissing<T> {
   if (!text) return text as KeepMissing<T>
-  return formatHTMLTag(decodeHTMLStrict(convertZuRidorEntityToHtml(escapedBody(text)))) as KeepMissing<T>
+  return formatHTMLTag(
+    htmlEntities.decodeStrictly(convertZuRidorEntityToHtml(escapedBody(text))),
+  ) as KeepMissing<T>
 }
 
 /** Server HTML as plain text with line breaks. */

@@ -9,24 +9,28 @@ import { SettingScreen } from './SettingScreen'
 
 const Stack = createStackNavigator<Record<string, undefined>>()
 
-const screens: [name: string, screen: ComponentType, header: ScreenOptions][] = [
-  ['profile', ProfileHomeScreen, { txTitle: 'profile.moduleName', hideSearchIcon: true }],
-  ['setting', SettingScreen, { txTitle: 'general.settings', shownHeaderRight: false, hasBorderBottom: true }],
-  [
-    'appLanguage',
-    AppLanguage,
-    { txTitle: 'general.appLanguage', shownHeaderRight: false, hasBorderBottom: true },
-  ],
-  ['payroll', PayrollScreen, { txTitle: 'profile.payroll', shownHeaderRight: false }],
-  ['hrProfile', HrProfileScreen, { txTitle: 'profile.hrProfile.moduleName', shownHeaderRight: false }],
+const bare: ScreenOptions = { shownHeaderRight: false }
+const lined: ScreenOptions = { ...bare, hasBorderBottom: true }
+
+const screens: [name: string, screen: ComponentType, txTitle: string, header: ScreenOptions][] = [
+  ['profile', ProfileHomeScreen, 'profile.moduleName', { hideSearchIcon: true }],
+  ['setting', SettingScreen, 'general.settings', lined],
+  ['appLanguage', AppLanguage, 'general.appLanguage', lined],
+  ['payroll', PayrollScreen, 'profile.payroll', bare],
+  ['hrProfile', HrProfileScreen, 'profile.hrProfile.moduleName', bare],
 ]
 
 /** The signed-in person's own corner of the app. */
 export default function ProfileStack() {
   return (
     <Stack.Navigator initialRouteName="profile">
-      {screens.map(([name, screen, header]) => (
-        <Stack.Screen key={name} name={name} component={screen} options={screenOptions(header)} />
+      {screens.map(([name, screen, txTitle, header]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={screenOptions({ ...header, txTitle })}
+        />
       ))}
     </Stack.Navigator>
   )

@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import { getSnapshot } from 'mobx-state-tree'
 import { useEffect, useLayoutEffect } from 'react'
 import { useStores } from '@/foundation/state/useStores'
+import { i18n } from '@/i18n/i18n'
 import { runAfterInteractions } from '@/platform/interactions'
+import { guardPageExit } from '@/platform/page-exit'
 import type { UserRecord } from '../../model/UserModel'
 import { LanguageButton } from './LanguageButton'
 
@@ -18,6 +20,8 @@ export function useEditor(store: Store) {
   useEffect(() => {
     const profile = userStore.profile && (getSnapshot(userStore.profile) as UserRecord)
     const { introduction, skills = [], coreValues = [] } = profile ?? {}
+    // The app's language may have changed since the store was made.
+    store.changeLanguage(i18n.language)
     store.updateInitData({ introduction, skills, coreValues })
     const { visit } = store
     return () => {
@@ -28,13 +32,17 @@ export function useEditor(store: Store) {
   }, [store, userStore])
 
   // Every way out comes through here: the header, the phone's back button and the browser's.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (store.isSettled || !store.hasEdit) return
-        event.preventDefault()
-        store.onBack(() => navigation.dispatch(event.data.action))
-      }),
-    [navigation, store],
-  )
+  useEffect(() => {
+    const isUnsaved = () => !store.isSettled && store.hasEdit
+    const stopGuarding = guardPageExit(isUnsaved)
+    const unsubscribe = navigation.addListener('beforeRemove', (event) => {
+      if (!isUnsaved()) return
+      event.preventDefault()
+      store.onBack(() => navigation.dispatch(event.data.action))
+    })
+    return () => {
+      stopGuarding()
+      unsubscribe()
+    }
+  }, [navigation, store])
 }

@@ -98,7 +98,7 @@ const VisibilitySettings = observer(function VisibilitySettings({ subject }: { s
           style={styles.title}
         />
         <View style={styles.row}>
-          <BaseText variant="subtitle2" numberOfLines={1} style={styles.label}>
+          <BaseText variant="subtitle2" style={styles.label}>
             {notificationLabel}
           </BaseText>
           <Switch isActive={isNotifying} accessibilityLabel={notificationLabel} onChange={toggle} />

@@ -117,6 +117,11 @@ export default withLocalState(useInitSelectSkillState, SelectSkillsScreen, { val
 const styles = StyleSheet.create({
   done: { marginRight: Spacing.S },
   search: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L, backgroundColor: Colors.white_01 },
-  skeleton: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 18 },
+  skeleton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 18,
+  },
   line: { height: 0.5, backgroundColor: Colors.grey_10 },
 })

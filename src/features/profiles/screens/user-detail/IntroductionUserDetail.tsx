@@ -9,7 +9,7 @@ import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, push } from '@/foundation/navigation/navigationService'
 import { SeeTranslation } from '../../components/SeeTranslation'
 import { SkillsSection } from '../../components/SkillsSection'
 import { useUserDetailController } from './useUserDetailController'
@@ -43,7 +43,7 @@ const Introduction = observer(function Introduction() {
           isFullDetail={isSeeFullIntroduction}
           contentWidth={TEXT_WIDTH}
           onSeemore={controller.seeMoreIntroduction}
-          onPressUserMentioned={(domain) => navigate('userDetail', { domain })}
+          onPressUserMentioned={(domain) => push('userDetail', { domain })}
         />
       ) : isTranslating ? (
         <ActivityIndicator size={15} color={Colors.grey_05} style={styles.busy} />

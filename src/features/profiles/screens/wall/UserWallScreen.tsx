@@ -102,7 +102,7 @@ function UserWallScreen({ route }: Props) {
         estimatedItemSize={520}
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
-        contentContainerStyle={{ paddingBottom: bottom + (hasBar ? barHeight : 0) }}
+        contentContainerStyle={{ paddingBottom: hasPosts ? bottom + (hasBar ? barHeight : 0) : 0 }}
       />
       {hasBar ? (
         <ConnectView

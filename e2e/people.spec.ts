@@ -1,0 +1,78 @@
+import { expect, test } from './fixtures'
+
+const PERSON = 'Sophie Bennett'
+
+test('a colleague is found, opened and connected with, and the own settings are kept', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const back = () => page.getByTestId('header-back-navigation').last().click()
+  await openApp(page, '/profile-stack')
+  await page.getByText('View my profile').click()
+  await page.getByText('Connections', { exact: true }).click()
+  await page.getByPlaceholder('Search colleagues').fill('sophie')
+  await expect(page.getByText('1 colleague', { exact: true })).toBeVisible()
+  await page.getByText(PERSON).click()
+
+  const person = page.getByTestId('user-detail-screen').last()
+  await expect(person.getByText('You can simply call me Sophie')).toBeVisible()
+  await person.getByRole('button', { name: 'Connect' }).click()
+  await expect(page.getByText(`You connected to ${PERSON}.`)).toBeVisible()
+  await expect(person.getByRole('button', { name: 'Connected' })).toBeVisible()
+
+  await person.getByText('Posts', { exact: true }).click()
+  const wall = page.getByTestId('user-wall-screen')
+  await expect(wall.getByTestId('post').first()).toContainText(PERSON)
+  await expect(wall.getByTestId('post-status-box')).toBeVisible()
+  await expect(wall.getByTestId('connect-bar')).toBeHidden()
+
+  await page.goto('/profile-stack')
+  await page.getByText('Settings', { exact: true }).click()
+  await page.getByText('App language').click()
+  await page.getByText('Bahasa Indonesia').click()
+  await expect(page.getByRole('heading', { name: 'Bahasa aplikasi' })).toBeVisible()
+  await page.getByText('English', { exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'App language' })).toBeVisible()
+
+  await back()
+  await back()
+  await page.getByText('Privacy', { exact: true }).click()
+  await page.getByText('Work anniversary').click()
+  await page.getByRole('radio', { name: 'Don’t show' }).click()
+  await back()
+  const saved = () => backend.requests('/users/v1/user/putUserSetting')
+  await expect.poll(async () => (await saved()).length).toBe(3)
+  await page.goto('/privacy/work-anniversary')
+  await expect(page.getByRole('radio', { name: 'Don’t show' })).toBeChecked()
+})
+
+test('what the server refuses does not look done', async ({ page, openApp, backend }) => {
+  await backend.fault({ path: '/users/v1/connect/people', kind: 500 })
+  await backend.fault({ path: '/users/v1/user/putUserSetting', kind: 500 })
+  await openApp(page, '/user-detail?domain=sophie.bennett&autoConnect=true')
+  const connect = page.getByRole('button', { name: 'Connect', exact: true })
+  await connect.click()
+  await expect(page.getByText(`Connect with ${PERSON} failed`)).toBeVisible()
+  await expect(connect).toBeEnabled()
+  // A link must not connect its reader: the one request is that of the press.
+  expect(await backend.requests('/users/v1/connect/people')).toHaveLength(1)
+
+  await page.getByText('Posts', { exact: true }).click()
+  await page.getByTestId('connect-bar').getByRole('button').click()
+  await expect.poll(() => backend.requests('/users/v1/connect/people')).toHaveLength(2)
+  await expect(page.getByTestId('connect-bar')).toBeVisible()
+
+  await page.goto('/privacy')
+  await page.getByText('Birthday').click()
+  const hidden = page.getByRole('radio', { name: 'Don’t show' })
+  await hidden.click()
+  await page.getByTestId('header-back-navigation').last().click()
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await page.getByText('Birthday').click()
+  await expect(hidden).not.toBeChecked()
+
+  await page.goto('/user-detail?domain=nobody')
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await expect(page).toHaveURL('/')
+})

@@ -1,0 +1,27 @@
+// What the benchmarks share: the built app behind the local back end, and a slow phone to open it on.
+import { chromium } from '@playwright/test'
+import { tsImport } from 'tsx/esm/api'
+import { findChromium } from '../find-chromium.mjs'
+
+const { createServer } = await tsImport('../../local-backend/server.ts', import.meta.url)
+
+/** Serves a folder of the built app on a port of its own. */
+export const serve = (webRoot) => createServer({ webRoot, quiet: true })
+
+export const launchBrowser = () => chromium.launch({ executablePath: findChromium() })
+
+/** A page at phone size whose processor is `slowdown` times slower than this machine. */
+export async function openPhone(browser, { slowdown = 4, ...options } = {}) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    locale: 'en-US',
+    ...options,
+  })
+  const page = await context.newPage()
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  return { context, page, devtools }
+}
+
+export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]

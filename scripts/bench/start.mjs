@@ -1,0 +1,132 @@
+// How long the app takes to start: `node scripts/bench/start.mjs [runs]`. Prints the time from opening the page
+// to the first tab's content beside that of an empty page with the same libraries, what the start loads, and
+// what it asks the back end for.
+import { execFileSync } from 'node:child_process'
+import { cpSync, mkdirSync, writeFileSync } from 'node:fs'
+import { buildWeb } from '../build-web.mjs'
+import { launchBrowser, median, openPhone, serve } from './lab.mjs'
+
+const RUNS = Number(process.argv[2] ?? 9)
+const ACCOUNT = 'linh.nguyen'
+const CONTENT = '[data-testid="home-screen"], [data-testid="placeholder-screen"]'
+const EMPTY_PAGE = '[data-testid="empty-page"]'
+
+function buildEmptyPage(folder) {
+  mkdirSync(folder, { recursive: true })
+  const entry = 'scripts/bench/emptyPage.tsx'
+  const output = `${folder}/index.js`
+  execFileSync(
+    'npx',
+    [
+      'expo',
+      'export:embed',
+      ...['--platform', 'web', '--dev', 'false', '--entry-file', entry, '--bundle-output', output],
+    ],
+    { stdio: ['ignore', 'ignore', 'inherit'] },
+  )
+  cpSync('public/reset.css', `${folder}/reset.css`)
+  const page =
+    '<!DOCTYPE html><link rel="stylesheet" href="/reset.css"><div id="root"></div><script src="/index.js" defer></script>'
+  writeFileSync(`${folder}/index.html`, page)
+  return folder
+}
+
+/** Runs in the page before anything else: notes when the wanted element has been drawn, uncovered. */
+function watchFor(selector) {
+  window.shownAt = new Promise((resolve) => {
+    const look = (_, observer) => {
+      const splash = document.getElementById('splash')
+      if ((splash && !splash.getAnimations().length) || !document.querySelector(selector)) return
+      observer.disconnect()
+      requestAnimationFrame(() => {
+        const { port1, port2 } = new MessageChannel()
+        port1.onmessage = () => resolve(performance.now())
+        port2.postMessage(0) // delivered once the frame is drawn
+      })
+    }
+    new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true })
+  })
+}
+
+async function timeToShow(browser, url, selector, storageState) {
+  const { context, page } = await openPhone(browser, { storageState })
+  await page.addInitScript(watchFor, selector)
+  await page.goto(url)
+  const time = await page.evaluate(() => window.shownAt)
+  const loaded = await page.evaluate((until) => {
+    const early = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd <= until)
+    return early.map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, size: encodedBodySize }))
+  }, time)
+  await context.close()
+  return { time, loaded }
+}
+
+/** The storage of somebody who has used the app before. */
+async function signedIn(browser, url) {
+  const { context, page } = await openPhone(browser, { slowdown: 1 })
+  await page.goto(url)
+  const popup = page.waitForEvent('popup')
+  await page.getByTestId('btn-login').click()
+  await (await popup).locator(`[data-account="${ACCOUNT}"]`).click()
+  await page.locator(CONTENT).first().waitFor()
+  await page.waitForLoadState('networkidle')
+  const storageState = await context.storageState()
+  await context.close()
+  return storageState
+}
+
+const KINDS = [
+  ['scripts', /\.js$/],
+  ['fonts', /\.woff2$/],
+  ['pictures', /\.(png|jpe?g|webp|svg|gif)$|\/media\//],
+]
+const kb = (files) => Math.round(files.reduce((sum, { size }) => sum + size, 0) / 1024)
+
+async function listRequests(browser, url, storageState) {
+  const control = (method) => fetch(`${url}/control/requests?api=1`, { method })
+  await control('DELETE')
+  const { context, page } = await openPhone(browser, { storageState, slowdown: 1 })
+  await page.goto(url)
+  await page.locator(CONTENT).first().waitFor()
+  await page.waitForLoadState('networkidle')
+  const requests = await (await control('GET')).json()
+  await context.close()
+  const counts = new Map()
+  for (const { method, path, query } of requests) {
+    const request = `${method} ${path} ${new URLSearchParams(query)}`.trim()
+    counts.set(request, (counts.get(request) ?? 0) + 1)
+  }
+  return [...counts]
+}
+
+const app = await serve(process.env.WEB_ROOT ?? buildWeb('dist/web'))
+const empty = await serve(buildEmptyPage('.cache/bench/empty-page'))
+const browser = await launchBrowser()
+try {
+  const storageState = await signedIn(browser, app.url)
+  const runs = { app: [], empty: [] }
+  for (let run = 0; run < RUNS; run++) {
+    // In turns, so that whatever else the machine does weighs on both.
+    runs.empty.push(await timeToShow(browser, empty.url, EMPTY_PAGE))
+    runs.app.push(await timeToShow(browser, app.url, CONTENT, storageState))
+  }
+  const [appTime, emptyTime] = [runs.app, runs.empty].map((list) => median(list.map(({ time }) => time)))
+  const ratio = median(runs.app.map(({ time }, run) => time / runs.empty[run].time))
+  console.log(
+    `First tab's content after ${Math.round(appTime)} ms, an empty page after ${Math.round(emptyTime)} ms`,
+  )
+  console.log(`Ratio: ${ratio.toFixed(2)}`)
+
+  const { loaded } = runs.app.at(-1)
+  const sizes = KINDS.map(
+    ([kind, pattern]) => `${kind} ${kb(loaded.filter(({ path }) => pattern.test(path)))} kB`,
+  )
+  console.log(`Loaded until then, compressed: ${kb(loaded)} kB (${sizes.join(', ')})`)
+
+  const requests = await listRequests(browser, app.url, storageState)
+  console.log(`Requests of a start, until it rests: ${requests.length}`)
+  for (const [request, count] of requests) console.log(`  ${request}${count > 1 ? `  × ${count}` : ''}`)
+} finally {
+  await browser.close()
+  await Promise.all([app.close(), empty.close()])
+}
