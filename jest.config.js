@@ -17,6 +17,8 @@ const ignore = ['<rootDir>/dist/', '<rootDir>/.cache/']
 
 module.exports = {
   cacheDirectory: '<rootDir>/.cache/jest',
+  // The first test of a file also waits for what it loads, which takes long on a busy machine.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'logic',

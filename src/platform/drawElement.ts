@@ -5,9 +5,12 @@ export function drawElement<Tag extends keyof HTMLElementTagNameMap>(
   ...children: (Node | string)[]
 ): HTMLElementTagNameMap[Tag] {
   const element = document.createElement(tag)
-  Object.assign(element.style, { boxSizing: 'border-box', fontFamily: SYSTEM_FONT }, style)
+  const isBold = tag === 'h2' || style.fontWeight === '600'
+  Object.assign(element.style, { boxSizing: 'border-box', fontFamily: font(isBold) }, style)
   element.append(...children)
   return element
 }
 
-const SYSTEM_FONT = 'system-ui, -apple-system, Roboto, "Noto Sans", sans-serif'
+// The app's own comes first: a desktop's system font may be a wide one that breaks the lines.
+const font = (isBold: boolean) =>
+  `"SanFranciscoDisplay-${isBold ? 'Semibold' : 'Regular'}", system-ui, -apple-system, Roboto, "Noto Sans", sans-serif`

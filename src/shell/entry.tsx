@@ -1,6 +1,8 @@
 import '@/design-system/theme/styles'
 import { registerRootComponent } from 'expo'
+import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
+import { appDescriptor } from '@/foundation/config/appDescriptor'
 import { push } from '@/platform/push'
 import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
@@ -16,4 +18,6 @@ awaitFirstScreen()
 // Its code arrives while the app is being set up.
 loadScreen('homeMainScreen').catch(() => undefined)
 
+AppRegistry.registerComponent(appDescriptor.name, () => EmployeeApp)
+// Also under the name that the generated native projects start; a browser starts it here.
 registerRootComponent(EmployeeApp)

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.M,
     alignItems: 'center',
     justifyContent: 'center',
-    transitionProperty: 'backgroundColor',
+    transitionProperty: 'all',
     transitionDuration: '200ms',
   },
 })

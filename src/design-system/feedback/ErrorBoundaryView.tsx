@@ -3,6 +3,7 @@ import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
@@ -14,7 +15,8 @@ export const ErrorBoundaryView = ({ resetError }: { resetError: () => void }) =>
   <ScreenRootView showInternetOffScreen={false}>
     <View style={styles.content}>
       <LottieView source={lotties.errorBoundary} autoPlay loop style={styles.animation} />
-      <BaseText multilangKey="general.oops" style={styles.title} />
+      {/* Its blank at the end is for texts that go on; here it would push the word off the middle. */}
+      <BaseText style={styles.title}>{translate('general.oops').trim()}</BaseText>
       <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
       <Button multilangLabel="general.back" style={styles.button} onPress={() => resetError()} />
     </View>

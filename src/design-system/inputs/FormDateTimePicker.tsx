@@ -76,7 +76,7 @@ export function FormDateTimePicker(props: FormDateTimePickerProps) {
         onPress={() => setOpen(isOpen ? undefined : picker)}
         testID={`${picker}-box`}
       >
-        <DateBox isInactive={isInactive} style={[isOpen && styles.open, inputStyle]}>
+        <DateBox isInactive={isInactive} style={[styles.box, isOpen && styles.open, inputStyle]}>
           <BaseText variant="subtitle2" numberOfLines={1} style={styles.text}>
             {value && !isInactive ? dayjs(value).format(format) : ''}
           </BaseText>
@@ -137,5 +137,7 @@ const styles = StyleSheet.create((theme) => ({
   date: { flex: 1.4 },
   time: { flex: 1 },
   text: { flex: 1 },
+  // Narrower than in a box of its own, so that "20 tháng 12 năm 2031" keeps its year.
+  box: { paddingHorizontal: Spacing.M, gap: Spacing.XXXS },
   open: { borderColor: theme.primary },
 }))

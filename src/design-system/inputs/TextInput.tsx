@@ -87,7 +87,7 @@ export const TextInput = memo(function TextInput(props: TextInputProps) {
         isGrowing={isGrowing}
       />
       {suffix || isClearable ? <SizedBox width={10} /> : null}
-      {suffix ??
+      {suffix ||
         (isClearable ? (
           <Touchable
             {...keepsFocus}

@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { TabBar, TabView, type TabViewProps } from 'react-native-tab-view'
 import { BaseText } from '@/design-system/text/BaseText'
 import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { useTheme } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 export type AppTabRoute = { key: string; tabBarLabel: string }
@@ -28,6 +28,11 @@ export function AppTab<Route extends AppTabRoute>({
 }: AppTabProps<Route>) {
   const { primary } = useTheme()
   const [index, setIndex] = useState(0)
+  // Each label is drawn twice, one fading into the other; it should be read out once.
+  const options = useMemo(
+    () => Object.fromEntries(routes.map((route) => [route.key, { accessibilityLabel: route.tabBarLabel }])),
+    [routes],
+  )
   const change = (next: number) => {
     setIndex(next)
     onChangeTab?.(next)
@@ -37,6 +42,7 @@ export function AppTab<Route extends AppTabRoute>({
       <TabView
         lazy
         navigationState={{ index, routes }}
+        options={options}
         renderScene={renderScene}
         onIndexChange={change}
         initialLayout={{ width: deviceWidth }}
@@ -56,7 +62,7 @@ export function AppTab<Route extends AppTabRoute>({
           <TabBar
             {...bar}
             scrollEnabled
-            tabStyle={{ width: deviceWidth / Math.min(routes.length, 3) }}
+            tabStyle={{ width: deviceWidth / Math.min(routes.length, 3), paddingHorizontal: Spacing.XXS }}
             style={{ backgroundColor: Colors.white_01, elevation }}
             indicatorStyle={{ backgroundColor: primary }}
             pressColor="transparent"

@@ -1,19 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { BackHandler } from 'react-native'
+import { onBackPress } from '@/platform/back-button'
 import { useBackHandler } from './useBackHandler'
 import { useGlobalAnimatedKeyboard } from './useGlobalAnimatedKeyboard'
 import { useScreenFrameStable } from './useScreenFrameStable'
 
-jest.mock('@/platform/device', () => ({ device: { os: 'android', platform: 'android' } }))
+jest.mock('@/platform/back-button', () => ({ onBackPress: jest.fn() }))
 
 test('a back press passes on when the callback says true and is consumed when it says false', () => {
   const remove = jest.fn()
-  const register = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove })
+  const register = jest.mocked(onBackPress).mockReturnValue(remove)
   const { rerender, unmount } = renderHook(
     ({ mayLeave }: { mayLeave: boolean }) => useBackHandler(() => mayLeave, [mayLeave]),
     { initialProps: { mayLeave: true } },
   )
-  const isConsumed = () => register.mock.lastCall?.[1]()
+  const isConsumed = () => register.mock.lastCall?.[0]()
   expect(isConsumed()).toBe(false)
   rerender({ mayLeave: false })
   expect(isConsumed()).toBe(true)

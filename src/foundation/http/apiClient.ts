@@ -37,7 +37,7 @@ function refuse(response: AxiosResponse): never {
     crashReporter.recordError(
       new Error(
         error
-          ? `${loggableBody(body.error)} --- ${path}`
+          ? `${loggableBody(error)} --- ${path}`
           : `${loggableUrl(url)} --- ${path}  --- Invalid response data: ${text.slice(0, 1024)}`,
       ),
     )

@@ -83,9 +83,9 @@ describe('items of the iOS photo library', () => {
     ['a picture', picture, 'IMG_1.jpg', 'file:///tmp/ph_1/IMG_1.jpg'],
     [
       'a film',
-      { id: '2', filename: 'IMG_2.MOV', mime: 'video', path: 'ph://2' },
-      'IMG_2.mp4',
-      'file:///tmp/2/IMG_2.mp4',
+      { id: '2', filename: 'Take #2.MOV', mime: 'video', path: 'ph://2' },
+      'Take #2.mp4',
+      'file:///tmp/2/Take%20%232.mp4',
     ],
     ['a camera shot', { ...picture, mime: 'image/jpeg' }, 'IMG_1.HEIC', 'ph://1'],
   ])('%s', async (_, item, formattedName, formattedPath) => {

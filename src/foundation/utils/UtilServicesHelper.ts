@@ -1,6 +1,7 @@
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
 import { device } from '@/platform/device'
 import { files } from '@/platform/files'
+import { fileUrl } from '@/platform/files/fileUrl'
 import type { UploadItem, UploadType } from './uploadTypes'
 
 const LARGEST_WIDTH = 1280
@@ -20,7 +21,7 @@ function copySize({ width, height }: UploadItem): [width: number, height: number
 
 async function copyOnce(path: string, copy: () => Promise<void>) {
   if (!(await files.fileExists(path))) await copy()
-  return `file://${path}`
+  return fileUrl(path)
 }
 
 interface AttachmentData {

@@ -409,7 +409,7 @@ export const en = {
     pitCode: 'Personal income tax code',
     viewMyProfile: 'View my profile',
     version: 'Version: {{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: 'Birthday',
     workAnniversary: 'Work anniversary',
     privacySettings: 'Privacy settings',

@@ -415,7 +415,7 @@ export const id: TextTable = {
     pitCode: 'NPWP',
     viewMyProfile: 'Lihat profil saya',
     version: 'Versi: {{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: 'Ulang tahun',
     workAnniversary: 'Hari jadi kerja',
     privacySettings: 'Pengaturan privasi',

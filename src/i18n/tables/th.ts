@@ -403,7 +403,7 @@ export const th: TextTable = {
     pitCode: 'เลขประจำตัวผู้เสียภาษี',
     viewMyProfile: 'ดูโปรไฟล์ของฉัน',
     version: 'เวอร์ชัน: {{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: 'วันเกิด',
     workAnniversary: 'วันครบรอบการทำงาน',
     privacySettings: 'การตั้งค่าความเป็นส่วนตัว',

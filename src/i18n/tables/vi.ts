@@ -421,7 +421,7 @@ export const vi: TextTable = {
     pitCode: 'Mã số thuế thu nhập cá nhân',
     viewMyProfile: 'Xem hồ sơ của tôi',
     version: 'Phiên bản: {{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: 'Sinh nhật',
     workAnniversary: 'Kỷ niệm ngày làm việc',
     privacySettings: 'Cài đặt quyền riêng tư',

@@ -402,7 +402,7 @@ export const zh_cn: TextTable = {
     pitCode: '个人所得税税号',
     viewMyProfile: '查看我的资料',
     version: '版本：{{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: '生日',
     workAnniversary: '入职周年',
     privacySettings: '隐私设置',

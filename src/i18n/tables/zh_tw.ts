@@ -403,7 +403,7 @@ export const zh_tw: TextTable = {
     pitCode: '個人所得稅稅號',
     viewMyProfile: '查看我的個人資料',
     version: '版本：{{version}}',
-    copyRight: '© Orvex Corporation',
+    copyRight: '© {{year}} Orvex Corporation',
     birthday: '生日',
     workAnniversary: '到職週年',
     privacySettings: '隱私設定',

@@ -24,8 +24,8 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onFinished:
   const cancel = () => ignoringFailure(() => handle.current?.cancelRecording())
 
   const start = async () => {
+    if (handle.current || !camera.current) return
     handle.current = camera.current
-    if (!handle.current) return
     setIsRecording(true)
     try {
       const video = await handle.current.record()

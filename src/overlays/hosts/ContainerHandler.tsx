@@ -143,7 +143,8 @@ const body = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 const clip = { overflow: 'hidden' } as const
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden' },
+  // Lists inside still scroll; a drag that begins below the handle follows the finger without a delay.
+  area: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden', touchAction: 'none' },
   beside: { ...fill, cursor: 'auto' },
   sheet: {
     backgroundColor: Colors.white_01,
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Radius.M,
     overflow: 'hidden',
   },
-  handleArea: { alignItems: 'center', paddingVertical: Spacing.M, touchAction: 'none' },
+  handleArea: { alignItems: 'center', paddingVertical: Spacing.M },
   handle: { width: 48, height: 5, borderRadius: 4, backgroundColor: Colors.grey_09 },
   // Shows when the body springs back beyond its rest place.
   skirt: {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle } from 'react'
+import { type Ref, useImperativeHandle, useLayoutEffect } from 'react'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { ContainerHandler } from './ContainerHandler'
 import { Portal } from './portal'
@@ -11,6 +11,7 @@ import type { SheetHost } from './types'
 /** The one sheet of the app that slides up from the bottom, whatever is registered under the asked name. */
 export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref: Ref<SheetHost> }) {
   useImperativeHandle(ref, () => ({ show: state.show, hide: state.hide }), [])
+  useLayoutEffect(() => state.dismiss, [])
 
   const { currentSheet, sheetProps, bottomSheetProps, opening } = state
   const Sheet = currentSheet && sheetOf(currentSheet)

@@ -49,6 +49,12 @@ export function createRootSheetState() {
         }
       },
 
+      /** The host goes away, and with it whatever is open or waits. */
+      dismiss() {
+        next = undefined
+        if (state.currentSheet) state.closed()
+      },
+
       /** The sheet was caught while it slid out, and stays. */
       kept() {
         state.flagAnimBeforeClose = false

@@ -3,6 +3,7 @@ import { Modal, View } from 'react-native'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
 import { SheetBoundary } from '../hosts/SheetBoundary'
 import type { MediaHost, MediaItem } from '../hosts/types'
@@ -34,6 +35,11 @@ export function MediaModal({ ref }: { ref: Ref<MediaHost> }) {
     else setOpening(undefined)
   }
   useImperativeHandle(ref, () => ({ show, hide }))
+
+  useBackHandler(() => {
+    if (opening) hide()
+    return !opening
+  }, [opening])
 
   if (!opening) return null
   const { id, mediaList, initIndex } = opening

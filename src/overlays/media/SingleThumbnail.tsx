@@ -56,7 +56,12 @@ function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
     return () => removeUrlVideoHandle(missing, listener)
   }, [missing])
 
-  return missing ? posterOf(missing)?.uri : thumbnail
+  // Kept here too: the app's store of posters may be cleared while this one is seen.
+  const own = useRef<{ path: string; uri: string }>(undefined)
+  if (!missing) return thumbnail
+  const known = posterOf(missing)
+  if (known) own.current = { path: missing, uri: known.uri }
+  return own.current?.path === missing ? own.current.uri : undefined
 }
 
 /** One tile of the media grid. */

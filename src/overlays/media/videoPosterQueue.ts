@@ -1,5 +1,5 @@
 import { runAfterInteractions } from '@/platform/interactions'
-import { makeVideoPoster, type VideoPoster } from '@/platform/video-poster'
+import { makeVideoPoster, removeVideoPosters, type VideoPoster } from '@/platform/video-poster'
 
 type Listener = { onMade: (poster: VideoPoster) => void; onFailed: () => void }
 
@@ -36,6 +36,13 @@ function next() {
 
 /** The poster of a video that was shown before. */
 export const posterOf = (address: string) => made.get(address)
+
+/** Deletes the pictures. Tiles keep what they show, and later ones make theirs anew. */
+export function clearVideoPosters() {
+  const posters = [...made.values()]
+  made.clear()
+  return removeVideoPosters(posters)
+}
 
 export function registerUrlVideoHandle(address: string, listener: Listener) {
   const listeners = waiting.get(address) ?? new Set()

@@ -12,20 +12,22 @@ type Shown = { config: ActionSheetConfig; opening: number }
 /** The short choice that rises from the bottom: the system's on iOS, the app's own elsewhere. */
 export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
   const [shown, setShown] = useState<Shown>()
-  const leaving = useRef(false)
+  /** The sheet that a call fills: the open one, or a new one once that has begun to leave. */
+  const current = useRef(0)
 
-  const hide = () => setShown(undefined)
+  const leave = (opening: number) => {
+    if (opening === current.current) current.current += 1
+  }
+  const hide = () => {
+    current.current += 1
+    setShown(undefined)
+  }
   const show = (config: ActionSheetConfig) => {
     if (showSystemActionSheet) {
       const { sheet, choose } = systemActionSheet(config)
       return showSystemActionSheet(sheet, choose)
     }
-    waitForKeyboardHidden(() => {
-      // An open sheet changes its content; one that is sliding out is followed by a new one.
-      const isNew = leaving.current
-      leaving.current = false
-      setShown((old) => ({ config, opening: (old?.opening ?? 0) + (isNew ? 1 : 0) }))
-    })
+    waitForKeyboardHidden(() => setShown({ config, opening: current.current }))
   }
   useImperativeHandle(ref, () => ({ show, hide }))
 
@@ -36,13 +38,8 @@ export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
       <SheetContainer
         key={opening}
         config={config}
-        onLeaving={() => {
-          leaving.current = true
-        }}
-        onGone={() => {
-          leaving.current = false
-          setShown((now) => (now?.opening === opening ? undefined : now))
-        }}
+        onLeaving={() => leave(opening)}
+        onGone={() => setShown((now) => (now?.opening === opening ? undefined : now))}
       />
     </Portal>
   )

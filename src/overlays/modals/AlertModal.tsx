@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { Animated, fadeIn } from '../hosts/motion'
 import type { AlertHost, AlertModalOptions } from '../hosts/types'
 
@@ -25,6 +26,11 @@ export function AlertModal({ ref }: { ref: Ref<AlertHost> }) {
   const hide = () => show(undefined)
   // A new record for each call: the same options may be shown again by their own button.
   useImperativeHandle(ref, () => ({ show: (next) => show({ ...next }), hide }))
+
+  useBackHandler(() => {
+    hide()
+    return !options
+  }, [options])
 
   if (!options) return null
   const press = (handler?: () => void) => () => {

@@ -39,7 +39,6 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
     Animated.parallel([slideIn(offset, 0), fadeIn(backdrop, 1)]).start()
   }
   const closeWithAnim = () => {
-    onLeaving()
     Animated.parallel([slideOut(offset, height.current + strip), fadeOut(backdrop, 0)]).start(onGone)
   }
   // What slides out takes no second choice.
@@ -47,6 +46,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
     if (chosen.current) return
     chosen.current = true
     choose()
+    onLeaving() // another sheet that the choice asks for does not go away with this one
   }
 
   const { actions } = config

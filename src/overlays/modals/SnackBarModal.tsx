@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     backgroundColor: 'rgba(51, 51, 51, 0.9)',
     userSelect: 'none',
+    touchAction: 'none',
   },
   message: { flex: 1 },
   besideIcon: { marginLeft: Spacing.XS },

@@ -61,7 +61,7 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
               <CloseFilledIcon
                 width={20}
                 hitSlop={10}
-                accessibilityLabel={translate('general.clear')}
+                accessibilityLabel={translate('general.remove')}
                 onPress={() => setSearch('')}
               />
             ) : null}

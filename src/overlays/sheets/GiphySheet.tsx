@@ -22,6 +22,7 @@ export function GiphySheet({ onSelected }: Props) {
     gifPicker.show()
     return () => {
       for (const end of endings) end()
+      gifPicker.hide()
     }
   }, [])
   return null

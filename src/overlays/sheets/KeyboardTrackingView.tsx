@@ -17,10 +17,12 @@ type Props = {
 
 /** A footer that rises with the keyboard. */
 export function KeyboardTrackingView(props: Props) {
-  const { excludeBottomInset = 0, style, onKeyboardOpened, onAvoidInputOffset, children } = props
+  const { excludeBottomInset = 0, style, children } = props
   const keyboard = useGlobalAnimatedKeyboard()
   const [isOpen, setOpen] = useState(false)
   const top = useRef<View>(null)
+  const latest = useRef(props)
+  latest.current = props
 
   useEffect(() => {
     const avoid = (tell: (offset: number) => void) =>
@@ -31,6 +33,7 @@ export function KeyboardTrackingView(props: Props) {
         }),
       )
     const opened = () => {
+      const { onKeyboardOpened, onAvoidInputOffset } = latest.current
       onKeyboardOpened?.()
       setOpen(true)
       if (onAvoidInputOffset) avoid(onAvoidInputOffset)
@@ -44,7 +47,7 @@ export function KeyboardTrackingView(props: Props) {
       clearTimeout(arrival)
       unsubscribe()
     }
-  }, [keyboard, onKeyboardOpened, onAvoidInputOffset])
+  }, [keyboard])
 
   return (
     <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style}>

@@ -1,5 +1,6 @@
 import { fetch } from 'expo/fetch'
 import { File } from 'expo-file-system'
+import { fileUrl } from '@/platform/files/fileUrl'
 import type { Download } from './types'
 
 export const download: Download = async ({ url, path, headers, signal, onBegin, onProgress }) => {
@@ -8,7 +9,7 @@ export const download: Download = async ({ url, path, headers, signal, onBegin, 
   onBegin(answer.headers.get('content-type'))
   signal.throwIfAborted()
 
-  const file = new File(`file://${encodeURI(path)}`)
+  const file = new File(fileUrl(path))
   file.create({ intermediates: true, overwrite: true })
   const writer = file.writableStream().getWriter()
   let written = 0

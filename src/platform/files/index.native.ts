@@ -1,12 +1,13 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { Asset } from 'expo-media-library'
+import { fileUrl } from './fileUrl'
 import type { Files } from './types'
 
 export type { LocalFile } from './types'
 
 const plainPath = (uri: string) => decodeURIComponent(uri.replace('file://', ''))
-const fileAt = (path: string) => new File(`file://${encodeURI(path)}`)
+const fileAt = (path: string) => new File(fileUrl(path))
 
 const fileOf = (address: string) => (address.startsWith('/') ? fileAt(address) : new File(address))
 

@@ -56,12 +56,12 @@ export const identity: Identity = {
   signOut: () => {},
 
   takeReturnedToken: () => {
-    const accessToken = new URLSearchParams(window.location.hash.slice(1)).get('access_token')
-    if (!accessToken) return undefined
+    const result = new URLSearchParams(window.location.hash.slice(1))
+    if (!result.has('access_token') && !result.has('error')) return undefined
     window.history.replaceState(window.history.state, '', window.location.href.split('#')[0])
     // A link from elsewhere must not sign anybody in.
     const isAwaited = sessionStorage.getItem(AWAITED) !== null
     sessionStorage.removeItem(AWAITED)
-    return isAwaited ? accessToken : undefined
+    return (isAwaited && result.get('access_token')) || undefined
   },
 }

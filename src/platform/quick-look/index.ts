@@ -26,7 +26,7 @@ async function drawPages(file: Blob, box: HTMLElement) {
     display: 'block',
     width: '120px',
     margin: '40vh auto 0',
-    accentColor: '#fa541c',
+    accentColor: '#d4380d',
   })
   box.append(busy)
   const { drawPdf } = await import('./drawPdf')
@@ -40,15 +40,15 @@ const drawings: [names: RegExp, draw: Draw][] = [
   [/\.(txt|csv|xml)$/i, drawText],
 ]
 
-const drawLink = (name: string, address: string, style: Partial<CSSStyleDeclaration>) => {
-  const link = drawElement('a', { textDecoration: 'none', fontWeight: '600', ...style }, 'Download')
+const drawLink = (name: string, address: string, label: string, style: Partial<CSSStyleDeclaration>) => {
+  const link = drawElement('a', { textDecoration: 'none', fontWeight: '600', ...style }, label)
   link.href = address
   link.download = name
   return link
 }
 
 /** Pages, pictures and texts are shown; any other file can be saved. */
-export const previewFile: PreviewFile = async (path, onClose) => {
+export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
   const name = path.split('/').pop() ?? ''
   const file = await readFile(path)
   const address = URL.createObjectURL(file)
@@ -68,7 +68,7 @@ export const previewFile: PreviewFile = async (path, onClose) => {
       { fontSize: '16px', textAlign: 'center', overflowWrap: 'anywhere' },
       name,
     )
-    box.replaceChildren(title, drawLink(name, address, look))
+    box.replaceChildren(title, drawLink(name, address, saveLabel, look))
   }
 
   const close = drawElement(
@@ -90,7 +90,16 @@ export const previewFile: PreviewFile = async (path, onClose) => {
     },
     name,
   )
-  const box = drawElement('div', { flex: '1', minHeight: '0', overflow: 'auto', background: '#f5f5f5' })
+  const box = drawElement('div', {
+    flex: '1',
+    minHeight: '0',
+    overflow: 'auto',
+    outline: 'none',
+    background: '#f5f5f5',
+  })
+  // The keys that scroll work at once, and no button looks chosen.
+  box.tabIndex = -1
+  box.autofocus = true
   const dialog = drawElement(
     'dialog',
     {
@@ -107,10 +116,10 @@ export const previewFile: PreviewFile = async (path, onClose) => {
     },
     drawElement(
       'div',
-      { display: 'flex', alignItems: 'center', padding: '6px 12px 6px 4px' },
+      { display: 'flex', alignItems: 'center', gap: '8px', padding: '6px 16px 6px 4px' },
       close,
       title,
-      drawLink(name, address, { fontSize: '14px', color: '#d4380d' }),
+      drawLink(name, address, saveLabel, { padding: '12px 0', fontSize: '14px', color: '#d4380d' }),
     ),
     box,
   )

@@ -1,6 +1,15 @@
+import { Directory, Paths } from 'expo-file-system'
 import { getThumbnailAsync } from 'expo-video-thumbnails'
-import type { MakeVideoPoster } from './types'
+import { quietly } from '@/platform/quietly'
+import type { MakeVideoPoster, RemoveVideoPosters } from './types'
 
 export type { VideoPoster } from './types'
 
 export const makeVideoPoster: MakeVideoPoster = (address) => getThumbnailAsync(address, { time: 100 })
+
+/** With them go those of earlier runs, which lie in the same folder. */
+export const removeVideoPosters: RemoveVideoPosters = () =>
+  quietly(() => {
+    const folder = new Directory(Paths.cache, 'VideoThumbnails')
+    if (folder.exists) folder.delete()
+  })

@@ -1,4 +1,4 @@
-import type { MakeVideoPoster } from './types'
+import type { MakeVideoPoster, RemoveVideoPosters } from './types'
 
 export type { VideoPoster } from './types'
 
@@ -47,4 +47,8 @@ export const makeVideoPoster: MakeVideoPoster = async (address) => {
     video.removeAttribute('src')
     video.load()
   }
+}
+
+export const removeVideoPosters: RemoveVideoPosters = async (posters) => {
+  for (const { uri } of posters) URL.revokeObjectURL(uri)
 }

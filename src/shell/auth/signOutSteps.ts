@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { queryClient } from '@/foundation/query/queryClient'
 import { appStorage } from '@/foundation/storage/appStorage'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
+import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { crashReporter } from '@/platform/crash'
 import { identity } from '@/platform/identity'
 import { push } from '@/platform/push'
@@ -35,6 +36,7 @@ export const cleanUps: Step[] = [
   () => queryClient.clear(),
   () => ImageCacheHelper.instance.clearCache(),
   () => Image.clearDiskCache(),
+  () => clearVideoPosters(),
   () => push.deleteToken(),
   () => webCookies.clear(),
 ]

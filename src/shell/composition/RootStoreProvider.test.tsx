@@ -17,10 +17,6 @@ function App({ onReady }: { onReady: () => void }) {
   return useInitialRootStore(onReady).rehydrated ? <Name /> : <Text>waiting</Text>
 }
 
-beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation(() => undefined)
-})
-
 test('the first screen sees the stored user, also in strict mode', async () => {
   const profile = { userId: 'u1', domain: 'lan', displayName: 'Lan Nguyen', isNewUser: false, isActive: true }
   await appStorage.save('ROOT_STORE_USERSTORE', { currentVersion: 1, data: { profile } })

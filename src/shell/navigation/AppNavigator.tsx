@@ -1,16 +1,18 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { AppSheetModals } from '@/overlays/hosts/AppSheetModals'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
-import { createLinking } from './createLinking'
+import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { RootNavigator } from './RootNavigator'
 import { SplashScreen } from './SplashScreen'
 import { useBottomBarState } from './useBottomBarState'
 import { useConnectivity } from './useConnectivity'
+import { useLinking } from './useLinking'
 import { usePreloadResources } from './usePreloadResources'
 
 type AppNavigatorProps = {
@@ -18,17 +20,25 @@ type AppNavigatorProps = {
   onNavigationStateChange: (state: NavigationState | undefined) => void
 }
 
+/** What lies open over the screens belongs to the person who opened it, and goes with them. */
+const Overlays = observer(function Overlays() {
+  return <AppSheetModals key={useStores().userStore.selfUserId} />
+})
+
 const documentTitle = { formatter: () => 'zuRidor' }
 
 export function AppNavigator({ initialNavigationState, onNavigationStateChange }: AppNavigatorProps) {
   const { authStore } = useStores()
-  const [linking] = useState(createLinking)
+  const linking = useLinking()
   const trackedRoute = useRef<string>(undefined)
 
   useConnectivity()
   useBottomBarState()
   usePreloadResources()
-  useMemoryWarning(() => ImageCacheHelper.instance.clearCache())
+  useMemoryWarning(() => {
+    ImageCacheHelper.instance.clearCache()
+    clearVideoPosters()
+  })
 
   return (
     <NavigationContainer
@@ -51,7 +61,7 @@ export function AppNavigator({ initialNavigationState, onNavigationStateChange }
       }}
     >
       <RootNavigator />
-      <AppSheetModals />
+      <Overlays />
     </NavigationContainer>
   )
 }

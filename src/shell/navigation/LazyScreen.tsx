@@ -1,8 +1,8 @@
 import { Suspense, useEffect, useState } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { crashReporter } from '@/platform/crash'
-import { updates } from '@/platform/updates'
 import { firstScreenIsThere } from './firstScreen'
+import { LostCodeBoundary } from './LostCodeBoundary'
+import { LostCodeView } from './LostCodeView'
 import { ScreenSkeleton } from './ScreenSkeleton'
 import { loadedScreen, loadScreen } from './screenTable'
 
@@ -36,13 +36,13 @@ export function LazyScreen(props: Props) {
 
   if (Screen) {
     return (
-      <Suspense fallback={<ScreenSkeleton />}>
-        <Screen {...props} />
-      </Suspense>
+      <LostCodeBoundary>
+        <Suspense fallback={<ScreenSkeleton />}>
+          <Screen {...props} />
+        </Suspense>
+      </LostCodeBoundary>
     )
   }
   if (failedAttempt !== attempt) return <ScreenSkeleton />
-  // A file that stays lost belongs to an older version of the app: only a new start finds the present one.
-  const retry = () => (attempt === 0 ? setAttempt(1) : updates.restart())
-  return <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={retry} />
+  return <LostCodeView attempt={attempt} onRetry={() => setAttempt(attempt + 1)} />
 }

@@ -18,6 +18,9 @@ const optionsOf = ({ header }: RouteDefinition) =>
 
 const { bottomTab, ...above } = appRoutes
 
+// An address may lack what a caller would pass: its screen finds nothing in the record, yet always a record.
+const noParams = {}
+
 const splash = (
   <Stack.Screen name="splash" component={SplashScreen} options={screenOptions({ headerShown: false })} />
 )
@@ -26,7 +29,13 @@ const signedIn = (
   <>
     <Stack.Screen name="bottomTab" component={BottomTabNavigator} options={optionsOf(bottomTab)} />
     {Object.entries(above).map(([name, route]) => (
-      <Stack.Screen key={name} name={name} component={LazyScreen} options={optionsOf(route)} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={LazyScreen}
+        initialParams={noParams}
+        options={optionsOf(route)}
+      />
     ))}
   </>
 )

@@ -11,9 +11,7 @@ const All = () => (
     {Object.keys(allIcons).map((name) => (
       <View key={name} style={styles.cell}>
         <Icon name={name} />
-        <BaseText numberOfLines={2} style={styles.name}>
-          {name.replace(/Icon$/, '')}
-        </BaseText>
+        <BaseText style={styles.name}>{name}</BaseText>
       </View>
     ))}
   </View>
@@ -22,7 +20,16 @@ const All = () => (
 export const entries: CatalogueEntry[] = [{ name: 'Every icon by its name', render: All }]
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '20%', height: 68, alignItems: 'center', paddingHorizontal: 2 },
-  name: { marginTop: 4, fontSize: 9, lineHeight: 11, textAlign: 'center', color: Colors.grey_05 },
+  // White icons need a ground; a large drawing takes the room of several.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', backgroundColor: Colors.grey_10 },
+  cell: { minWidth: '20%', alignItems: 'center', paddingVertical: 8 },
+  name: {
+    width: 64,
+    height: 22,
+    marginTop: 4,
+    fontSize: 9,
+    lineHeight: 11,
+    textAlign: 'center',
+    color: Colors.black_06,
+  },
 })

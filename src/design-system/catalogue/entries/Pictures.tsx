@@ -10,11 +10,19 @@ import type { CatalogueEntry } from '../types'
 
 const { manifest: _, ...pictures } = images
 
+const isStrip = (name: string) => ['celebrate', 'haha', 'insightful', 'like', 'love', 'wow'].includes(name)
+
 const Pictures = () => (
   <View style={styles.grid}>
     {Object.entries(pictures).map(([name, source]) => (
       <View key={name} style={styles.cell}>
-        <Picture source={source} contentFit="contain" style={styles.drawing} />
+        {/* Of a strip of frames, the first. */}
+        <Picture
+          source={source}
+          contentFit={isStrip(name) ? 'cover' : 'contain'}
+          contentPosition="top"
+          style={[styles.drawing, isStrip(name) && styles.frame, name === 'logo' && styles.ground]}
+        />
         <BaseText style={styles.name}>{name}</BaseText>
       </View>
     ))}
@@ -41,5 +49,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '33.3%', alignItems: 'center', padding: 4 },
   drawing: { width: 96, height: 80 },
+  frame: { width: 80 },
+  ground: { backgroundColor: images.manifest.background },
   name: { marginTop: 4, fontSize: 10, lineHeight: 12, textAlign: 'center', color: Colors.grey_05 },
 })

@@ -37,16 +37,14 @@ export function expirationSentence({ start, end, isFeedScreen, isPublished }: Ex
   if (isFeedScreen && isPublished) return byStatus[FeedHelper.getFeedExpireStatus(end)](end)
   const startDate = format(start)
   const endDate = format(end)
-  const key = !start
-    ? 'feedExpireWithEndDate'
-    : isFeedScreen
-      ? 'feedPostAtStartDate'
-      : end
-        ? 'feedExpireWithBothDate'
-        : 'feedExpireWithStartDate'
-  return {
+  const text = (key: string, boldWords: string[]): Sentence => ({
     text: translate(`orvex.post.${key}`, { startDate, endDate }),
-    boldWords: [startDate, endDate],
+    boldWords,
     tone: 'border',
-  }
+  })
+  if (!start) return text('feedExpireWithEndDate', [endDate])
+  if (isFeedScreen) return text('feedPostAtStartDate', [startDate])
+  return end
+    ? text('feedExpireWithBothDate', [startDate, endDate])
+    : text('feedExpireWithStartDate', [startDate])
 }

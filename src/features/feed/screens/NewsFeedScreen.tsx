@@ -28,7 +28,7 @@ const STALE_AFTER_MS = 120_000
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
 const header = <NewsFeedHeader />
-const skeleton = <SkeletonList amount={3} template={<FeedSke />} />
+const skeleton = <SkeletonList amount={3} separatorSize="none" template={<FeedSke />} />
 
 /** The company's news. */
 export default function NewsFeedScreen() {

@@ -49,7 +49,7 @@ export function FeedActionSheet(props: FeedActionSheetProps) {
     setTimeout(() => props.onSelectedAction(action), SHEET_GONE_MS)
   }
   return (
-    <View style={[styles.column, { paddingBottom: bottom }]}>
+    <View style={[styles.column, { paddingBottom: Math.max(bottom, Spacing.L) }]}>
       {FeedOtherActions.filter((action) => entries[action].isOffered(props)).map((action) => {
         const { Icon, label } = entries[action]
         return (

@@ -1,4 +1,5 @@
 import { flow, types } from 'mobx-state-tree'
+import { getAuthKey } from '@/foundation/storage/appStorage'
 import { NotificationServices } from '../services/NotificationServices'
 import * as pushMessaging from '../services/pushMessaging'
 
@@ -15,8 +16,11 @@ export const NotificationStore = types
   .actions((self) => ({
     fetchTotalIndicator: flow(function* () {
       if (self.isLoading) return
+      const reader = getAuthKey('@USERID')
       self.isLoading = true
-      self.totalIndicator = yield NotificationServices.countUnseen()
+      const count: number = yield NotificationServices.countUnseen()
+      if (getAuthKey('@USERID') !== reader) return // counted for somebody who has signed out
+      self.totalIndicator = count
       self.isLoading = false
     }),
     updateIsConfigPermission(value: boolean) {
@@ -24,6 +28,7 @@ export const NotificationStore = types
     },
     reset() {
       // The count stays until the next person's own is there.
+      self.isLoading = false
     },
   }))
   // The root's push handling calls these.

@@ -61,12 +61,12 @@ describe('the set-up', () => {
     return result
   }
 
-  test('registers a token once', async () => {
+  test('registers a token until the back end has it, then no more', async () => {
     allowed.mockResolvedValue(true)
-    expect(await setUp()).toBe(true)
-    expect(await setUp()).toBe(true)
-    const token = await push.getToken()
-    expect(register.mock.calls).toEqual([[{ token, userId: 'u1', isRefreshFcmToken: false }]])
+    register.mockResolvedValueOnce(false).mockResolvedValue(true)
+    for (let start = 0; start < 3; start += 1) expect(await setUp()).toBe(true)
+    const registration = [{ token: await push.getToken(), userId: 'u1', isRefreshFcmToken: false }]
+    expect(register.mock.calls).toEqual([registration, registration])
   })
 
   test('a refusal turns messages off and takes the token back', async () => {

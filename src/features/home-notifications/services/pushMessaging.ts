@@ -1,6 +1,7 @@
 import { Colors } from '@/design-system/theme/tokens'
 import { UserServices } from '@/features/profiles'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
+import { sleep } from '@/foundation/helpers/sleep'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { handleNotificationPermission } from '@/foundation/permissions/permissions'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -22,12 +23,13 @@ const channel = { id: 'zuRidor', name: 'zuRidor Channel' }
 const isSignedIn = (userId: string) => appStorage.getAuthKey('@USERID') === userId
 
 async function register(token: string, userId: string, isRefreshFcmToken: boolean) {
-  appStorage.saveString(FCM_TOKEN, token)
-  await UserServices.registerNotificationToken({ token, userId, isRefreshFcmToken })
+  // Remembered only once the back end has it: a lost call is made again at the next start.
+  const isKnown = await UserServices.registerNotificationToken({ token, userId, isRefreshFcmToken })
+  if (isKnown && isSignedIn(userId)) appStorage.saveString(FCM_TOKEN, token)
 }
 
 async function setUp(userId: string) {
-  await new Promise((resolve) => setTimeout(resolve, PERMISSION_DELAY_MS))
+  await sleep(PERMISSION_DELAY_MS)
   const isAllowed = await handleNotificationPermission()
   if (!isSignedIn(userId)) return false
   if (isAllowed && !push.isRegistered()) await push.register()

@@ -62,8 +62,9 @@ export const UserServices = {
     return true
   }),
 
-  registerNotificationToken: orNothing(async (registration: PushRegistration) => {
+  registerNotificationToken: orFalse(async (registration: PushRegistration) => {
     await UserFeaturesApi_V1.registerNotificationToken(registration)
+    return true
   }),
 
   /** How to address a person, in words of the asked app language. */

@@ -27,15 +27,24 @@ export type FileAttachmentProps = {
 export function FileAttachment(props: FileAttachmentProps) {
   const { fileName, size } = props
   const name = props.isHandleShortenName ? shortenFileName(fileName) : fileName
+  // A chip can be narrower than even a shortened name; the extension is what must stay.
+  const end = name === fileName ? name.length : name.lastIndexOf('.')
   const weight = size ? `(${formatFileSize(size)})` : undefined
   return (
     <View style={styles.chip}>
       <Touchable activeOpacity={1} disabled={!props.onPress} style={styles.file} onPress={props.onPress}>
         {getIconFile(name)}
         <View style={styles.texts}>
-          <BaseText variant="body1" fontStyle="semi-bold" numberOfLines={1}>
-            {name}
-          </BaseText>
+          <View style={styles.name}>
+            <BaseText variant="body1" fontStyle="semi-bold" numberOfLines={1} style={styles.stem}>
+              {name.slice(0, end)}
+            </BaseText>
+            {end < name.length ? (
+              <BaseText variant="body1" fontStyle="semi-bold">
+                {name.slice(end)}
+              </BaseText>
+            ) : null}
+          </View>
           {weight ? <BaseText textColor={Colors.grey_16}>{weight}</BaseText> : null}
         </View>
       </Touchable>
@@ -78,4 +87,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.M,
   },
   texts: { flex: 1 },
+  name: { flexDirection: 'row' },
+  stem: { flexShrink: 1 },
 })

@@ -75,7 +75,8 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   }
 
   function onDown(event: PointerEvent) {
-    if (isOver || event.button > 0 || fingers.size >= 2 || controls.contains(event.target as Node)) return
+    if (isOver || !page() || event.button > 0 || fingers.size >= 2 || controls.contains(event.target as Node))
+      return
     const point = pointOf(event)
     if (!canZoom() && point.y > CONTROL_BAR_TOP) return
     if (fingers.size === 0) {
@@ -173,6 +174,8 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   ]
   for (const [name, listener] of listeners) root.addEventListener(name, listener, { passive: false })
   scrollTo(offset)
+  // A layer of its own: half faded, it would darken what shows through the background.
+  controls.style.willChange = 'opacity'
 
   return {
     remove: () => {

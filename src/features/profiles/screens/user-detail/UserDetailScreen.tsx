@@ -28,8 +28,9 @@ type Props = {
 }
 
 const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
-  const { domain = '', autoConnect } = route.params ?? {}
   const { userStore } = useStores()
+  // A link without a name leads to the reader's own page.
+  const { domain = userStore.selfDomain ?? '', autoConnect } = route.params ?? {}
   const { bottom } = useCustomInset()
   const controller = useUserDetailController()
   const { profile, isGuest, isLoadingProfile, fetchUser, connectUser } = controller

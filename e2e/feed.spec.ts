@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const FEED = '/features/v2/social/feed/list-user-home'
+const PIN = '/features/v2/social/hotNews/pinOrUnpinHotNews'
+const DELETE = '/features/v1/social/feed/delete'
+const VIEW = '/features/v1/social/view/viewFeed'
+const THAI = /[\u0e00-\u0e7f]/
+
+const openNews = (page: Page) => page.getByRole('tab', { name: 'Community', exact: true }).click()
+const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
+
+test('the news are read, translated and opened, page after page', async ({ page, backend, signIn }) => {
+  await page.goto('/')
+  await signIn(page)
+  await openNews(page)
+  const posts = page.getByTestId('post')
+  await expect(posts.first()).toBeVisible()
+  const texts = await posts.allInnerTexts()
+  const post = posts.nth(texts.findIndex((text) => text.includes('Comment') && !THAI.test(text)))
+  const text = post.getByTestId('post-text')
+  const original = await text.innerText()
+
+  await backend.fault({ path: '/features/v1/common/translate', delay: 500, times: 1 })
+  await post.getByTestId('post-translate').click()
+  await page.getByRole('button', { name: 'Thai' }).click()
+  await expect(post.getByTestId('post-translate')).toHaveText('Translating...')
+  await expect(text).toHaveText(original, { useInnerText: true })
+  await expect(text).toContainText(THAI)
+
+  await text.click({ position: { x: 4, y: 4 } })
+  await expect(page).toHaveURL(/\/feed-detail\?.*currentLang=th/)
+  await page.goBack()
+  await expect(text).toContainText(THAI)
+
+  // The first post is looked at by now, and its view was counted once.
+  await expect.poll(async () => (await backend.requests(VIEW)).length).toBeGreaterThan(0)
+  const viewed = (await backend.requests(VIEW)).map(({ query }) => query.feedId)
+  expect(new Set(viewed).size).toBe(viewed.length)
+
+  const offsets = async () => (await backend.requests(FEED)).map(({ query }) => Number(query.offset))
+  await news(page).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    expect((await offsets()).length).toBeGreaterThan(5)
+  }).toPass()
+  const asked = await offsets()
+  expect(asked).toEqual(asked.map((_, index) => 5 * index))
+})
+
+test('pinning and deleting show only what the server has done', async ({ page, backend, signIn }) => {
+  await page.goto('/')
+  await signIn(page, 'mai.tran')
+  await openNews(page)
+  const pinned = page.getByTestId('post-pinned')
+  const post = page
+    .getByTestId('post')
+    .filter({ has: pinned })
+    .filter({ has: page.getByTestId('post-actions') })
+    .first()
+  const words = (await post.getByTestId('post-text').innerText()).slice(0, 40)
+  const same = page.getByTestId('post').filter({ hasText: words })
+  const choose = async (action: string) => {
+    await same.getByTestId('post-actions').click()
+    await page.getByRole('button', { name: action }).click()
+  }
+  const answered = (path: string) =>
+    expect.poll(async () => (await backend.requests(path)).length, { message: path })
+
+  await backend.fault({ path: PIN, kind: 500, times: 1 })
+  await choose('Unpin from Hot News')
+  await answered(PIN).toBe(1)
+  await choose('Unpin from Hot News')
+  await expect(page.getByText('You’ve unpinned the post from Hot News')).toBeVisible()
+  await expect(same.getByTestId('post-pinned')).toBeHidden()
+
+  await backend.fault({ path: DELETE, kind: 500, times: 1 })
+  await choose('Delete post')
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await answered(DELETE).toBe(1)
+  await choose('Delete post')
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(same).toHaveCount(0)
+})
+
+test('without a connection the news say so, and come back with it', async ({ page, context, signIn }) => {
+  await page.goto('/')
+  await signIn(page)
+  await openNews(page)
+  const first = page.getByTestId('post').first()
+  await expect(first).toBeVisible()
+  await context.setOffline(true)
+  await expect(first).toBeHidden()
+  await context.setOffline(false)
+  await expect(first).toBeVisible()
+})
+
+test('news that cannot be had leave an empty page, which a pull fills', async ({ page, backend, signIn }) => {
+  await backend.fault({ path: FEED, kind: 500 })
+  await page.goto('/')
+  await signIn(page)
+  await openNews(page)
+  await expect(page.getByTestId('post-status-box')).toBeVisible()
+  await expect(news(page).getByText("You're all caught up")).toBeVisible({ timeout: 20_000 })
+  await backend.control('reset')
+  // A second press on the open tab loads again.
+  await openNews(page)
+  await expect(page.getByTestId('post').first()).toBeVisible()
+})
