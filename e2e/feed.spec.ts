@@ -21,11 +21,19 @@ test('the news are read, translated and opened, page after page', async ({ page,
   const text = post.getByTestId('post-text')
   const original = await text.innerText()
 
-  await backend.fault({ path: '/features/v1/common/translate', delay: 500, times: 1 })
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route('**/common/translate', async (route) => {
+    await isAnswered
+    await route.continue()
+  })
   await post.getByTestId('post-translate').click()
   await page.getByRole('button', { name: 'Thai' }).click()
   await expect(post.getByTestId('post-translate')).toHaveText('Translating...')
   await expect(text).toHaveText(original, { useInnerText: true })
+  answer()
   await expect(text).toContainText(THAI)
 
   await text.click({ position: { x: 4, y: 4 } })

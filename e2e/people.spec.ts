@@ -48,7 +48,7 @@ test('a colleague is found, opened and connected with, and the own settings are 
 })
 
 test('what the server refuses does not look done', async ({ page, openApp, backend }) => {
-  await backend.fault({ path: '/users/v1/connect/people', kind: 500 })
+  await backend.fault({ path: '/users/v1/connect/people', kind: 500, times: 2 })
   await backend.fault({ path: '/users/v1/user/putUserSetting', kind: 500 })
   await openApp(page, '/user-detail?domain=sophie.bennett&autoConnect=true')
   const connect = page.getByRole('button', { name: 'Connect', exact: true })
@@ -62,6 +62,10 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await page.getByTestId('connect-bar').getByRole('button').click()
   await expect.poll(() => backend.requests('/users/v1/connect/people')).toHaveLength(2)
   await expect(page.getByTestId('connect-bar')).toBeVisible()
+  const like = page.getByTestId('user-wall-screen').getByText('Like', { exact: true }).first()
+  await expect(like).toBeHidden()
+  await page.getByTestId('connect-bar').getByRole('button').click()
+  await expect(like).toBeVisible()
 
   await page.goto('/privacy')
   await page.getByText('Birthday').click()

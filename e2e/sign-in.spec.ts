@@ -75,8 +75,8 @@ test('without a network the app still opens and says so', async ({ page, openApp
   })
   await page.route(/\/(users|features|personalization)\//, (route) => route.abort())
   await page.reload()
-  await expect(page.getByTestId('home-tabbar')).toBeVisible()
   await expect(page.getByText('You are currently offline.')).toBeVisible()
+  await expect(page.getByTestId('home-tabbar')).toBeVisible()
 
   await page.evaluate(() => {
     Object.defineProperty(Navigator.prototype, 'onLine', { configurable: true, get: () => true })
@@ -85,9 +85,16 @@ test('without a network the app still opens and says so', async ({ page, openApp
   await expect(page.getByText('Your internet connection was restored.')).toBeVisible()
 })
 
-test('a screen whose code was lost on the way loads when it is tried again', async ({ page, openApp }) => {
-  await page.route(/OrvexTabStack/, (route) => route.abort(), { times: 1 })
-  await openApp(page, '/orvex')
-  await page.getByRole('button', { name: 'Try again' }).click()
-  await expect(page.getByRole('tab', { name: 'My Day' })).toBeVisible()
-})
+for (const [lost, file] of Object.entries({ 'its code': /OrvexTabStack/, 'a part of it': /BrowserList/ })) {
+  test(`a screen that lost ${lost} on the way shows when it is tried again`, async ({ page, openApp }) => {
+    await page.route(file, (route) => route.abort())
+    await openApp(page, '/orvex')
+    const retry = page.getByRole('button', { name: 'Try again' }).first()
+    await expect(retry).toBeVisible()
+    await expect(page.getByTestId('home-tabbar')).toBeVisible()
+    await page.unroute(file)
+    await retry.click()
+    await expect(page.getByText("What's on your mind")).toBeVisible()
+    await expect(retry).toBeHidden()
+  })
+}

@@ -50,7 +50,8 @@ export function createState(scenario: Scenario, media: (path: string) => string)
   const now = Date.now()
   const sizes = SIZES[scenario]
   const skills = seedSkills()
-  const people = seedPeople(media, skills, now)
+  const translations = new Translations()
+  const people = seedPeople(media, skills, now, (texts) => translations.add(texts))
   const byId = new Map(people.map((person) => [person.userId, person]))
   const byDomain = new Map(people.map((person) => [person.domain, person]))
 
@@ -64,7 +65,6 @@ export function createState(scenario: Scenario, media: (path: string) => string)
     }),
   )
 
-  const translations = new Translations()
   for (const texts of [...COMMENT_TEXTS, ...EVENT_TEXTS]) translations.add(texts)
   const groups = seedGroups(people, createRandom(23), media)
   const posts: Post[] = seedPosts({

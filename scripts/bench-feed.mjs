@@ -68,6 +68,8 @@ function watch() {
 
 /** Likes a post with a tap and waits for the picture of it. */
 async function like(page, button) {
+  await button.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  await rest()
   await page.evaluate(() => {
     window.bench.rows = new Set()
   })
@@ -88,7 +90,6 @@ async function like(page, button) {
         }).observe(element, { subtree: true, childList: true, characterData: true })
       }),
   )
-  await button.evaluate((element) => element.scrollIntoView({ block: 'center' }))
   const { x, y, width, height } = await button.boundingBox()
   await page.touchscreen.tap(x + width / 2, y + height / 2)
   const milliseconds = await time

@@ -4,34 +4,37 @@ import { overviewOf, type ServerPerson } from '../seed/people'
 import type { State, UserSetting } from '../state'
 
 const DAY = 86_400_000
-const [MONTHS, EN] = [{ month: 'short', day: 'numeric', timeZone: 'UTC' } as const, 'en-GB']
+const DATE = { month: 'short', day: 'numeric', timeZone: 'UTC' } as const
+const FULL_DATE = { ...DATE, year: 'numeric' } as const
 
-const birthdayText = (person: ServerPerson, setting: UserSetting) => {
-  if (setting.birthday === 'DO_NOT_SHOW') return null
-  const year = setting.birthday === 'DAY_MONTH_YEAR' ? ({ year: 'numeric' } as const) : {}
-  return new Date(person.bornOn).toLocaleDateString(EN, { ...MONTHS, ...year })
-}
+/** Server codes are no locales: "zhCn" is "zh-CN". English dates have the day first, as in all other languages here. */
+const localeOf = (lang: string) => (lang === 'en' ? 'en-GB' : lang.replace(/(?=[A-Z])/, '-'))
 
-const anniversaryText = (person: ServerPerson, setting: UserSetting) => {
-  if (setting.fullYear === 'DO_NOT_SHOW') return null
-  if (setting.fullYear === 'ONBOARD_DATE') {
-    return new Date(person.joinedOn).toLocaleDateString(EN, { ...MONTHS, year: 'numeric' })
-  }
+const birthdayText = (person: ServerPerson, { birthday }: UserSetting, locale: string) =>
+  birthday === 'DO_NOT_SHOW'
+    ? null
+    : new Date(person.bornOn).toLocaleDateString(locale, birthday === 'DAY_MONTH_YEAR' ? FULL_DATE : DATE)
+
+const anniversaryText = (person: ServerPerson, { fullYear }: UserSetting, locale: string) => {
+  if (fullYear === 'DO_NOT_SHOW') return null
+  if (fullYear === 'ONBOARD_DATE') return new Date(person.joinedOn).toLocaleDateString(locale, FULL_DATE)
   const days = Math.floor((Date.now() - Date.parse(person.joinedOn)) / DAY)
   const count = (amount: number, unit: string) =>
-    amount ? `${amount} ${unit}${amount === 1 ? '' : 's'}` : ''
-  return [count(Math.floor(days / 365), 'year'), count(days % 365, 'day')].filter(Boolean).join(', ')
+    amount ? [amount.toLocaleString(locale, { style: 'unit', unit, unitDisplay: 'long' })] : []
+  const parts = [...count(Math.floor(days / 365), 'year'), ...count(days % 365, 'day')]
+  return new Intl.ListFormat(locale, { type: 'unit' }).format(parts)
 }
 
 export function profileOf(state: State, person: ServerPerson | undefined, viewer: ServerPerson) {
   if (!person) return null
   const { bornOn, joinedOn, motherTongue, departmentKey, officeKey, ...profile } = person
   const setting = state.settings.get(person.userId) as UserSetting
+  const locale = localeOf(state.settings.get(viewer.userId)?.appLang ?? 'en')
   return {
     ...profile,
     joinDate: joinedOn,
-    dob: birthdayText(person, setting),
-    dayOfWork: anniversaryText(person, setting),
+    dob: birthdayText(person, setting, locale),
+    dayOfWork: anniversaryText(person, setting, locale),
     birthday: setting.birthday,
     fullYear: setting.fullYear,
     isConnected: state.connections.get(viewer.userId)?.has(person.userId) ?? false,

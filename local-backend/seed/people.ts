@@ -1,5 +1,5 @@
-import { introductionOf } from './introductions'
-import { type Lang, mapTexts } from './languages'
+import { introduce, writtenOf } from './introductions'
+import { type Lang, mapTexts, type Texts } from './languages'
 import { DEPARTMENTS, type Department, OFFICES, type Office, PEOPLE_TABLE } from './people-table'
 import { createRandom } from './random'
 import type { ServerSkill } from './skills'
@@ -54,7 +54,13 @@ export interface ServerPerson {
 const DAY = 86_400_000
 const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-export function seedPeople(media: (path: string) => string, skills: ServerSkill[], now: number) {
+export function seedPeople(
+  media: (path: string) => string,
+  skills: ServerSkill[],
+  now: number,
+  /** Told of every introduction, so that it can be translated later. */
+  onText: (texts: Texts) => void = () => {},
+) {
   const random = createRandom(7)
   const personal = skills.filter((skill) => skill.type === 'PERSONAL')
   const values = skills.filter((skill) => skill.type === 'CORPORATE')
@@ -78,6 +84,8 @@ export function seedPeople(media: (path: string) => string, skills: ServerSkill[
     const phone = office.dial + String(random.int(10_000_000, 99_999_999))
     const joined = now - random.int(20, 3800) * DAY
     const isNewUser = now - joined < 90 * DAY
+    const introduction = introduce(lang, i, title, office.name)
+    onText(introduction)
     const person: ServerPerson = {
       userId: `u${1001 + i}`,
       domain,
@@ -114,7 +122,7 @@ export function seedPeople(media: (path: string) => string, skills: ServerSkill[
       personalSkill: random.sample(personal, random.int(2, 6)),
       coreValue: random.sample(values, random.int(1, 3)),
       introductionV2: {
-        multiLanguageData: mapTexts(introductionOf(lang, i, title, office.name), (description) => ({
+        multiLanguageData: mapTexts(writtenOf(introduction, lang, i), (description) => ({
           description,
         })),
         priorityLanguage: lang,

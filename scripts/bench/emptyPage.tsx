@@ -13,6 +13,7 @@ import 'mst-query'
 import 'react-i18next'
 import 'react-native-safe-area-context'
 import 'react-native-screens'
+// biome-ignore lint/style/noRestrictedImports: the library alone, without the app's theme
 import 'react-native-unistyles'
 import { registerRootComponent } from 'expo'
 import { View } from 'react-native'

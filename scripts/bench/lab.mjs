@@ -1,4 +1,5 @@
 // What the benchmarks share: the built app behind the local back end, and a slow phone to open it on.
+import { setTimeout } from 'node:timers/promises'
 import { chromium } from '@playwright/test'
 import { tsImport } from 'tsx/esm/api'
 import { findChromium } from '../find-chromium.mjs'
@@ -22,6 +23,18 @@ export async function openPhone(browser, { slowdown = 4, ...options } = {}) {
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   return { context, page, devtools }
+}
+
+/** The requests to the API since the log was cleared, once no more have come for two seconds. */
+export async function requestsAtRest(url) {
+  let requests = []
+  for (let quiet = 0; quiet < 10; ) {
+    await setTimeout(200)
+    const known = requests.length
+    requests = await (await fetch(`${url}/control/requests?api=1`)).json()
+    quiet = requests.length === known ? quiet + 1 : 0
+  }
+  return requests
 }
 
 export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]

@@ -4,7 +4,7 @@
 import { execFileSync } from 'node:child_process'
 import { cpSync, mkdirSync, writeFileSync } from 'node:fs'
 import { buildWeb } from '../build-web.mjs'
-import { launchBrowser, median, openPhone, serve } from './lab.mjs'
+import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.mjs'
 
 const RUNS = Number(process.argv[2] ?? 9)
 const ACCOUNT = 'linh.nguyen'
@@ -69,7 +69,7 @@ async function signedIn(browser, url) {
   await page.getByTestId('btn-login').click()
   await (await popup).locator(`[data-account="${ACCOUNT}"]`).click()
   await page.locator(CONTENT).first().waitFor()
-  await page.waitForLoadState('networkidle')
+  await requestsAtRest(url)
   const storageState = await context.storageState()
   await context.close()
   return storageState
@@ -83,13 +83,11 @@ const KINDS = [
 const kb = (files) => Math.round(files.reduce((sum, { size }) => sum + size, 0) / 1024)
 
 async function listRequests(browser, url, storageState) {
-  const control = (method) => fetch(`${url}/control/requests?api=1`, { method })
-  await control('DELETE')
+  await fetch(`${url}/control/requests`, { method: 'DELETE' })
   const { context, page } = await openPhone(browser, { storageState, slowdown: 1 })
   await page.goto(url)
   await page.locator(CONTENT).first().waitFor()
-  await page.waitForLoadState('networkidle')
-  const requests = await (await control('GET')).json()
+  const requests = await requestsAtRest(url)
   await context.close()
   const counts = new Map()
   for (const { method, path, query } of requests) {

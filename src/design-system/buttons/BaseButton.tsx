@@ -5,7 +5,7 @@ import { lotties } from '@/design-system/assets/lotties'
 import { BaseText } from '@/design-system/text/BaseText'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
 import { BASE_HEIGHT, responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { Touchable, type TouchableProps } from './Touchable'
 
@@ -27,12 +27,24 @@ export type BaseButtonProps = Pick<
   disabled?: boolean
   /** Shows the loading animation and refuses presses. */
   isLoading?: boolean
+  /** Of the loading animation: white on a filled button, on an outlined one its own colour. */
+  busyColor?: string
   Leading?: ComponentType
   Trailing?: ComponentType
   style?: StyleProp<ViewStyle>
 }
 
-const busyTint = [{ keypath: 'Pre-comp 1', color: Colors.white_01 }]
+function BusyMark({ outline, outlineColor, busyColor }: BaseButtonProps) {
+  const { primary } = useTheme()
+  const color = busyColor ?? (outline ? (outlineColor ?? primary) : Colors.white_01)
+  return (
+    <LottieView
+      source={lotties.loading}
+      style={styles.busy}
+      colorFilters={[{ keypath: 'Pre-comp 1', color }]}
+    />
+  )
+}
 
 export function BaseButton(props: BaseButtonProps) {
   const { label, multilangLabel, multiLangOptions, outline, outlineColor, disabled, isLoading } = props
@@ -59,7 +71,7 @@ export function BaseButton(props: BaseButtonProps) {
     >
       <View style={styles.row}>
         {isLoading ? (
-          <LottieView source={lotties.loading} style={styles.busy} colorFilters={busyTint} />
+          <BusyMark {...props} />
         ) : (
           <>
             {Leading ? (
@@ -73,7 +85,11 @@ export function BaseButton(props: BaseButtonProps) {
               textColor={outline ? outlineColor : Colors.white_01}
               multilangKey={multilangLabel}
               multilangOptions={multiLangOptions}
-              style={[outline && !outlineColor ? styles.outlineLabel : undefined, props.labelStyle]}
+              style={[
+                styles.label,
+                outline && !outlineColor ? styles.outlineLabel : undefined,
+                props.labelStyle,
+              ]}
             >
               {label}
             </BaseText>
@@ -100,8 +116,10 @@ const styles = StyleSheet.create((theme) => ({
   },
   filled: { backgroundColor: theme.primary },
   outline: { backgroundColor: Colors.white_01, borderWidth: 1, borderColor: theme.primary },
+  // A label too long for one line takes two, beside its icons.
+  label: { flexShrink: 1, textAlign: 'center' },
   outlineLabel: { color: theme.primary },
-  fill: { flex: 1 },
+  fill: { flex: 1, paddingHorizontal: Spacing.XXS },
   // Not by the baseline: buttons with and without an icon would stand at different heights.
   wrap: { flexGrow: 0, alignSelf: 'flex-start', paddingHorizontal: Spacing.L },
   enabled: { opacity: 1 },
@@ -109,5 +127,6 @@ const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   leading: { justifyContent: 'center', marginRight: Spacing.S },
   trailing: { justifyContent: 'center', marginLeft: Spacing.S },
-  busy: { width: busySize, height: busySize },
+  // Takes no height, so that a low button does not grow while it is busy.
+  busy: { width: busySize, height: busySize, marginVertical: -busySize / 2 },
 }))

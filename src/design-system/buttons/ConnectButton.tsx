@@ -19,6 +19,7 @@ export const ConnectButton = memo(function ConnectButton({
   style,
   ...rest
 }: ConnectButtonProps) {
+  const { primary } = useTheme()
   return (
     <BaseButton
       wrapContent
@@ -26,6 +27,7 @@ export const ConnectButton = memo(function ConnectButton({
       labelStyle={isConnected ? styles.connectedLabel : styles.connectLabel}
       Leading={isConnected ? Connected : Connect}
       Trailing={isConnected ? Arrow : undefined}
+      busyColor={isConnected ? primary : undefined}
       {...rest}
       style={[styles.box, isConnected ? styles.connected : styles.connect, style]}
     />

@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { crashReporter } from '@/platform/crash'
+import { splash } from '@/platform/splash'
 import { ErrorBoundary } from './ErrorBoundary'
 
 jest.mock('@/design-system/assets/LottieView', () => ({ LottieView: () => null }))
+jest.mock('@/platform/splash', () => ({ splash: { hide: jest.fn(async () => {}) } }))
 jest.mock('@/platform/crash', () => ({ crashReporter: { log: jest.fn(), recordError: jest.fn() } }))
 
 beforeEach(() => {
@@ -30,6 +32,7 @@ test.each([
   )
   expect(crashReporter.recordError).toHaveBeenCalledTimes(1)
   expect(crashReporter.recordError).toHaveBeenCalledWith(value)
+  expect(splash.hide).toHaveBeenCalled()
   expect(crashReporter.log).toHaveBeenCalledWith(expect.stringContaining('ErrorBoundary'))
 
   fireEvent.press(screen.getByText('Back'))

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
@@ -8,20 +9,27 @@ import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { splash } from '@/platform/splash'
 import { ScreenRootView } from './ScreenRootView'
 
 /** Stands in for the whole app after a failure. Being offline must not take away the way back. */
-export const ErrorBoundaryView = ({ resetError }: { resetError: () => void }) => (
-  <ScreenRootView showInternetOffScreen={false}>
-    <View style={styles.content}>
-      <LottieView source={lotties.errorBoundary} autoPlay loop style={styles.animation} />
-      {/* Its blank at the end is for texts that go on; here it would push the word off the middle. */}
-      <BaseText style={styles.title}>{translate('general.oops').trim()}</BaseText>
-      <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
-      <Button multilangLabel="general.back" style={styles.button} onPress={() => resetError()} />
-    </View>
-  </ScreenRootView>
-)
+export function ErrorBoundaryView({ resetError }: { resetError: () => void }) {
+  useEffect(() => {
+    // The failure may have come before any screen: nobody else would take the splash away.
+    splash.hide().catch(() => undefined)
+  }, [])
+  return (
+    <ScreenRootView showInternetOffScreen={false}>
+      <View style={styles.content}>
+        <LottieView source={lotties.errorBoundary} autoPlay loop style={styles.animation} />
+        {/* Its blank at the end is for texts that go on; here it would push the word off the middle. */}
+        <BaseText style={styles.title}>{translate('general.oops').trim()}</BaseText>
+        <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
+        <Button multilangLabel="general.back" style={styles.button} onPress={() => resetError()} />
+      </View>
+    </ScreenRootView>
+  )
+}
 
 const styles = StyleSheet.create((theme) => ({
   content: {

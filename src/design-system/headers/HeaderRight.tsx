@@ -6,6 +6,8 @@ import { IconButton } from '@/design-system/buttons/IconButton'
 import { PRESS_IN_DELAY, Touchable } from '@/design-system/buttons/Touchable'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { PlainText } from '@/design-system/text/PlainText'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/design-system/text/useLanguage'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
@@ -40,9 +42,11 @@ const NotificationBell = observer(function NotificationBell() {
 })
 
 const OwnAvatar = observer(function OwnAvatar() {
+  useLanguage()
   return (
     <UserAvatar
       pressable
+      accessibilityLabel={translate('profile.moduleName')}
       source={{ uri: useStores().userStore.profile?.avatar }}
       size={responsiveWidth(36)}
       onPress={() => navigate('profileStack', { screen: 'profile' })}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { Fading } from '@/design-system/feedback/Fading'
 import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { useLanguage } from '@/design-system/text/useLanguage'
@@ -10,7 +11,7 @@ import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { formatDateMonthYearByAppLang } from '@/foundation/helpers/DateHelper'
 import { dayjs } from '@/i18n/dayjs'
-import { DateBox, FadingPlace, HangingError } from './dateFieldParts'
+import { DateBox, HangingError } from './dateFieldParts'
 import { MonthCalendar } from './MonthCalendar'
 import { type Day, toDay } from './monthDays'
 import { RequiredStar } from './RequiredStar'
@@ -69,7 +70,7 @@ export function FormDateSelection(props: FormDateSelectionProps) {
         </DateBox>
         <HangingError>{props.error}</HangingError>
       </Touchable>
-      <FadingPlace isShown={isOpen}>
+      <Fading isShown={isOpen}>
         <SizedBox height={Spacing.XS} />
         <MonthCalendar
           isFramed
@@ -83,7 +84,7 @@ export function FormDateSelection(props: FormDateSelectionProps) {
             setIsOpen(false)
           }}
         />
-      </FadingPlace>
+      </Fading>
     </View>
   )
 }

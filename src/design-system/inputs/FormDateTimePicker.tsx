@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { Fading } from '@/design-system/feedback/Fading'
 import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -11,7 +12,7 @@ import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { dayjs } from '@/i18n/dayjs'
 import { CheckBox } from './CheckBox'
-import { DateBox, FadingPlace, HangingError } from './dateFieldParts'
+import { DateBox, HangingError } from './dateFieldParts'
 import { brokenBound, withDay, withTime } from './dateTimePick'
 import { MonthCalendar } from './MonthCalendar'
 import { type Day, toDay } from './monthDays'
@@ -106,7 +107,7 @@ export function FormDateTimePicker(props: FormDateTimePickerProps) {
         {box('date', DATE_TIME_LOCALE_FORMAT.common)}
         {box('time', DATE_TIME_LOCALE_FORMAT.time)}
       </View>
-      <FadingPlace isShown={open === 'date'}>
+      <Fading isShown={open === 'date'}>
         <SizedBox height={Spacing.XS} />
         <MonthCalendar
           value={value && toDay(value)}
@@ -118,7 +119,7 @@ export function FormDateTimePicker(props: FormDateTimePickerProps) {
             pick(withDay(day, value), 'YYYY-MM-DD HH:mm')
           }}
         />
-      </FadingPlace>
+      </Fading>
       <TimePicker
         isOpen={open === 'time'}
         value={value}

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
+import { Fading } from '@/design-system/feedback/Fading'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { dayjs } from '@/i18n/dayjs'
 import { device } from '@/platform/device'
-import { FadingPlace } from './dateFieldParts'
 import { TimeDialog } from './TimeDialog'
 import { type TimeOfDay, TimeWheels } from './TimeWheels'
 
@@ -24,9 +24,9 @@ const timeOf = (value?: string): TimeOfDay => {
 export function TimePicker({ isOpen, value, onPick, onClose }: Props) {
   if (device.platform === 'ios') {
     return (
-      <FadingPlace isShown={isOpen}>
+      <Fading isShown={isOpen}>
         <InlineWheels value={value} onPick={onPick} />
-      </FadingPlace>
+      </Fading>
     )
   }
   const close = (time?: TimeOfDay) => {

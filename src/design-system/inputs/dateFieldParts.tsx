@@ -1,8 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { TransitionView } from '@/design-system/buttons/TransitionView'
-import { MotionView } from '@/design-system/feedback/MotionView'
-import { fadeIn, fadeOut } from '@/design-system/feedback/motion'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
@@ -24,24 +22,6 @@ export function DateBox({ isInactive, style, children }: BoxProps) {
   return <TransitionView style={[styles.box, isGrey && styles.grey, style]}>{children}</TransitionView>
 }
 
-const FADE_MS = 200
-
-/** Keeps its place until it has faded out. */
-export function FadingPlace({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  const [isMounted, setIsMounted] = useState(isShown)
-  if (isShown && !isMounted) setIsMounted(true)
-  if (!isMounted) return null
-  return (
-    <MotionView
-      motion={isShown ? fadeIn(FADE_MS) : fadeOut(FADE_MS)}
-      onEnd={isShown ? undefined : () => setIsMounted(false)}
-      style={!isShown && styles.leaving}
-    >
-      {children}
-    </MotionView>
-  )
-}
-
 const styles = StyleSheet.create({
   error: { position: 'absolute', left: 0, bottom: -(FontSize.M + 5) },
   box: {
@@ -57,5 +37,4 @@ const styles = StyleSheet.create({
     transitionDuration: '300ms',
   },
   grey: { backgroundColor: Colors.grey_01 },
-  leaving: { pointerEvents: 'none' },
 })

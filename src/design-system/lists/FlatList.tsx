@@ -88,6 +88,8 @@ function FlatListView<Item>({
     <VirtualList<Item>
       keyExtractor={rowKey}
       recycleItems
+      // Rows on screen are drawn anew only for new data: what else a row is drawn from comes with its function.
+      extraData={rest.renderItem}
       {...rest}
       data={rows as readonly Item[]}
       ItemSeparatorComponent={ItemSeparatorComponent ?? Separator}

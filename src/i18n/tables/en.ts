@@ -374,7 +374,7 @@ export const en = {
     lineManager: 'Line manager',
     businessUnit: 'Business unit',
     myInfo: 'My info',
-    emergContact: 'Emergency contact',
+    emergContact: 'Emergency',
     family: 'Family',
     permanentAddress: 'Permanent address',
     temporaryAddress: 'Temporary address',

@@ -70,6 +70,19 @@ test('a sheet that is hidden before it could open is gone, and says so', () => {
   expect(log.map((line) => line.split(' ')[0]).sort()).toEqual(['giphy', 'languages'])
 })
 
+test('the open sheet and the one that waits go with their host', () => {
+  const { log, state, settle, show } = setUp()
+  show('languages')
+  state.hide()
+  settle()
+  show('giphy')
+  settle()
+  state.dismiss()
+  settle()
+  expect(state.currentSheet).toBeUndefined()
+  expect(log.map((line) => line.split(' ')[0])).toEqual(['languages'])
+})
+
 test('a sheet caught by a drag while it closes can be hidden again', () => {
   const { state, settle, show } = setUp()
   show('languages')

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { computed } from 'mobx'
 import { type ComponentType, createRef, type Ref } from 'react'
-import type { AlertHost, SnackBarHost } from '../hosts/types'
+import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { PortalHost, PortalProvider } from '../hosts/portal'
+import type { ActionSheetHost, AlertHost, SnackBarHost } from '../hosts/types'
+import { ActionSheet } from './ActionSheet'
 import { AlertModal } from './AlertModal'
 import { SheetContainer } from './SheetContainer'
 import { SnackBarModal } from './SnackBarModal'
@@ -86,6 +89,21 @@ describe('action sheet', () => {
     fireEvent.press(screen.getByText('Press'))
     wait(1000)
     expect(log).toEqual(order)
+  })
+
+  test('a sheet that an answer asks for stays when the answered one goes', () => {
+    const sheet = mount<ActionSheetHost>(({ ref }) => (
+      <PortalProvider>
+        <ActionSheet ref={ref} />
+        <PortalHost name={PortalHostName.RootSheet} />
+      </PortalProvider>
+    ))
+    const ask = () => sheet.show({ labelConfirm: 'Second' })
+    act(() => sheet.show({ labelCancel: 'First', onCancel: ask }))
+    wait(0)
+    fireEvent.press(screen.getByText('First'))
+    wait(1000)
+    expect(screen.getByText('Second')).toBeTruthy()
   })
 
   test('a tap beside it answers nothing', () => {

@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { ScrollView, TextInput, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
-import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { TextInput } from '@/design-system/inputs/TextInput'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Colors, FontFamily, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
@@ -46,25 +46,17 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
         </View>
         {searchEnable ? (
           <View style={styles.search}>
-            <SearchIcon width={20} color={Colors.grey_02} />
             <TextInput
-              value={search}
               onChangeText={setSearch}
+              onClearText={() => setSearch('')}
               placeholder={translate(filter.searchPlaceHolder ?? 'general.search')}
-              placeholderTextColor={Colors.placeholder}
+              prefix={<SearchIcon width={20} color={Colors.grey_02} />}
               autoCapitalize="none"
               autoCorrect={false}
-              allowFontScaling={false}
-              style={styles.field}
+              backgroundColor={Colors.grey_01}
+              borderRadius={30}
+              borderWidth={0}
             />
-            {search ? (
-              <CloseFilledIcon
-                width={20}
-                hitSlop={10}
-                accessibilityLabel={translate('general.remove')}
-                onPress={() => setSearch('')}
-              />
-            ) : null}
           </View>
         ) : null}
         <ScrollView
@@ -107,26 +99,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   reset: { color: Colors.grey_05, fontFamily: FontFamily.semiBold },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 40,
-    marginBottom: 10,
-    paddingHorizontal: 16,
-    borderRadius: 30,
-    backgroundColor: Colors.grey_01,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    marginHorizontal: 10,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.MS,
-    color: Colors.text,
-    outlineWidth: 0,
-  },
+  search: { marginBottom: 10 },
   body: { flexGrow: 1, flexShrink: 1 },
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12, paddingBottom: 22 },
   footer: { flexDirection: 'row', paddingVertical: 4, backgroundColor: Colors.white_01 },

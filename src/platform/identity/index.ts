@@ -39,6 +39,8 @@ export const identity: Identity = {
     const popup = window.open(pageAddress(request), 'identity', 'popup,width=420,height=760')
     if (!popup) {
       sessionStorage.setItem(AWAITED, '1')
+      // Whoever goes back instead of signing in may find this very page again, as it was left.
+      window.addEventListener('pageshow', () => onError(new Error('Sign-in was left')), { once: true })
       window.location.assign(pageAddress(request, window.location.href.split('#')[0]))
       return
     }

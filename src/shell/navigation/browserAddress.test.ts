@@ -20,6 +20,7 @@ test.each([
   ['/expense/transaction/detail?id=4', 'transactionDetail', { id: 4 }],
   ['/privacy/birthday', 'birthdaySettings', undefined],
   ['/share-email?feedId=f3', 'shareEmail', { feedId: 'f3' }],
+  ['/authenticator-otp?module=payroll', 'authenticatorOTP', { module: 'payroll' }],
 ])('%s opens %s and shows the same address', (address, name, params) => {
   const { getPathFromState } = open('/')
   const state = getStateFromPath(address, browserPaths)!

@@ -2,6 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { Colors } from '@/design-system/theme/tokens'
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
 import { network } from '@/platform/network'
 
 let wasLost = false
@@ -22,7 +23,8 @@ export function useConnectivity() {
     onlineManager.setEventListener((setOnline) =>
       network.subscribe((report) => {
         const isConnected = report === true
-        tellPerson(isConnected)
+        // At the start the splash would still cover the message.
+        runAfterInteractions(() => tellPerson(isConnected))
         setOnline(isConnected)
       }),
     )

@@ -49,6 +49,15 @@ function Opinion() {
 export const entries: CatalogueEntry[] = [
   { name: 'Button', render: Counted },
   {
+    name: 'Long labels',
+    render: () => (
+      <Row>
+        <Button label="Yêu cầu hỗ trợ từ bộ phận IT" outline />
+        <Button label="Khởi động lại ứng dụng ngay" Leading={PlusWhite} />
+      </Row>
+    ),
+  },
+  {
     name: 'Outline, disabled, busy',
     render: () => (
       <Row>

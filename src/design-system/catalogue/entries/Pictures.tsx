@@ -20,7 +20,7 @@ const Pictures = () => (
         <Picture
           source={source}
           contentFit={isStrip(name) ? 'cover' : 'contain'}
-          contentPosition="top"
+          contentPosition={isStrip(name) ? 'top' : 'center'}
           style={[styles.drawing, isStrip(name) && styles.frame, name === 'logo' && styles.ground]}
         />
         <BaseText style={styles.name}>{name}</BaseText>

@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
-import { MotionView } from '@/design-system/feedback/MotionView'
-import { fadeIn, fadeOut } from '@/design-system/feedback/motion'
+import { Fading } from '@/design-system/feedback/Fading'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
@@ -20,22 +18,12 @@ export const CreatingFeedAnnotation = () => (
   </View>
 )
 
-const FADE_MS = 300
-
 /** The banner as screens show it: it stays until it has faded out. */
-export function CreatingFeedBanner({ isShown }: { isShown: boolean }) {
-  const [isMounted, setIsMounted] = useState(isShown)
-  if (isShown && !isMounted) setIsMounted(true)
-  if (!isMounted) return null
-  return (
-    <MotionView
-      motion={isShown ? fadeIn(FADE_MS) : fadeOut(FADE_MS)}
-      onEnd={isShown ? undefined : () => setIsMounted(false)}
-    >
-      <CreatingFeedAnnotation />
-    </MotionView>
-  )
-}
+export const CreatingFeedBanner = ({ isShown }: { isShown: boolean }) => (
+  <Fading isShown={isShown} duration={300}>
+    <CreatingFeedAnnotation />
+  </Fading>
+)
 
 const styles = StyleSheet.create({
   row: {

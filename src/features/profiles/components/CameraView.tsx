@@ -1,20 +1,32 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CameraIcon } from '@/design-system/icons/CameraIcon'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 
-type Props = { onPress: () => void; accessibilityLabel?: string; style?: StyleProp<ViewStyle> }
+type Props = {
+  onPress: () => void
+  /** The picture is just being changed. */
+  isBusy?: boolean
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+}
 
 /** The button in a picture's corner that changes the picture. */
-export const CameraView = ({ onPress, accessibilityLabel, style }: Props) => (
+export const CameraView = ({ onPress, isBusy, accessibilityLabel, style }: Props) => (
   <Touchable
     hitSlop={4}
+    disabled={isBusy}
+    aria-busy={isBusy}
     accessibilityLabel={accessibilityLabel}
     style={[styles.button, style]}
     onPress={onPress}
   >
-    <CameraIcon width={18} height={18} color={Colors.black_03} />
+    {isBusy ? (
+      <ActivityIndicator size={18} color={Colors.black_03} />
+    ) : (
+      <CameraIcon width={18} height={18} color={Colors.black_03} />
+    )}
   </Touchable>
 )
 

@@ -20,6 +20,8 @@ export type CoverAndBannerImageProps = {
   isAvatarOverflow?: boolean
   avatar?: string | null
   coverPhoto?: string | null
+  /** The picture that is just being replaced or removed. */
+  changing?: PictureKind
   onEdit?: (kind: PictureKind) => void
   removePhoto?: (kind: PictureKind) => void
 }
@@ -39,6 +41,7 @@ export function CoverAndBannerImage({
   isAvatarOverflow,
   avatar,
   coverPhoto,
+  changing,
   onEdit,
   removePhoto,
 }: CoverAndBannerImageProps) {
@@ -65,7 +68,11 @@ export function CoverAndBannerImage({
         />
       </Touchable>
       {allowEdit ? (
-        <CameraView accessibilityLabel={translate('profile.editCover')} onPress={() => change('Cover')} />
+        <CameraView
+          isBusy={changing === 'Cover'}
+          accessibilityLabel={translate('profile.editCover')}
+          onPress={() => change('Cover')}
+        />
       ) : null}
       <View style={[styles.avatar, isLeft ? styles.left : styles.center]}>
         <Touchable
@@ -78,6 +85,7 @@ export function CoverAndBannerImage({
         </Touchable>
         {allowEdit ? (
           <CameraView
+            isBusy={changing === 'Avatar'}
             accessibilityLabel={translate('profile.editAvatar')}
             style={styles.avatarCamera}
             onPress={() => change('Avatar')}

@@ -1,5 +1,4 @@
-import { reaction } from 'mobx'
-import { addDisposer, cast, flow, types } from 'mobx-state-tree'
+import { cast, flow, types } from 'mobx-state-tree'
 import { onMutate } from 'mst-query'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { getRootStore } from '@/foundation/state/getRootStore'
@@ -14,6 +13,7 @@ import {
   relationshipSection,
   taxSections,
 } from './hrSections'
+import { onMutationError } from './onMutationError'
 import { type HrModule, SendOtpMutation, VerifyOrvexOtpMutation, VerifySmsOtpMutation } from './otpMutations'
 
 /** A correct code opens the HR record for this long, whatever is read meanwhile. */
@@ -170,14 +170,9 @@ export const HrProfileStore = types
           if (module) self.checkSessionFlow(module)
         })
       }
-      // A call that ended without an answer reaches no handler above.
-      for (const mutation of [sendOtpMutation, verifySmsOtpMutation, verifyOrvexOtpMutation]) {
-        const stop = reaction(
-          () => mutation.error,
-          (error) => error && self.changeMessageError('general.somethingWentWrong'),
-        )
-        addDisposer(self, stop)
-      }
+      onMutationError(self, [sendOtpMutation, verifySmsOtpMutation, verifyOrvexOtpMutation], () =>
+        self.changeMessageError('general.somethingWentWrong'),
+      )
     }),
   )
 

@@ -13,6 +13,7 @@ import { crashReporter } from '@/platform/crash'
 import { cropPicture } from '@/platform/image-crop'
 import type { PictureKind } from '../api/UserFeaturesApi_V1'
 import { UserServices } from '../services/UserServices'
+import { onMutationError } from './onMutationError'
 import { RemoveAvatarCoverMutation, UpdateAvatarCoverMutation } from './pictureMutations'
 import { UserModel, type UserRecord, type UserSetting, UserSettingModel } from './UserModel'
 
@@ -36,6 +37,8 @@ const createUserSettingDefault = (): UserSetting => ({
   fullYear: 'DAY_YEAR',
   isNotifyFullYear: true,
 })
+
+const sayItFailed = () => showSnackBar({ txMessage: 'general.somethingWentWrong' })
 
 const pictureField = { Avatar: 'avatar', Cover: 'coverPhoto' } as const
 
@@ -75,6 +78,12 @@ export const UserStore = types
     },
     get avatar() {
       return self.profile?.avatar
+    },
+    /** The picture that the server is just replacing or removing. */
+    get changingPicture(): PictureKind | undefined {
+      const { updateAvatarCoverMutation: update, removeAvatarCoverMutation: removal } = self
+      if (update.isLoading) return update.variables.request?.type
+      return removal.isLoading ? removal.variables.request : undefined
     },
   }))
   .actions((self) => ({
@@ -150,7 +159,7 @@ export const UserStore = types
         self.isSettingLoaded &&
         (yield UserServices.updateUserSetting({ ...getSnapshot(self.setting), ...fields }))
       if (isPrivacy && isSaved) self.updateUserSetting(fields)
-      if (isPrivacy && !isSaved) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      if (isPrivacy && !isSaved) sayItFailed()
       return isSaved
     }),
 
@@ -166,12 +175,17 @@ export const UserStore = types
       if (!type) return
       // Taken: a later pick for another purpose must not land here.
       self.editCoverAvatarType = undefined
-      const cropped: Awaited<ReturnType<typeof cropPicture>> = yield cropPicture({
-        path: media.path,
-        ...cropFrame(type, media),
-        confirmLabel: i18n.t('general.done'),
-        cancelLabel: i18n.t('general.cancel'),
-      })
+      let cropped: Awaited<ReturnType<typeof cropPicture>>
+      try {
+        cropped = yield cropPicture({
+          path: media.path,
+          ...cropFrame(type, media),
+          confirmLabel: i18n.t('general.done'),
+          cancelLabel: i18n.t('general.cancel'),
+        })
+      } catch {
+        sayItFailed() // a file that is no picture the device can read
+      }
       if (!cropped) return
       const { path: filePath, mime, filename } = cropped
       yield self.updateAvatarCoverMutation.mutate({
@@ -185,12 +199,14 @@ export const UserStore = types
     withMutationAction((self) => {
       const { profile, updateAvatarCoverMutation, removeAvatarCoverMutation } = self
       onMutate(updateAvatarCoverMutation, (answer, { variables }) => {
-        const picture = answer?.data?.[0]?.big
-        if (self.profile && variables.request && picture)
-          self.profile[pictureField[variables.request.type]] = picture
+        if (self.profile && variables.request && answer)
+          self.profile[pictureField[variables.request.type]] = answer
       })
       onMutate(removeAvatarCoverMutation, (_, { variables }) => {
         if (self.profile && variables.request) self.profile[pictureField[variables.request]] = null
+      })
+      onMutationError(self, [updateAvatarCoverMutation, removeAvatarCoverMutation], () => {
+        if (self.profile) sayItFailed()
       })
       if (profile) void self.updateFirebaseService(getSnapshot(profile) as UserRecord)
     }),

@@ -1,6 +1,5 @@
 import { types } from 'mobx-state-tree'
 import { createMutation } from 'mst-query'
-import type { Envelope } from '../api/serverRecords'
 import { type PictureKind, UserFeaturesApi_V1 } from '../api/UserFeaturesApi_V1'
 import { UserServices } from '../services/UserServices'
 
@@ -10,12 +9,15 @@ type Upload = { type: PictureKind; mime: string; filePath: string; fileName?: st
 const scope = { id: 'avatar-and-cover' }
 
 export const UpdateAvatarCoverMutation = createMutation('UpdateAvatarCoverMutation', {
-  data: types.frozen<Envelope<{ big?: string }[]>>(),
+  data: types.string,
   request: types.frozen<Upload>(),
   scope,
   endpoint: async ({ request: { filePath, fileName = 'AvatarAndCover', type } }) => {
     const file = { uri: filePath, name: fileName, type: 'multipart/form-data' }
-    return (await UserFeaturesApi_V1.uploadAvatarAndCover(file, type)).data
+    const { data: answer } = await UserFeaturesApi_V1.uploadAvatarAndCover(file, type)
+    const picture = answer.data?.[0]?.big
+    if (!picture) throw new Error('The picture was not kept')
+    return picture
   },
 })
 

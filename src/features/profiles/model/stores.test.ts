@@ -93,6 +93,7 @@ describe('the signed-in person', () => {
     await backend.fail({ path: '/users/v1/profile/removeAvatar', kind: 'error200', times: 1 })
     await userStore.removeAvatarAndCover('Avatar')
     expect(userStore.avatar).toMatch(/^http/)
+    expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
     await Promise.all([userStore.removeAvatarAndCover('Avatar'), userStore.removeAvatarAndCover('Cover')])
     expect([userStore.avatar, userStore.profile?.coverPhoto]).toEqual([null, null])
   })

@@ -39,5 +39,7 @@ export function useConnectionList(type: ConnectionType, keyword = '') {
     gcTime: 0,
   })
   const connectionData = useMemo(() => joinConnections(data?.pages), [data])
-  return { isLoading, isPending, isFetching, hasNextPage, connectionData, fetchNextPage, refetch }
+  // Nothing was had at all: that is no empty list.
+  const isFailed = !isFetching && !!data?.pages.every((page) => !page)
+  return { isLoading, isPending, isFetching, isFailed, hasNextPage, connectionData, fetchNextPage, refetch }
 }

@@ -25,9 +25,9 @@ const backwardFormatSkill = ({ id, type, skillName }: SkillRecord): ServerSkill 
 export const SkillHelper = {
   isTempSkill: ({ id }: Pick<SkillRecord, 'id'>) => id.startsWith(TEMPORARY),
 
-  /** A skill that a person typed and the server does not know yet. */
+  /** A skill that a person typed and the server does not know yet. The same text always makes the same one. */
   generateSkill: (type: SkillType, text = ''): SkillRecord => ({
-    id: `${TEMPORARY}-${Date.now()}`,
+    id: `${TEMPORARY}-${text}`,
     skillName: forEachLanguage(() => text),
     type,
   }),

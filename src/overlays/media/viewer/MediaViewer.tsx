@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react'
+import { type Ref, useCallback, useImperativeHandle, useState } from 'react'
 import { StatusBar, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
@@ -23,8 +23,8 @@ export type MediaViewerProps = {
   ref: Ref<{ close(): void }>
 }
 
-const pictureHeight = (media: MediaRecord) =>
-  media.type === 'video'
+const heightOf = (media?: MediaRecord) =>
+  !media || media.type === 'video'
     ? 0
     : gridTiles({ count: 1, first: firstMediaSize([media]) ?? SQUARE, width: deviceWidth })[0].height
 
@@ -45,7 +45,6 @@ export default function MediaViewer({ mediaList, initIndex, onClosed, ref }: Med
   }, [state])
   useImperativeHandle(ref, () => ({ close }), [close])
 
-  const pictureHeights = useMemo(() => mediaList.map(pictureHeight), [mediaList])
   const count = mediaList.length
   return (
     <>
@@ -53,7 +52,7 @@ export default function MediaViewer({ mediaList, initIndex, onClosed, ref }: Med
       <ViewerSurface
         count={count}
         initIndex={initIndex}
-        pictureHeights={pictureHeights}
+        pictureHeight={(index) => heightOf(mediaList[index])}
         renderPage={(index) => <MediaItem media={mediaList[index]} index={index} state={state} />}
         isClosing={isClosing}
         onClosed={onClosed}

@@ -40,13 +40,14 @@ function Page({ index, active, pose, children }: Place) {
 
 /** On phones every gesture runs on the thread that draws. */
 export const ViewerSurface: ViewerSurfaceType = (props) => {
-  const { count, initIndex, pictureHeights, isClosing, onClosed, onClose, onIndexChange } = props
+  const { count, initIndex, pictureHeight, isClosing, onClosed, onClose, onIndexChange } = props
   const offset = useSharedValue(initIndex * deviceWidth)
   const active = useSharedValue(initIndex)
   const pose = useSharedValue(motion.AT_REST)
   const poseAtStart = useSharedValue(motion.AT_REST)
   const swipeDownValue = useSharedValue(0)
   const presence = useSharedValue(0)
+  const height = useSharedValue(pictureHeight(initIndex))
   const drag = useSharedValue<motion.Drag>('none')
   const start = useSharedValue({ x: 0, y: 0, offset: 0, time: 0 })
 
@@ -56,13 +57,22 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
     })
   }, [isClosing, onClosed, presence])
 
+  // Asked again and again: a picture's size may become known only while it is seen.
+  const measure = (page: number) => {
+    height.value = pictureHeight(page)
+  }
+  const showPage = (page: number) => {
+    measure(page)
+    onIndexChange(page)
+  }
+
   useAnimatedReaction(
     () => Math.round(offset.value / deviceWidth),
     (page, previous) => {
       if (previous === null || page === previous) return
       pose.value = motion.AT_REST
       active.value = page
-      scheduleOnRN(onIndexChange, page)
+      scheduleOnRN(showPage, page)
     },
   )
 
@@ -75,9 +85,10 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
     .maxPointers(1)
     .minDistance(8)
     .onTouchesDown((event, manager) => {
-      const isOnBar = !pictureHeights[active.value] && event.allTouches[0].absoluteY > CONTROL_BAR_TOP
+      const isOnBar = !height.value && event.allTouches[0].absoluteY > CONTROL_BAR_TOP
       if (isOnBar) manager.fail()
     })
+    .onBegin(() => scheduleOnRN(measure, active.value))
     .onStart((event) => {
       const startY = event.absoluteY - event.translationY
       drag.value = motion.dragOf(event.translationX, event.translationY, startY, pose.value.scale > 1.02)
@@ -100,7 +111,7 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
       if (drag.value === 'page') {
         const page = motion.pageAfter(start.value.offset, offset.value, event.velocityX, count)
         offset.value = withTiming(page * deviceWidth, GLIDE)
-      } else if (drag.value === 'move') settle(motion.settledPose(pose.value, pictureHeights[active.value]))
+      } else if (drag.value === 'move') settle(motion.settledPose(pose.value, height.value))
       else if (drag.value === 'pull') {
         if (hasSucceeded && motion.closesOnRelease(dy, (Date.now() - start.value.time) / 1000)) {
           scheduleOnRN(onClose)
@@ -117,20 +128,19 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
       start.value = { ...start.value, x: event.focalX, y: event.focalY }
     })
     .onUpdate((event) => {
-      if (!pictureHeights[active.value]) return
+      if (!height.value) return
       const { x, y } = start.value
       const to = fromCentre(event.focalX, event.focalY)
       pose.value = motion.zoomedPose(poseAtStart.value, event.scale, fromCentre(x, y), to)
     })
-    .onEnd(() => settle(motion.settledPose(pose.value, pictureHeights[active.value])))
+    .onEnd(() => settle(motion.settledPose(pose.value, height.value)))
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd((event, hasSucceeded) => {
-      const height = pictureHeights[active.value]
-      if (!hasSucceeded || !height) return
+      if (!hasSucceeded || !height.value) return
       const zoomed = motion.zoomedPose(pose.value, motion.DOUBLE_TAP_ZOOM, fromCentre(event.x, event.y))
-      settle(pose.value.scale > 1.02 ? motion.AT_REST : motion.settledPose(zoomed, height))
+      settle(pose.value.scale > 1.02 ? motion.AT_REST : motion.settledPose(zoomed, height.value))
     })
 
   const rootStyle = useAnimatedStyle(() => ({ opacity: presence.value }))
@@ -149,7 +159,7 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
         <GestureDetector gesture={Gesture.Simultaneous(pan, pinch, doubleTap)}>
           <Animated.View style={[layers.fill, { overflow: 'hidden' }]}>
             <Animated.View style={[layers.fill, stripStyle]}>
-              {pictureHeights.map((_, index) => (
+              {Array.from({ length: count }, (_, index) => (
                 <Page key={index} index={index} active={active} pose={pose}>
                   {props.renderPage(index)}
                 </Page>

@@ -26,7 +26,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   let isOver = false
 
   const page = () => strip.children[index] as HTMLElement
-  const canZoom = () => props().pictureHeights[index] > 0
+  const canZoom = () => props().pictureHeight(index) > 0
   const isZoomed = () => pose.scale > 1.02
 
   const move = (element: HTMLElement, transform: string, settles: boolean) => {
@@ -67,7 +67,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     start = { offset, pose, time, ...centre() }
     velocity = { x: 0, at: start.x, time }
   }
-  const settle = () => place(motion.settledPose(pose, props().pictureHeights[index]), true)
+  const settle = () => place(motion.settledPose(pose, props().pictureHeight(index)), true)
 
   const pointOf = (event: MouseEvent) => {
     const box = root.getBoundingClientRect()
@@ -151,7 +151,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (!isDouble || !canZoom()) return
     if (isZoomed()) return place(motion.AT_REST, true)
     const zoomed = motion.zoomedPose(pose, motion.DOUBLE_TAP_ZOOM, fromCentre(point))
-    place(motion.settledPose(zoomed, props().pictureHeights[index]), true)
+    place(motion.settledPose(zoomed, props().pictureHeight(index)), true)
   }
 
   /** A mouse has one pointer: its wheel, or two fingers on a track pad, zoom. */
@@ -160,7 +160,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (!canZoom() || fingers.size || isOver) return
     const factor = Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002))
     const zoomed = motion.zoomedPose(pose, factor, fromCentre(pointOf(event)))
-    place(motion.settledPose(zoomed, props().pictureHeights[index]))
+    place(motion.settledPose(zoomed, props().pictureHeight(index)))
   }
 
   const noDrag = (event: Event) => event.preventDefault()

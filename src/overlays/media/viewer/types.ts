@@ -3,8 +3,8 @@ import type { ComponentType, ReactNode } from 'react'
 export type ViewerSurfaceProps = {
   count: number
   initIndex: number
-  /** Height of each page's picture; 0 for a video, which does not zoom. */
-  pictureHeights: number[]
+  /** Height of a page's picture as far as it is known by now; 0 for a video, which does not zoom. */
+  pictureHeight: (index: number) => number
   renderPage: (index: number) => ReactNode
   /** Lies above the pages and fades while one is pulled down. */
   controls: ReactNode

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -36,7 +37,7 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
   const { state, connectUser } = useController()
   const { bottom } = useCustomInset()
   const query = useConnectionList(type, state.textSearchDebouncing)
-  const { connectionData, isPending, isFetching, hasNextPage, fetchNextPage, refetch } = query
+  const { connectionData, isPending, isFetching, isFailed, hasNextPage, fetchNextPage, refetch } = query
   const { data, total } = connectionData
 
   // Rows are reused when they leave the screen; what was changed here is remembered until the list is fresh.
@@ -76,13 +77,18 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
             <BaseText
               variant="subtitle2"
               textColor={Colors.grey_05}
-              multilangKey={isPending ? undefined : countKey(total)}
+              multilangKey={isPending || isFailed ? undefined : countKey(total)}
               multilangOptions={{ count: total }}
             />
           </View>
         }
         ListSkeletonComponent={skeleton}
         emptyContentType="search-result"
+        ListEmptyComponent={
+          isFailed ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
+          ) : undefined
+        }
         isLoading={isFetching}
         hasNextPage={hasNextPage}
         refreshing={isFetching && !isPending}

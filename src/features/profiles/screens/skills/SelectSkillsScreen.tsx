@@ -64,10 +64,11 @@ const SelectSkillsScreen = observer(function SelectSkillsScreen() {
   )
 
   // Skills that the server does not know yet are found nowhere else.
-  const rows = useMemo(
-    () => [...(skills ?? []).filter(SkillHelper.isTempSkill), ...dataSkill.data],
-    [skills, dataSkill],
-  )
+  const rows = useMemo(() => {
+    const added = (skills ?? []).filter(SkillHelper.isTempSkill)
+    const found = dataSkill.data.filter(({ id }) => !added.some((skill) => skill.id === id))
+    return [...added, ...found]
+  }, [skills, dataSkill])
   const renderItem = useCallback(
     ({ item, index }: RowInfo<SkillRecord>) => (
       <RisingView>

@@ -65,6 +65,7 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
         allowEdit={!isGuest}
         avatar={pictures?.avatar}
         coverPhoto={pictures?.coverPhoto}
+        changing={userStore.changingPicture}
         onEdit={userStore.onChangeAvatarAndCover}
         removePhoto={userStore.removeAvatarAndCover}
       />
