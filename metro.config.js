@@ -14,7 +14,7 @@ config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGU
 // every component there is.
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' &&
-  name === 'react-native' &&
+  name.startsWith('react-native') &&
   context.originModulePath.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)

@@ -10,9 +10,8 @@ const THAI = /[\u0e00-\u0e7f]/
 const openNews = (page: Page) => page.getByRole('tab', { name: 'Community', exact: true }).click()
 const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 
-test('the news are read, translated and opened, page after page', async ({ page, backend, signIn }) => {
-  await page.goto('/')
-  await signIn(page)
+test('the news are read, translated and opened, page after page', async ({ page, backend, openApp }) => {
+  await openApp(page)
   await openNews(page)
   const posts = page.getByTestId('post')
   await expect(posts.first()).toBeVisible()
@@ -56,9 +55,8 @@ test('the news are read, translated and opened, page after page', async ({ page,
   expect(asked).toEqual(asked.map((_, index) => 5 * index))
 })
 
-test('pinning and deleting show only what the server has done', async ({ page, backend, signIn }) => {
-  await page.goto('/')
-  await signIn(page, 'mai.tran')
+test('pinning and deleting show only what the server has done', async ({ page, backend, openApp }) => {
+  await openApp(page, '/', 'mai.tran')
   await openNews(page)
   const pinned = page.getByTestId('post-pinned')
   const post = page
@@ -91,9 +89,8 @@ test('pinning and deleting show only what the server has done', async ({ page, b
   await expect(same).toHaveCount(0)
 })
 
-test('without a connection the news say so, and come back with it', async ({ page, context, signIn }) => {
-  await page.goto('/')
-  await signIn(page)
+test('without a connection the news say so, and come back with it', async ({ page, context, openApp }) => {
+  await openApp(page)
   await openNews(page)
   const first = page.getByTestId('post').first()
   await expect(first).toBeVisible()
@@ -103,13 +100,16 @@ test('without a connection the news say so, and come back with it', async ({ pag
   await expect(first).toBeVisible()
 })
 
-test('news that cannot be had leave an empty page, which a pull fills', async ({ page, backend, signIn }) => {
+test('news that cannot be had leave an empty page, which a pull fills', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await backend.fault({ path: FEED, kind: 500 })
-  await page.goto('/')
-  await signIn(page)
+  await openApp(page)
   await openNews(page)
   await expect(page.getByTestId('post-status-box')).toBeVisible()
-  await expect(news(page).getByText("You're all caught up")).toBeVisible({ timeout: 20_000 })
+  await expect(news(page).getByText("You're all caught up")).toBeVisible({ timeout: 5000 })
   await backend.control('reset')
   // A second press on the open tab loads again.
   await openNews(page)

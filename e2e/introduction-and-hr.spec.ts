@@ -21,16 +21,20 @@ test('the introduction is edited in two languages, with skills known and new', a
   const editor = page.getByTestId('introduction-screen')
   const text = page.getByRole('textbox', { name: 'Experience' })
   const save = page.getByRole('button', { name: 'Save' })
+  const sheet = page.getByTestId('root-sheet')
+  const changeLanguage = async (from: string, to: string) => {
+    await page.getByRole('button', { name: from }).click()
+    await sheet.getByRole('button', { name: to }).click()
+    await expect(sheet).toBeHidden()
+  }
   await expect(editor.getByText('Recruiting')).toBeVisible()
   await expect(save).toBeDisabled()
 
   await text.fill('I run the night trains.')
-  await page.getByRole('button', { name: 'English' }).click()
-  await page.getByRole('button', { name: 'Vietnamese' }).click()
+  await changeLanguage('English', 'Vietnamese')
   await expect(text).not.toHaveValue('I run the night trains.')
   await text.fill('Tôi lái tàu đêm.')
-  await page.getByRole('button', { name: 'Vietnamese' }).click()
-  await page.getByRole('button', { name: 'English' }).click()
+  await changeLanguage('Vietnamese', 'English')
   await expect(text).toHaveValue('I run the night trains.')
 
   await page.getByRole('button', { name: 'Add skills' }).click()

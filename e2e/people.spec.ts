@@ -77,6 +77,6 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await expect(hidden).not.toBeChecked()
 
   await page.goto('/user-detail?domain=nobody')
-  await page.getByRole('button', { name: 'Go Back' }).click()
+  await page.getByText('Go Back', { exact: true }).click()
   await expect(page).toHaveURL('/')
 })

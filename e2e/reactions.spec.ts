@@ -113,11 +113,10 @@ test.describe('the react button', () => {
 test('a refused reaction stays on the post, and the people who reacted are listed by reaction', async ({
   page,
   backend,
-  signIn,
+  openApp,
 }) => {
   await backend.fault({ path: '/features/v2/social/like/react', kind: 500, times: 1 })
-  await page.goto('/')
-  await signIn(page)
+  await openApp(page)
   await page.getByTestId('social-tabbar').click()
   const post = page
     .getByTestId('post')

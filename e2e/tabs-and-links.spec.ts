@@ -4,10 +4,9 @@ const packed = (record: object) => encodeURIComponent(btoa(JSON.stringify(record
 
 test('the tabs follow the menu, and the address, Back and a reload follow the tabs', async ({
   page,
-  signIn,
+  openApp,
 }) => {
-  await page.goto('/')
-  await signIn(page)
+  await openApp(page)
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
 
@@ -34,7 +33,7 @@ test('the tabs follow the menu, and the address, Back and a reload follow the ta
 
 test('a link of the web portal in a post opens its screen in the app', async ({
   page,
-  signIn,
+  openApp,
   request,
   backend,
 }) => {
@@ -46,8 +45,7 @@ test('a link of the web portal in a post opens its screen in the app', async ({
   })
   expect(posted.ok()).toBe(true)
 
-  await page.goto('/orvex')
-  await signIn(page)
+  await openApp(page, '/orvex')
   await page.getByRole('link', { name: /my_task/ }).click()
   await expect(page).toHaveURL('/my-tasks?status=open')
   await expect(page.getByRole('tab', { name: 'Work', exact: true })).toHaveAttribute('aria-selected', 'true')

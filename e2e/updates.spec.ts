@@ -9,12 +9,11 @@ test.beforeEach(async ({ context }) => {
 test('a newer release in the store is offered, and the version screen leads there', async ({
   page,
   context,
-  signIn,
+  openApp,
   backend,
 }) => {
   await backend.control('settings', { updates: { storeVersion: '2.1.0', releaseNote: 'A faster feed' } })
-  await page.goto('/')
-  await signIn(page)
+  await openApp(page)
   const offer = page.getByText('Version 2.1.0 is available')
   await expect(offer).toBeVisible()
   await page.mouse.click(180, 120) // beside the sheet, which stays
@@ -31,10 +30,10 @@ test('a newer release in the store is offered, and the version screen leads ther
 
 test('a mandatory package asks for the restart, another waits on the version screen', async ({
   page,
-  signIn,
+  openApp,
   backend,
 }) => {
-  test.slow() // starts the app five times
+  test.slow() // starts the app four times
   const offer = (label: string, isMandatory: boolean) =>
     backend.control('settings', { updates: { package: { label, isMandatory } } })
   const restart = async () => {
@@ -42,10 +41,8 @@ test('a mandatory package asks for the restart, another waits on the version scr
     await page.getByRole('button', { name: 'Restart' }).click()
     await restarted
   }
-  await page.goto('/')
-  await signIn(page)
   await offer('v2', true)
-  await page.reload()
+  await openApp(page)
   await expect(page.getByText('New version installed', { exact: true })).toBeVisible()
   await restart()
 
@@ -70,14 +67,13 @@ test('a forced update leaves no way but to the store', async ({ page, context, b
 
 test('a push message shows over the app, and a tap opens what it is about', async ({
   page,
-  signIn,
+  openApp,
   backend,
 }) => {
   const send = async (message: object) =>
     (await page.request.post('/platform/push/send', { data: message })).json()
   const data = { templateId: 'COMMENT', objectId: '12', notificationId: 'n7' }
-  await page.goto('/')
-  await signIn(page)
+  await openApp(page)
   // A message of data alone is never shown, so it can tell when the app listens.
   await expect.poll(() => send({ data })).toEqual({ reached: 1 })
 

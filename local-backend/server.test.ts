@@ -147,7 +147,9 @@ describe('the feed', () => {
   it('translates its own texts and leaves hashtag markers where they were', async () => {
     const translate = async (text: string, to: string) =>
       (await call('POST', '/features/v1/common/translate', { text, to })).body.data[0].text
-    expect(await translate('Count me in!\n@__@ unknown words', 'zh_tw')).toBe('算我一個!\n@__@ unknown words')
+    expect(await translate('Count me in!\n@__@ unknown words', 'zh_tw')).toBe(
+      '算我一個！\n@__@ unknown words',
+    )
     const { introductionV2 } = (await call('GET', '/users/v1/profile/get-by-domain/aisyah.putri')).body.data
     expect(await translate(introductionV2.multiLanguageData.id.description, 'en')).toContain(
       'To me, teamwork',

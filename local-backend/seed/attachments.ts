@@ -16,7 +16,7 @@ const EVENTS = [
   'Question hour with the board|Giờ hỏi đáp cùng ban điều hành|管理层答疑时间|ชั่วโมงถามตอบกับผู้บริหาร|主管問答時間|Jam tanya jawab dengan direksi',
 ].map(texts)
 const ABOUT = texts(
-  'Come as you are. Drinks and snacks are provided.|Cứ đến thoải mái nhé. Có sẵn đồ uống và đồ ăn nhẹ.|放松来参加就好,备有饮料和小吃。|มาสบาย ๆ ได้เลย มีเครื่องดื่มและของว่าง|輕鬆來參加就好,備有飲料與點心。|Datang saja apa adanya. Tersedia minuman dan camilan.',
+  'Come as you are. Drinks and snacks are provided.|Cứ đến thoải mái nhé. Có sẵn đồ uống và đồ ăn nhẹ.|放松来参加就好，备有饮料和小吃。|มาสบาย ๆ ได้เลย มีเครื่องดื่มและของว่าง|輕鬆來參加就好，備有飲料與點心。|Datang saja apa adanya. Tersedia minuman dan camilan.',
 )
 const LABEL = texts('Company event|Sự kiện công ty|公司活动|กิจกรรมบริษัท|公司活動|Acara perusahaan')
 

@@ -28,9 +28,9 @@ export interface Inbox {
 const birthday = (name: string) => ({
   en: { message: `Today is <b>${name}</b>'s birthday. Send your wishes!` },
   vi: { message: `Hôm nay là sinh nhật <b>${name}</b>. Gửi lời chúc nhé!` },
-  zhCn: { message: `今天是 <b>${name}</b> 的生日,送上祝福吧!` },
+  zhCn: { message: `今天是 <b>${name}</b> 的生日，送上祝福吧！` },
   th: { message: `วันนี้เป็นวันเกิดของ <b>${name}</b> ส่งคำอวยพรกันเถอะ!` },
-  zhTw: { message: `今天是 <b>${name}</b> 的生日,送上祝福吧!` },
+  zhTw: { message: `今天是 <b>${name}</b> 的生日，送上祝福吧！` },
   id: { message: `Hari ini ulang tahun <b>${name}</b>. Kirim ucapanmu!` },
 })
 

@@ -1,4 +1,4 @@
-import { LANGS, type Lang, mapTexts, texts } from './languages'
+import { type Lang, mapTexts, texts } from './languages'
 
 export type SkillType = 'PERSONAL' | 'CORPORATE'
 export interface ServerSkill {
@@ -67,9 +67,6 @@ const rows = (table: string, type: SkillType): ServerSkill[] =>
     }))
 
 export const seedSkills = () => [...rows(PERSONAL, 'PERSONAL'), ...rows(CORPORATE, 'CORPORATE')]
-
-export const sameInAll = (displayName: string) =>
-  Object.fromEntries(LANGS.map((lang) => [lang, { displayName }])) as ServerSkill['multiLanguageData']
 
 export const nameOf = (skill: Pick<ServerSkill, 'multiLanguageData'>): string =>
   skill.multiLanguageData.en?.displayName ??

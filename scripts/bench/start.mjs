@@ -38,11 +38,9 @@ function watchFor(selector) {
       const splash = document.getElementById('splash')
       if ((splash && !splash.getAnimations().length) || !document.querySelector(selector)) return
       observer.disconnect()
-      requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel()
-        port1.onmessage = () => resolve(performance.now())
-        port2.postMessage(0) // delivered once the frame is drawn
-      })
+      // Right after the frame, before any work that has waited for it.
+      const note = () => resolve(performance.now())
+      requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }))
     }
     new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true })
   })

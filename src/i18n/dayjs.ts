@@ -34,6 +34,15 @@ for (const plugin of [
   dayjs.extend(plugin as PluginFunc)
 }
 
+const chinesePhrases = {
+  lastWeek: '[上]dddd LT',
+  lastDay: '[昨天] LT',
+  sameDay: '[今天] LT',
+  nextDay: '[明天] LT',
+  nextWeek: 'dddd LT',
+  sameElse: 'L',
+}
+
 /** The library's own locales lack the calendar phrases, so `calendar()` would speak English in all of them. */
 const calendarPhrases = {
   vi: {
@@ -44,22 +53,8 @@ const calendarPhrases = {
     nextWeek: 'dddd [lúc] LT',
     sameElse: 'L',
   },
-  'zh-cn': {
-    lastWeek: '[上]dddd LT',
-    lastDay: '[昨天] LT',
-    sameDay: '[今天] LT',
-    nextDay: '[明天] LT',
-    nextWeek: 'dddd LT',
-    sameElse: 'L',
-  },
-  'zh-tw': {
-    lastWeek: '[上]dddd LT',
-    lastDay: '[昨天] LT',
-    sameDay: '[今天] LT',
-    nextDay: '[明天] LT',
-    nextWeek: 'dddd LT',
-    sameElse: 'L',
-  },
+  'zh-cn': chinesePhrases,
+  'zh-tw': chinesePhrases,
   th: {
     lastWeek: '[วัน]dddd[ที่แล้ว เวลา] LT',
     lastDay: '[เมื่อวานนี้ เวลา] LT',

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { Gradient } from './Gradient'
@@ -77,5 +78,5 @@ export function BaseSkeleton({
 
 const styles = StyleSheet.create({
   block: { overflow: 'hidden' },
-  band: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  band: absoluteFill,
 })

@@ -10,6 +10,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { splash } from '@/platform/splash'
+import { errorStyles } from './errorStyles'
 import { ScreenRootView } from './ScreenRootView'
 
 /** Stands in for the whole app after a failure. Being offline must not take away the way back. */
@@ -25,7 +26,7 @@ export function ErrorBoundaryView({ resetError }: { resetError: () => void }) {
         {/* Its blank at the end is for texts that go on; here it would push the word off the middle. */}
         <BaseText style={styles.title}>{translate('general.oops').trim()}</BaseText>
         <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
-        <Button multilangLabel="general.back" style={styles.button} onPress={() => resetError()} />
+        <Button multilangLabel="general.back" style={errorStyles.button} onPress={() => resetError()} />
       </View>
     </ScreenRootView>
   )
@@ -48,5 +49,4 @@ const styles = StyleSheet.create((theme) => ({
     textAlign: 'center',
   },
   message: { textAlign: 'center', marginTop: Spacing.XS, marginBottom: Spacing.XXL },
-  button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 }))

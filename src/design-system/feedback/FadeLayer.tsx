@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Fading } from './Fading'
 
@@ -13,6 +14,6 @@ export const FadeLayer = ({ isShown, children }: { isShown: boolean; children: R
 )
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  layer: absoluteFill,
   content: { flex: 1 },
 })

@@ -9,6 +9,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
+import { errorStyles } from './errorStyles'
 
 export type ListEmptyViewProps = {
   /** A translation key. */
@@ -62,7 +63,7 @@ const EmptySearchListView = ({
     {enableGoBack ? (
       <>
         <SizedBox height={Spacing.XXL} />
-        <Button multilangLabel="general.goBack" style={styles.button} onPress={() => onPressBack?.()} />
+        <Button multilangLabel="general.goBack" style={errorStyles.button} onPress={() => onPressBack?.()} />
       </>
     ) : null}
   </View>
@@ -106,5 +107,4 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   belowIcon: { marginTop: Spacing.XXL },
   eventTitle: { fontSize: FontSize.L },
-  button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 })

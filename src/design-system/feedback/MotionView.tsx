@@ -17,6 +17,10 @@ const keyframe = ({ opacity, x, scale, turn }: Pose): Keyframe => {
   }
 }
 
+/** Whether a view stands like this without any motion. */
+const isNatural = ({ opacity = 1, x = 0, scale = 1, turn = 0 }: Pose) =>
+  opacity === 1 && x === 0 && scale === 1 && turn === 0
+
 /** The browser's own animation engine moves the view; no script runs while it does. */
 export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
   const view = useRef<View>(null)
@@ -36,7 +40,8 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
       duration,
       delay,
       easing: EASINGS[easing],
-      fill: 'both',
+      // A pose that is held keeps a layer of its own for the view: in a list, one for each row.
+      fill: isNatural(to) ? 'backwards' : 'both',
       iterations: repeat ? Number.POSITIVE_INFINITY : 1,
       direction: repeat === 'to-and-fro' ? 'alternate' : 'normal',
     })

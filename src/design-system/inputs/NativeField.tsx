@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 import type { useTextField } from './useTextField'
@@ -71,11 +72,7 @@ const start = Platform.select({ ios: { top: 5, left: 2 }, android: { top: 5, lef
 const styles = StyleSheet.create({
   place: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
   placeholder: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
+    ...absoluteFill,
     flexDirection: 'row',
     alignItems: 'center',
     pointerEvents: 'none',

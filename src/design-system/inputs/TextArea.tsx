@@ -6,6 +6,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 import { FieldFrame, type FieldLook } from './FieldFrame'
 import { NativeField, type NativeFieldProps } from './NativeField'
+import { sortFieldProps } from './sortFieldProps'
 import { type FieldHandle, type TextFieldOptions, useTextField } from './useTextField'
 
 export type TextAreaProps = Omit<NativeFieldProps, 'ref' | 'multiline'> &
@@ -21,28 +22,20 @@ export type TextAreaProps = Omit<NativeFieldProps, 'ref' | 'multiline'> &
 
 /** A field of several lines that counts, inside its box, the characters still allowed. */
 export const TextArea = memo(function TextArea(props: TextAreaProps) {
+  const { options, look, rest: own } = sortFieldProps(props)
   const {
-    ref,
-    value,
-    initValue,
-    onChangeText,
-    debounceDuration,
-    label,
-    error,
-    backgroundColor,
-    borderRadius,
-    borderWidth,
-    styleWrapper,
     showMaxLengthCounters = true,
     styleTextCount = styles.counter,
     isDynamicHeight = false,
     ...rest
-  } = props
-  const field = useTextField({ ref, value, initValue, onChangeText, debounceDuration })
+  } = own
+  const { label, error } = look
+  const field = useTextField(options)
   const hasCounter = Boolean(rest.maxLength && showMaxLengthCounters)
   return (
     <FieldFrame
-      {...{ label, labelLook, error, backgroundColor, borderRadius, borderWidth, styleWrapper }}
+      {...look}
+      labelLook={labelLook}
       hasLabelRow={Boolean(label) || hasCounter}
       boxStyle={[styles.box, isDynamicHeight ? styles.growing : styles.fixed]}
     >

@@ -7,6 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FieldFrame, type FieldLook } from './FieldFrame'
 import { NativeField, type NativeFieldProps } from './NativeField'
+import { sortFieldProps } from './sortFieldProps'
 import { type FieldHandle, type TextFieldOptions, useTextField } from './useTextField'
 
 export type TextInputProps = Omit<NativeFieldProps, 'ref'> &
@@ -34,18 +35,8 @@ const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => eve
 
 /** The field that forms and search boxes are made of. It keeps its text itself. */
 export const TextInput = memo(function TextInput(props: TextInputProps) {
+  const { options, look, rest: own } = sortFieldProps(props)
   const {
-    ref,
-    value,
-    initValue,
-    onChangeText,
-    debounceDuration,
-    label,
-    error,
-    backgroundColor,
-    borderRadius,
-    borderWidth,
-    styleWrapper,
     showMaxLengthCounters = true,
     showBtnClearText = true,
     onClearText,
@@ -55,8 +46,9 @@ export const TextInput = memo(function TextInput(props: TextInputProps) {
     isDynamicHeight = false,
     multiline = areaText,
     ...rest
-  } = props
-  const field = useTextField({ ref, value, initValue, onChangeText, debounceDuration })
+  } = own
+  const { label, error } = look
+  const field = useTextField(options)
   const hasCounter = Boolean(rest.maxLength && showMaxLengthCounters)
   const isClearable = showBtnClearText && !areaText && field.text !== ''
   const isGrowing = isDynamicHeight && !areaText
@@ -67,7 +59,8 @@ export const TextInput = memo(function TextInput(props: TextInputProps) {
   }
   return (
     <FieldFrame
-      {...{ label, labelLook, error, backgroundColor, borderRadius, borderWidth, styleWrapper }}
+      {...look}
+      labelLook={labelLook}
       hasLabelRow={Boolean(label) || hasCounter}
       counter={hasCounter ? `${field.text.length}/${rest.maxLength}` : undefined}
       boxStyle={areaText ? styles.area : isGrowing ? styles.growing : styles.line}

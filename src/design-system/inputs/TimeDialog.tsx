@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Modal, Pressable, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { type TimeOfDay, TimeWheels } from './TimeWheels'
@@ -33,14 +34,7 @@ export function TimeDialog({ start, onClose }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
+  backdrop: { ...absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   card: {
     width: 280,
     paddingTop: Spacing.XL,

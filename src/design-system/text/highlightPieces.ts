@@ -1,6 +1,6 @@
-export type Piece = { text: string; highlighted: boolean }
+import { escapeRegExp } from '@/foundation/helpers/native/plainText'
 
-const literal = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+export type Piece = { text: string; highlighted: boolean }
 
 function finder(words: string[]) {
   // The longest word first, so that a word inside another one does not cut it short.
@@ -14,7 +14,9 @@ export function highlightPieces(sentence: string, words: string[], autoEscape = 
   if (!sentence || !wanted.length) return [{ text: sentence, highlighted: false }]
   const pieces: Piece[] = []
   let end = 0
-  for (const { 0: found, index } of sentence.matchAll(finder(autoEscape ? wanted.map(literal) : wanted))) {
+  for (const { 0: found, index } of sentence.matchAll(
+    finder(autoEscape ? wanted.map(escapeRegExp) : wanted),
+  )) {
     if (!found) continue
     if (index > end) pieces.push({ text: sentence.slice(end, index), highlighted: false })
     pieces.push({ text: found, highlighted: true })

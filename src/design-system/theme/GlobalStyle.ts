@@ -1,9 +1,10 @@
+import { absoluteFill } from './absoluteFill'
 import { StyleSheet } from './styles'
 import { Colors } from './tokens'
 
 /** Layout styles that every screen shares. */
 export const GlobalStyle = StyleSheet.create({
-  absoluteFullFit: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  absoluteFullFit: absoluteFill,
   alignContentCenter: { alignContent: 'center' },
   alignItemCenter: { alignItems: 'center' },
   bottomBorder: { borderBottomWidth: 0.5, borderBottomColor: Colors.grey_10 },

@@ -21,8 +21,43 @@ type Registry = {
   remove(element: unknown, hash: string): Promise<boolean>
 }
 
-const registry = (UnistylesRuntime as unknown as { services?: { registry?: Registry } }).services?.registry
+type ShadowRegistry = {
+  /** Gives the class of a list of styles. */
+  addStyles(styles: unknown[], forChild?: boolean): object
+  getScopedTheme(): unknown
+}
+
+type Services = { registry?: Registry; shadowRegistry?: ShadowRegistry }
+
+const { registry, shadowRegistry } = (UnistylesRuntime as unknown as { services?: Services }).services ?? {}
 const css = registry?.css
+
+type Looks = { of?: WeakMap<object, Looks>; look?: object }
+const NO_STYLE = {}
+
+/**
+ * The engine merges and hashes the styles of an element each time it is drawn, which takes a third of a row's time. Here
+ * it does so once for each list of the same style objects; when the theme changes it rewrites the class itself.
+ */
+function rememberLooks(shadow: ShadowRegistry) {
+  const looks: Looks = {}
+  const addStyles = shadow.addStyles.bind(shadow)
+  shadow.addStyles = (styles, forChild) => {
+    if (forChild || shadow.getScopedTheme()) return addStyles(styles, forChild)
+    let known = looks
+    for (const style of styles) {
+      const key = style && typeof style === 'object' ? style : NO_STYLE
+      known.of ??= new WeakMap()
+      const next: Looks = known.of.get(key) ?? {}
+      known.of.set(key, next)
+      known = next
+    }
+    known.look ??= addStyles(styles)
+    return known.look
+  }
+}
+
+if (shadowRegistry && typeof document !== 'undefined') rememberLooks(shadowRegistry)
 
 if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
   const sheet = new CSSStyleSheet()

@@ -1,7 +1,6 @@
 import { dayjs } from '@/i18n/dayjs'
 import { convertI18nToMoment } from '@/i18n/i18n'
-
-type DateInput = Parameters<typeof dayjs>[0]
+import type { DateInput } from './native/eventTimes'
 
 /** The long date in the given app language; the language of all other dates stays. */
 export const formatDateMonthYearByAppLang = (date: DateInput, appCode: string) =>

@@ -3,7 +3,8 @@ import { showAlert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { type MediaPermission, type PermissionStatus, systemPermissions } from '@/platform/permissions'
 
-const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited'
+/** A part that the person allowed is enough. */
+export const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited'
 
 /** Offers the system settings, where a refused permission can still be given. */
 function offerSettings(permission: 'camera' | 'microphone') {

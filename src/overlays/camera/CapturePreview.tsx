@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
@@ -38,26 +38,20 @@ export function CapturePreview({ capture, onClose, onRetake, onUse }: Props) {
         <VideoPreview uri={capture.path} duration={capture.duration} />
       )}
       <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>
-        <Touchable testID="camera-retake" style={[styles.action, styles.retake]} onPress={onRetake}>
-          <BaseText
-            fontStyle="semi-bold"
-            textColor={Colors.white_01}
-            multilangKey={retake}
-            style={styles.label}
-          />
-        </Touchable>
-        <Touchable testID="camera-use" style={[styles.action, styles.use]} onPress={onUse}>
-          <BaseText
-            fontStyle="semi-bold"
-            textColor={Colors.white_01}
-            multilangKey={use}
-            style={styles.label}
-          />
-        </Touchable>
+        <Action testID="camera-retake" label={retake} style={styles.retake} onPress={onRetake} />
+        <Action testID="camera-use" label={use} style={styles.use} onPress={onUse} />
       </View>
     </View>
   )
 }
+
+type ActionProps = { label: string; style: ViewStyle; testID: string; onPress: () => void }
+
+const Action = ({ label, style, ...rest }: ActionProps) => (
+  <Touchable {...rest} style={[styles.action, style]}>
+    <BaseText fontStyle="semi-bold" textColor={Colors.white_01} multilangKey={label} style={styles.label} />
+  </Touchable>
+)
 
 const styles = StyleSheet.create((theme) => ({
   root: { flex: 1 },

@@ -3,10 +3,11 @@ import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useState } from 'react'
 import { type GestureResponderEvent, Pressable, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import { formatDuration } from '@/foundation/helpers/native/figures'
 import { FAINT_WHITE, playSign } from './cameraStyles'
-import { formatDuration } from './captureRecord'
 
 type Props = {
   uri: string
@@ -99,11 +100,7 @@ const styles = StyleSheet.create({
   root: { flex: 1 },
   video: { flex: 1, minHeight: 0 },
   middle: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

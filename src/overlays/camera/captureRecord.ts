@@ -4,13 +4,6 @@ export type Capture =
   | { kind: 'photo'; path: string; width?: number; height?: number }
   | { kind: 'video'; path: string; width?: number; height?: number; duration: number }
 
-/** Minutes and seconds with two digits each; the minutes run on past the hour. */
-export function formatDuration(seconds: number) {
-  const whole = Math.max(0, Math.floor(seconds))
-  const twoDigits = (value: number) => String(value).padStart(2, '0')
-  return `${twoDigits(Math.floor(whole / 60))}:${twoDigits(whole % 60)}`
-}
-
 /** A plain path gets its scheme; an address stays as it is. */
 const toFileUri = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`)
 

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 
@@ -28,6 +29,6 @@ export const LoadingComponent = () => (
 const animation = { width: 100, height: 100 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: Colors.background },
+  cover: { ...absoluteFill, backgroundColor: Colors.background },
   loading: { alignItems: 'center', justifyContent: 'center', paddingBottom: 96 },
 })

@@ -6,7 +6,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
-import { convertStringToDuration } from '@/foundation/helpers/native/figures'
+import { formatDuration } from '@/foundation/helpers/native/figures'
 import type { GalleryItem } from './galleryItem'
 
 export type GalleryMediaProps = {
@@ -40,7 +40,7 @@ export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, on
       {data.duration ? (
         <View style={styles.duration}>
           <BaseText textColor={Colors.white_01} style={styles.time}>
-            {convertStringToDuration(String(data.duration))}
+            {formatDuration(data.duration)}
           </BaseText>
         </View>
       ) : null}

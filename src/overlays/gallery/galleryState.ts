@@ -1,5 +1,5 @@
 import { computed, observable, runInAction } from 'mobx'
-import { getMediaPermission } from '@/foundation/permissions/permissions'
+import { getMediaPermission, isAllowed } from '@/foundation/permissions/permissions'
 import { device } from '@/platform/device'
 import { type MediaPermission, type PermissionStatus, systemPermissions } from '@/platform/permissions'
 import type { GalleryItem } from './galleryItem'
@@ -12,8 +12,6 @@ export const initGalleryState = () => ({
 })
 
 export type GalleryState = ReturnType<typeof initGalleryState>
-
-const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited'
 
 /** What the gallery's views do with its state. */
 export function createController({ permission, mediaSelected }: GalleryState) {

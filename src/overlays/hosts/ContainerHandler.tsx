@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, Pressable, View } from 'react-native'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
@@ -137,15 +138,14 @@ export const ContainerHandler = observer(function ContainerHandler({
 })
 
 // Animated views take plain styles, see motion.ts.
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-const backdrop = { ...fill, backgroundColor: Colors.blur_background }
+const backdrop = { ...absoluteFill, backgroundColor: Colors.blur_background }
 const body = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 const clip = { overflow: 'hidden' } as const
 
 const styles = StyleSheet.create({
   // Lists inside still scroll; a drag that begins below the handle follows the finger without a delay.
   area: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden', touchAction: 'none' },
-  beside: { ...fill, cursor: 'auto' },
+  beside: { ...absoluteFill, cursor: 'auto' },
   sheet: {
     backgroundColor: Colors.white_01,
     borderTopLeftRadius: Radius.M,

@@ -6,6 +6,7 @@ import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { PlayOutlineIcon } from '@/design-system/icons/PlayOutlineIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import { hexColorWithOpacity } from '@/foundation/helpers/native/figures'
@@ -135,11 +136,7 @@ const styles = StyleSheet.create({
   /** Shows where the picture will be. */
   ground: { backgroundColor: Colors.grey_15 },
   cover: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

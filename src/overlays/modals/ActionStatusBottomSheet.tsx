@@ -5,6 +5,7 @@ import { lotties } from '@/design-system/assets/lotties'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { useLanguage } from '@/design-system/text/useLanguage'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -80,11 +81,7 @@ export function ActionStatusBottomSheet({ ref }: { ref: Ref<ActionStatusHost> })
 }
 
 const layer = {
-  position: 'absolute',
-  top: 0,
-  right: 0,
-  bottom: 0,
-  left: 0,
+  ...absoluteFill,
   backgroundColor: Colors.white_01,
 } as const
 

@@ -2,6 +2,7 @@ import { Fragment, useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, Pressable, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -134,12 +135,11 @@ const Heading = (props: BaseTextProps) =>
     </>
   ) : null
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-const dim = { ...fill, backgroundColor: Colors.blur_background }
+const dim = { ...absoluteFill, backgroundColor: Colors.blur_background }
 
 const styles = StyleSheet.create({
-  fill,
-  layer: { ...fill, justifyContent: 'flex-end', overflow: 'hidden' },
+  fill: absoluteFill,
+  layer: { ...absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
   beside: { cursor: 'auto' },
   sheet: { paddingHorizontal: Spacing.L },
   box: { alignItems: 'center', borderRadius: Radius.S, backgroundColor: Colors.white_01, overflow: 'hidden' },

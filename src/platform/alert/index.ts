@@ -1,8 +1,6 @@
 import { drawElement } from '@/platform/drawElement'
 import type { AlertButton, ShowAlert } from './types'
 
-export type { AlertButton } from './types'
-
 const colors = { default: '#1677ff', cancel: '#595959', destructive: '#d4380d' }
 
 const dialogStyle: Partial<CSSStyleDeclaration> = {

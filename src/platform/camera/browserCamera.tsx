@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
-import { closeLens, drawFrame, openLens } from './lens'
+import { drawFrame } from '@/platform/drawFrame'
+import { closeLens, openLens } from './lens'
 import type { Camera as CameraType, CapturedVideo } from './types'
 
 const SIZES = { photo: { width: 1920, height: 1080 }, video: { width: 1280, height: 720 } }

@@ -5,8 +5,6 @@ import { getLocales } from 'expo-localization'
 import { Platform } from 'react-native'
 import type { Device } from './types'
 
-export type { Device } from './types'
-
 const os = Platform.OS === 'ios' ? 'ios' : 'android'
 
 /** From the tag: Android's own language code is still "in" for Indonesian. */

@@ -2,8 +2,6 @@ import { buildConstants } from '@/platform/build-constants'
 import { openKeyValueStore } from '@/platform/kv'
 import type { Device } from './types'
 
-export type { Device } from './types'
-
 export const device: Device = {
   os: 'web',
   platform: 'android',

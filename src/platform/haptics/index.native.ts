@@ -8,8 +8,6 @@ import {
 import { quietly } from '@/platform/quietly'
 import type { PlayHaptic } from './types'
 
-export type { HapticKind } from './types'
-
 const effects = {
   selection: () => selectionAsync(),
   light: () => impactAsync(ImpactFeedbackStyle.Light),

@@ -1,7 +1,5 @@
 import type { PlayHaptic } from './types'
 
-export type { HapticKind } from './types'
-
 const patterns = {
   selection: 5,
   light: 10,

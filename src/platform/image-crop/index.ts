@@ -1,4 +1,5 @@
 import { drawElement } from '@/platform/drawElement'
+import { showFullScreen } from '@/platform/showFullScreen'
 import type { CropPicture, CropRequest } from './types'
 
 const MOST_ZOOM = 4
@@ -139,18 +140,11 @@ export const cropPicture: CropPicture = async (request) => {
 
   const cancel = drawButton(request.cancelLabel, false)
   const confirm = drawButton(request.confirmLabel, true)
-  const dialog = drawElement(
-    'dialog',
+  const dialog = showFullScreen(
+    request.title,
     {
-      display: 'flex',
-      flexDirection: 'column',
       alignItems: 'center',
       justifyContent: 'space-between',
-      width: '100%',
-      maxWidth: '100%',
-      height: '100%',
-      maxHeight: '100%',
-      border: '0',
       padding: '16px',
       overflow: 'hidden',
       color: '#fff',
@@ -161,9 +155,6 @@ export const cropPicture: CropPicture = async (request) => {
     zoom,
     drawElement('div', { display: 'flex', gap: '12px', width: '100%', zIndex: '1' }, cancel, confirm),
   )
-  dialog.setAttribute('aria-label', request.title)
-  document.body.append(dialog)
-  dialog.showModal()
 
   try {
     const isConfirmed = await new Promise<boolean>((resolve) => {

@@ -4,7 +4,7 @@ import { createMMKV } from 'react-native-mmkv'
 import { createMemoryStore } from './createTextStore'
 import type { OpenKeyValueStore } from './types'
 
-export type { KeyValue, KeyValueStore } from './types'
+export type { KeyValueStore } from './types'
 
 const KEY_NAME = 'default-store-key'
 // A push message can start the app in the background while the phone is locked.

@@ -1,7 +1,7 @@
 import { createMemoryStore, createTextStore } from './createTextStore'
 import type { OpenKeyValueStore } from './types'
 
-export type { KeyValue, KeyValueStore } from './types'
+export type { KeyValueStore } from './types'
 
 export const openKeyValueStore: OpenKeyValueStore = (name = 'default') => {
   const prefix = `${name}/`

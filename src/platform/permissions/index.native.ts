@@ -6,7 +6,7 @@ import * as Notifications from 'expo-notifications'
 import { type Permission as AndroidPermission, Linking, PermissionsAndroid, Platform } from 'react-native'
 import type { MediaPermission, Permission, PermissionStatus, SystemPermissions } from './types'
 
-export type { MediaPermission, Permission, PermissionStatus } from './types'
+export type { MediaPermission, PermissionStatus } from './types'
 
 interface Answer {
   granted: boolean

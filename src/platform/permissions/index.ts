@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert'
 import { openKeyValueStore } from '@/platform/kv'
 import type { Permission, PermissionStatus, SystemPermissions } from './types'
 
-export type { MediaPermission, Permission, PermissionStatus } from './types'
+export type { MediaPermission, PermissionStatus } from './types'
 
 const store = openKeyValueStore('device')
 const NOTIFICATIONS = 'notifications-allowed'

@@ -14,7 +14,7 @@ import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
 import type { Push, PushMessage } from './types'
 
-export type { LocalNotification, LocalNotificationEvent, PushData, PushMessage } from './types'
+export type { LocalNotificationEvent, PushData, PushMessage } from './types'
 
 /** The notification service also hears of remote messages, which the messaging service already handles. */
 const isOwn = (notification: Notifications.Notification) => {

@@ -3,7 +3,7 @@ import { platformUrl } from '@/platform/postToBackend'
 import { showBanner } from '@/platform/showBanner'
 import type { LocalNotificationEvent, Push, PushMessage } from './types'
 
-export type { LocalNotification, LocalNotificationEvent, PushData, PushMessage } from './types'
+export type { LocalNotificationEvent, PushData, PushMessage } from './types'
 
 const TOKEN = 'push-token'
 const store = openKeyValueStore('device')

@@ -1,5 +1,6 @@
 import { drawElement } from '@/platform/drawElement'
 import { readFile } from '@/platform/files/storedFiles'
+import { showFullScreen } from '@/platform/showFullScreen'
 import type { PreviewFile } from './types'
 
 type Draw = (file: Blob, box: HTMLElement, address: string) => void | Promise<void>
@@ -100,20 +101,9 @@ export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
   // The keys that scroll work at once, and no button looks chosen.
   box.tabIndex = -1
   box.autofocus = true
-  const dialog = drawElement(
-    'dialog',
-    {
-      display: 'flex',
-      flexDirection: 'column',
-      width: '100%',
-      maxWidth: '100%',
-      height: '100%',
-      maxHeight: '100%',
-      border: '0',
-      padding: '0',
-      color: '#262626',
-      background: '#fff',
-    },
+  const dialog = showFullScreen(
+    name,
+    { color: '#262626', background: '#fff' },
     drawElement(
       'div',
       { display: 'flex', alignItems: 'center', gap: '8px', padding: '6px 16px 6px 4px' },
@@ -124,9 +114,6 @@ export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
     box,
   )
   dialog.dataset.testid = 'file-preview'
-  dialog.setAttribute('aria-label', name)
-  document.body.append(dialog)
-  dialog.showModal()
 
   const remove = () => {
     window.removeEventListener('popstate', remove)

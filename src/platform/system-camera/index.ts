@@ -1,5 +1,7 @@
-import { closeLens, drawFrame, openLens } from '@/platform/camera/lens'
+import { closeLens, openLens } from '@/platform/camera/lens'
 import { drawElement } from '@/platform/drawElement'
+import { drawFrame } from '@/platform/drawFrame'
+import { showFullScreen } from '@/platform/showFullScreen'
 import type { TakePicture } from './types'
 
 const LENS = { width: 1920, height: 1080 }
@@ -61,19 +63,9 @@ export const takePicture: TakePicture = async (largest) => {
     show(false)
   })
 
-  const dialog = drawElement(
-    'dialog',
-    {
-      display: 'flex',
-      flexDirection: 'column',
-      width: '100%',
-      maxWidth: '100%',
-      height: '100%',
-      maxHeight: '100%',
-      border: '0',
-      padding: '0',
-      background: '#000',
-    },
+  const dialog = showFullScreen(
+    'Camera',
+    { background: '#000' },
     view,
     drawElement(
       'div',
@@ -84,9 +76,6 @@ export const takePicture: TakePicture = async (largest) => {
       again,
     ),
   )
-  dialog.setAttribute('aria-label', 'Camera')
-  document.body.append(dialog)
-  dialog.showModal()
 
   try {
     const isKept = await new Promise<boolean>((resolve) => {

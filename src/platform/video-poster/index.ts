@@ -1,10 +1,11 @@
+import { drawFrame } from '@/platform/drawFrame'
 import type { MakeVideoPoster, RemoveVideoPosters } from './types'
 
 export type { VideoPoster } from './types'
 
 const LONGEST_WAIT = 15_000
 /** Tiles are small, and a still is kept for as long as its tile may come back. */
-const LARGEST_SIDE = 960
+const LARGEST = { width: 960, height: 960 }
 
 const event = (video: HTMLVideoElement, name: string) =>
   new Promise<void>((resolve, reject) => {
@@ -34,15 +35,8 @@ export const makeVideoPoster: MakeVideoPoster = async (address) => {
     video.currentTime = Math.min(0.1, video.duration / 2 || 0)
     await sought
 
-    const { videoWidth: width, videoHeight: height } = video
-    const scale = Math.min(1, LARGEST_SIDE / Math.max(width, height))
-    const canvas = document.createElement('canvas')
-    canvas.width = Math.round(width * scale)
-    canvas.height = Math.round(height * scale)
-    canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height)
-    const still = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.8))
-    if (!still) throw new Error('The video shows no picture')
-    return { uri: URL.createObjectURL(still), width, height }
+    const { blob } = await drawFrame(video, LARGEST, 0.8)
+    return { uri: URL.createObjectURL(blob), width: video.videoWidth, height: video.videoHeight }
   } finally {
     video.removeAttribute('src')
     video.load()

@@ -2,17 +2,20 @@ import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { FeedItem } from '../model/FeedItem'
-import { FeedServices } from '../services/FeedServices'
+import { FAILED_PAGE, FeedServices } from '../services/FeedServices'
 import { feedQueryKeys } from './feedQueryKeys'
 import { shareRows, withoutRepeats } from './pagedList'
 
 const PAGE_SIZE = 5
+const MOST_RETRIES = 3
+/** From here on the reader is told that there are no posts, while the requests go on. */
+const PATIENCE = 2
 
-/** An empty page means the end of the news or a failed request: the service tells no difference. */
+/** An empty page ends the news like a failed request. */
 export async function feedsQueryFn({ pageParam, appLang }: { pageParam: number; appLang: string }) {
-  const { listFeed } = await FeedServices.getFeeds(pageParam, PAGE_SIZE, appLang)
-  if (listFeed.length === 0) throw new Error('Error when fetch feeds!')
-  return listFeed
+  const page = await FeedServices.getFeeds(pageParam, PAGE_SIZE, appLang)
+  if (page.listFeed.length > 0) return page.listFeed
+  throw new Error('Error when fetch feeds!', { cause: page })
 }
 
 const newsFeedQuery = (appLang: string) =>
@@ -23,12 +26,13 @@ const newsFeedQuery = (appLang: string) =>
     // Posts that could not be read are missing from their pages, so the pages count and not the posts.
     getNextPageParam: (last: FeedItem[], pages) => (last.length > 0 ? pages.length * PAGE_SIZE : undefined),
     structuralSharing: shareRows,
+    // What the server has sent empty is empty: asking again would only keep the reader waiting.
+    retry: (failures, { cause }) => cause === FAILED_PAGE && failures < MOST_RETRIES,
   })
 
 /** Loads the first page before the news are opened. A failure is silent. */
 export const fetchFeeds = async (appLang: string) => {
-  // A screen that opens meanwhile waits for this same request, hence the retries of any other.
-  await queryClient.prefetchInfiniteQuery({ ...newsFeedQuery(appLang), retry: 3 })
+  await queryClient.prefetchInfiniteQuery(newsFeedQuery(appLang))
 }
 
 /** The company's news, all loaded pages in one list. */
@@ -45,10 +49,11 @@ export function useQueryNewsFeed(appLang: string) {
       'dataUpdatedAt',
       'isPending',
       'isError',
+      'failureCount',
     ],
   })
   const { data: list, fetchNextPage, refetch, hasNextPage, isFetchingNextPage, isRefetching } = query
-  const { isFetching, isLoading, isPending, isError } = query
+  const { isFetching, isPending, isError } = query
   const data = useMemo(() => withoutRepeats(list?.pages ?? []).flat(), [list])
   return {
     data,
@@ -57,7 +62,7 @@ export function useQueryNewsFeed(appLang: string) {
     isRefetching,
     hasNextPage,
     isFetching,
-    isLoading,
+    isLoading: query.isLoading && query.failureCount < PATIENCE,
     isPending,
     refetch,
     isError,

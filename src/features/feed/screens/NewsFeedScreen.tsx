@@ -9,6 +9,7 @@ import { SkeletonList } from '@/design-system/feedback/skeletons/SkeletonList'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { useLanguage } from '@/design-system/text/useLanguage'
+import { Colors } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
@@ -28,7 +29,14 @@ const STALE_AFTER_MS = 120_000
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
 const header = <NewsFeedHeader />
-const skeleton = <SkeletonList amount={3} separatorSize="none" template={<FeedSke />} />
+const skeleton = (
+  <SkeletonList
+    amount={3}
+    separatorSize="none"
+    template={<FeedSke />}
+    containerStyle={{ flexGrow: 1, backgroundColor: Colors.white_01 }}
+  />
+)
 
 /** The company's news. */
 export default function NewsFeedScreen() {

@@ -22,6 +22,9 @@ const renderUser = ({ item, index }: RowInfo<ReactedUser>) => (
 )
 const keyOf = ({ domain }: ReactedUser) => domain
 
+/** A new reaction between two requests pushes the last person of one page into the next. */
+const onceEach = (users: ReactedUser[]) => [...new Map(users.map((user) => [keyOf(user), user])).values()]
+
 const placeholder = (
   <Skeleton.List
     amount={10}
@@ -40,7 +43,7 @@ export default function UserReactionList({ route }: Props) {
   const tabs = useRef<ReactionTab[]>([])
   const arrived = tabsOf(data?.pages[0]?.general ?? {})
   if (arrived.length > 0) tabs.current = arrived
-  const users = useMemo(() => data?.pages.flatMap((page) => page.users), [data])
+  const users = useMemo(() => data && onceEach(data.pages.flatMap((page) => page.users)), [data])
 
   return (
     <ScreenRootView testID="reacted-users-screen">

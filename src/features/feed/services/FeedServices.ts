@@ -33,6 +33,9 @@ export interface CreateFeedInput {
 
 export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
 
+/** What a failed request gives. A page that the server sent empty looks the same and is another object. */
+export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: false })
+
 const orElse =
   <Fallback>(fallback: Fallback) =>
   <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
@@ -82,10 +85,12 @@ export const FeedServices = {
   async getFeeds(offset: number, limit: number, appLang: string): Promise<FeedPage> {
     try {
       const page: Partial<ServerFeedPage> = (await FeedApi.getFeeds(offset, limit)).data
-      if (page.feeds && page.users && page.groups)
-        return CoreServices.formatFeedList(page as ServerFeedPage, appLang)
-    } catch {}
-    return { listFeed: [], canPost: false }
+      return page.feeds && page.users && page.groups
+        ? CoreServices.formatFeedList(page as ServerFeedPage, appLang)
+        : { listFeed: [], canPost: false }
+    } catch {
+      return FAILED_PAGE
+    }
   },
 
   getFeedDetail: orNothing(async ({ feedId, appLang }: { feedId: string; appLang: string }) =>

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { orElse } from '@/foundation/helpers/orElse'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ConnectionRecord, Envelope, ServerProfile } from '../api/serverRecords'
@@ -24,12 +25,6 @@ async function read<T>(call: Promise<AxiosResponse<Envelope<T>>>) {
   if (body.error) throw new Error('The server refused the call')
   return body
 }
-
-const orElse =
-  <Fallback>(fallback: Fallback) =>
-  <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
-  (...args: Args): Promise<Result | Fallback> =>
-    operation(...args).catch(() => fallback)
 
 const orNothing = orElse(undefined)
 const orFalse = orElse(false)

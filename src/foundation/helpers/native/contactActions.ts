@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
 import { formatPhoneNumber } from './phoneNumbers'
+import { encodeRFC5987ValueChars } from './plainText'
 
 type CallRequest = { phoneNumber?: string; domain?: string }
 type ChatRequest = { displayName: string; domain?: string; quiboNumber?: string }
@@ -58,8 +59,7 @@ export const openTeamsApp = (email: string | undefined, displayName: string) =>
     if (isGiven(email)) await openUrl(`https://${buildConfig.teamsHost}/l/chat/0/0?users=${email}`)
   })
 
-const encode = (text: string) =>
-  encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)
+const encode = (text: string) => encodeRFC5987ValueChars(text).replaceAll('!', '%21')
 
 /** Tells whether a mail app opened; nobody has to listen. */
 export async function sendEmail(address?: string, options: MailOptions = {}): Promise<boolean> {

@@ -44,10 +44,13 @@ export function nearestNormalAspectRatio(width: number, height: number, directio
   return ratios.get(best)!
 }
 
-/** Seconds as minutes and seconds. The minutes run on past the hour. */
-export function convertStringToDuration(text: string): string {
-  const seconds = Math.floor(Number(text))
-  if (!/[^a-z]/i.test(text) || Number.isNaN(seconds)) return text
+/** Minutes and seconds with two digits each; the minutes run on past the hour. */
+export function formatDuration(seconds: number) {
+  const whole = Math.max(0, Math.floor(seconds))
   const twoDigits = (value: number) => String(value).padStart(2, '0')
-  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
+  return `${twoDigits(Math.floor(whole / 60))}:${twoDigits(whole % 60)}`
 }
+
+/** Seconds written as a text; one that is no number stays as it is. */
+export const convertStringToDuration = (text: string) =>
+  text === '' || !Number.isFinite(Number(text)) ? text : formatDuration(Number(text))

@@ -4,6 +4,7 @@ import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import isEqual from 'react-fast-compare'
 import { View } from 'react-native'
 import { Picture } from '@/design-system/layout/Picture'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { ControlBar, type ControlBarHandle, type StatusVideo } from './ControlBar'
@@ -116,5 +117,5 @@ const fill = { width: '100%', height: '100%' } as const
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   video: { maxHeight: '100%' },
-  poster: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  poster: absoluteFill,
 })

@@ -47,7 +47,8 @@ type Props = {
 export const RenderEmojiSVG = memo(function RenderEmojiSVG(props: Props) {
   const { emoji, size = FontSize.XXL, background = false, padding = 0 } = props
   if (emoji === 'all') return <BaseText multilangKey="general.all" />
-  if (!isFace(emoji)) return <LikeIcon width={size} color={Colors.grey_02} />
+  // A reaction without a face of its own is as bright as its name on the button.
+  if (!isFace(emoji)) return <LikeIcon width={size} color={emoji ? Colors.orange_06 : Colors.grey_02} />
   const Face = faces[emoji]
   if (!background) return <Face width={size} />
   return (

@@ -49,9 +49,9 @@ test('each new choice shows at once, is sent once, and stays when the server ref
     expect(screen.getByText(label)).toBeOnTheScreen()
     expect(screen.getByText(String(total))).toBeOnTheScreen()
   }
-  expect(send.mock.calls.map(([{ action }]) => action)).toEqual(['wow', 'remove', 'like'])
   const copy = { totalReaction: { userReacted: 'like', total: 7 } }
   await waitFor(() => expect(queryClient.getQueryData(detail)).toMatchObject(copy))
+  expect(send.mock.calls.map(([{ action }]) => action)).toEqual(['wow', 'remove', 'like'])
 })
 
 test('a row that is given another post shows that post', async () => {

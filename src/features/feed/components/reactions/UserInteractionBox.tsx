@@ -38,6 +38,66 @@ const CommentMark = () => <CommentIcon width={20} color={Colors.grey_02} />
 const ShareMark = () => <ShareIcon width={20} color={Colors.grey_02} />
 const openInsights = () => void showBottomSheet('feedInsights')
 
+type Of<Key extends keyof UserInteractionBoxProps> = Pick<UserInteractionBoxProps, Key>
+
+// A reaction redraws the button and the summary alone, so that it shows at once: what else stands beside them is drawn
+// by components of their own.
+
+const Counts = memo(function Counts(
+  props: Of<'totalView' | 'numberOfComment' | 'enableTotalCommentPress' | 'onPressTotalComment'>,
+) {
+  const { totalView, numberOfComment } = props
+  return (
+    <View style={styles.counts}>
+      {totalView ? (
+        <Touchable onPress={openInsights} hitSlop={COUNTER_REACH}>
+          <ViewCounter count={totalView} />
+        </Touchable>
+      ) : null}
+      {numberOfComment ? (
+        <Button.Text
+          multilangLabel="orvex.post.totalComment"
+          multiLangOptions={{ count: numberOfComment }}
+          labelStyle={styles.count}
+          disabled={props.enableTotalCommentPress === false}
+          keepOpacity
+          onPress={props.onPressTotalComment}
+        />
+      ) : null}
+    </View>
+  )
+})
+
+const CommentAndShare = memo(function CommentAndShare(
+  props: Of<'postId' | 'groupId' | 'dynamicLink' | 'onPressComment'>,
+) {
+  const { postId, groupId, dynamicLink } = props
+  const share = () =>
+    showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: dynamicLink } })
+  return (
+    <>
+      <View style={[styles.cell, styles.middle]}>
+        <Button.Text
+          multilangLabel="orvex.post.comment"
+          labelStyle={styles.action}
+          Leading={CommentMark}
+          hitSlop={COMMENT_REACH}
+          onPress={props.onPressComment}
+        />
+      </View>
+      <View style={[styles.cell, styles.last]}>
+        <Button.Text
+          multilangLabel="orvex.post.share"
+          labelStyle={styles.action}
+          Leading={ShareMark}
+          hitSlop={SHARE_REACH}
+          onPress={share}
+        />
+      </View>
+    </>
+  )
+})
+
 /** Below a post: who has reacted, and what the viewer can do. */
 export const UserInteractionBox = memo(function UserInteractionBox(props: UserInteractionBoxProps) {
   const { reactions, numberOfComment = 0, postId, groupId, totalView, enableInteraction = true } = props
@@ -48,8 +108,6 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
 
   const react = (action: string) =>
     setChosen({ on: reactions, next: changeFeedReaction({ postId, groupId }, summary, action) })
-  const share = () =>
-    showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: props.dynamicLink } })
 
   return (
     <View style={[styles.box, props.containerStyle]}>
@@ -63,23 +121,12 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
           >
             <EmojiReactedList data={summary} />
           </Touchable>
-          <View style={styles.counts}>
-            {totalView && enableInteraction ? (
-              <Touchable onPress={openInsights} hitSlop={COUNTER_REACH}>
-                <ViewCounter count={totalView} />
-              </Touchable>
-            ) : null}
-            {numberOfComment ? (
-              <Button.Text
-                multilangLabel="orvex.post.totalComment"
-                multiLangOptions={{ count: numberOfComment }}
-                labelStyle={styles.count}
-                disabled={props.enableTotalCommentPress === false}
-                keepOpacity
-                onPress={props.onPressTotalComment}
-              />
-            ) : null}
-          </View>
+          <Counts
+            totalView={enableInteraction ? totalView : undefined}
+            numberOfComment={numberOfComment}
+            enableTotalCommentPress={props.enableTotalCommentPress}
+            onPressTotalComment={props.onPressTotalComment}
+          />
         </View>
       ) : null}
       {enableInteraction ? (
@@ -87,24 +134,12 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
           <View style={styles.cell}>
             <ReactPostButton emojiReacted={summary?.userReacted} onSubmitReaction={react} />
           </View>
-          <View style={[styles.cell, styles.middle]}>
-            <Button.Text
-              multilangLabel="orvex.post.comment"
-              labelStyle={styles.action}
-              Leading={CommentMark}
-              hitSlop={COMMENT_REACH}
-              onPress={props.onPressComment}
-            />
-          </View>
-          <View style={[styles.cell, styles.last]}>
-            <Button.Text
-              multilangLabel="orvex.post.share"
-              labelStyle={styles.action}
-              Leading={ShareMark}
-              hitSlop={SHARE_REACH}
-              onPress={share}
-            />
-          </View>
+          <CommentAndShare
+            postId={postId}
+            groupId={groupId}
+            dynamicLink={props.dynamicLink}
+            onPressComment={props.onPressComment}
+          />
         </View>
       ) : (
         <View style={styles.spacer} />

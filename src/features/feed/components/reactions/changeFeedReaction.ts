@@ -12,12 +12,12 @@ type Post = { postId: string; groupId: string }
  */
 export function changeFeedReaction({ postId, groupId }: Post, summary: ReactionSummary, action: string) {
   const next = updateFeedReaction(summary, action)
-  // The pressed button shows it first; the lists follow.
+  // The pressed button shows it first; the request and the lists follow.
   runAfterInteractions(() => {
+    FeedServices.reactFeed({ action, feedId: postId }).catch(() => undefined)
     updateGroupFeedReaction(groupId, postId, next)
     updateNewsFeedReaction(postId, next)
     updateFeedDetailReaction(postId, next)
   })
-  FeedServices.reactFeed({ action, feedId: postId }).catch(() => undefined)
   return next
 }

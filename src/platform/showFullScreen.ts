@@ -1,0 +1,24 @@
+import { drawElement } from '@/platform/drawElement'
+
+/** A system page over the whole app. Whoever opens it removes it. */
+export function showFullScreen(label: string, style: Partial<CSSStyleDeclaration>, ...children: Node[]) {
+  const dialog = drawElement(
+    'dialog',
+    {
+      display: 'flex',
+      flexDirection: 'column',
+      width: '100%',
+      maxWidth: '100%',
+      height: '100%',
+      maxHeight: '100%',
+      border: '0',
+      padding: '0',
+      ...style,
+    },
+    ...children,
+  )
+  dialog.setAttribute('aria-label', label)
+  document.body.append(dialog)
+  dialog.showModal()
+  return dialog
+}
