@@ -4,7 +4,7 @@ import { COMMENT_TEXTS } from './seed/comments'
 import { seedGroups } from './seed/groups'
 import { seedMenu } from './seed/menu'
 import { type Inbox, seedInbox } from './seed/notifications'
-import { seedPeople } from './seed/people'
+import { type ServerPerson, seedPeople } from './seed/people'
 import { planOne, seedPosts } from './seed/posts'
 import { createRandom } from './seed/random'
 import { seedSkills } from './seed/skills'
@@ -32,9 +32,10 @@ const SIZES = {
 export type Scenario = keyof typeof SIZES
 export const SCENARIOS = Object.keys(SIZES) as Scenario[]
 
-const defaultSetting = (): UserSetting => ({
-  appLang: 'en',
-  lang: 'en',
+// People abroad use the app in their own language; the Vietnamese ones in English, for a first look at the demo.
+const settingOf = ({ motherTongue }: ServerPerson): UserSetting => ({
+  appLang: motherTongue === 'vi' ? 'en' : motherTongue,
+  lang: motherTongue === 'vi' ? 'en' : motherTongue,
   currency: 'VND',
   dateFormat: 'DD/MM/YYYY',
   timeFormat: 'hh:mm',
@@ -100,7 +101,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
     byId,
     byDomain,
     connections,
-    settings: new Map(people.map((person) => [person.userId, defaultSetting()])),
+    settings: new Map(people.map((person) => [person.userId, settingOf(person)])),
     personalization: seedMenu(media),
     groups,
     posts,
