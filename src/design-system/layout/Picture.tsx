@@ -1,17 +1,72 @@
-import { Image, type ImageProps } from 'expo-image'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Asset } from 'expo-asset'
+import type { CSSProperties, SyntheticEvent } from 'react'
+import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
+import type { PictureProps, PictureSource, Picture as PictureType } from './pictureTypes'
 
-export type PictureProps = Omit<ImageProps, 'style'> & { style?: StyleProp<ViewStyle> }
+export type { PictureProps }
 
-// A plain object: styles of the theme do not reach the image component in a browser.
-const fill = { width: '100%', height: '100%' } as const
+const fill: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }
 
-/** A picture kept in the memory cache, cut to the box that `style` describes. */
-export const Picture = ({ style, testID, ...rest }: PictureProps) => (
-  <View testID={testID} style={[styles.box, style]}>
-    <Image cachePolicy="memory-disk" {...rest} style={fill} />
-  </View>
-)
+const FITS = { stretch: 'fill', center: 'scale-down', repeat: 'cover' } as const
+
+function addressOf(source: PictureSource | undefined) {
+  if (typeof source === 'number') return Asset.fromModule(source).uri
+  return (typeof source === 'string' ? source : source?.uri) || undefined
+}
+
+function look(
+  { contentFit, resizeMode = 'cover', contentPosition }: PictureProps,
+  stand?: string,
+  fit?: string,
+) {
+  const objectFit = contentFit ?? FITS[resizeMode as keyof typeof FITS] ?? resizeMode
+  const style: CSSProperties = { ...fill, objectFit, objectPosition: contentPosition }
+  if (!stand) return style
+  const backgroundSize = fit === 'cover' || fit === 'contain' ? fit : 'auto'
+  return { ...style, background: `url(${JSON.stringify(stand)}) center / ${backgroundSize} no-repeat` }
+}
+
+/**
+ * A picture cut to the box that `style` describes. Rows of a list hold several, so it is a plain page element, and what
+ * changes once it has loaded is changed in place, without drawing it again.
+ */
+export const Picture: PictureType = (props) => {
+  const { source, placeholder, placeholderContentFit, recyclingKey, transition, onLoad, onError } = props
+  const address = addressOf(source)
+  const stand = addressOf(placeholder)
+
+  const loaded = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+    image.style.background = 'none'
+    if (image.getAttribute('src') !== address) return
+    if (transition) image.animate([{ opacity: 0 }, { opacity: 1 }], transition)
+    onLoad?.({ source: { width: image.naturalWidth, height: image.naturalHeight } })
+  }
+  const failed = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+    if (image.getAttribute('src') !== address) return
+    // In place of the browser's own sign for a broken picture.
+    if (stand) image.src = stand
+    else image.style.visibility = 'hidden'
+    onError?.()
+  }
+
+  return (
+    <View testID={props.testID} style={[styles.box, props.style]}>
+      {address || stand ? (
+        <img
+          // A view that is used again must not show its last picture while the next one loads.
+          key={`${recyclingKey} ${address}`}
+          src={address}
+          alt={props.accessibilityLabel ?? ''}
+          decoding="async"
+          loading="lazy"
+          style={look(props, stand, placeholderContentFit)}
+          onLoad={loaded}
+          onError={failed}
+        />
+      ) : null}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } })

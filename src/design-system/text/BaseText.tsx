@@ -43,9 +43,6 @@ export const BaseText = memo(function BaseText({
       />
     )
   }
-  return (
-    <PlainText {...rest} style={composed}>
-      {children}
-    </PlainText>
-  )
+  // Called, not drawn as a component of its own: a screen holds hundreds of texts.
+  return PlainText({ ...rest, style: composed, children })
 }, isEqual)

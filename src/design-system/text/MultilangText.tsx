@@ -10,5 +10,5 @@ export type MultilangTextProps = Omit<PlainTextProps, 'children'> & {
 /** A translated text, drawn again when the app language changes. */
 export function MultilangText({ multilangKey, multilangOptions, ...rest }: MultilangTextProps) {
   useLanguage()
-  return <PlainText {...rest}>{translate(multilangKey, multilangOptions)}</PlainText>
+  return PlainText({ ...rest, children: translate(multilangKey, multilangOptions) })
 }

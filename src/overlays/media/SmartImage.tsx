@@ -1,4 +1,3 @@
-import type { ImageProps } from 'expo-image'
 import { memo, useState } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
@@ -49,13 +48,13 @@ const SmartImage = memo(function SmartImage({
 
   const isMissing = uri === undefined && typeof source !== 'number'
   if (isMissing || (failure && failure.uri === uri)) {
-    return <Picture {...look} source={placeholder as ImageProps['source']} />
+    return <Picture {...look} source={placeholder} />
   }
   return (
     <Picture
       {...look}
-      source={source as ImageProps['source']}
-      placeholder={placeholder as ImageProps['placeholder']}
+      source={source}
+      placeholder={placeholder}
       onLoad={({ source: { width, height } }) => {
         // A picture inside its own address would be stored whole.
         if (uri && !uri.startsWith('data:')) ImageCacheHelper.instance.setItem(uri, { width, height })

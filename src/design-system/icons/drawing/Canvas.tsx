@@ -1,5 +1,4 @@
-import type { CSSProperties } from 'react'
-import { View } from 'react-native'
+import { type CSSProperties, memo } from 'react'
 import { shapeProps } from './shapeProps'
 import type { Canvas as CanvasType, PressArea as PressAreaType } from './types'
 
@@ -31,7 +30,7 @@ export const Canvas: CanvasType = (props) => {
 }
 
 /** The browser knows no touch-area extension: an unseen layer around the icon catches the press. */
-export const PressArea: PressAreaType = ({ hitSlop }) => {
+export const PressArea: PressAreaType = memo(function PressArea({ hitSlop }) {
   if (!hitSlop) return null
   const {
     top = 0,
@@ -39,5 +38,9 @@ export const PressArea: PressAreaType = ({ hitSlop }) => {
     bottom = 0,
     left = 0,
   } = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
-  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
-}
+  return (
+    <div
+      style={{ position: 'absolute', zIndex: 0, top: -top, right: -right, bottom: -bottom, left: -left }}
+    />
+  )
+})

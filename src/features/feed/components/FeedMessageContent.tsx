@@ -46,6 +46,28 @@ function useMessage(props: FeedMessageContentProps) {
   return { text: data ?? kept.current.text, isLoading, isPending: data === undefined }
 }
 
+type ToggleProps = { isLoading: boolean; disabled: boolean; onPress?: () => void }
+
+/** The same on every post, and so not drawn again when a list gives the row another one. */
+const TranslationToggle = memo(function TranslationToggle({ isLoading, disabled, onPress }: ToggleProps) {
+  return (
+    <Touchable
+      hitSlop={8}
+      testID="post-translate"
+      disabled={disabled}
+      style={styles.toggle}
+      onPress={onPress}
+    >
+      {isLoading ? <LoadingCustom size={15} tintColor={Colors.grey_05} /> : null}
+      <BaseText
+        variant="subtitle2"
+        textColor={Colors.grey_05}
+        multilangKey={isLoading ? 'orvex.post.translating' : 'orvex.post.seeTranslation'}
+      />
+    </Touchable>
+  )
+})
+
 /** The text of a post, with the way to its translations. */
 export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMessageContentProps) {
   const { mentionData, isShowOnNewsFeed = false, onSeePostDetail } = props
@@ -57,20 +79,7 @@ export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMe
   return (
     <View style={feedStyles.inset}>
       {props.isShowAttachment ? (
-        <Touchable
-          hitSlop={8}
-          testID="post-translate"
-          disabled={isPending}
-          style={styles.toggle}
-          onPress={props.onChangeLanguage}
-        >
-          {isLoading ? <LoadingCustom size={15} tintColor={Colors.grey_05} /> : null}
-          <BaseText
-            variant="subtitle2"
-            textColor={Colors.grey_05}
-            multilangKey={isLoading ? 'orvex.post.translating' : 'orvex.post.seeTranslation'}
-          />
-        </Touchable>
+        <TranslationToggle isLoading={isLoading} disabled={isPending} onPress={props.onChangeLanguage} />
       ) : null}
       <Touchable
         // Its links are buttons of their own.

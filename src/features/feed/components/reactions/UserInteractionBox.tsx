@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useRef, useState } from 'react'
 import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
@@ -69,11 +69,8 @@ const Counts = memo(function Counts(
 })
 
 const CommentAndShare = memo(function CommentAndShare(
-  props: Of<'postId' | 'groupId' | 'dynamicLink' | 'onPressComment'>,
+  props: Of<'onPressComment'> & { onPressShare: () => void },
 ) {
-  const { postId, groupId, dynamicLink } = props
-  const share = () =>
-    showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: dynamicLink } })
   return (
     <>
       <View style={[styles.cell, styles.middle]}>
@@ -91,7 +88,7 @@ const CommentAndShare = memo(function CommentAndShare(
           labelStyle={styles.action}
           Leading={ShareMark}
           hitSlop={SHARE_REACH}
-          onPress={share}
+          onPress={props.onPressShare}
         />
       </View>
     </>
@@ -108,6 +105,16 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
 
   const react = (action: string) =>
     setChosen({ on: reactions, next: changeFeedReaction({ postId, groupId }, summary, action) })
+  const share = () =>
+    showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: props.dynamicLink } })
+
+  // The same for the life of the box, so that the buttons stay as they are when a list gives it another post.
+  const latest = useRef({ react, share })
+  latest.current = { react, share }
+  const [on] = useState(() => ({
+    react: (action: string) => latest.current.react(action),
+    share: () => latest.current.share(),
+  }))
 
   return (
     <View style={[styles.box, props.containerStyle]}>
@@ -132,14 +139,9 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
       {enableInteraction ? (
         <View style={[styles.actions, props.hasBorderBottom && styles.lineBelow]}>
           <View style={styles.cell}>
-            <ReactPostButton emojiReacted={summary?.userReacted} onSubmitReaction={react} />
+            <ReactPostButton emojiReacted={summary?.userReacted} onSubmitReaction={on.react} />
           </View>
-          <CommentAndShare
-            postId={postId}
-            groupId={groupId}
-            dynamicLink={props.dynamicLink}
-            onPressComment={props.onPressComment}
-          />
+          <CommentAndShare onPressComment={props.onPressComment} onPressShare={on.share} />
         </View>
       ) : (
         <View style={styles.spacer} />
