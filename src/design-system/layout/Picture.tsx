@@ -45,7 +45,7 @@ export const Picture: PictureType = (props) => {
   const failed = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
     if (image.getAttribute('src') !== address) return
     // In place of the browser's own sign for a broken picture.
-    if (stand) image.src = stand
+    if (stand && stand !== address) image.src = stand
     else image.style.visibility = 'hidden'
     onError?.()
   }
