@@ -61,7 +61,7 @@ describe('the news', () => {
     const { news, getFeeds } = await open()
     for (let i = 0; i < 3; i++) await act(() => news.current.fetchNextPage())
     expect(getFeeds.mock.calls.map(([offset]) => offset)).toEqual([0, 5, 10, 15])
-    expect(news.current.isError).toBe(true)
+    await waitFor(() => expect(news.current.isError).toBe(true))
     expect(news.current.data).toEqual(postsFrom(0, 12))
   })
 
