@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Animated, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
+import { useLanguage } from '@/i18n/useLanguage'
 
 type HeaderTitleProps = {
   /** Shown, translated, in place of the children. */

@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { Radius } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 import { RequiredStar } from './RequiredStar'
 import { TextInput, type TextInputProps } from './TextInput'
 

@@ -3,11 +3,11 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { BaseText } from '@/design-system/text/BaseText'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Radius } from '@/design-system/theme/tokens'
 import { capitalizeFirstLetter } from '@/foundation/helpers/native/plainText'
 import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
 import { type Day, isWithin, toDay, weeksOfMonth } from './monthDays'
 
 export type MonthCalendarProps = {

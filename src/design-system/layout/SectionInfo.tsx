@@ -4,9 +4,9 @@ import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 import { SectionWithSeeAll } from './SectionWithSeeAll'
 
 /** Of each pair the key wins over the ready text. */

@@ -1,6 +1,6 @@
+import { useLanguage } from '@/i18n/useLanguage'
 import { PlainText, type PlainTextProps } from './PlainText'
 import { type MultilangOptions, translate } from './translate'
-import { useLanguage } from './useLanguage'
 
 export type MultilangTextProps = Omit<PlainTextProps, 'children'> & {
   multilangKey: string

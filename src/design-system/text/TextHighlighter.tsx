@@ -2,10 +2,10 @@ import { type ComponentType, Fragment, type ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, variantStyle } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 import { highlightPieces } from './highlightPieces'
 import { PlainText } from './PlainText'
 import { type MultilangOptions, translate } from './translate'
-import { useLanguage } from './useLanguage'
 
 export type TextHighlighterProps = {
   /** The sentence; wins over `txKey`, the empty text included. */

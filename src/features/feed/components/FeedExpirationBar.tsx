@@ -4,9 +4,9 @@ import { ClockLineIcon } from '@/design-system/icons/ClockLineIcon'
 import { SettingIcon } from '@/design-system/icons/SettingIcon'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 import { type ExpirationDates, expirationSentence } from './expirationSentence'
 
 export type FeedExpirationBarProps = ExpirationDates & {

@@ -6,11 +6,11 @@ import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { FeedSupportContact } from '../model/FeedItem'
 
 export type PostSupportContactProps = {

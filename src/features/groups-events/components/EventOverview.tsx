@@ -7,7 +7,6 @@ import { Marker } from '@/design-system/icons/Marker'
 import { VideoIcon } from '@/design-system/icons/VideoIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed/model/attachments'
@@ -16,6 +15,7 @@ import {
   getMeetingPlatformFromUrl,
   isOnGoingEvent,
 } from '@/foundation/helpers/native/eventTimes'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { MediaItem } from '@/overlays/hosts/types'
 import HandleThumbnailImage from '@/overlays/media/HandleThumbnailImage'
 

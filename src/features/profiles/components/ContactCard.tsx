@@ -4,11 +4,11 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { Icon, type IconName } from '@/design-system/icons/Icon'
 import { Avatar } from '@/design-system/layout/Avatar'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { useLanguage } from '@/i18n/useLanguage'
 import { type Person, PersonTexts } from './PersonTexts'
 
 export type Contact = Person & {

@@ -2,10 +2,10 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { AppLanguageIcon } from '@/design-system/icons/AppLanguageIcon'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
 import { ChevronTrailing } from '../../components/ChevronTrailing'
 
 const entries = [{ label: 'general.appLanguage', Icon: AppLanguageIcon, route: 'appLanguage' }]

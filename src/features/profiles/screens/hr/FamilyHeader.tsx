@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { ChildrenIcon } from '@/design-system/icons/ChildrenIcon'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
 import { FamilyItem } from './FamilyItem'
 
 export const FamilyHeader = observer(function FamilyHeader() {

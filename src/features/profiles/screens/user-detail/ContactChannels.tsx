@@ -3,11 +3,11 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import type { IconName } from '@/design-system/icons/Icon'
 import { translate } from '@/design-system/text/translate'
-import { useLanguage } from '@/design-system/text/useLanguage'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { openLink } from '@/foundation/navigation/openLink'
+import { useLanguage } from '@/i18n/useLanguage'
 import { useUserDetailController } from './useUserDetailController'
 
 /** The build names several prefixes, separated by commas; any of them leads into the app. */

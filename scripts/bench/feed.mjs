@@ -1,10 +1,10 @@
-// How the news feed holds up on a slow phone: `node scripts/bench-feed.mjs [posts]`. Prints figures, judges nothing.
+// How the news feed holds up on a slow phone: `node scripts/bench/feed.mjs [posts]`. Prints figures, judges nothing.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { setTimeout } from 'node:timers/promises'
 import { chromium } from '@playwright/test'
-import { buildWeb } from './build-web.mjs'
-import { findChromium } from './find-chromium.mjs'
+import { buildWeb } from '../build-web.mjs'
+import { findChromium } from '../find-chromium.mjs'
 
 const POSTS = Number(process.argv[2] ?? 500)
 const PAGE_SIZE = 5

@@ -1,1 +1,0 @@
-export { useLanguage } from '@/i18n/useLanguage'
