@@ -1,4 +1,5 @@
 import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
+import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { UtilApi } from '@/foundation/utils/UtilApi'
@@ -35,12 +36,6 @@ export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
 
 /** What a failed request gives. A page that the server sent empty looks the same and is another object. */
 export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: false })
-
-const orElse =
-  <Fallback>(fallback: Fallback) =>
-  <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
-  (...args: Args): Promise<Result | Fallback> =>
-    operation(...args).catch(() => fallback)
 
 const orNothing = orElse(undefined)
 const orFalse = orElse(false)

@@ -15,6 +15,8 @@ const PAGE_SIZE = 10
 const NOTHING: WallPage = { listFeed: [], canPost: false, isConnectedOwnWall: false }
 
 async function getFeedsInUserWall(groupId: string, offset: number, language: string): Promise<WallPage> {
+  // Asked for no group, the server gives the posts of all: a person without a wall has none.
+  if (!groupId) return NOTHING
   const { data: page } = await apiClient.get<Partial<ServerFeedPage>>(
     '/features/v2/social/feed/list-group-home',
     { params: { offset, groupId, limit: PAGE_SIZE } },

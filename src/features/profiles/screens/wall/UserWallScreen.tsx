@@ -44,16 +44,12 @@ function UserWallScreen({ route }: Props) {
   const reload = useCallback(() => void refetch(), [refetch])
   const reloadOnNextFrame = () => void requestAnimationFrame(reload)
 
-  // Asked for no group, the server gives the posts of all: a person without a wall has none.
-  const posts = useMemo(
-    () => (group.id ? (data?.pages.flatMap(({ listFeed }) => listFeed) ?? []) : []),
-    [data, group.id],
-  )
+  const posts = useMemo(() => data?.pages.flatMap(({ listFeed }) => listFeed) ?? [], [data])
   const canPost = data?.pages[0]?.canPost
 
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
   // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
-  useEffect(reload, [reload, wasConnected])
+  useEffect(() => void refetch({ cancelRefetch: false }), [refetch, wasConnected])
   useEffect(() => {
     if (canPost !== undefined) updateIsCanPost(canPost)
   }, [canPost, updateIsCanPost])
