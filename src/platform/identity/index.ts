@@ -19,8 +19,9 @@ function waitForPopup(popup: Window) {
       clearInterval(timer)
       work()
     }
-    const hear = ({ source, data }: MessageEvent) => {
-      if (source !== popup || data?.type !== 'identity') return
+    const { origin: identityOrigin } = new URL(platformUrl('identity/authorize'), window.location.href)
+    const hear = ({ source, origin, data }: MessageEvent) => {
+      if (source !== popup || origin !== identityOrigin || data?.type !== 'identity') return
       const { accessToken, error } = data
       finish(() => (accessToken ? resolve(accessToken) : reject(new Error(error ?? 'Sign-in failed'))))
     }
