@@ -1,74 +1,165 @@
 import type { ExpoConfig } from 'expo/config'
 
+/** A setting left empty, as in a copy of .env.example, is not set. */
+const setting = (name: string) => process.env[name] || undefined
+
+const APP_ID = setting('APP_ID') ?? 'org.example.zuridor'
+const LINK_SCHEMES = ['zuRidor', 'zuridor']
+const BRAND = '#fa541c'
+
+const redirectUrl = setting('IDENTITY_REDIRECT_URL') ?? `${APP_ID}://auth`
+const [redirectScheme] = redirectUrl.split(':')
+if (LINK_SCHEMES.includes(redirectScheme) || redirectScheme.startsWith('http')) {
+  // Android would ask which part of the app is to open each app link, and the sign-in might never come back.
+  throw new Error(`IDENTITY_REDIRECT_URL needs a scheme of its own, such as ${APP_ID}://auth`)
+}
+
+const portalHosts = (setting('DEEP_LINKS_PREFIXES') ?? '')
+  .split(',')
+  .filter((prefix) => prefix.startsWith('https://'))
+  .map((prefix) => new URL(prefix).host)
+
+const fontFace = (name: string, weight: number) => ({
+  fontFamily: `SanFranciscoDisplay-${name}`,
+  fontDefinitions: [{ path: `./src/assets/fonts/SanFranciscoDisplay-${name}.ttf`, weight }],
+})
+
 const config: ExpoConfig = {
   name: 'zuRidor',
   slug: 'zuridor',
-  version: '1.0.0',
-  scheme: ['zuRidor', 'zuridor'],
+  version: setting('APP_VERSION') ?? '1.0.0',
+  scheme: LINK_SCHEMES,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: {
-    bundleIdentifier: 'org.example.zuridor',
+    bundleIdentifier: APP_ID,
+    buildNumber: setting('BUILD_NUMBER') ?? '1',
     googleServicesFile: './native/GoogleService-Info.plist',
+    associatedDomains: portalHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       NSCameraUsageDescription: 'zuRidor uses the camera to take photos and videos and to enroll your face.',
       NSMicrophoneUsageDescription: 'zuRidor uses the microphone for videos and voice questions.',
       NSPhotoLibraryUsageDescription:
         'zuRidor uses your photos to share them in posts, comments and requests.',
+      // The system's share sheet offers to save a picture, and ends an app that has no word on it.
+      NSPhotoLibraryAddUsageDescription: 'zuRidor saves a picture to your photos when you choose to.',
     },
   },
   android: {
-    package: 'org.example.zuridor',
+    package: APP_ID,
+    versionCode: Number(setting('BUILD_NUMBER') ?? 1),
     googleServicesFile: './native/google-services.json',
+    adaptiveIcon: { foregroundImage: './src/assets/app/mark.png', backgroundColor: BRAND },
+    // The encrypted store would come back without its key, which never leaves the phone.
+    allowBackup: false,
+    intentFilters: portalHosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: portalHosts.map((host) => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
     permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
+    // What libraries ask for and this app has no use for.
+    blockedPermissions: [
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp'] } }],
-    '@react-native-firebase/app',
-    'expo-notifications',
-    ['react-native-app-auth', { redirectUrls: ['zuridor://login'] }],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'RNFBPerf',
+            'RNFBRemoteConfig',
+          ],
+        },
+      },
+    ],
+    // As a Swift package its kit refuses static frameworks, which the plugin needs.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+    // Writes the build's id into the app, without which the reporter ends it at start.
+    '@react-native-firebase/crashlytics',
+    ['expo-notifications', { icon: './src/assets/app/notification.png', color: BRAND }],
+    ['react-native-app-auth', { redirectUrls: [redirectUrl] }],
     [
       'expo-splash-screen',
       { backgroundColor: '#f15a22', image: './src/assets/images/logo.png', imageWidth: 100 },
     ],
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-audio', { enableBackgroundPlayback: false }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    // Faces that are loaded by script have no bold and no italic form on Android: it takes the system's font instead.
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            fontFace('Light', 300),
+            fontFace('Regular', 400),
+            fontFace('Medium', 500),
+            fontFace('Semibold', 600),
+            fontFace('Bold', 700),
+          ],
+        },
+      },
+    ],
+    './native/withBackgroundTask',
     [
       './native/withSignedUpdates',
       {
-        publicKey: process.env.UPDATE_PUBLIC_KEY,
-        androidKey: process.env.REVOPUSH_ANDROID_DEPLOYMENT_KEY,
-        iosKey: process.env.REVOPUSH_IOS_DEPLOYMENT_KEY,
+        publicKey: setting('UPDATE_PUBLIC_KEY'),
+        androidKey: setting('REVOPUSH_ANDROID_DEPLOYMENT_KEY'),
+        iosKey: setting('REVOPUSH_IOS_DEPLOYMENT_KEY'),
       },
     ],
   ],
-  // Read by the app's build configuration on phones; each build sets its own through the environment.
-  extra: Object.fromEntries(
-    [
-      'API_BASE_URL',
-      'ENV_NAME',
-      'DEEP_LINKS_PREFIXES',
-      'AIRBRIDGE_LINKS',
-      'GIPHY_API_KEY_ANDROID',
-      'GIPHY_API_KEY_IOS',
-      'REVOPUSH_ANDROID_DEPLOYMENT_KEY',
-      'REVOPUSH_IOS_DEPLOYMENT_KEY',
-      'AZURE_TENANT_ID',
-      'AZURE_MOBILE_CLIENT_ID',
-      'AZURE_CLIENT_ID',
-      'APP_VERSION',
-      'QUIBO_HOST',
-      'TEAMS_HOST',
-      'YOUTUBE_HOST',
-      'RECEPTION_PHONE_NUMBER',
-      'PRODUCTION_SIGN_IN_SCOPE',
-      'IDENTITY_REDIRECT_URL',
-      'UPDATE_PUBLIC_KEY',
-      'COMPANY_MAIL_DOMAIN',
-      'STORED_IMAGE_URL_PREFIX',
-    ].map((name) => [name, process.env[name]]),
-  ),
+  // Read by the app's build configuration on phones; .env.example tells what each one is for.
+  extra: {
+    ...Object.fromEntries(
+      [
+        'API_BASE_URL',
+        'ENV_NAME',
+        'DEEP_LINKS_PREFIXES',
+        'AIRBRIDGE_LINKS',
+        'AIRBRIDGE_HOSTS',
+        'GIPHY_API_KEY_ANDROID',
+        'GIPHY_API_KEY_IOS',
+        'REVOPUSH_ANDROID_DEPLOYMENT_KEY',
+        'REVOPUSH_IOS_DEPLOYMENT_KEY',
+        'IDENTITY_ISSUER',
+        'AZURE_TENANT_ID',
+        'AZURE_MOBILE_CLIENT_ID',
+        'AZURE_CLIENT_ID',
+        'PRODUCTION_SIGN_IN_SCOPE',
+        'QUIBO_HOST',
+        'TEAMS_HOST',
+        'YOUTUBE_HOST',
+        'RECEPTION_PHONE_NUMBER',
+        'UPDATE_PUBLIC_KEY',
+        'COMPANY_MAIL_DOMAIN',
+        'STORED_IMAGE_URL_PREFIX',
+      ].map((name) => [name, setting(name)]),
+    ),
+    IDENTITY_REDIRECT_URL: redirectUrl,
+  },
 }
 
 export default config

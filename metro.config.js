@@ -1,4 +1,3 @@
-const http = require('node:http')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -18,30 +17,5 @@ config.resolver.resolveRequest = (context, name, platform) =>
   context.originModulePath.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
-
-// While developing, the page comes from Metro and everything else from the local back end, on one address.
-const backend = process.env.LOCAL_BACKEND
-const BACKEND_PATHS =
-  /^\/(app-config\.js|auth|users|features|personalization|platform|control|integration|wiki\/api|search\/api|expense\/v1|ai-chatbot|social\/notification)(\/|\?|$)/
-
-if (backend) {
-  config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-    if (!BACKEND_PATHS.test(request.url)) return metro(request, response, next)
-    const forward = http.request(
-      new URL(request.url, backend),
-      { method: request.method, headers: request.headers },
-      (answer) => {
-        response.writeHead(answer.statusCode, answer.headers)
-        answer.pipe(response)
-      },
-    )
-    forward.on('error', () => {
-      response.statusCode = 502
-      response.end('The local back end does not answer.')
-    })
-    response.on('close', () => forward.destroy())
-    request.pipe(forward)
-  }
-}
 
 module.exports = config

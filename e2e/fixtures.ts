@@ -48,6 +48,12 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
     { scope: 'worker' },
   ],
 
+  // Pages from a bundler must not reload in the middle of a test.
+  context: async ({ context }, use) => {
+    await context.routeWebSocket(/\/(hot|message)/, () => undefined)
+    await use(context)
+  },
+
   baseURL: ({ backend }, use) => use(backend.url),
 
   freshBackend: [

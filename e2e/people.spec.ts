@@ -20,6 +20,9 @@ test('a colleague is found, opened and connected with, and the own settings are 
   await person.getByRole('button', { name: 'Connect' }).click()
   await expect(page.getByText(`You connected to ${PERSON}.`)).toBeVisible()
   await expect(person.getByRole('button', { name: 'Connected' })).toBeVisible()
+  await back()
+  await expect(page.getByRole('button', { name: 'Connected' })).toBeVisible()
+  await page.getByText(PERSON, { exact: true }).last().click()
 
   await person.getByText('Posts', { exact: true }).click()
   const wall = page.getByTestId('user-wall-screen')
@@ -64,8 +67,11 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await expect(page.getByTestId('connect-bar')).toBeVisible()
   const like = page.getByTestId('user-wall-screen').getByText('Like', { exact: true }).first()
   await expect(like).toBeHidden()
+  const wall = page.getByTestId('user-wall-screen')
+  await expect(wall.getByTestId('post-status-box')).toBeHidden()
   await page.getByTestId('connect-bar').getByRole('button').click()
   await expect(like).toBeVisible()
+  await expect(wall.getByTestId('post-status-box')).toBeVisible()
 
   await page.goto('/privacy')
   await page.getByText('Birthday').click()

@@ -36,3 +36,16 @@ export async function bodyOf<T extends object>(c: Context): Promise<Partial<T>> 
   const body = await c.req.json().catch(() => ({}))
   return body && typeof body === 'object' ? body : {}
 }
+
+/**
+ * What an area keeps, made from the seeded state when it is first asked for and made anew with every reset:
+ *   const tasksOf = kept((state) => seedTasks(state.people))
+ *   tasksOf(backend).find(…)
+ */
+export function kept<T>(seed: (state: State, backend: Backend) => T) {
+  const held = new WeakMap<State, T>()
+  return (backend: Backend): T => {
+    if (!held.has(backend.state)) held.set(backend.state, seed(backend.state, backend))
+    return held.get(backend.state)!
+  }
+}

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { createServer } from './server'
 
 type Server = Awaited<ReturnType<typeof createServer>>
@@ -45,6 +46,36 @@ describe('signing in', () => {
     const profile = await call('GET', `/users/v1/profile/get-by-id/${tokenItem.userId}`, undefined, tokenId)
     expect(profile.body.data.domain).toBe('mai.tran')
     expect((await exchange()).status).toBe(401)
+  })
+
+  it('signs a phone in with a code that only its own app can exchange', async () => {
+    const identity = `${server.url}/platform/identity`
+    const redirect = 'org.example.app://auth'
+    const verifier = 'a-secret-of-the-app'
+    const choose = async (address: string) => {
+      const query = new URLSearchParams({
+        account: 'mai.tran',
+        redirect_uri: address,
+        state: 's',
+        code_challenge: createHash('sha256').update(verifier).digest('base64url'),
+      })
+      return fetch(`${identity}/choose?${query}`, { redirect: 'manual' })
+    }
+    const exchange = async (code_verifier: string) => {
+      const answer = new URL((await choose(redirect)).headers.get('location') ?? '')
+      expect(answer.searchParams.get('state')).toBe('s')
+      const body = new URLSearchParams({
+        code: answer.searchParams.get('code') ?? '',
+        redirect_uri: redirect,
+        code_verifier,
+      })
+      return (await fetch(`${identity}/token`, { method: 'POST', body })).json()
+    }
+    expect((await choose('https://elsewhere.example/')).status).toBe(400)
+    expect(await exchange('guessed')).toEqual({ error: 'invalid_grant' })
+    const { access_token: accessToken } = (await exchange(verifier)) as { access_token: string }
+    const signIn = await call('POST', '/auth/passport/login-by-office-with-access-token', { accessToken }, '')
+    expect(signIn.status).toBe(200)
   })
 
   it('keeps tokens from other sites', async () => {

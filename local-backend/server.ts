@@ -1,8 +1,10 @@
-import { createServer as createHttpServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import { createServer as createHttpServer, type IncomingMessage } from 'node:http'
+import { type AddressInfo, connect } from 'node:net'
+import type { Duplex } from 'node:stream'
 import { getRequestListener } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { areas } from './areas'
 import { type AppEnv, type Backend, type Routes, refuse } from './backend'
 import { Control } from './control'
 import { authRoutes, isApiPath } from './routes/auth'
@@ -19,7 +21,7 @@ import { platformRoutes } from './routes/platform'
 import { skillRoutes } from './routes/skills'
 import { uploadRoutes } from './routes/upload'
 import { utilityRoutes } from './routes/utilities'
-import { webAppRoutes } from './routes/web-app'
+import { developmentPages, webAppRoutes } from './routes/web-app'
 import { Sessions } from './sessions'
 import { createState, type Scenario } from './state'
 
@@ -34,17 +36,36 @@ const AREAS: Routes[] = [
   feedRoutes,
   commentRoutes,
   notificationRoutes,
+  ...areas,
 ]
+
+/** With a dot, as real addresses of media have; every *.localhost is this machine. */
+const MEDIA_HOST = 'files.localhost'
+
+/** An address under which phones nearby find this machine. They know no *.localhost: it serves the media as well. */
+const IN_NETWORK = /^(?!127\.|0\.0\.0\.0$)\d+(\.\d+){3}$/
 
 export interface ServerOptions {
   /** 0 takes any free port. */
   port?: number
   /** Where to listen; this machine alone unless said otherwise. */
   host?: string
-  /** The folder of the built app; without it only the API and the media are served. */
+  /** The folder of the built app, or the address of a bundler; without it only the API and the media are served. */
   webRoot?: string
   scenario?: Scenario
   quiet?: boolean
+}
+
+/** The bundler tells open pages of changes through a socket of its own. */
+const forwardTo = (bundler: string) => (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+  const { hostname, port } = new URL(bundler)
+  const target = connect(Number(port), hostname, () => {
+    const headers = request.rawHeaders.flatMap((text, i, all) => (i % 2 ? [] : [`${text}: ${all[i + 1]}`]))
+    target.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'))
+    target.write(head)
+    target.pipe(socket).pipe(target)
+  })
+  for (const end of [socket, target]) end.on('error', () => target.destroy() && socket.destroy())
 }
 
 function createApp(backend: Backend, webRoot: string | undefined) {
@@ -52,7 +73,7 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   const sessions = new Sessions()
 
   app.use('*', async (c, next) => {
-    const isMediaHost = new URL(c.req.url).host === new URL(backend.mediaOrigin).host
+    const isMediaHost = new URL(c.req.url).hostname === MEDIA_HOST
     return isMediaHost && !c.req.path.startsWith('/media/') ? c.notFound() : next()
   })
   const crossOrigin = cors({
@@ -74,7 +95,8 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   app.all('*', (c, next) =>
     isApiPath(c.req.path) ? refuse(c, 404, `Nothing here: ${c.req.method} ${c.req.path}`) : next(),
   )
-  if (webRoot) webAppRoutes(app, backend, webRoot)
+  if (webRoot?.startsWith('http')) developmentPages(app, webRoot)
+  else if (webRoot) webAppRoutes(app, backend, webRoot)
   app.onError((error, c) => {
     console.error(`${c.req.method} ${c.req.path}`, error)
     return refuse(c, 500, error.message)
@@ -95,8 +117,8 @@ export async function createServer({
     server.listen(port, host, resolve)
   })
   const listening = (server.address() as AddressInfo).port
-  // A host name with a dot, as real addresses of media have; every *.localhost is this machine.
-  const mediaOrigin = `http://files.localhost:${listening}`
+  const [ownHost, mediaHost] = IN_NETWORK.test(host) ? [host, host] : ['localhost', MEDIA_HOST]
+  const mediaOrigin = `http://${mediaHost}:${listening}`
   const control = new Control()
   const load = (name: Scenario) => createState(name, (path) => `${mediaOrigin}/media/${path}`)
   const backend: Backend = {
@@ -110,8 +132,9 @@ export async function createServer({
   }
   control.reset()
   server.on('request', getRequestListener(createApp(backend, webRoot).fetch))
+  if (webRoot?.startsWith('http')) server.on('upgrade', forwardTo(webRoot))
 
-  const url = `http://localhost:${listening}`
+  const url = `http://${ownHost}:${listening}`
   if (!quiet) console.log(`zuRidor: ${url}`)
   return {
     url,

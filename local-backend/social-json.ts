@@ -46,7 +46,8 @@ export const roleIn = (group: ServerGroup | undefined, viewer: ServerPerson) => 
   return {
     roleId,
     enableComment: roleId !== 'ANONYMOUS',
-    enablePost: roleId !== 'ANONYMOUS',
+    // In a private group the administrators speak.
+    enablePost: group?.privacy === 'PRIVATE' ? roleId === 'ADMIN' : roleId !== 'ANONYMOUS',
     enableEvent: roleId === 'ADMIN' || roleId === 'EXPERT',
     enablePinHotNew: roleId === 'ADMIN',
   }

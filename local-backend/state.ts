@@ -1,3 +1,4 @@
+import { seedMoreGroups } from './areas/groups/seedGroups'
 import type { StoredFile } from './routes/upload'
 import { EVENT_TEXTS } from './seed/attachments'
 import { COMMENT_TEXTS } from './seed/comments'
@@ -25,9 +26,10 @@ export interface UserSetting {
 }
 
 const SIZES = {
-  default: { posts: 720, connections: 38, notifications: 45 },
-  empty: { posts: 0, connections: 0, notifications: 0 },
-  busy: { posts: 2400, connections: 60, notifications: 180 },
+  default: { posts: 720, connections: 38, notifications: 45, groups: { posts: 12, cityPosts: 70 } },
+  // Nobody belongs to a group but those who run one.
+  empty: { posts: 0, connections: 0, notifications: 0, groups: { posts: 0, cityPosts: 0 } },
+  busy: { posts: 2400, connections: 60, notifications: 180, groups: { posts: 60, cityPosts: 600 } },
 }
 export type Scenario = keyof typeof SIZES
 export const SCENARIOS = Object.keys(SIZES) as Scenario[]
@@ -92,6 +94,16 @@ export function createState(scenario: Scenario, media: (path: string) => string)
       }),
     ]),
   )
+
+  seedMoreGroups({
+    people,
+    groups,
+    posts,
+    media,
+    now,
+    sizes: sizes.groups,
+    onText: (texts) => translations.add(texts),
+  })
 
   let lastId = 0
   return {

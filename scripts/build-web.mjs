@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
+import { shareCode } from './share-code.mjs'
 
 const SOURCES = [
   'src',
@@ -11,6 +12,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/share-code.mjs',
 ]
 
 function* files(path) {
@@ -34,6 +36,7 @@ export function buildWeb(folder, env = {}) {
       stdio: ['ignore', process.env.CI ? 'ignore' : 'inherit', 'inherit'],
       env: { ...process.env, ...env },
     })
+    shareCode(folder)
     writeFileSync(stamp, current)
   }
   return resolve(folder)

@@ -101,7 +101,7 @@ function writingRoutes(app: App, backend: Backend) {
     const group = state.groups.get(sent.privacyGroupId ?? '')
     if (!group) return refuse(c, 400, 'No such group')
     const isAllowed =
-      group.categoryId === 4 ? isConnectedTo(state, group, author) : group.members.has(author.userId)
+      group.categoryId === 4 ? isConnectedTo(state, group, author) : roleIn(group, author).enablePost
     if (!isAllowed) return refuse(c, 403, 'You cannot post here')
     const blocks = Object.entries(sent.multiLanguageData ?? {}).map(([lang, block]) => [
       lang,

@@ -4,6 +4,7 @@ import { type App, type Backend, refuse } from '../backend'
 import type { Sessions } from '../sessions'
 import { COMPANY_CODE } from './hr'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
+import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
 
 /** One person of each language and kind of work. */
 export const DEMO_ACCOUNTS = [
@@ -29,6 +30,17 @@ const page = (title: string, body: unknown) => html`<!DOCTYPE html>
     </body>
   </html>`
 
+/** What a request for a sign-in takes along to its end. */
+const CARRIED = ['redirect', ...PHONE_FIELDS]
+
+const carry = (c: Context) => {
+  const fields = CARRIED.flatMap((name) => {
+    const value = c.req.query(name)
+    return value === undefined ? [] : [[name, value]]
+  })
+  return new URLSearchParams(fields).toString()
+}
+
 /** Only addresses of this very server may receive a token. */
 const returnAddress = (c: Context) => {
   const redirect = c.req.query('redirect')
@@ -43,7 +55,8 @@ const returnAddress = (c: Context) => {
  * Ends the sign-in: with a return address the result travels in its fragment, without one it is posted
  * to the window that opened this page.
  */
-function finish(c: Context, result: Record<string, string>) {
+function finish(c: Context, result: SignInResult) {
+  if (c.req.query('redirect_uri') !== undefined) return answerPhone(c, result)
   const target = returnAddress(c)
   if (target === null) return refuse(c, 400, 'The return address belongs to another site')
   if (target) {
@@ -69,10 +82,11 @@ export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
     c.header('referrer-policy', 'no-referrer')
   })
 
+  phoneIdentityRoutes(app)
+
   app.get('/platform/identity/authorize', (c) => {
     if (returnAddress(c) === null) return refuse(c, 400, 'The return address belongs to another site')
-    const redirect = c.req.query('redirect')
-    const tail = redirect ? `&redirect=${encodeURIComponent(redirect)}` : ''
+    const carried = carry(c)
     const people = DEMO_ACCOUNTS.flatMap((domain) => backend.state.byDomain.get(domain) ?? [])
     const body = html`<main>
       <header>
@@ -83,7 +97,7 @@ export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
       <ul>
         ${people.map(
           (person) => html`<li>
-            <a href="/platform/identity/choose?account=${person.domain}${tail}" data-account="${person.domain}">
+            <a href="/platform/identity/choose?account=${person.domain}&${carried}" data-account="${person.domain}">
               <img src="${person.avatar ?? ''}" alt="" width="52" height="52" />
               <span>
                 <strong>${person.displayName}</strong>
@@ -95,7 +109,7 @@ export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
         )}
       </ul>
       <footer>
-        <a class="cancel" href="/platform/identity/cancel?${tail.slice(1)}">Cancel</a>
+        <a class="cancel" href="/platform/identity/cancel?${carried}">Cancel</a>
         <p>Demo sign-in. The company one-time code is ${COMPANY_CODE}.</p>
       </footer>
     </main>`

@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes } from '../backend'
 import { fold } from '../fold'
 import { overviewOf, type ServerPerson } from '../seed/people'
@@ -54,23 +55,15 @@ export function findPeople(people: ServerPerson[], keyword = '') {
 const page = <T>(list: T[], offset: number, limit: number) => list.slice(offset, offset + limit)
 
 function searchRoutes(app: App, backend: Backend) {
-  const search = (
-    path: string,
-    part: (c: Parameters<typeof numberQuery>[0]) => [offset: number, limit: number],
-  ) =>
-    app.get(`/users/v1/profile/${path}`, (c) => {
-      const { keyword, groupId } = c.req.query()
-      const group = backend.state.groups.get(groupId ?? '')
-      const people = backend.state.people.filter((person) => !group?.members.has(person.userId))
-      return data(c, page(findPeople(people, keyword), ...part(c)).map(overviewOf))
-    })
-  const bySize = (c: Parameters<typeof numberQuery>[0]): [number, number] => {
+  const part = (c: Context, people: ServerPerson[]) => {
     const size = numberQuery(c, 'size', 20)
-    return [numberQuery(c, 'page', 0) * size, size]
+    return page(people, numberQuery(c, 'page', 0) * size, size).map(overviewOf)
   }
-  search('searchByKeywordPagination', bySize)
-  search('search-by-keyword', bySize)
-  search('searchByKeywordInGroup', (c) => [numberQuery(c, 'offset', 0), numberQuery(c, 'limit', 20)])
+  for (const path of ['searchByKeywordPagination', 'search-by-keyword']) {
+    app.get(`/users/v1/profile/${path}`, (c) =>
+      data(c, part(c, findPeople(backend.state.people, c.req.query('keyword')))),
+    )
+  }
 
   app.get('/users/v1/user/search', (c) => {
     const { textSearch, groupId } = c.req.query()
@@ -78,7 +71,7 @@ function searchRoutes(app: App, backend: Backend) {
     const people = backend.state.people.filter(
       (person) => !group?.members.size || group.members.has(person.userId),
     )
-    return data(c, { users: page(findPeople(people, textSearch), ...bySize(c)).map(overviewOf) })
+    return data(c, { users: part(c, findPeople(people, textSearch)) })
   })
 }
 
@@ -126,15 +119,6 @@ const ADDRESSING: Record<string, (name: string, person: ServerPerson) => string>
   id: (name, person) => `Panggil saja ${person.gender === 'FEMALE' ? 'Mbak' : 'Mas'} ${name}`,
 }
 
-/** The name that colleagues use: the last word in Vietnamese, the one after the family name in Chinese. */
-const givenName = ({ displayName, motherTongue }: ServerPerson) => {
-  const words = displayName.split(' ')
-  return (
-    (motherTongue === 'vi' ? words.at(-1) : motherTongue.startsWith('zh') ? words[1] : words[0]) ??
-    displayName
-  )
-}
-
 export const peopleRoutes: Routes = (app, backend) => {
   const byDomain = (domain: string | undefined) => backend.state.byDomain.get(domain ?? '')
 
@@ -169,7 +153,7 @@ export const peopleRoutes: Routes = (app, backend) => {
   app.get('/features/v1/contact/getAddressing', (c) => {
     const person = byDomain(c.req.query('domainProfile'))
     const say = ADDRESSING[c.req.query('language') ?? 'en'] ?? ADDRESSING.en
-    return data(c, { addressing: person && say ? say(givenName(person), person) : '' })
+    return data(c, { addressing: person && say ? say(person.displayName.split(' ')[0] ?? '', person) : '' })
   })
 
   searchRoutes(app, backend)

@@ -9,15 +9,16 @@ export interface StoredFile {
   name: string
 }
 
-async function store(file: File, { state, mediaOrigin }: Backend) {
+/** Keeps an uploaded file and says where it is served. */
+export async function store(file: File, { state, mediaOrigin }: Backend) {
   const id = randomUUID()
   const name = decoded(file.name).split(/[/\\]/).pop() || 'file'
   const bytes = new Uint8Array(await file.arrayBuffer())
   state.uploads.set(id, { bytes, name })
-  return { url: `${mediaOrigin}/media/uploads/${id}/${encodeURIComponent(name)}`, bytes }
+  return { id, name, url: `${mediaOrigin}/media/uploads/${id}/${encodeURIComponent(name)}`, bytes }
 }
 
-const partsOf = async (c: Context, name: string) => {
+export const partsOf = async (c: Context, name: string) => {
   const form = await c.req.formData().catch(() => undefined)
   return (form?.getAll(name) ?? []).filter((part): part is File => typeof part !== 'string')
 }

@@ -3,6 +3,7 @@ import { readFile, stat } from 'node:fs/promises'
 import { extname, join, normalize, resolve } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
+import { proxy } from 'hono/proxy'
 import type { App, Backend } from '../backend'
 import { contentTypeOf, isText } from '../content-types'
 import { decoded } from '../decoded'
@@ -47,6 +48,17 @@ const contentSecurityPolicy = (media: string) =>
     "form-action 'none'",
     "frame-ancestors 'self'",
   ].join('; ')
+
+/** While developing, the pages and scripts come from the bundler. */
+export function developmentPages(app: App, bundler: string) {
+  app.all('*', (c) => {
+    const { pathname, search } = new URL(c.req.url)
+    return proxy(new URL(pathname + search, bundler), {
+      ...c.req,
+      headers: { ...c.req.header(), host: undefined },
+    })
+  })
+}
 
 /** The built app: its files, and its page for every address that names no file. */
 export function webAppRoutes(app: App, backend: Backend, webRoot: string) {

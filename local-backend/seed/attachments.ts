@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { Lang } from './languages'
 import { texts } from './languages'
 import { LINKS, linkPreview } from './links'
+import { localTime } from './localTime'
 import { DOCUMENTS, PICTURES, type Picture, picturesOf, VIDEOS, videosOf } from './pictures'
 import type { Random } from './random'
 import type { Theme } from './texts/themes'
@@ -98,8 +99,8 @@ export function createAttacher(random: Random, media: (path: string) => string, 
           eventId: `e${random.int(1000, 9999)}`,
           groupId,
           organizer,
-          startEvent: new Date(start).toISOString(),
-          endEvent: new Date(start + random.int(1, 3) * HOUR).toISOString(),
+          startEvent: localTime(start),
+          endEvent: localTime(start + random.int(1, 3) * HOUR),
           location: random.pick(['Sky Lounge, floor 12', 'Garden Room', 'Auditorium', 'Online']),
           cover: media(`posts/${fresh(suited)}.webp`),
         }

@@ -13,6 +13,8 @@ export interface ServerGroup {
   createdUserId: string
   cover: string | null
   avatar: string | null
+  /** Reaches all members. */
+  groupMail: string | null
   priorityLanguage: Lang
   multiLanguageData: Partial<Record<Lang, { about: string }>>
   members: Map<string, Role>
@@ -82,8 +84,9 @@ export function seedGroups(people: ServerPerson[], random: Random, media: (path:
         createdUserId: owners.userId,
         cover: media(`posts/${cover}.webp`),
         avatar: media(`posts/${cover}-small.webp`),
+        groupMail: null,
         priorityLanguage: lang,
-        multiLanguageData: { [lang]: { about } },
+        multiLanguageData: { [lang]: { about: `<p>${about}</p>` } },
         members: new Map([
           ...members.map((person): [string, Role] => [
             person.userId,
@@ -103,6 +106,7 @@ export function seedGroups(people: ServerPerson[], random: Random, media: (path:
       createdUserId: person.userId,
       cover: person.coverPhoto,
       avatar: person.avatar,
+      groupMail: null,
       priorityLanguage: person.motherTongue,
       multiLanguageData: mapTexts({}, (about) => ({ about })),
       members: new Map([[person.userId, 'ADMIN']]),

@@ -140,7 +140,7 @@ export function introduce(mother: Lang, index: number, title: string, office: st
 }
 
 /** What they wrote themselves. Some did so in English too, for colleagues abroad. */
-export const writtenOf = (introduction: Texts, mother: Lang, index: number): Texts => ({
+export const writtenOf = (introduction: Texts, mother: Lang, isInEnglishToo: boolean): Texts => ({
   [mother]: introduction[mother],
-  ...(index % 3 === 0 && { en: introduction.en }),
+  ...(isInEnglishToo && { en: introduction.en }),
 })

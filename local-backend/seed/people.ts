@@ -1,6 +1,6 @@
 import { introduce, writtenOf } from './introductions'
 import { type Lang, mapTexts, type Texts } from './languages'
-import { DEPARTMENTS, type Department, OFFICES, type Office, PEOPLE_TABLE } from './people-table'
+import { DEPARTMENTS, type Department, GUEST, OFFICES, type Office, PEOPLE_TABLE } from './people-table'
 import { createRandom } from './random'
 import type { ServerSkill } from './skills'
 
@@ -122,9 +122,12 @@ export function seedPeople(
       personalSkill: random.sample(personal, random.int(2, 6)),
       coreValue: random.sample(values, random.int(1, 3)),
       introductionV2: {
-        multiLanguageData: mapTexts(writtenOf(introduction, lang, i), (description) => ({
-          description,
-        })),
+        multiLanguageData: mapTexts(
+          writtenOf(introduction, lang, i % 3 === 0 || domain === GUEST),
+          (description) => ({
+            description,
+          }),
+        ),
         priorityLanguage: lang,
       },
       bornOn: isoDay(now - random.int(24 * 365, 55 * 365) * DAY),

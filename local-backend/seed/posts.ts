@@ -3,7 +3,9 @@ import { createCommentWriter, reactionsOf } from './comments'
 import { createComposer } from './compose'
 import type { ServerGroup } from './groups'
 import { LANGS, type Lang, type Texts } from './languages'
+import { localTime } from './localTime'
 import type { ServerPerson } from './people'
+import { GUEST } from './people-table'
 import type { Random } from './random'
 import type { Block, Post } from './social'
 import { SUPPORT_SERVICES } from './support-services'
@@ -34,12 +36,6 @@ const SHARES: Record<Kind, number> = {
   event: 6,
 }
 const KINDS = Object.entries(SHARES).flatMap(([kind, share]) => Array<Kind>(share).fill(kind as Kind))
-
-/** As the post options write it: local time without a zone. */
-const localTime = (time: number) => {
-  const date = new Date(time - new Date(time).getTimezoneOffset() * MINUTE)
-  return `${date.toISOString().slice(0, 16)}:00`
-}
 
 export interface SocialSeed {
   count: number
@@ -88,7 +84,8 @@ export function seedPosts({ count, people, groups, random, media, now, onText }:
         ? [...LANGS]
         : [...new Set<Lang>(['en', lang])]
       : [lang]
-    const attachment = attach(kind, theme, group.groupId, author.displayName)
+    if (author.domain === GUEST && !langs.includes('en')) langs.push('en')
+    const attachment = attach(kind, theme, group.groupId, author.workingEmail)
     const block = (each: Lang): Block => {
       const lines = text.paragraphs.map((paragraph) => paragraph[each] ?? '')
       if (text.hashtags.length) lines.push(text.hashtags.join(' '))

@@ -1,8 +1,7 @@
 import { StatusBar } from 'react-native'
 import { AppWrapper } from '@/platform/app-wrapper'
 import { App } from './App'
-import './composition/screens'
-import './composition/sheets'
+import './composition/areas'
 import { RootStoreProvider } from './composition/RootStoreProvider'
 
 export const EmployeeApp = AppWrapper(() => (

@@ -4,19 +4,21 @@ import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { appDescriptor } from '@/foundation/config/appDescriptor'
 import { push } from '@/platform/push'
+import { quietly } from '@/platform/quietly'
 import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
-import { loadScreen } from './navigation/screenTable'
+import { openingScreens } from './navigation/openingScreens'
+import { loadAhead } from './navigation/screenTable'
 
 // In a browser, too, a tab that is not on show is neither drawn nor read out.
 enableScreens()
 
-// The system itself shows what arrives while the app is in the background.
-push.setBackgroundHandler(async () => {})
+// The system itself shows what arrives while the app is in the background. A build without a working push service
+// starts all the same.
+quietly(() => push.setBackgroundHandler(async () => {}))
 
 awaitFirstScreen()
-// Its code arrives while the app is being set up.
-loadScreen('homeMainScreen').catch(() => undefined)
+loadAhead(openingScreens())
 
 AppRegistry.registerComponent(appDescriptor.name, () => EmployeeApp)
 // Also under the name that the generated native projects start; a browser starts it here.

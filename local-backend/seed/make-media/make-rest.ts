@@ -6,6 +6,7 @@ import { GIFS } from '../gifs'
 import { seedPeople } from '../people'
 import { VIDEOS } from '../pictures'
 import { seedSkills } from '../skills'
+import { writeAgentIcons } from './agentIcons'
 import { writeDocuments } from './documents'
 import { openStudio } from './draw.mjs'
 import { placeShader } from './places.glsl.mjs'
@@ -234,6 +235,7 @@ async function gifs(studio: Studio) {
 
 const PARTS = {
   brand,
+  agents: () => writeAgentIcons(folder('agents'), PACKAGES),
   portraits,
   teams,
   covers,

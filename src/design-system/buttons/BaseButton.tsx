@@ -7,6 +7,7 @@ import { type MultilangOptions, translate } from '@/design-system/text/translate
 import { BASE_HEIGHT, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { Touchable, type TouchableProps } from './Touchable'
 
 export type BaseButtonProps = Pick<
@@ -15,7 +16,7 @@ export type BaseButtonProps = Pick<
 > & {
   label?: string
   /** Wins over `label`. */
-  multilangLabel?: string
+  multilangLabel?: TextKey
   multiLangOptions?: MultilangOptions
   labelStyle?: StyleProp<TextStyle>
   /** White, with border and label in one colour. */

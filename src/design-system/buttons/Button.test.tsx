@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { keyOrText } from '@/i18n/textKeys'
 import { Button } from './Button'
 import { formatCount } from './formatCount'
 
@@ -43,8 +44,8 @@ it('waits a moment before it shows that it is pressed', () => {
 it('prefers the key on a button and the ready label on a text button', () => {
   render(
     <>
-      <Button label="ready" multilangLabel="key" />
-      <Button.Text label="ready" multilangLabel="key" />
+      <Button label="ready" multilangLabel={keyOrText('key')} />
+      <Button.Text label="ready" multilangLabel={keyOrText('key')} />
     </>,
   )
   expect(screen.getByText('t:key')).toBeOnTheScreen()

@@ -4,12 +4,13 @@ import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { Touchable, type TouchableProps } from './Touchable'
 
 export type TextButtonProps = Omit<TouchableProps, 'children'> & {
   /** Wins over the key when it is not empty. */
   label?: string
-  multilangLabel?: string
+  multilangLabel?: TextKey
   multiLangOptions?: MultilangOptions
   labelStyle?: StyleProp<TextStyle>
   /** Keeps a disabled button at full strength. */

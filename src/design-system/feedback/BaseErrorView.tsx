@@ -8,6 +8,7 @@ import type { MultilangOptions } from '@/design-system/text/translate'
 import { BASE_HEIGHT } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
 /** Of each pair a ready text wins over the key. */
@@ -15,20 +16,20 @@ export type BaseErrorViewProps = {
   iconSource?: ComponentProps<typeof LottieView>['source']
   lottieLoop?: boolean
   title?: string
-  txTitle?: string
+  txTitle?: TextKey
   txTitleOptions?: MultilangOptions
   desc?: string
-  txDesc?: string
+  txDesc?: TextKey
   txDescOptions?: MultilangOptions
   /** Without it there is no primary button. */
   onPrimaryBtnPress?: () => void
   primaryBtnLabel?: string
-  txPrimaryBtnLabel?: string
+  txPrimaryBtnLabel?: TextKey
   txPrimaryBtnLabelOptions?: MultilangOptions
   /** Without it, or without a label, there is no secondary button. */
   onSubBtnPress?: () => void
   subBtnLabel?: string
-  txSubBtnLabel?: string
+  txSubBtnLabel?: TextKey
   txSubBtnLabelOptions?: MultilangOptions
   style?: StyleProp<ViewStyle>
   testID?: string

@@ -6,13 +6,12 @@ import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { goBack } from '@/foundation/navigation/navigationService'
+import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
 export type EmptyDataViewProps = {
-  /** A translation key. */
-  title?: string
-  /** A translation key. */
-  desc?: string
+  title?: TextKey
+  desc?: TextKey
   allowGoBack?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string

@@ -5,9 +5,12 @@ import { StyleSheet } from 'react-native'
 const start = { x: 0, y: 0 }
 const end = { x: 1, y: 0 }
 
-export const Gradient: ComponentType<{ colors: readonly string[] }> = ({ colors }) => (
+type Props = { colors: readonly string[]; stops?: readonly number[] }
+
+export const Gradient: ComponentType<Props> = ({ colors, stops }) => (
   <LinearGradient
     colors={colors as [string, string]}
+    locations={stops as [number, number] | undefined}
     start={start}
     end={end}
     style={StyleSheet.absoluteFill}

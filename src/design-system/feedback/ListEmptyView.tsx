@@ -9,11 +9,11 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
+import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
 export type ListEmptyViewProps = {
-  /** A translation key. */
-  title?: string
+  title?: TextKey
   titleColor?: string
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
@@ -40,8 +40,7 @@ const BaseListEmptyView = memo(function BaseListEmptyView({
 }, isEqual)
 
 export type EmptySearchListViewProps = Omit<ListEmptyViewProps, 'testID'> & {
-  /** A translation key. */
-  desc?: string
+  desc?: TextKey
   showDesc?: boolean
   enableGoBack?: boolean
   onPressBack?: () => void

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { Animated, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type HeaderTitleProps = {
   /** Shown, translated, in place of the children. */
-  tx?: string
+  tx?: TextKey
   txOption?: MultilangOptions
   children?: ReactNode
   style?: Animated.WithAnimatedValue<StyleProp<TextStyle>>

@@ -1,4 +1,5 @@
 import type { MultilangOptions } from '@/design-system/text/translate'
+import type { TextKey } from '@/i18n/textKeys'
 
 export type TextAction = {
   label: string
@@ -10,7 +11,7 @@ export type TextAction = {
 /** What a screen says about its header. */
 export type HeaderOptions = {
   /** Wins over `title`. */
-  txTitle?: string
+  txTitle?: TextKey
   txTitleOption?: MultilangOptions
   title?: string
   /** Blanks the plain title; a `txTitle` still shows. */

@@ -2,8 +2,9 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { translate } from '@/design-system/text/translate'
 import { getThemeValues } from '@/design-system/theme/styles'
 import { FontFamily, FontSize } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 
-type TabOptions = MaterialTopTabNavigationOptions & { txTabBarLabel?: string }
+type TabOptions = MaterialTopTabNavigationOptions & { txTabBarLabel?: TextKey }
 
 /** The look of a row of top tabs, in the colours of this moment. */
 export function screenOptionsTabBar({

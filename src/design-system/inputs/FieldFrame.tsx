@@ -4,6 +4,7 @@ import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { keyOrText } from '@/i18n/textKeys'
 
 export type FieldLook = {
   /** Translation key, or an element drawn as it is. */
@@ -39,7 +40,7 @@ export function FieldFrame(props: Props) {
             {isValidElement(label) || !label ? (
               label
             ) : (
-              <BaseText {...labelLook} multilangKey={String(label)} />
+              <BaseText {...labelLook} multilangKey={keyOrText(String(label))} />
             )}
           </View>
           {counter ? <BaseText textColor={Colors.grey_05}>{counter}</BaseText> : null}

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
+import { keyOrText } from '@/i18n/textKeys'
 
 export type FilterTagProps = {
   data: FilterOption
@@ -48,7 +49,7 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
         variant="subtitle2"
         fontStyle="medium"
         textColor={isChosen ? Colors.white_01 : Colors.grey_05}
-        multilangKey={showsHolder ? holder : data.displayName}
+        multilangKey={keyOrText(showsHolder ? holder : data.displayName)}
         style={suffixIcon ? styles.beforeIcon : undefined}
       />
       {optionQuantity > 1 ? (

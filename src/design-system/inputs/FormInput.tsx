@@ -2,16 +2,15 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { Radius } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { RequiredStar } from './RequiredStar'
 import { TextInput, type TextInputProps } from './TextInput'
 
 export type FormInputProps = Pick<TextInputProps, 'maxLength' | 'initValue' | 'onChangeText'> & {
-  /** Translation key. */
-  title: string
+  title: TextKey
   isRequired?: boolean
-  /** Translation key. */
-  placeholder?: string
+  placeholder?: TextKey
   /** A field of several lines. */
   isAreaTex?: boolean
   containerStyle?: StyleProp<ViewStyle>

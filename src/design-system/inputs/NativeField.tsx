@@ -64,7 +64,7 @@ export function NativeField(props: Props) {
 
 // Phone browsers zoom into a field whose letters are smaller than this, and stay there.
 const isTouchBrowser = Platform.OS === 'web' && matchMedia('(pointer: coarse)').matches
-const fontSize = isTouchBrowser ? 16 : FontSize.MS
+export const fieldFontSize = isTouchBrowser ? 16 : FontSize.MS
 
 // Where the letters of an empty field start: the phones' fields have an inner space of their own.
 const start = Platform.select({ ios: { top: 5, left: 2 }, android: { top: 5, left: 4 }, default: {} })
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     ...start,
   },
   atTop: { alignItems: 'flex-start' },
-  placeholderText: { fontSize, lineHeight: 20 },
+  placeholderText: { fontSize: fieldFontSize, lineHeight: 20 },
   field: {
     flexGrow: 1,
     flexShrink: 1,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.transparent,
     color: Colors.black_03,
     fontFamily: FontFamily.regular,
-    fontSize,
+    fontSize: fieldFontSize,
     _web: { minHeight: 0, lineHeight: '20px', outlineStyle: 'none', caretColor: Colors.blue_01 },
   },
   growing: { _web: { fieldSizing: 'content', paddingTop: 9, paddingBottom: 9 } },

@@ -4,6 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
+import { keyOrText } from '@/i18n/textKeys'
 import { FieldFrame, type FieldLook } from './FieldFrame'
 import { NativeField, type NativeFieldProps } from './NativeField'
 import { sortFieldProps } from './sortFieldProps'
@@ -41,7 +42,7 @@ export const TextArea = memo(function TextArea(props: TextAreaProps) {
     >
       <View style={styles.column}>
         <NativeField
-          accessibilityLabel={typeof label === 'string' ? translate(label) : undefined}
+          accessibilityLabel={typeof label === 'string' ? translate(keyOrText(label)) : undefined}
           aria-invalid={Boolean(error)}
           {...rest}
           field={field}

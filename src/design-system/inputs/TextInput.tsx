@@ -5,7 +5,9 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { keyOrText } from '@/i18n/textKeys'
 import { FieldFrame, type FieldLook } from './FieldFrame'
+import { keepsFocus } from './keepsFocus'
 import { NativeField, type NativeFieldProps } from './NativeField'
 import { sortFieldProps } from './sortFieldProps'
 import { type FieldHandle, type TextFieldOptions, useTextField } from './useTextField'
@@ -29,9 +31,6 @@ export type TextInputProps = Omit<NativeFieldProps, 'ref'> &
   }
 
 const labelLook = { variant: 'subtitle2', fontStyle: 'semi-bold' } as const
-
-// A browser moves the focus to whatever is pressed; the keyboard would close and open again.
-const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
 
 /** The field that forms and search boxes are made of. It keeps its text itself. */
 export const TextInput = memo(function TextInput(props: TextInputProps) {
@@ -72,7 +71,7 @@ export const TextInput = memo(function TextInput(props: TextInputProps) {
         </>
       ) : null}
       <NativeField
-        accessibilityLabel={typeof label === 'string' ? translate(label) : undefined}
+        accessibilityLabel={typeof label === 'string' ? translate(keyOrText(label)) : undefined}
         aria-invalid={Boolean(error)}
         {...rest}
         field={field}

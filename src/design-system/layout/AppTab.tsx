@@ -9,22 +9,29 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 export type AppTabRoute = { key: string; tabBarLabel: string }
 
-export type AppTabProps<Route extends AppTabRoute> = {
+export type AppTabProps<Route extends AppTabRoute> = Pick<
+  TabViewProps<Route>,
+  'renderScene' | 'lazy' | 'swipeEnabled' | 'animationEnabled'
+> & {
   routes: Route[]
-  renderScene: TabViewProps<Route>['renderScene']
   onChangeTab?: (index: number) => void
   /** Depth of the bar's shadow on Android. */
   elevation?: number
+  /** Of the labels that are not selected. */
+  labelColor?: string
   testID?: string
 }
 
-/** Full-screen tabs that can be swiped; a scene is built when it is first shown. */
+/** Full-screen tabs that can be swiped; a scene is built when it is first shown, unless `lazy` is false. */
 export function AppTab<Route extends AppTabRoute>({
   routes,
   renderScene,
   onChangeTab,
   elevation = 0,
+  labelColor = Colors.black_03,
+  lazy = true,
   testID,
+  ...behaviour
 }: AppTabProps<Route>) {
   const { primary } = useTheme()
   const [index, setIndex] = useState(0)
@@ -40,7 +47,8 @@ export function AppTab<Route extends AppTabRoute>({
   return (
     <View testID={testID} style={GlobalStyle.flex}>
       <TabView
-        lazy
+        {...behaviour}
+        lazy={lazy}
         navigationState={{ index, routes }}
         options={options}
         renderScene={renderScene}
@@ -52,7 +60,7 @@ export function AppTab<Route extends AppTabRoute>({
               variant="subtitle2"
               fontStyle="medium"
               numberOfLines={1}
-              textColor={focused ? primary : Colors.black_03}
+              textColor={focused ? primary : labelColor}
             >
               {route.tabBarLabel}
             </BaseText>

@@ -2,9 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { ResizingView as ResizingViewType } from './resizing'
 
-const timing = { duration: 250, easing: 'ease-in-out' }
-
-export const ResizingView: ResizingViewType = ({ shown, children }) => {
+export const ResizingView: ResizingViewType = ({ shown, duration = 250, children }) => {
   const view = useRef<View>(null)
   const last = useRef({ shown, height: 0 })
 
@@ -19,7 +17,7 @@ export const ResizingView: ResizingViewType = ({ shown, children }) => {
           { ...clip, height: `${before.height}px` },
           { ...clip, height: `${height}px` },
         ],
-        timing,
+        { duration, easing: 'ease-in-out' },
       )
     }
     last.current = { shown, height }

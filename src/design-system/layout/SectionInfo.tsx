@@ -6,12 +6,13 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { SectionWithSeeAll } from './SectionWithSeeAll'
 
 /** Of each pair the key wins over the ready text. */
 export type SectionInfoRow = {
-  txTitle?: string
+  txTitle?: TextKey
   txTitleOption?: MultilangOptions
   title?: string
   content?: string
@@ -24,7 +25,7 @@ export type SectionInfoRow = {
 }
 
 export type SectionInfoData = {
-  txTitle?: string
+  txTitle?: TextKey
   txTitleOption?: MultilangOptions
   title?: string
   data: readonly SectionInfoRow[]

@@ -5,6 +5,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { keyOrText } from '@/i18n/textKeys'
 
 export type SectionWithSeeAllProps = {
   /** A translation key, a text shown as it is, or a view. */
@@ -39,7 +40,7 @@ export const SectionWithSeeAll = memo(function SectionWithSeeAll({
             <BaseText
               variant="subtitle1"
               fontStyle="medium"
-              multilangKey={title}
+              multilangKey={keyOrText(title)}
               style={[styles.title, titleStyle]}
             />
           ) : (

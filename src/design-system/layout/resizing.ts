@@ -1,4 +1,12 @@
 import type { ComponentType, ReactNode } from 'react'
 
-/** A box that grows or shrinks gradually when what it shows changes. `shown` names what is shown. */
-export type ResizingView = ComponentType<{ shown: number; children: ReactNode }>
+type Props = {
+  /** Names what is shown. */
+  shown: number
+  /** Milliseconds; a browser alone takes it. */
+  duration?: number
+  children: ReactNode
+}
+
+/** A box that grows or shrinks gradually when what it shows changes. */
+export type ResizingView = ComponentType<Props>

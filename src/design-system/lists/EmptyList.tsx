@@ -5,9 +5,10 @@ import { fadeIn } from '@/design-system/feedback/motion'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import type { EmptyKind } from './listStates'
 
-type Texts = { title?: string; desc?: string }
+type Texts = { title?: TextKey; desc?: TextKey }
 
 const views: Record<Exclude<EmptyKind, 'skeleton' | 'nothing'>, ComponentType<Texts>> = {
   line: ({ title }) => (

@@ -1,16 +1,18 @@
-import { type ComponentType, memo, type ReactElement, type ReactNode, useMemo } from 'react'
+import { type ComponentType, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
 import isEqual from 'react-fast-compare'
 import { ActivityIndicator } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { SEPARATOR_SIZE } from '@/foundation/constants/AppConstants'
+import type { TextKey } from '@/i18n/textKeys'
 import { EmptyList } from './EmptyList'
 import { ListEndIndicator } from './ListEndIndicator'
 import { emptyKind, footerKind, type SeparatorSize } from './listStates'
 import { useRefreshSpinner } from './useRefreshSpinner'
 import { VirtualList } from './VirtualList'
-import type { VirtualListProps } from './virtualListTypes'
+import type { RowInfo, VirtualListProps } from './virtualListTypes'
 
 export type { ListRef } from './virtualListTypes'
 
@@ -26,8 +28,8 @@ export type FlatListProps<Item> = Omit<VirtualListProps<Item>, 'data' | 'onRefre
   /** "search-result", "search-result-with-go-back", "event-home-result"; anything else is the general one. */
   emptyContentType?: string
   /** Translation keys. */
-  emptyListMessage?: string
-  emptyListDesc?: string
+  emptyListMessage?: TextKey
+  emptyListDesc?: TextKey
   /** Says so below the last row when there are no further pages. */
   listEndIndicatorVisible?: boolean
   separatorSize?: SeparatorSize
@@ -41,8 +43,13 @@ const rowKey = (row: unknown, index: number) => {
   return String(key ?? id ?? index)
 }
 
+type RowProps<Item> = { row: RowInfo<Item>; draw: VirtualListProps<Item>['renderItem'] }
+
+const Row = <Item,>({ row, draw }: RowProps<Item>) => draw(row)
+
 function FlatListView<Item>({
   data,
+  renderItem,
   isLoading,
   hasNextPage,
   ListSkeletonComponent,
@@ -67,6 +74,15 @@ function FlatListView<Item>({
   const spinner = useRefreshSpinner(refreshing, onRefresh)
   const state = { hasRows, isLoading, hasNextPage, showEmptyListMessage, listEndIndicatorVisible }
 
+  const drawRow = useCallback(
+    (row: RowInfo<Item>) => (
+      <FailureBoundary of={row.item}>
+        <Row row={row} draw={renderItem} />
+      </FailureBoundary>
+    ),
+    [renderItem],
+  )
+
   const Separator = useMemo((): ComponentType | undefined => {
     const size = SEPARATOR_SIZE[separatorSize]
     if (!size) return undefined
@@ -89,9 +105,10 @@ function FlatListView<Item>({
       keyExtractor={rowKey}
       recycleItems
       // Rows on screen are drawn anew only for new data: what else a row is drawn from comes with its function.
-      extraData={rest.renderItem}
+      extraData={renderItem}
       {...rest}
       data={rows as readonly Item[]}
+      renderItem={drawRow}
       ItemSeparatorComponent={ItemSeparatorComponent ?? Separator}
       ListFooterComponent={
         ListFooterComponent === undefined ? footer && footers[footer] : ListFooterComponent

@@ -2,10 +2,10 @@ import { useCallback, useState } from 'react'
 
 /**
  * State that belongs to one record. A list reuses the views of rows that have left the screen, and plain state would
- * then show up on another record.
+ * then show up on another record. Until it is set it follows `initial`.
  */
 export function useRowState<Value>(recordId: string | number, initial: Value) {
-  const [held, setHeld] = useState({ recordId, value: initial })
+  const [held, setHeld] = useState<{ recordId: string | number; value: Value }>()
   const setValue = useCallback((value: Value) => setHeld({ recordId, value }), [recordId])
-  return [held.recordId === recordId ? held.value : initial, setValue] as const
+  return [held?.recordId === recordId ? held.value : initial, setValue] as const
 }

@@ -16,6 +16,7 @@ export type VirtualListProps<Item> = Omit<
   Pick<
     LegendListProps<Item>,
     | 'alignItemsAtEnd'
+    | 'alwaysRender'
     | 'dataKey'
     | 'drawDistance'
     | 'estimatedItemSize'
@@ -51,6 +52,8 @@ export type VirtualListProps<Item> = Omit<
     ListHeaderComponent?: ListPart
     ListHeaderComponentStyle?: StyleProp<ViewStyle>
     columnWrapperStyle?: StyleProp<ViewStyle>
+    /** On phones, a scroll view that the thread that draws can follow. */
+    renderScrollComponent?: (props: ScrollViewProps) => ReactElement<ScrollViewProps>
     /** Called for every pull; without it the list cannot be pulled. */
     onRefresh?: () => void
     /** Whether the spinner of pull-to-refresh shows. */

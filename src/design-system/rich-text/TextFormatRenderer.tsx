@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react'
 import isEqual from 'react-fast-compare'
 import type { StyleProp, TextStyle } from 'react-native'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontFamily, FontSize } from '@/design-system/theme/tokens'
@@ -28,8 +29,7 @@ export type TextFormatRendererProps = {
   numberOfLines?: number
 }
 
-/** The text of a post, a comment or a description, with its mentions, hashtags and links. */
-export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFormatRendererProps) {
+function FormattedText(props: TextFormatRendererProps) {
   const { text, isFullDetail, ignoreBreakLineString, listHashtags } = props
   const language = useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the translation follows the language
@@ -60,6 +60,15 @@ export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFo
       numberOfLines={props.numberOfLines}
       width={props.contentWidth ?? deviceWidth}
     />
+  )
+}
+
+/** The text of a post, a comment or a description, with its mentions, hashtags and links. */
+export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFormatRendererProps) {
+  return (
+    <FailureBoundary of={props.text}>
+      <FormattedText {...props} />
+    </FailureBoundary>
   )
 }, isEqual)
 

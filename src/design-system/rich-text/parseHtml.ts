@@ -6,6 +6,10 @@ export type HtmlNode = string | HtmlElement
 const VOID = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'col', 'source', 'wbr', 'embed'])
 /** What stands inside these is no markup. */
 const RAW = new Set(['script', 'style', 'title', 'textarea', 'noscript', 'xmp'])
+const rawEnd = (tag: string) => new RegExp(`</${tag}\\b`, 'gi')
+
+/** What is nested deeper is drawn without its own looks: each level costs whoever walks the tree a call. */
+const DEEPEST = 100
 
 // A start tag that ends open elements, as far as the nearest element in `until`.
 const row = { ends: ['tr', 'td', 'th'], until: ['table'] }
@@ -57,6 +61,7 @@ export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[]
   const attributeText = hasEntities ? htmlEntities.decodeAttribute : text
   const root: HtmlElement = { tag: '', attributes: {}, children: [] }
   const open = [root]
+  let flattened = 0 // elements that are open below the deepest
   const add = (node: HtmlNode) => open[open.length - 1].children.push(node)
   const endNearest = (tags: string[], until: string[] = []) => {
     for (let i = open.length - 1; i > 0 && !until.includes(open[i].tag); i--) {
@@ -86,21 +91,27 @@ export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[]
     const { tag, attributes } = found
     if (found.isEnd) {
       if (tag === 'br') add({ tag, attributes, children: [] })
+      else if (flattened > 0) flattened--
       else {
         const index = open.findLastIndex((element) => element.tag === tag)
         if (index > 0) open.length = index
       }
       continue
     }
-    if (ENDS_PARAGRAPH.test(tag) && open[open.length - 1].tag === 'p') open.pop()
-    const implied = IMPLIED_ENDS[tag]
-    if (implied) endNearest(implied.ends, implied.until)
+    if (flattened === 0) {
+      if (ENDS_PARAGRAPH.test(tag) && open[open.length - 1].tag === 'p') open.pop()
+      const implied = IMPLIED_ENDS[tag]
+      if (implied) endNearest(implied.ends, implied.until)
+    }
     const element: HtmlElement = { tag, attributes, children: [] }
     add(element)
     if (RAW.has(tag)) {
-      const end = html.toLowerCase().indexOf(`</${tag}`, at)
-      at = written = end < 0 ? html.length : end
-    } else if (!VOID.has(tag)) open.push(element)
+      const end = readAt(rawEnd(tag), html, at)
+      at = written = end ? end.match.index : html.length
+    } else if (!VOID.has(tag)) {
+      if (open.length > DEEPEST) flattened++
+      else open.push(element)
+    }
   }
   flush(html.length)
   return root.children

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import i18next from 'i18next'
 import { act } from 'react'
+import { keyOrText } from '@/i18n/textKeys'
 import { BaseText, type BaseTextProps } from './BaseText'
 
 jest.mock('@/i18n/i18n', () => {
@@ -22,11 +23,15 @@ const cases: [string, BaseTextProps, string][] = [
   ['plain text', { children: 'Plain' }, 'Plain'],
   [
     'a translated key',
-    { multilangKey: 'hello', multilangOptions: { name: 'Lan' }, children: 'x' },
+    { multilangKey: keyOrText('hello'), multilangOptions: { name: 'Lan' }, children: 'x' },
     'Hello Lan',
   ],
-  ['a missing key', { multilangKey: 'no.key', children: 'x' }, 'no.key'],
-  ['a default', { multilangKey: 'no.key', multilangOptions: { defaultValue: 'Default' } }, 'Default'],
+  ['a missing key', { multilangKey: keyOrText('no.key'), children: 'x' }, 'no.key'],
+  [
+    'a default',
+    { multilangKey: keyOrText('no.key'), multilangOptions: { defaultValue: 'Default' } },
+    'Default',
+  ],
 ]
 
 it.each(cases)('shows %s and hands line limit, press and test identifier on', (_, props, shown) => {
@@ -52,7 +57,7 @@ it('lets the style win over the colour, and the colour over the status', () => {
 })
 
 it('follows a change of the app language', async () => {
-  render(<BaseText multilangKey="hello" multilangOptions={{ name: 'Lan' }} testID="text" />)
+  render(<BaseText multilangKey={keyOrText('hello')} multilangOptions={{ name: 'Lan' }} testID="text" />)
   await act(() => i18next.changeLanguage('vi'))
   expect(screen.getByTestId('text')).toHaveTextContent('Chào Lan')
 })

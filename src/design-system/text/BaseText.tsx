@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
+import type { TextKey } from '@/i18n/textKeys'
 import { MultilangText } from './MultilangText'
 import { PlainText, type PlainTextProps } from './PlainText'
 import { type TextFontStyle, type TextStatus, type TextVariant, textStyle } from './textStyle'
@@ -14,7 +15,7 @@ export type BaseTextProps = PlainTextProps & {
   /** Wins over `status`. */
   textColor?: string | null
   /** The text to show, translated; the children are then not shown. */
-  multilangKey?: string | null
+  multilangKey?: TextKey | null
   multilangOptions?: MultilangOptions
 }
 

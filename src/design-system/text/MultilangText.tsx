@@ -1,9 +1,10 @@
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { PlainText, type PlainTextProps } from './PlainText'
 import { type MultilangOptions, translate } from './translate'
 
 export type MultilangTextProps = Omit<PlainTextProps, 'children'> & {
-  multilangKey: string
+  multilangKey: TextKey
   multilangOptions?: MultilangOptions
 }
 

@@ -2,6 +2,7 @@ import { type ComponentType, Fragment, type ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, variantStyle } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { highlightPieces } from './highlightPieces'
 import { PlainText } from './PlainText'
@@ -10,7 +11,7 @@ import { type MultilangOptions, translate } from './translate'
 export type TextHighlighterProps = {
   /** The sentence; wins over `txKey`, the empty text included. */
   text?: string | null
-  txKey?: string
+  txKey?: TextKey
   tOption?: MultilangOptions
   boldWords: string[]
   highlightStyle?: StyleProp<TextStyle>

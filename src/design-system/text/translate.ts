@@ -1,4 +1,5 @@
 import { i18n } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/textKeys'
 
 /** Interpolation values, and what picks or replaces a translation. */
 export type MultilangOptions = Record<string, unknown> & {
@@ -8,9 +9,10 @@ export type MultilangOptions = Record<string, unknown> & {
 }
 
 /** The translation of a key; without one its default value, else the key itself. */
-export const translate = (key: string, options?: MultilangOptions) =>
-  String(
-    i18n.exists(key, options)
-      ? i18n.t(key, options as Record<string, string>)
-      : (options?.defaultValue ?? key),
-  )
+export function translate(textKey: TextKey, options?: MultilangOptions) {
+  const key: string = textKey
+  const text = i18n.exists(key, options)
+    ? i18n.t(key, options as Record<string, string>)
+    : (options?.defaultValue ?? key)
+  return String(text)
+}

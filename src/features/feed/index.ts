@@ -1,5 +1,6 @@
 // What other features may use of posts. Cards, screens and sheets are drawn pieces with files of their own.
 export { FeedApi } from './api/FeedApi'
+export type { ServerFeedPage } from './api/serverRecords'
 export type {
   CommentAttachment,
   EventOverviewItem,
@@ -9,7 +10,7 @@ export type {
 export type { CommentContent, FeedComment } from './model/FeedComment'
 export type { FeedGroup, FeedItem, FeedPerson, FeedSupportContact, GroupRole } from './model/FeedItem'
 export { INITIAL_COMMENT_REACTION, type ReactionSummary } from './model/reactions'
-export { shareRows, withoutRepeats } from './queries/pagedList'
+export { changePost, HOLDS_POSTS, removePost } from './queries/cachedPosts'
 export { useFeedViewTracking } from './queries/useFeedViewTracking'
 export { useParseLink } from './queries/useParseLink'
 export { fetchFeeds } from './queries/useQueryNewsFeed'

@@ -7,22 +7,26 @@ test('a screen hears events while it is mounted, with the listener of its last d
   const heard: unknown[] = []
   const { rerender, unmount } = renderHook(
     ({ render, dependency }: { render: number; dependency: number }) => {
-      useMultiEventEmitter(['a', 'b'], (delivery) => heard.push([render, delivery]), [dependency])
-      useEventEmitter('b', (payload) => heard.push([render, payload]))
+      useMultiEventEmitter(
+        ['moreBottomSheetClose', 'selectAttachmentOption'],
+        (delivery) => heard.push([render, delivery]),
+        [dependency],
+      )
+      useEventEmitter('selectAttachmentOption', (payload) => heard.push([render, payload]))
     },
     { initialProps: { render: 1, dependency: 1 } },
   )
   rerender({ render: 2, dependency: 1 })
-  MyEventEmitter.emit('b', 'x')
+  MyEventEmitter.emit('selectAttachmentOption', 'x')
   expect(heard.splice(0)).toEqual([
-    [1, { event: 'b', data: 'x' }],
+    [1, { event: 'selectAttachmentOption', data: 'x' }],
     [1, 'x'],
   ])
   rerender({ render: 3, dependency: 2 })
-  MyEventEmitter.emit('a')
-  expect(heard.splice(0)).toEqual([[3, { event: 'a', data: undefined }]])
+  MyEventEmitter.emit('moreBottomSheetClose')
+  expect(heard.splice(0)).toEqual([[3, { event: 'moreBottomSheetClose', data: undefined }]])
   unmount()
-  MyEventEmitter.emit('a')
-  MyEventEmitter.emit('b')
+  MyEventEmitter.emit('moreBottomSheetClose')
+  MyEventEmitter.emit('selectAttachmentOption', 'y')
   expect(heard).toEqual([])
 })

@@ -1,15 +1,18 @@
 import { type DependencyList, useEffect } from 'react'
+import type { AppEvents, EventName } from './appEvents'
 import { MyEventEmitter } from './MyEventEmitter'
 
+type Delivery<Name extends EventName> = { [Each in Name]: { event: Each; data: AppEvents[Each] } }[Name]
+
 /** One listener for several events. It is taken when subscribing: list what it reads as dependencies. */
-export function useMultiEventEmitter(
-  names: string[],
-  listener: (delivery: { event: string; data?: any }) => void,
+export function useMultiEventEmitter<Name extends EventName>(
+  names: Name[],
+  listener: (delivery: Delivery<Name>) => void,
   dependencies: DependencyList = [],
 ) {
   useEffect(() => {
     const subscriptions = names.map((event) =>
-      MyEventEmitter.addListener(event, (data) => listener({ event, data })),
+      MyEventEmitter.addListener(event, (data) => listener({ event, data } as Delivery<Name>)),
     )
     return () => {
       for (const subscription of subscriptions) subscription.remove()

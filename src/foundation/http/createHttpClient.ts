@@ -36,6 +36,7 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
 
   client.interceptors.request.use(async (config) => {
     const token = getAuthKey('@TOKEN')
+    config.sentFor = token
     if (token && config.url !== PATH_WITHOUT_TOKEN) config.headers.set('Authorization', `Bearer ${token}`)
     const agent = await userAgent
     if (agent) config.headers.set('User-Agent', agent)
@@ -65,7 +66,9 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
         if (response) crashReporter.log(loggableBody(response.data))
         crashReporter.recordError(new Error(`${reportPath(config?.url)} --- ${error.message}`))
       }
-      if (response?.status === 401) MyEventEmitter.emit('serverUnAuthorized')
+      // A late answer to an earlier sign-in says nothing about this one.
+      if (response?.status === 401 && config?.sentFor === getAuthKey('@TOKEN'))
+        MyEventEmitter.emit('serverUnAuthorized')
       throw error
     },
   )

@@ -119,6 +119,36 @@ test('the token is read for each request and stays away from the first sign-in c
   expect(received.headers).toMatchObject({ os: 'android', 'content-type': 'application/json' })
 })
 
+test('a late refusal of an earlier sign-in leaves the new one alone', async () => {
+  const expired = jest.fn()
+  const subscription = MyEventEmitter.addListener('serverUnAuthorized', expired)
+  answer.status = 401
+  for (const tokenMeanwhile of ['new', 'old']) {
+    appStorage.saveAuthKey('@TOKEN', 'old')
+    const call = networkBuilder.get('/slow', {
+      validateStatus: (status) => {
+        appStorage.saveAuthKey('@TOKEN', tokenMeanwhile)
+        return status === 200
+      },
+    })
+    await expect(call).rejects.toMatchObject({ response: { status: 401 } })
+    expect(expired).toHaveBeenCalledTimes(tokenMeanwhile === 'old' ? 1 : 0)
+  }
+  subscription.remove()
+})
+
+test('no address or id that a caller was handed moves a call elsewhere', async () => {
+  await apiClient.get('https://elsewhere.test/x')
+  expect(received.url).toBe('/https://elsewhere.test/x')
+
+  const Api = declareApi('/users/v1', { byId: get('profile/:id', path('id')) })
+  for (const id of ['', '.', '..', undefined as unknown as string]) {
+    await expect(Api.byId(id)).rejects.toThrow('cannot stand in a path')
+  }
+  await Api.byId('../..?a#b')
+  expect(received.url).toBe('/users/v1/profile/..%2F..%3Fa%23b')
+})
+
 test('declared operations put each argument where it belongs', async () => {
   const Api = declareApi('/features/v1', {
     list: get(

@@ -8,7 +8,9 @@ declare module 'axios' {
     /** False hands over the whole answer body instead of its payload; `apiClient` only. */
     autoHandleDataField?: boolean
     metric?: HttpMetric
+    /** The token that was stored when the request left. */
+    sentFor?: string
   }
 }
 
-export type RequestOptions = Omit<AxiosRequestConfig, 'url' | 'method' | 'baseURL' | 'metric'>
+export type RequestOptions = Omit<AxiosRequestConfig, 'url' | 'method' | 'baseURL' | 'metric' | 'sentFor'>

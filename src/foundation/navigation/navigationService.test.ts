@@ -13,11 +13,13 @@ const container = () => ({
 })
 
 test('movements before the container is ready are dropped, and stack movements still return their action', () => {
-  navigation.navigate('home')
+  navigation.navigate('wikiHome')
   navigation.goBack()
   navigation.reset({ index: 0, routes: [] })
   navigation.resetRoot()
-  expect(navigation.push('user', { id: 1 })).toEqual(StackActions.push('user', { id: 1 }))
+  expect(navigation.push('userDetail', { domain: 'lan' })).toEqual(
+    StackActions.push('userDetail', { domain: 'lan' }),
+  )
   expect(navigation.pop(2)).toEqual(StackActions.pop(2))
 
   const ready = container()
@@ -31,6 +33,29 @@ test('movements before the container is ready are dropped, and stack movements s
   ready.canGoBack.mockReturnValue(true)
   navigation.goBack()
   expect(ready.goBack).toHaveBeenCalled()
+})
+
+test('a quick double tap opens a screen once; another one, or the same later, opens', () => {
+  const ready = container()
+  navigation.navigationRef.current = ready as any
+  const opened = jest.fn()
+  ready.dispatch.mockImplementation(({ payload }) => {
+    opened(payload.params.domain)
+    const top = { name: 'main', state: { index: 0, routes: [payload] } }
+    ready.getRootState.mockReturnValue({ index: 0, routes: [top] })
+  })
+  const now = jest.spyOn(Date, 'now')
+  for (const [time, domain] of [
+    [1000, 'an'],
+    [1400, 'an'],
+    [1450, 'binh'],
+    [1460, 'an'],
+    [2000, 'an'],
+  ] as const) {
+    now.mockReturnValue(time)
+    navigation.push('userDetail', { domain })
+  }
+  expect(opened.mock.calls.flat()).toEqual(['an', 'binh', 'an', 'an'])
 })
 
 test.each([

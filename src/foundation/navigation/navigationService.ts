@@ -6,6 +6,9 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
+import isEqual from 'react-fast-compare'
+
+import type { ParamsOf, RouteName } from './routeParams'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -18,14 +21,38 @@ function dispatchWhenReady<Action extends NavigationAction>(action: Action): Act
 }
 
 /** Like every movement here but `reset`: dropped, not queued, while the container is not ready. */
-export function navigate(name: string, params?: object, options?: { merge?: boolean; pop?: boolean }) {
+export function navigate<Name extends RouteName>(
+  name: Name,
+  ...[params, options]: ParamsOf<Name, [options?: { merge?: boolean; pop?: boolean }]>
+) {
   dispatchWhenReady(CommonActions.navigate(name, params, options))
 }
 
-export const push = (name: string, params?: object) => dispatchWhenReady(StackActions.push(name, params))
+/** The routes in front, from the outermost navigator inwards. */
+function routesInFront(state?: State): { name: string; params?: object }[] {
+  const route = state?.routes[state.index ?? 0]
+  return route ? [route, ...routesInFront(route.state)] : []
+}
+
+const DOUBLE_TAP_MS = 500
+let lastPush = 0
+
+/** The second tap of a quick double tap still reaches the screen below and asks for what has just been opened. */
+export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  const action = StackActions.push(name, params)
+  const isRepeated =
+    Date.now() - lastPush < DOUBLE_TAP_MS &&
+    routesInFront(navigationRef.getRootState()).some(
+      (route) => route.name === name && isEqual(route.params, params),
+    )
+  if (isRepeated) return action
+  lastPush = Date.now()
+  return dispatchWhenReady(action)
+}
 export const pop = (count?: number) => dispatchWhenReady(StackActions.pop(count))
-export const popTo = (name: string, params?: object) => dispatchWhenReady(StackActions.popTo(name, params))
-export const replace = (name: string, params?: object) =>
+export const popTo = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) =>
+  dispatchWhenReady(StackActions.popTo(name, params))
+export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) =>
   dispatchWhenReady(StackActions.replace(name, params))
 
 export function goBack() {

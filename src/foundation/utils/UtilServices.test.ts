@@ -87,7 +87,18 @@ describe('items of the iOS photo library', () => {
       'Take #2.mp4',
       'file:///tmp/2/Take%20%232.mp4',
     ],
-    ['a camera shot', { ...picture, mime: 'image/jpeg' }, 'IMG_1.HEIC', 'ph://1'],
+    [
+      'a film that needs no other name',
+      { id: '3', filename: 'clip.mp4', mime: 'video', path: 'ph://3' },
+      'clip.mp4',
+      'file:///tmp/3/clip.mp4',
+    ],
+    [
+      'a camera shot',
+      { id: '4', mime: 'image/jpeg', path: 'file:///a', filename: 'a.jpg' },
+      'a.jpg',
+      'file:///a',
+    ],
   ])('%s', async (_, item, formattedName, formattedPath) => {
     expect(await UtilServicesHelper.formatFilePath(item)).toEqual({ formattedName, formattedPath })
   })

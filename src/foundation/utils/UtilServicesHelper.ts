@@ -64,6 +64,12 @@ export const UtilServicesHelper = {
       const copy = () => files.copyLibraryVideo(path, target)
       return { formattedName, formattedPath: await copyOnce(target, copy) }
     }
+    // Whatever else lies in the library would be sent as a picture.
+    if (path.startsWith('ph://')) {
+      const target = copyPath(item, name)
+      const copy = () => files.copyLibraryVideo(path, target)
+      return { formattedName: name, formattedPath: await copyOnce(target, copy) }
+    }
     return { formattedName: name, formattedPath: path }
   },
 

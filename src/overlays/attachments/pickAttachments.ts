@@ -12,8 +12,8 @@ export async function pickFromCamera(): Promise<AttachmentRecord | undefined> {
   if (!(await handleUseCameraPermission())) return undefined
   const picture = await takePicture(LARGEST_PICTURE).catch(() => undefined)
   if (!picture) return undefined
-  const { path, mime, size, filename = '', localId } = picture
-  return { id: localId || getRandomString(), filename, mime, size, path, origin: 'camera', type: 'image' }
+  const { localId, filename = '', ...rest } = picture
+  return { ...rest, id: localId || getRandomString(), filename, origin: 'camera', type: 'image' }
 }
 
 /** Documents of the device; nothing when the person cancels or the picker fails. */

@@ -1,6 +1,6 @@
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { UtilServicesHelper } from '@/foundation/utils/UtilServicesHelper'
-import type { UploadedImageData } from '@/foundation/utils/uploadTypes'
+import type { UploadedAttachment, UploadedImageData } from '@/foundation/utils/uploadTypes'
 import type { AttachmentRecord } from './AttachmentModel'
 import { removeVideoThumbnail, saveVideoThumbnail, type VideoThumbnail } from './videoThumbnails'
 
@@ -18,8 +18,15 @@ const isKind = (item: AttachmentRecord, kind: string) => !!item.mime?.toLowerCas
 const asPicture = (item: AttachmentRecord) => ({ ...item, mime: item.mime?.toLowerCase() || 'image' })
 const asDocument = (item: AttachmentRecord) => ({ ...item, mime: undefined })
 
-/** Sends everything the tray lists; rejects when any part of it fails. */
-export async function uploadTray({ camera, storageMedia, storageDoc }: Tray): Promise<RemoteAttachment[]> {
+/**
+ * Sends pictures, the camera's first, then documents, then videos with a still of each; rejects when any part of it
+ * fails.
+ */
+export async function sendAttachments({
+  camera,
+  storageMedia,
+  storageDoc,
+}: Tray): Promise<UploadedAttachment[]> {
   const pictures = [...(camera ? [camera] : []), ...storageMedia.filter((item) => isKind(item, 'image'))]
   const others = storageMedia.filter((item) => !isKind(item, 'image'))
   const thumbnails: VideoThumbnail[] = []
@@ -42,7 +49,11 @@ export async function uploadTray({ camera, storageMedia, storageDoc }: Tray): Pr
     const video = sentFiles.find((file) => file.id === id)
     if (video) Object.assign(video.data, { thumbnail: (data as UploadedImageData).big })
   }
-  return [...sentPictures, ...sentFiles].flatMap(
+  return [...sentPictures, ...sentFiles]
+}
+
+/** The short form in which the forms hand on what they attached. */
+export const uploadTray = async (tray: Tray): Promise<RemoteAttachment[]> =>
+  (await sendAttachments(tray)).flatMap(
     (sent) => UtilServicesHelper.formatUploadedAttachmentToRemote(sent) ?? [],
   )
-}

@@ -6,6 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { FAINT_WHITE } from './cameraStyles'
 import type { Capture } from './captureRecord'
 import { SignButton } from './SignButton'
@@ -16,7 +17,7 @@ type Props = { capture: Capture; onClose: () => void; onRetake: () => void; onUs
 const labels = {
   photo: { retake: 'general.inAppCamera.retake', use: 'general.inAppCamera.usePhoto' },
   video: { retake: 'general.inAppCamera.retakeVideo', use: 'general.inAppCamera.useVideo' },
-}
+} as const
 
 /** A look at what was taken, before it is used. */
 export function CapturePreview({ capture, onClose, onRetake, onUse }: Props) {
@@ -45,7 +46,7 @@ export function CapturePreview({ capture, onClose, onRetake, onUse }: Props) {
   )
 }
 
-type ActionProps = { label: string; style: ViewStyle; testID: string; onPress: () => void }
+type ActionProps = { label: TextKey; style: ViewStyle; testID: string; onPress: () => void }
 
 const Action = ({ label, style, ...rest }: ActionProps) => (
   <Touchable {...rest} style={[styles.action, style]}>

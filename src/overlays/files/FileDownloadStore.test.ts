@@ -78,3 +78,24 @@ test('a finished file is not fetched again until it is refreshed, a failed one i
   await store.handleDownloadFile(file)
   expect(download).toHaveBeenCalledTimes(2)
 })
+
+test('the next person is given no file that the former one has fetched or is fetching', async () => {
+  const store = FileDownloadStore.create()
+  const other = { ...file, hashId: 'other' }
+  answer('application/pdf')
+  await store.handleDownloadFile(file)
+  await settled()
+  let goOn = (_status: number) => {}
+  jest.mocked(download).mockImplementation(() => new Promise((resolve) => (goOn = resolve)))
+  await store.handleDownloadFile(other)
+
+  store.reset()
+  await files.emptyTemporaryFolder()
+  goOn(200)
+  await settled()
+  expect([store.files.size, await files.fileExists(localPath(file))]).toEqual([0, false])
+
+  jest.mocked(download).mockClear()
+  for (const each of [file, other]) await store.handleDownloadFile(each)
+  expect(download).toHaveBeenCalledTimes(2)
+})

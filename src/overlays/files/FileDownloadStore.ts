@@ -95,6 +95,12 @@ export const FileDownloadStore = types
       self.jobs.delete(hashId)
       self.files.delete(hashId)
     },
+    /** For the next person, who has to ask the server for each file. */
+    reset() {
+      for (const job of self.jobs.values()) job.abort()
+      self.jobs.clear()
+      self.files.clear()
+    },
   }))
   .actions((self) => ({
     /** Resolves once the download has started; one that is running or done is not started again. */

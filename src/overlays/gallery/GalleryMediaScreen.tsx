@@ -9,6 +9,7 @@ import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { device } from '@/platform/device'
+import { files } from '@/platform/files'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type MediaKind, mediaLibrary } from '@/platform/media-library'
 import { showSnackBar } from '../hosts/calls'
@@ -86,6 +87,7 @@ function GalleryMediaScreen({ route, navigation }: Props) {
     () => () => {
       const chosen = answer.current
       if (chosen) runAfterInteractions(() => MyEventEmitter.emit('selectMediaPhoto', chosen))
+      else answer.current = [] // a file that is still being measured has nobody to answer
     },
     [],
   )
@@ -102,9 +104,26 @@ function GalleryMediaScreen({ route, navigation }: Props) {
       chosen: controller.mediaSize(),
       isChosen: controller.isExistMedia(item.id),
     })
-    if (verdict === 'return') giveBack([item])
-    else if (verdict === 'choose') controller.chooseItem(item)
-    else showSnackBar(verdict)
+    if (typeof verdict === 'object') showSnackBar(verdict)
+    else if (item.size === undefined && !controller.isExistMedia(item.id)) chooseUnmeasured(item)
+    else if (verdict === 'return') giveBack([item])
+    else controller.chooseItem(item)
+  }
+  /** Some items must be loaded to learn their size: the choice shows at once, and goes again if the file is too large. */
+  const chooseUnmeasured = async (item: GalleryItem) => {
+    controller.chooseItem(item)
+    const size = await mediaLibrary
+      .fileOf(item.path)
+      .then(files.sizeOf)
+      .catch(() => undefined)
+    if (answer.current || !controller.isExistMedia(item.id)) return
+    const measured = { ...item, size }
+    const verdict = judgeTap(measured, { limit: 1, chosen: 0, isChosen: false })
+    if (typeof verdict === 'object') {
+      controller.chooseItem(item)
+      showSnackBar(verdict)
+    } else if (limit === 1) giveBack([measured])
+    else controller.replaceAll(controller.getMedias().map((each) => (each.id === item.id ? measured : each)))
   }
   const latestTap = useRef(tap)
   latestTap.current = tap

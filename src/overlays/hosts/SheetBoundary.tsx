@@ -1,22 +1,20 @@
-import { Component, type ReactNode } from 'react'
-import { crashReporter } from '@/platform/crash'
+import type { ReactNode } from 'react'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { showSnackBar } from './calls'
 
 type Props = { onFailed: () => void; children: ReactNode }
 
+const Nothing = () => null
+
 /** A sheet that cannot be loaded or drawn closes with a message; the screen below goes on. */
-export class SheetBoundary extends Component<Props, { failed: boolean }> {
-  state = { failed: false }
-
-  static getDerivedStateFromError = () => ({ failed: true })
-
-  componentDidCatch(error: Error) {
-    crashReporter.recordError(error)
-    showSnackBar({ txMessage: 'general.anErrorHasOccured' })
-    this.props.onFailed()
-  }
-
-  render() {
-    return this.state.failed ? null : this.props.children
-  }
-}
+export const SheetBoundary = ({ onFailed, children }: Props) => (
+  <FailureBoundary
+    Fallback={Nothing}
+    onFailed={() => {
+      showSnackBar({ txMessage: 'general.anErrorHasOccured' })
+      onFailed()
+    }}
+  >
+    {children}
+  </FailureBoundary>
+)

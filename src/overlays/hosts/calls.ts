@@ -1,6 +1,7 @@
 import { createRef, useCallback, useSyncExternalStore } from 'react'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import type { SheetName } from './sheetNames'
+import type { SheetName, SheetProps } from '@/foundation/registries/sheetProps'
+
 import type {
   ActionSheetConfig,
   ActionSheetHost,
@@ -8,6 +9,7 @@ import type {
   ActionStatusOptions,
   AlertHost,
   AlertModalOptions,
+  BottomSheetOptions,
   MediaHost,
   MediaItem,
   RootOverlay,
@@ -29,8 +31,12 @@ export const rootOverlayRef = createRef<RootOverlayHost>()
 export const actionStatusModalRef = createRef<ActionStatusHost>()
 export const alertModalRef = createRef<AlertHost>()
 
-export const showBottomSheet = (name: SheetName, args?: ShowSheetArgs) =>
-  rootSheetRef.current?.show(name, args)
+type SheetArgs<Props> = undefined extends Props
+  ? [args?: { props?: Props; options?: BottomSheetOptions }]
+  : [args: { props: Props; options?: BottomSheetOptions }]
+
+export const showBottomSheet = <Name extends SheetName>(name: Name, ...[args]: SheetArgs<SheetProps[Name]>) =>
+  rootSheetRef.current?.show(name, args as ShowSheetArgs)
 export const hideBottomSheet = () => rootSheetRef.current?.hide()
 
 export const showActionSheet = (config: ActionSheetConfig) => refActionSheet.current?.show(config)

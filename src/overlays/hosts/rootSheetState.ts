@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
+import type { SheetName } from '@/foundation/registries/sheetProps'
 import { runAfterInteractions } from '@/platform/interactions'
-import type { SheetName } from './sheetNames'
 import type { BottomSheetOptions, ShowSheetArgs } from './types'
 
 type Request = ShowSheetArgs & { name: SheetName }

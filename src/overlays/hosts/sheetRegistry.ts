@@ -1,11 +1,10 @@
 import { type ComponentType, type LazyExoticComponent, lazy } from 'react'
-import type { SheetName } from './sheetNames'
+import type { SheetLoader } from '@/foundation/registries/areas'
+import type { SheetName } from '@/foundation/registries/sheetProps'
 
-/** Loads a sheet's component when the sheet is first opened. */
-export type SheetLoader = () => Promise<ComponentType<any>>
-export type SheetTable = Record<SheetName, SheetLoader>
+type SheetTable = { [Name in SheetName]?: SheetLoader }
 
-let table: SheetTable | undefined
+let table: SheetTable = {}
 const sheets = new Map<SheetName, LazyExoticComponent<ComponentType<any>>>()
 
 /** The composition of the app hands in the table here, so that the host knows no feature. */
@@ -14,9 +13,12 @@ export function provideSheets(sheetTable: SheetTable) {
   sheets.clear()
 }
 
+/** Stands for the sheets of features that are still to come. */
+const placeholder: SheetLoader = async () => (await import('../sheets/PlaceholderSheet')).PlaceholderSheet
+
 export function sheetOf(name: SheetName) {
-  const load = table?.[name]
-  if (load && !sheets.has(name))
+  const load = table[name] ?? placeholder
+  if (!sheets.has(name))
     sheets.set(
       name,
       lazy(async () => ({ default: await load() })),

@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { MultilangOptions } from '@/design-system/text/translate'
-import type { SheetName } from './sheetNames'
+import type { SheetName } from '@/foundation/registries/sheetProps'
+import type { TextKey } from '@/i18n/textKeys'
 
 export type BottomSheetOptions = {
   /** The drag handle, and with it the drag that closes the sheet. Default true. */
@@ -23,7 +24,7 @@ export type ShowSheetArgs = { props?: object; options?: BottomSheetOptions }
 export type SnackBarOptions = {
   message?: string
   /** Wins over `message`. */
-  txMessage?: string
+  txMessage?: TextKey
   tOptions?: MultilangOptions
   /** Name of an icon of the icon set. */
   icon?: string
@@ -78,27 +79,27 @@ export type ActionStatusOptions = {
 
 type ActionSheetTexts = {
   title?: string
-  txTitle?: string
+  txTitle?: TextKey
   tOptionTitle?: MultilangOptions
   message?: string
-  txMessage?: string
+  txMessage?: TextKey
   tOptionMessage?: MultilangOptions
   labelCancel?: string
-  txLabelCancel?: string
+  txLabelCancel?: TextKey
   onCancel?: () => void
   hideCancelBtn?: boolean
 }
 
 export type SheetAction = {
   label?: string
-  txLabel?: string
+  txLabel?: TextKey
   tOptionLabel?: MultilangOptions
   onPress?: () => void
 }
 
 export type ActionSheetConfirmation = ActionSheetTexts & {
   labelConfirm?: string
-  txLabelConfirm?: string
+  txLabelConfirm?: TextKey
   onConfirm?: () => void
   actions?: undefined
 }

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react'
 import { View } from 'react-native'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { layoutHtml, type TextPress } from '@/design-system/rich-text/layoutHtml'
 import { parseHtml } from '@/design-system/rich-text/parseHtml'
 import { RichBlocks } from '@/design-system/rich-text/RichBlocks'
@@ -22,8 +23,7 @@ export type TextCKEditorProps = {
 
 const openImage = (src: string) => showMedia([{ path: src, type: 'image', id: src }])
 
-/** A document written in the server's rich-text editor. */
-export const TextCKEditor = memo(function TextCKEditor(props: TextCKEditorProps) {
+function Document(props: TextCKEditorProps) {
   const { htmlSource, width = deviceWidth, onPressLink = openLink } = props
   const blocks = useMemo(
     () => layoutHtml(parseHtml(htmlSource ?? ''), { hasFrames: true, ignoredTags: ['oembed'] }),
@@ -49,6 +49,15 @@ export const TextCKEditor = memo(function TextCKEditor(props: TextCKEditorProps)
         renderFrame={(block, room) => <RichFrame block={block} width={room} onLink={follow} />}
       />
     </View>
+  )
+}
+
+/** A document written in the server's rich-text editor. */
+export const TextCKEditor = memo(function TextCKEditor(props: TextCKEditorProps) {
+  return (
+    <FailureBoundary of={props.htmlSource}>
+      <Document {...props} />
+    </FailureBoundary>
   )
 })
 

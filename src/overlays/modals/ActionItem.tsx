@@ -4,10 +4,11 @@ import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 
 type Props = {
   label?: string
-  txLabel?: string
+  txLabel?: TextKey
   txLabelOption?: MultilangOptions
   labelStyle?: StyleProp<TextStyle>
   onPress: () => void

@@ -19,7 +19,7 @@ const looks = {
   fail: { animation: lotties.error, size: 78, title: 'general.failed' },
   warning: { animation: lotties.warning, size: 100, title: 'work.cancelWarning' },
   unknown: { animation: lotties.warning, size: 100, title: '' },
-}
+} as const
 
 /** The full page that tells how an action ended. */
 export function ActionStatusBottomSheet({ ref }: { ref: Ref<ActionStatusHost> }) {

@@ -8,19 +8,20 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet } from '../hosts/calls'
 
 export type AlertSheetProps = {
   /** In place of the icon of the status. */
   CustomIcon?: ComponentType
   status?: 'Success' | 'Fail' | 'Unknown'
-  txTitle?: string
+  txTitle?: TextKey
   title?: string
-  txDesc?: string
+  txDesc?: TextKey
   desc?: string
-  /** Translation keys; a button without one is not drawn. */
-  textConfirmBtn?: string
-  textCancelBtn?: string
+  /** A button without a text is not drawn. */
+  textConfirmBtn?: TextKey
+  textCancelBtn?: TextKey
   /** Cancel above confirm. */
   isReverseButtons?: boolean
   isUseSafeArea?: boolean

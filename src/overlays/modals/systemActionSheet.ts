@@ -1,11 +1,12 @@
 import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import type { SystemActionSheet } from '@/platform/action-sheet/types'
 import type { ActionSheetConfig } from '../hosts/types'
 
 type Choices = { sheet: SystemActionSheet; choose: (index: number) => void }
 
-const text = (key?: string, options?: object, ready?: string) =>
+const text = (key?: TextKey, options?: object, ready?: string) =>
   key ? translate(key, options as Record<string, unknown>) : ready
 
 /** What the system's own action sheet is given for a configuration, and what its answer runs. */

@@ -10,6 +10,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { keyOrText } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { hideBottomSheet } from '../hosts/calls'
 import { Animated } from '../hosts/motion'
@@ -36,7 +37,12 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
     <Animated.View style={maxHeightAnimated && { maxHeight: maxHeightAnimated }}>
       <View style={[styles.column, searchEnable && styles.tall, { paddingBottom: bottom }]}>
         <View style={styles.header}>
-          <BaseText variant="h3" fontStyle="bold" multilangKey={filter.title} style={styles.title} />
+          <BaseText
+            variant="h3"
+            fontStyle="bold"
+            multilangKey={keyOrText(filter.title)}
+            style={styles.title}
+          />
           <Button.Text
             multilangLabel="work.reset"
             labelStyle={styles.reset}
@@ -49,7 +55,7 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
             <TextInput
               onChangeText={setSearch}
               onClearText={() => setSearch('')}
-              placeholder={translate(filter.searchPlaceHolder ?? 'general.search')}
+              placeholder={translate(keyOrText(filter.searchPlaceHolder ?? 'general.search'))}
               prefix={<SearchIcon width={20} color={Colors.grey_02} />}
               autoCapitalize="none"
               autoCorrect={false}

@@ -13,7 +13,7 @@ const sources = [
   { option: 'Camera', Icon: CameraAttachment, label: 'supportCenter.takePhoto' },
   { option: 'Storage', Icon: ImageAttachment, label: 'supportCenter.chooseGallery' },
   { option: 'File', Icon: FileAttachment, label: 'orvex.post.file' },
-]
+] as const
 
 // The camera and the pickers open only once the sheet is gone.
 const SHEET_GONE_MS = 500

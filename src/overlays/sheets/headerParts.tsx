@@ -7,10 +7,11 @@ import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 
 export type SheetTitleProps = {
   title?: string
-  txTitle?: string
+  txTitle?: TextKey
   /** Over the title's own text properties. */
   textProps?: BaseTextProps
   isLeftAlignTitle?: boolean

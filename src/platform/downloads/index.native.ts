@@ -7,7 +7,8 @@ export const download: Download = async ({ url, path, headers, signal, onBegin, 
   // "omit": the system's own cookies would take the place of the given ones.
   const answer = await fetch(url, { headers, signal, credentials: 'omit' })
   onBegin(answer.headers.get('content-type'))
-  signal.throwIfAborted()
+  // React Native's signal has no `throwIfAborted`.
+  if (signal.aborted) throw new Error('The download was stopped')
 
   const file = new File(fileUrl(path))
   file.create({ intermediates: true, overwrite: true })

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { Asset } from 'expo-media-library'
+import { Platform } from 'react-native'
 import { fileUrl } from './fileUrl'
 import type { Files } from './types'
 
@@ -15,11 +16,19 @@ function prepareFolder(path: string) {
   new Directory(fileAt(path).parentDirectory).create({ intermediates: true, idempotent: true })
 }
 
+// Apart from what libraries keep in the cache folder.
+const temporaryFolder = `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/app-files/`
+
 export const files: Files = {
   // The platform's own form reads the file when it sends it.
   toFormFile: async (file) => file as unknown as Blob,
-  temporaryFolder: `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/`,
+  temporaryFolder,
+  downloadFolder: Platform.OS === 'ios' ? temporaryFolder : '/storage/emulated/0/Download/',
   fileExists: async (path) => fileAt(path).exists,
+  write: async (path, content, encoding) => {
+    prepareFolder(path)
+    fileAt(path).write(content, encoding && { encoding })
+  },
   save: async (source, path) => {
     prepareFolder(path)
     const target = fileAt(path)
@@ -29,6 +38,10 @@ export const files: Files = {
   remove: async (path) => {
     const file = fileAt(path)
     if (file.exists) file.delete()
+  },
+  emptyTemporaryFolder: async () => {
+    const folder = new Directory(fileUrl(temporaryFolder))
+    if (folder.exists) folder.delete()
   },
   sizeOf: async (address) => fileOf(address).size,
   copyLibraryPicture: async (source, path, width, height) => {

@@ -14,9 +14,16 @@ const noLibrary = async () => {
 export const files: Files = {
   toFormFile,
   temporaryFolder: '/',
+  downloadFolder: '/',
   fileExists: async (path) => storedFiles.has(path),
+  write: async (path, content, encoding = 'utf8') =>
+    void storedFiles.set(
+      path,
+      encoding === 'base64' ? await readFile(`data:;base64,${content}`) : new Blob([content]),
+    ),
   save: async (source, path) => void storedFiles.set(path, await readFile(source)),
   remove: async (path) => void storedFiles.delete(path),
+  emptyTemporaryFolder: async () => storedFiles.clear(),
   sizeOf: async (address) => (await readFile(address)).size,
   copyLibraryPicture: noLibrary,
   copyLibraryVideo: noLibrary,

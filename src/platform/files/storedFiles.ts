@@ -11,7 +11,9 @@ function readDataAddress(uri: string) {
 
 /** What stands at a path or an address. */
 export async function readFile(address: string): Promise<Blob> {
-  const stored = storedFiles.get(address.replace(/^file:\/\//, ''))
+  const path = address.replace(/^file:\/\//, '')
+  const stored =
+    storedFiles.get(path) ?? (path === address ? undefined : storedFiles.get(decodeURIComponent(path)))
   if (stored) return stored
   if (address.startsWith('data:')) return readDataAddress(address)
   return (await fetch(address)).blob()

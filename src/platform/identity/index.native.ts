@@ -1,4 +1,3 @@
-import { applicationId } from 'expo-application'
 import { authorize } from 'react-native-app-auth'
 import { buildConstants } from '@/platform/build-constants'
 import type { Identity } from './types'
@@ -11,15 +10,18 @@ export const identity: Identity = {
     onSuccess,
     onError,
   ) => {
+    const issuer = buildConstants.IDENTITY_ISSUER ?? `https://login.microsoftonline.com/${tenant_id}/v2.0`
     let accessToken: string
     try {
       const result = await authorize({
-        issuer: `https://login.microsoftonline.com/${tenant_id}/v2.0`,
+        issuer,
         clientId: client_id,
         scopes,
-        redirectUrl: buildConstants.IDENTITY_REDIRECT_URL ?? `${applicationId}://auth`,
+        redirectUrl: buildConstants.IDENTITY_REDIRECT_URL ?? '',
         iosPrefersEphemeralSession: true,
         androidPrefersEphemeralSession: true,
+        // A development build may sign in at a machine in the same network.
+        dangerouslyAllowInsecureHttpRequests: __DEV__ && issuer.startsWith('http:'),
       })
       accessToken = result.accessToken
     } catch (error) {

@@ -6,23 +6,26 @@ import type { MediaLibrary, MediaNode } from './types'
 
 export type { MediaKind, MediaNode } from './types'
 
-const fileOf = async (uri: string) => (uri.startsWith('ph://') ? new LibraryAsset(uri).getUri() : uri)
+const isLibraryItem = (uri: string) => uri.startsWith('ph://')
 
-async function toNode({ uri, filename, mediaType, duration, width, height }: Asset): Promise<MediaNode> {
-  // A picture that still lies in the cloud has no file yet, and so no size.
-  const size = await fileOf(uri)
-    .then((address) => new File(address).size)
-    .catch(() => undefined)
-  return {
-    uri,
-    name: filename,
-    type: mediaType === 'video' ? 'video' : 'image',
-    duration,
-    size,
-    width,
-    height,
+function sizeOfFile(uri: string) {
+  try {
+    return new File(uri).size
+  } catch {
+    return undefined // one file that cannot be read must not cost the page
   }
 }
+
+const toNode = ({ uri, filename, mediaType, duration, width, height }: Asset): MediaNode => ({
+  uri,
+  name: filename,
+  type: mediaType === 'video' ? 'video' : 'image',
+  duration,
+  // An item of the iOS library may lie in the cloud: to learn its size is to load it.
+  size: isLibraryItem(uri) ? undefined : sizeOfFile(uri),
+  width,
+  height,
+})
 
 export const mediaLibrary: MediaLibrary = {
   async getPage({ kind, after, count }) {
@@ -32,7 +35,7 @@ export const mediaLibrary: MediaLibrary = {
       mediaType: kind === 'Photos' ? 'photo' : ['photo', 'video'],
       sortBy: 'creationTime',
     })
-    return { nodes: await Promise.all(assets.map(toNode)), next: hasNextPage ? endCursor : undefined }
+    return { nodes: assets.map(toNode), next: hasNextPage ? endCursor : undefined }
   },
   onSharedSetChange(listener) {
     if (device.os !== 'ios') return () => {}
@@ -41,5 +44,5 @@ export const mediaLibrary: MediaLibrary = {
     })
     return () => subscription.remove()
   },
-  fileOf,
+  fileOf: async (uri) => (isLibraryItem(uri) ? new LibraryAsset(uri).getUri() : uri),
 }

@@ -8,7 +8,7 @@ export interface MediaNode {
   type: string
   /** In seconds; 0 for a picture. */
   duration?: number
-  /** In bytes. */
+  /** In bytes; absent where the file would have to be loaded first. */
   size?: number
   width?: number
   height?: number
@@ -27,7 +27,7 @@ export interface MediaLibrary {
   getPage(request: { kind: MediaKind; after?: string; count: number }): Promise<MediaPage>
   /** Hears that the person shares other pictures with the app than before; returns the way out. */
   onSharedSetChange(listener: () => void): () => void
-  /** The address of the file itself. */
+  /** The address of the file itself, which may have to be loaded first. */
   fileOf(uri: string): Promise<string>
   /** Only where there is no library: lets the person add files, and tells whether any came. */
   addFiles?: (kind: MediaKind) => Promise<boolean>

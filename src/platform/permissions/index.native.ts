@@ -51,15 +51,22 @@ const isAndroidMedia = (permission: Permission): permission is MediaPermission =
 
 const serviceOf = (permission: Permission) => services[permission as keyof typeof services] ?? services.photos
 
+/** Up to Android 12 the photo library also wants the right to write before it lets anybody read. */
+const withWriting = (permission: MediaPermission) =>
+  (permission === 'android.permission.READ_EXTERNAL_STORAGE'
+    ? [permission, 'android.permission.WRITE_EXTERNAL_STORAGE']
+    : [permission]) as AndroidPermission[]
+
 const check = async (permission: Permission): Promise<PermissionStatus> => {
   if (!isAndroidMedia(permission)) return serviceOf(permission).check()
-  return (await PermissionsAndroid.check(permission as AndroidPermission)) ? 'granted' : 'denied'
+  const answers = await Promise.all(withWriting(permission).map((each) => PermissionsAndroid.check(each)))
+  return answers.every(Boolean) ? 'granted' : 'denied'
 }
 
 const androidAnswers = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const
 
 async function requestMany<P extends Permission>(permissions: P[]) {
-  const media = permissions.filter(isAndroidMedia) as AndroidPermission[]
+  const media = permissions.flatMap((each) => (isAndroidMedia(each) ? withWriting(each) : []))
   // Android shows one dialog for permissions that belong together, if they are asked together.
   const answers: Record<string, keyof typeof androidAnswers> = media.length
     ? await PermissionsAndroid.requestMultiple(media)

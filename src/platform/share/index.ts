@@ -1,4 +1,5 @@
 import { clipboard } from '@/platform/clipboard'
+import { readFile } from '@/platform/files/storedFiles'
 import { showBanner } from '@/platform/showBanner'
 import type { Sharing } from './types'
 
@@ -16,8 +17,11 @@ export const share: Sharing = {
   },
   shareFile: async (uri, name) => {
     const link = document.createElement('a')
-    link.href = uri
+    const address = URL.createObjectURL(await readFile(uri))
+    link.href = address
     link.download = name
     link.click()
+    // The browser has taken the file by then.
+    setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },
 }

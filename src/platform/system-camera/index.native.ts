@@ -12,7 +12,15 @@ export const takePicture: TakePicture = async ({ width, height }) => {
       freeStyleCropEnabled: true,
     })
     const { path, mime, size, filename, localIdentifier } = picture
-    return { path, mime, size, filename: filename ?? undefined, localId: localIdentifier ?? undefined }
+    return {
+      path,
+      mime,
+      size,
+      width: picture.width,
+      height: picture.height,
+      filename: filename ?? undefined,
+      localId: localIdentifier ?? undefined,
+    }
   } catch (error) {
     if ((error as { code?: string }).code === CANCELLED) return undefined
     throw error

@@ -85,9 +85,9 @@ export const takePicture: TakePicture = async (largest) => {
       window.addEventListener('popstate', () => resolve(false), { once: true })
     })
     if (!isKept) return undefined
-    const { blob } = await drawFrame(view, largest)
+    const { blob, width, height } = await drawFrame(view, largest)
     const path = URL.createObjectURL(blob)
-    return { path, mime: blob.type, size: blob.size, filename: `IMG_${Date.now()}.jpg` }
+    return { path, mime: blob.type, size: blob.size, width, height, filename: `IMG_${Date.now()}.jpg` }
   } finally {
     closeLens(stream)
     dialog.remove()

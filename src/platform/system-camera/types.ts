@@ -2,6 +2,8 @@ export type TakenPicture = {
   path: string
   mime: string
   size: number
+  width: number
+  height: number
   filename?: string
   /** What the device calls the picture, where it does. */
   localId?: string

@@ -7,19 +7,9 @@ import type { StoreRelease, SyncStatus, UpdatePackage, Updates } from './types'
 
 export type { StoreRelease, SyncStatus, UpdatePackage } from './types'
 
-const { SyncStatus: Status, UpdateState, InstallMode } = CodePush
+const { UpdateState, InstallMode } = CodePush
 
-const statuses: Record<number, SyncStatus> = {
-  [Status.CHECKING_FOR_UPDATE]: 'checking',
-  [Status.DOWNLOADING_PACKAGE]: 'downloading',
-  [Status.INSTALLING_UPDATE]: 'installing',
-  [Status.UPDATE_INSTALLED]: 'installed',
-  [Status.UPDATE_IGNORED]: 'ignored',
-  [Status.UP_TO_DATE]: 'up-to-date',
-  [Status.UNKNOWN_ERROR]: 'error',
-}
-
-// The native side checks each package's signature against this key, which the build writes into it.
+// The native side checks the signature of a package against this key, which the build writes into it.
 // Without the key anybody's script would run: then nothing is fetched at all.
 const canVerify = Boolean(buildConstants.UPDATE_PUBLIC_KEY)
 
@@ -33,6 +23,25 @@ const describe = (found: Package | null): UpdatePackage | null =>
     description: found.description,
     packageSize: found.packageSize,
   }
+
+async function install(deploymentKey: string | undefined, onStatus: (status: SyncStatus) => void) {
+  onStatus('checking')
+  const found = await CodePush.checkForUpdate(deploymentKey)
+  if (!found || found.failedInstall) {
+    const pending = await CodePush.getUpdateMetadata(UpdateState.PENDING)
+    return onStatus(pending ? 'installed' : 'up-to-date')
+  }
+  onStatus('downloading')
+  const update = await found.download()
+  // A bare script in place of a package passes the native side unchecked. Only what was unpacked, and so checked, has
+  // a path inside its package.
+  if (!('bundlePath' in update)) throw new Error('The update is not a signed package')
+  onStatus('installing')
+  await update.install(update.isMandatory ? InstallMode.ON_NEXT_RESTART : InstallMode.ON_NEXT_RESUME)
+  onStatus('installed')
+}
+
+let isSyncing = false
 
 async function readAppStore(): Promise<Omit<StoreRelease, 'isNewer'>> {
   const response = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}&t=${Date.now()}`)
@@ -57,14 +66,16 @@ export const updates: Updates = {
     canVerify ? describe(await CodePush.checkForUpdate(deploymentKey)) : null,
   sync: async (deploymentKey, onStatus) => {
     if (!canVerify) return onStatus('up-to-date')
-    await CodePush.sync(
-      {
-        deploymentKey,
-        installMode: InstallMode.ON_NEXT_RESUME,
-        mandatoryInstallMode: InstallMode.ON_NEXT_RESTART,
-      },
-      (status) => onStatus(statuses[status] ?? 'waiting'),
-    )
+    if (isSyncing) return onStatus('waiting')
+    isSyncing = true
+    try {
+      await install(deploymentKey, onStatus)
+    } catch (error) {
+      onStatus('error')
+      throw error
+    } finally {
+      isSyncing = false
+    }
   },
   restart: () => CodePush.restartApp(),
   checkStore: async (storeUrl, appVersion) => {

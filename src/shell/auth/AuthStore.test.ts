@@ -1,5 +1,5 @@
-import type { UserRecord } from '@/features/profiles/model/UserModel'
-import { UserServices } from '@/features/profiles/services/UserServices'
+import type { UserRecord } from '@/features/profiles'
+import { UserServices } from '@/features/profiles'
 import { ConfigServices } from '@/foundation/personalization/ConfigServices'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { crashReporter } from '@/platform/crash'

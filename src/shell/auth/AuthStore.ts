@@ -1,5 +1,5 @@
 import { flow, types } from 'mobx-state-tree'
-import { UserServices } from '@/features/profiles/services/UserServices'
+import { UserServices } from '@/features/profiles'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { dayjs } from '@/i18n/dayjs'
@@ -60,7 +60,8 @@ export const AuthStore = types
       self.isNavigationReady = true
     },
     reset() {
-      runEach(storeResets, getRootStore(self))
+      const root = getRootStore(self)
+      runEach(storeResets(root), root)
     },
     fetchUserProfile: flow(function* () {
       const userId = appStorage.getAuthKey(USER_ID)

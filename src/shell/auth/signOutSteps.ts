@@ -1,32 +1,42 @@
 import { Image } from 'expo-image'
+import { applySnapshot, getSnapshot, type IAnyStateTreeNode } from 'mobx-state-tree'
 import { queryClient } from '@/foundation/query/queryClient'
 import { appStorage } from '@/foundation/storage/appStorage'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
 import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { crashReporter } from '@/platform/crash'
+import { files } from '@/platform/files'
 import { identity } from '@/platform/identity'
 import { push } from '@/platform/push'
 import { webCookies } from '@/platform/web-cookies'
-import type { RootStoreInstance } from '@/shell/composition/stores'
+import type { RootStoreInstance, Stores } from '@/shell/composition/stores'
 
 type Step = (root: RootStoreInstance) => unknown
 
+/** Stores that hold nothing of the person. All others return to their empty state, by their own way if they have one. */
+const KEPT: (keyof Stores)[] = [
+  'authStore',
+  'versionControlStore',
+  'bottomNavStore',
+  'networkStore',
+  'appSettingsStore',
+]
+
+const resetStore =
+  (name: keyof Stores): Step =>
+  (root) => {
+    const store = root[name] as { reset?(): void; resetStore?(): void }
+    if (store.reset) store.reset()
+    else if (store.resetStore) store.resetStore()
+    else applySnapshot(root[name] as IAnyStateTreeNode, {})
+  }
+
 /** What the stores hold of the person. */
-export const storeResets: Step[] = [
-  (root) => root.uploadAttachmentStore.reset(),
-  (root) => root.wikiStore.reset(),
-  (root) => root.homeStore.reset(),
-  (root) => root.userStore.reset(),
-  (root) => root.notificationStore.reset(),
-  (root) => root.aiChatbotStore.resetStore(),
-  (root) => root.hrProfileStore.reset(),
-  (root) => root.faceEnrollmentStore.resetStore(),
-  (root) => root.expenseStore.resetStore(),
-  (root) => root.faceEnrollmentParkingStore.resetStore(),
-  // The next person on this phone must not see these either.
-  (root) => root.globalSearchStore.reset(),
-  (root) => root.configStore.reset(),
-  (root) => root.runGc(),
+export const storeResets = (root: RootStoreInstance): Step[] => [
+  ...(Object.keys(getSnapshot(root)) as (keyof Stores)[])
+    .filter((name) => name.endsWith('Store') && !KEPT.includes(name))
+    .map(resetStore),
+  () => root.runGc(),
 ]
 
 /** What lives outside the state tree. */
@@ -37,6 +47,7 @@ export const cleanUps: Step[] = [
   () => ImageCacheHelper.instance.clearCache(),
   () => Image.clearDiskCache(),
   () => clearVideoPosters(),
+  () => files.emptyTemporaryFolder(),
   () => push.deleteToken(),
   () => webCookies.clear(),
 ]

@@ -5,7 +5,9 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { ConfigServices } from '@/foundation/personalization/ConfigServices'
 import { queryClient } from '@/foundation/query/queryClient'
 import { appStorage } from '@/foundation/storage/appStorage'
+import { localPath } from '@/overlays/files/localPath'
 import { crashReporter } from '@/platform/crash'
+import { files } from '@/platform/files'
 import { createRoot } from './stores'
 
 // Creating the root asks for the remote settings at once.
@@ -61,14 +63,21 @@ test('an expired sign-in removes what belongs to the user, even when a step fail
   expect(queryClient.getQueryData(['Feed', 'news'])).toBeUndefined()
 })
 
-test('after a sign-out the next person finds nothing of the former one', () => {
+test('after a sign-out the next person finds nothing of the former one', async () => {
   const { root } = createRoot()
   root.userStore.updateProfile(person)
   root.configStore.setConfigData({ logo: { name: 'Former company' } })
   const recent = [{ key: 'salary' }]
   applySnapshot(root.globalSearchStore, { recentData: { all: { id: 'all', data: recent } } })
+  const address = 'https://a.vn/payslip.pdf'
+  const kept = localPath(
+    root.fileDownloadStore.entryOf({ hashId: address, url: address, fileName: 'payslip.pdf' }),
+  )
+  await files.write(kept, 'secret')
 
   root.authStore.logout()
+  expect(root.fileDownloadStore.files.size).toBe(0)
+  expect(await files.fileExists(kept)).toBe(false)
   expect(root.userStore.selfUserId).toBeUndefined()
   expect(root.configStore.logo).toBeNull()
   expect(root.globalSearchStore.recentData.get('all')?.data).toEqual([])

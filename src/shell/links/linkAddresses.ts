@@ -34,7 +34,7 @@ const hostOf = (url: string | undefined) => {
 
 /** What links of the app begin with: the company's portal and the app's own scheme. */
 export function prefixLinks() {
-  const portals = (buildConfig.deepLinkPrefix ?? '').split(',')
+  const portals = (buildConfig.deepLinkPrefix ?? '').split(',').filter(Boolean)
   return [
     ...portals.flatMap((prefix) =>
       ['https', ...APP_SCHEMES].map((scheme) => prefix.replace('https', scheme)),

@@ -1,12 +1,12 @@
 import { Suspense, useEffect, useState } from 'react'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { crashReporter } from '@/platform/crash'
+import { FailedScreen } from './FailedScreen'
 import { firstScreenIsThere } from './firstScreen'
-import { LostCodeBoundary } from './LostCodeBoundary'
-import { LostCodeView } from './LostCodeView'
 import { ScreenSkeleton } from './ScreenSkeleton'
 import { loadedScreen, loadScreen } from './screenTable'
 
-type Props = { route: { name: string } }
+type Props = { route: { name: string; params?: object } }
 
 /** The screen of its route. The code is loaded when it is first opened; later openings draw it at once. */
 export function LazyScreen(props: Props) {
@@ -36,13 +36,13 @@ export function LazyScreen(props: Props) {
 
   if (Screen) {
     return (
-      <LostCodeBoundary>
+      <FailureBoundary of={props.route.params} Fallback={FailedScreen}>
         <Suspense fallback={<ScreenSkeleton />}>
           <Screen {...props} />
         </Suspense>
-      </LostCodeBoundary>
+      </FailureBoundary>
     )
   }
   if (failedAttempt !== attempt) return <ScreenSkeleton />
-  return <LostCodeView attempt={attempt} onRetry={() => setAttempt(attempt + 1)} />
+  return <FailedScreen attempt={attempt} retry={() => setAttempt(attempt + 1)} />
 }

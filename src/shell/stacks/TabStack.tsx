@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { type ScreenOptions, screenOptions } from '@/design-system/headers/screenOptions'
-import type { TabScreenName } from '@/shell/composition/screens'
+import type { RouteName } from '@/foundation/navigation/routeParams'
 import { LazyScreen } from '@/shell/navigation/LazyScreen'
 
 const Stack = createStackNavigator<Record<string, any>>()
 
-export type StackTable = Partial<Record<TabScreenName, ScreenOptions>>
+export type StackTable = Partial<Record<RouteName, ScreenOptions>>
 
 /** The stack that fills a bottom tab; its first screen is the tab's home page. */
 export const TabStack = ({ table }: { table: StackTable }) => (

@@ -3,16 +3,17 @@ import { View } from 'react-native'
 import { screenOptionsTabBar } from '@/design-system/headers/screenOptionsTabBar'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
+import type { RouteName } from '@/foundation/navigation/routeParams'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { device } from '@/platform/device'
-import type { TabScreenName } from '@/shell/composition/screens'
 import { LazyScreen } from '@/shell/navigation/LazyScreen'
 
 const Tab = createMaterialTopTabNavigator<Record<string, any>>()
 
 type TopTabsProps = {
   /** Route name and label key of each page. */
-  pages: [name: TabScreenName, txLabel: string][]
+  pages: [name: RouteName, txLabel: TextKey][]
   /** A page is made when it is first shown. */
   lazy: boolean
 }

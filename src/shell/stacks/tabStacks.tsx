@@ -1,6 +1,7 @@
 import type { ScreenOptions } from '@/design-system/headers/screenOptions'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
 import { getActiveRouteName, getRootState, navigate } from '@/foundation/navigation/navigationService'
+import type { TextKey } from '@/i18n/textKeys'
 import { type StackTable, TabStack } from './TabStack'
 
 // Case matters: "groups" are the groups themselves, "GROUPS" the posts in them.
@@ -19,7 +20,7 @@ const searchOr = (otherwise: GlobalSearchKey) => () => {
   navigate('globalSearch', { type: searchTypes[page] ?? otherwise })
 }
 
-const first = (txTitle: string, options?: ScreenOptions): ScreenOptions => ({
+const first = (txTitle: TextKey, options?: ScreenOptions): ScreenOptions => ({
   txTitle,
   headerTitleAlign: 'left',
   ...options,

@@ -3,11 +3,12 @@ import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { CustomSvgUri } from './CustomSvgUri'
 
 type MoreItemProps = {
   /** Translation key of the built-in name. */
-  label?: string
+  label?: TextKey
   nameDefault?: string
   Icon: IconComponent
   iconUrl?: string

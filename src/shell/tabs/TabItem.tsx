@@ -3,6 +3,7 @@ import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { CustomSvgUri } from './CustomSvgUri'
 import { serverName } from './serverName'
@@ -11,7 +12,7 @@ import type { TabBarItem } from './tabBarConfig'
 
 type TabItemProps = Partial<Pick<TabBarItem, 'nameDefault' | 'iconUrl' | 'translations' | 'iconActive'>> & {
   /** Translation key of the name that shows when the company gave none. */
-  label?: string
+  label?: TextKey
   icon: IconComponent
   active: boolean
   width: number

@@ -9,10 +9,11 @@ import { WorkActiveIcon } from '@/design-system/icons/WorkActiveIcon'
 import { WorkIcon } from '@/design-system/icons/WorkIcon'
 import { WorkingTools } from '@/design-system/icons/WorkingTools'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import type { TextKey } from '@/i18n/textKeys'
 
-type BuiltInItem = { txLabel: string; icon: IconComponent; iconActive: IconComponent; testID: string }
+type BuiltInItem = { txLabel: TextKey; icon: IconComponent; iconActive: IconComponent; testID: string }
 
-const builtIn = (txLabel: string, testID: string, icon: IconComponent, iconActive = icon): BuiltInItem => ({
+const builtIn = (txLabel: TextKey, testID: string, icon: IconComponent, iconActive = icon): BuiltInItem => ({
   txLabel,
   icon,
   iconActive,

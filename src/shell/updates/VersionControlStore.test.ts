@@ -103,7 +103,7 @@ test.each([
   const { root, store } = start()
   root.enter('in-app')
   await settle()
-  expect(store.storePackage?.version).toBe('2.0.0')
+  expect(store).toMatchObject({ storePackage: { version: '2.0.0' }, isSeenCurrentVersion: false })
   expect(sheet).toHaveBeenCalledTimes(isOffered ? 1 : 0)
 })
 

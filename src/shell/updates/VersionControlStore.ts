@@ -160,7 +160,8 @@ export const VersionControlStore = types
 
     async function checkOffer() {
       const codePushPackage = await updates.checkForPackage(buildConfig.revoPushDeploymentKey)
-      self.seenCurrentVersion(!codePushPackage)
+      // The store may have had something newer a moment ago.
+      self.seenCurrentVersion(!codePushPackage && !self.isNewUpdateStore)
       if (!codePushPackage) return
       self.checkForUpdateSuccess({ type: 'code-push', codePushPackage })
       await self.syncCodePush()

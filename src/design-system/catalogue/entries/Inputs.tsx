@@ -8,6 +8,7 @@ import { FormDateTimePicker } from '@/design-system/inputs/FormDateTimePicker'
 import { FormInput } from '@/design-system/inputs/FormInput'
 import { FormSelection } from '@/design-system/inputs/FormSelection'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
+import { MarkedField } from '@/design-system/inputs/MarkedField'
 import { Radio } from '@/design-system/inputs/Radio'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { Switch } from '@/design-system/inputs/Switch'
@@ -15,6 +16,7 @@ import { TextArea } from '@/design-system/inputs/TextArea'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
 import { BaseText } from '@/design-system/text/BaseText'
+import { highlightPieces } from '@/design-system/text/highlightPieces'
 import { Colors } from '@/design-system/theme/tokens'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { FileAttachment } from '@/overlays/attachments/form/FileAttachment'
@@ -43,7 +45,7 @@ function TextInputs() {
         placeholder="0"
         keyboardType="numeric"
         prefix={<BaseText multilangKey="general.day" />}
-        suffix={<BaseText textColor={Colors.grey_05} multilangKey="/ 12" />}
+        suffix={<BaseText textColor={Colors.grey_05}>/ 12</BaseText>}
       />
       <TextInput label="general.description" areaText maxLength={1000} placeholder="What happened?" />
       <TextInput isDynamicHeight multiline borderRadius={8} placeholder="Grows with its text" />
@@ -53,6 +55,23 @@ function TextInputs() {
         placeholder={<BaseText multilangKey="copilot.provideAdditionalFeedBack" variant="subtitle2" />}
       />
     </Column>
+  )
+}
+
+const cutPrices = (line: string) => highlightPieces(line, ['\\d+ ₫', '#\\w*'], false)
+const markStyle = { color: Colors.orange_03 }
+
+function MarkedText() {
+  const [text, setText] = useState('Lunch for 45 ₫, coffee for 20 ₫ #friday')
+  return (
+    <MarkedField
+      value={text}
+      cut={cutPrices}
+      markStyle={markStyle}
+      maxHeight={100}
+      placeholder="Prices and hashtags stand out"
+      onEdit={(edit) => setText(edit.text)}
+    />
   )
 }
 
@@ -240,6 +259,7 @@ function Filters() {
 
 export const entries: CatalogueEntry[] = [
   { name: 'Text inputs', render: () => <TextInputs /> },
+  { name: 'Marked text', render: () => <MarkedText /> },
   { name: 'Search bar', render: () => <Searches /> },
   { name: 'Selection controls', render: () => <Choices /> },
   { name: 'Dates and times', render: () => <Dates /> },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { UserOverview } from '@/features/profiles/components/UserOverview'
+import { UserOverview } from '@/features/profiles/components'
 import { cropPicture } from '@/platform/image-crop'
 import { Button } from '../../buttons/Button'
 import { StyleSheet } from '../../theme/styles'

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { EmojiReactedList } from '@/features/feed/components/reactions/EmojiReactedList'
-import { ReactPostButton } from '@/features/feed/components/reactions/ReactPostButton'
-import { RenderEmojiSVG } from '@/features/feed/components/reactions/RenderEmojiSVG'
-import { UserInteractionBox } from '@/features/feed/components/reactions/UserInteractionBox'
+import {
+  EmojiReactedList,
+  ReactPostButton,
+  RenderEmojiSVG,
+  UserInteractionBox,
+} from '@/features/feed/components'
 import { EmojisData } from '@/foundation/constants/AppConstants'
 import { BaseText } from '../../text/BaseText'
 import { StyleSheet } from '../../theme/styles'

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { keyOrText } from '@/i18n/textKeys'
 import { BaseText, type TextFontStyle, type TextStatus, type TextVariant } from '../../text/BaseText'
 import { TextHighlighter } from '../../text/TextHighlighter'
 import { variantStyle } from '../../theme/tokens'
@@ -57,10 +58,10 @@ export const entries: CatalogueEntry[] = [
     render: () => (
       <View>
         <BaseText variant="body1" multilangKey="general.back" />
-        <BaseText variant="body1" multilangKey="no.such.key" />
+        <BaseText variant="body1" multilangKey={keyOrText('no.such.key')} />
         <BaseText
           variant="body1"
-          multilangKey="no.such.key"
+          multilangKey={keyOrText('no.such.key')}
           multilangOptions={{ defaultValue: 'A default' }}
         />
       </View>

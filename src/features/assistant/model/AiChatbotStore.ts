@@ -1,13 +1,20 @@
-import { applySnapshot, types } from 'mobx-state-tree'
+import { type Instance, types } from 'mobx-state-tree'
+import { agentActions } from './agentActions'
+import { AssistantState } from './assistantState'
+import { attachmentActions } from './attachmentActions'
+import { chatActions } from './chatActions'
+import { conversationActions } from './conversationActions'
+import { openProjectActions } from './openProjectActions'
+import { projectActions } from './projectActions'
 
-export const AiChatbotStore = types
-  .model('AiChatbotStore', {
-    isNetworkError: false,
-  })
-  .actions((self) => ({
-    resetStore() {
-      applySnapshot(self, {})
-    },
-  }))
+/** The one store of the assistant, its artifacts and projects. Nothing of it is stored on the device. */
+export const AiChatbotStoreModel = AssistantState.actions(chatActions)
+  .actions(agentActions)
+  .actions(attachmentActions)
+  .actions(conversationActions)
+  .actions(projectActions)
+  .actions(openProjectActions)
 
-export const createAiChatbotStore = () => types.optional(AiChatbotStore, {})
+export type AiChatbotStore = Instance<typeof AiChatbotStoreModel>
+
+export const createAiChatbotStore = () => types.optional(AiChatbotStoreModel, {})

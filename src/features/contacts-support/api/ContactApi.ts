@@ -1,7 +1,27 @@
 import { apiClient } from '@/foundation/http/apiClient'
 import { registerApis } from '@/foundation/registries/apiRegistry'
+import type { ServerServiceContact } from '../model/SupportService'
+
+/** `office` is an id, or "all". */
+export type ServiceContactSearch = {
+  office?: string | number
+  page: number
+  queryTxt?: string
+  size?: number
+}
 
 export const ContactApi = {
+  getServiceContacts: ({ office, page, queryTxt, size = 15 }: ServiceContactSearch) =>
+    apiClient.get<{ contacts: ServerServiceContact[] }>('/features/v1/contact/searchV2', {
+      params: {
+        page,
+        size,
+        role: 'user',
+        ...(office && office !== 'all' && { office }),
+        ...(queryTxt && { searchText: queryTxt }),
+      },
+    }),
+
   /** `domain` is the person's account name. */
   getProfilePhone: (domain: string) =>
     apiClient.get<string>('/users/v1/profile/phone', { params: { domain } }),

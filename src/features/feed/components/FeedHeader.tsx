@@ -13,6 +13,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { dayjs } from '@/i18n/dayjs'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { type FeedItem, type GroupRoleId, USER_WALL_CATEGORY } from '../model/FeedItem'
 import { feedStyles } from './feedStyles'
@@ -36,7 +37,7 @@ export type FeedHeaderProps = {
   onPressOtherAction?: () => void
 }
 
-const ROLE_TAGS: Partial<Record<GroupRoleId, string>> = {
+const ROLE_TAGS: Partial<Record<GroupRoleId, TextKey>> = {
   ADMIN: 'orvex.group.admin',
   EXPERT: 'orvex.group.expert',
 }

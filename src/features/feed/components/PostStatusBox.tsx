@@ -9,7 +9,8 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 export type PostStatusBoxProps = { onPress: () => void; avatar?: string | null; displayName?: string }
 
-const firstName = (displayName = '') => displayName.trim().split(/\s+/)[0].replace('.', '')
+/** How the prompt for a new post addresses somebody. */
+export const firstName = (displayName = '') => displayName.trim().split(/\s+/)[0].replace('.', '')
 
 /** Invites to write a post. */
 export const PostStatusBox = memo(function PostStatusBox({

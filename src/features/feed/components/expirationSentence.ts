@@ -1,5 +1,6 @@
 import { translate } from '@/design-system/text/translate'
 import { dayjs } from '@/i18n/dayjs'
+import type { TextKey } from '@/i18n/textKeys'
 import { type ExpireStatus, FeedHelper } from '../services/FeedHelper'
 
 export type ExpirationDates = {
@@ -26,7 +27,7 @@ const byStatus: Record<ExpireStatus, (end: ExpirationDates['end']) => Sentence> 
   }),
 }
 
-const withDate = (key: string, dateTime: string, tone: Sentence['tone']): Sentence => ({
+const withDate = (key: TextKey, dateTime: string, tone: Sentence['tone']): Sentence => ({
   text: translate(key, { dateTime }),
   boldWords: [dateTime],
   tone,
@@ -37,14 +38,14 @@ export function expirationSentence({ start, end, isFeedScreen, isPublished }: Ex
   if (isFeedScreen && isPublished) return byStatus[FeedHelper.getFeedExpireStatus(end)](end)
   const startDate = format(start)
   const endDate = format(end)
-  const text = (key: string, boldWords: string[]): Sentence => ({
-    text: translate(`orvex.post.${key}`, { startDate, endDate }),
+  const text = (key: TextKey, boldWords: string[]): Sentence => ({
+    text: translate(key, { startDate, endDate }),
     boldWords,
     tone: 'border',
   })
-  if (!start) return text('feedExpireWithEndDate', [endDate])
-  if (isFeedScreen) return text('feedPostAtStartDate', [startDate])
+  if (!start) return text('orvex.post.feedExpireWithEndDate', [endDate])
+  if (isFeedScreen) return text('orvex.post.feedPostAtStartDate', [startDate])
   return end
-    ? text('feedExpireWithBothDate', [startDate, endDate])
-    : text('feedExpireWithStartDate', [startDate])
+    ? text('orvex.post.feedExpireWithBothDate', [startDate, endDate])
+    : text('orvex.post.feedExpireWithStartDate', [startDate])
 }

@@ -1,23 +1,10 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { queryClient } from '@/foundation/query/queryClient'
 import { showActionSheet, showBottomSheet } from '@/overlays/hosts/calls'
 import type { FeedItem } from '../model/FeedItem'
-import { feedQueryKeys } from '../queries/feedQueryKeys'
-import { changePages, type PagedList } from '../queries/pagedList'
+import { removePost } from '../queries/cachedPosts'
 import { FeedServices } from '../services/FeedServices'
 
 export type PinPost = (pin: { feedId: string; groupId: string; isPin: boolean }) => void
-
-/** The lists load again when they hear of it, which takes a while once many pages are open. */
-const hideFromNews = (postId: string) =>
-  queryClient.setQueryData<PagedList<FeedItem>>(
-    feedQueryKeys.news.queryKey,
-    (list) =>
-      list &&
-      changePages(list, (page) =>
-        page.some(({ id }) => id === postId) ? page.filter(({ id }) => id !== postId) : page,
-      ),
-  )
 
 const confirmDelete = ({ id, group }: FeedItem) =>
   showActionSheet({
@@ -25,7 +12,8 @@ const confirmDelete = ({ id, group }: FeedItem) =>
     txLabelConfirm: 'general.yes',
     onConfirm: async () => {
       if (!(await FeedServices.deleteFeed(id))) return
-      hideFromNews(id)
+      // The lists load again when they hear of it, which takes a while once many pages are open.
+      removePost(id)
       MyEventEmitter.emit('feedDeleted', { groupId: group.id })
     },
   })

@@ -79,8 +79,10 @@ export interface FeedItem {
   totalView: number
   /** Holds the languages the post was written in. */
   multilangContent: Partial<Record<AppLanguageCode, PostContent>>
-  /** The language shown first. */
+  /** The language shown first; it follows the app language. */
   defaultLang: AppLanguageCode
+  /** The one that its author put first. */
+  authorLang?: string
   defaultLanguages: AppLanguageCode[]
   /** Languages into which the post can be machine-translated. */
   otherLanguages: AppLanguageCode[]

@@ -1,4 +1,4 @@
-import type { EventContent } from '@/features/groups-events/services/EventHelper'
+import type { EventContent } from '@/foundation/helpers/native/eventContent'
 
 /**
  * A picture, video, file or link that the server holds, in the shape which the media viewer, the attachment tray

@@ -1,16 +1,17 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { groupQueryKeys } from '@/features/groups-events/queries/groupQueryKeys'
+import type { PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServices } from '@/foundation/utils/UtilServices'
+import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import { formatUserReaction } from '../model/reactions'
 import { FeedServices } from '../services/FeedServices'
+import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { feedQueryKeys, updateNewsFeedOnTop, updateNewsFeedReaction } from './feedQueryKeys'
-import type { PagedList } from './pagedList'
 import { useMutateCommentFeed } from './useMutateCommentFeed'
 import { useMutateDeleteComment } from './useMutateDeleteComment'
 import { useMutatePinFeed } from './useMutatePinFeed'
@@ -31,6 +32,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 )
 const render = <T,>(hook: () => T) => renderHook(hook, { wrapper }).result
+
+/** Caches posts as any screen may; the answer reads them again. */
+function cachePosts(queryKey: readonly unknown[], data: unknown) {
+  queryClient.getQueryCache().build(queryClient, { queryKey, meta: HOLDS_POSTS })
+  queryClient.setQueryData(queryKey, data)
+  return () => queryClient.getQueryData(queryKey)
+}
+const listOf = (page: unknown) => ({ pages: [page], pageParams: [0] })
 
 beforeAll(() => {
   notifyManager.setNotifyFunction((notify) => act(notify))
@@ -124,13 +133,13 @@ describe('the comments of a post', () => {
 
   test('a stored comment takes the place of the one being sent and is counted', async () => {
     const comments = await open([[comment('a')]])
-    queryClient.setQueryData(feedQueryKeys.detail('f1').queryKey, post(1))
+    const detail = cachePosts(feedQueryKeys.detail('f1').queryKey, post(1))
     jest.spyOn(FeedServices, 'commentFeed').mockResolvedValue(comment('stored', { isLastComment: true }))
     const mutation = render(useMutateCommentFeed)
     act(() => mutation.current.mutate(newComment()))
     await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('stored'))
     expect(comments.current.hasNextPage).toBe(true)
-    expect(queryClient.getQueryData(feedQueryKeys.detail('f1').queryKey)).toMatchObject({ totalComment: 1 })
+    expect(detail()).toMatchObject({ totalComment: 1 })
   })
 
   test('a comment disappears only when the server has deleted it', async () => {
@@ -166,17 +175,61 @@ describe('the comments of a post', () => {
   })
 })
 
+describe('a post that is changed', () => {
+  test('changes wherever it is cached, until it is deleted there', () => {
+    const group = cachePosts(['group'], listOf([post(1), post(2)]))
+    const wall = cachePosts(['wall'], listOf({ listFeed: [post(1), post(2)], canPost: true }))
+    const other = cachePosts(['other'], listOf([post(2)]))
+    const before = other()
+    changePost('f1', ({ totalComment }) => ({ totalComment: totalComment + 1 }))
+    expect(group()).toMatchObject({ pages: [[{ totalComment: 1 }, post(2)]] })
+    expect(wall()).toMatchObject({ pages: [{ listFeed: [{ totalComment: 1 }, post(2)], canPost: true }] })
+    expect(other()).toBe(before)
+    removePost('f1')
+    expect(group()).toMatchObject({ pages: [[post(2)]] })
+    expect(wall()).toMatchObject({ pages: [{ listFeed: [post(2)] }] })
+  })
+
+  test('is shown in the language of the app, also when that changes', async () => {
+    const speaking = (id: number, ...defaultLanguages: string[]) => ({
+      ...post(id),
+      defaultLanguages,
+      defaultLang: defaultLanguages[0],
+      authorLang: 'th',
+    })
+    const group = cachePosts(['group'], listOf([speaking(1, 'en', 'vi'), speaking(2, 'en', 'th')]))
+    await i18n.changeLanguage('vi')
+    expect(group()).toMatchObject({ pages: [[{ defaultLang: 'vi' }, { defaultLang: 'th' }]] })
+    await i18n.changeLanguage('en')
+    expect(group()).toMatchObject({ pages: [[{ defaultLang: 'en' }, { defaultLang: 'en' }]] })
+  })
+
+  test('stays so when a page arrives that was asked for earlier', async () => {
+    let answer = (_posts: FeedItem[]) => {}
+    jest.spyOn(FeedServices, 'getFeeds').mockImplementation(async (offset) => ({
+      listFeed: offset ? await new Promise<FeedItem[]>((resolve) => (answer = resolve)) : postsFrom(0, 5),
+      canPost: true,
+    }))
+    const news = render(() => useQueryNewsFeed('en'))
+    await waitFor(() => expect(news.current.data).toHaveLength(5))
+    act(() => void news.current.fetchNextPage())
+    await waitFor(() => expect(news.current.isFetchingNextPage).toBe(true))
+    act(() => changePost('f1', ({ totalComment }) => ({ totalComment: totalComment + 1 })))
+    act(() => answer(postsFrom(5, 5)))
+    await waitFor(() => expect(news.current.data).toHaveLength(10))
+    await waitFor(() => expect(news.current.data[1].totalComment).toBe(1))
+  })
+})
+
 test.each([
   [true, true, [['orvex.post.pinSuccess']]],
   [false, false, []],
 ])('a pin shows only when the server took it: %s', async (answer, isPin, messages) => {
-  const groupFeeds = groupQueryKeys.detail('g1')._ctx.feeds.queryKey
-  const keys = [feedQueryKeys.news.queryKey, groupFeeds]
-  for (const key of keys) queryClient.setQueryData(key, { pages: [[post(1)]], pageParams: [0] })
+  const group = cachePosts(['group'], listOf([post(1)]))
   jest.spyOn(FeedServices, 'pinFeed').mockResolvedValue(answer)
   const mutation = render(useMutatePinFeed)
   await act(() => mutation.current.mutateAsync({ feedId: 'f1', groupId: 'g1', isPin: true }))
-  for (const key of keys) expect(queryClient.getQueryData(key)).toMatchObject({ pages: [[{ isPin }]] })
+  expect(group()).toMatchObject({ pages: [[{ isPin }]] })
   expect(jest.mocked(showSnackBar).mock.calls.map(([options]) => [options.txMessage])).toEqual(messages)
 })
 

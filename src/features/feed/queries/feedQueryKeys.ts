@@ -1,9 +1,10 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { changePages, changeRow, type PagedList, patchListedRow } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import type { ReactionSummary } from '../model/reactions'
-import { changePages, changeRow, type PagedList, patchListedPost } from './pagedList'
+import { changePost } from './cachedPosts'
 
 export const feedQueryKeys = createQueryKeys('Feed', {
   news: null,
@@ -28,7 +29,8 @@ type CommentChange = Pick<FeedComment, 'feedId' | 'message' | 'mention' | 'attac
 const newsKey = feedQueryKeys.news.queryKey
 const detailKey = (postId: string) => feedQueryKeys.detail(postId).queryKey
 
-const patchNews = (postId: string, fields: Partial<FeedItem>) => patchListedPost(newsKey, postId, fields)
+const patchNews = (postId: string, fields: Partial<FeedItem>) =>
+  patchListedRow<FeedItem>(newsKey, postId, fields)
 
 const patchDetail = (postId: string, fields: Partial<FeedItem>) =>
   void queryClient.setQueryData<FeedItem>(detailKey(postId), (post) => post && { ...post, ...fields })
@@ -100,10 +102,8 @@ export const addNewComment = (comment: FeedComment) =>
 /** Puts the stored comment in the place of the one that was being sent, and counts it. */
 export function updateNewCommentStatus(comment: FeedComment, temporaryId: string) {
   const { feedId } = comment
-  const count = (post: FeedItem) => ({ ...post, totalComment: post.totalComment + 1 })
   changeComment(feedId, temporaryId, () => comment)
-  queryClient.setQueryData<PagedList<FeedItem>>(newsKey, (list) => list && changeRow(list, feedId, count))
-  queryClient.setQueryData<FeedItem>(detailKey(feedId), (post) => post && count(post))
+  changePost(feedId, ({ totalComment }) => ({ totalComment: totalComment + 1 }))
 }
 
 export const addNewReplyComment = (reply: FeedComment) =>

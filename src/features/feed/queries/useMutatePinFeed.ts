@@ -1,8 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
-import { updatePinFeedsInGroup } from '@/features/groups-events/queries/groupQueryKeys'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { FeedServices } from '../services/FeedServices'
-import { updatePinFeedDetail, updatePinNewsFeed } from './feedQueryKeys'
+import { changePost } from './cachedPosts'
 
 type Pin = { feedId: string; groupId: string; isPin: boolean }
 
@@ -13,9 +12,7 @@ export const useMutatePinFeed = () =>
       (isPin ? FeedServices.pinFeed : FeedServices.unpinFeed)(feedId, groupId),
     onSuccess: (isDone, pin) => {
       if (!isDone) return
-      updatePinNewsFeed(pin.feedId, pin.isPin)
-      updatePinFeedDetail(pin.feedId, pin.isPin)
-      updatePinFeedsInGroup(pin)
+      changePost(pin.feedId, () => ({ isPin: pin.isPin }))
       showSnackBar({ txMessage: pin.isPin ? 'orvex.post.pinSuccess' : 'orvex.post.unpinSuccess' })
     },
   })

@@ -1,10 +1,10 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
+import { shareRows, withoutRepeats } from '@/foundation/query/pagedList'
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import { FeedServices } from '../services/FeedServices'
 import { feedQueryKeys } from './feedQueryKeys'
-import { shareRows, withoutRepeats } from './pagedList'
 
 export const COMMENT_LIMIT = 9
 

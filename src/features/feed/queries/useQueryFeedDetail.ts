@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
+import type { PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { FeedItem } from '../model/FeedItem'
 import { FeedServices } from '../services/FeedServices'
+import { HOLDS_POSTS } from './cachedPosts'
 import { feedQueryKeys } from './feedQueryKeys'
-import type { PagedList } from './pagedList'
 
 const findInNews = (feedId: string) =>
   queryClient
@@ -15,6 +16,7 @@ const findInNews = (feedId: string) =>
 export function useQueryFeedDetail(feedId: string, appLang: string) {
   const { data, isFetching, isLoading, refetch, isPending } = useQuery<FeedItem>({
     queryKey: feedQueryKeys.detail(feedId).queryKey,
+    meta: HOLDS_POSTS,
     queryFn: async () => {
       const feed = await FeedServices.getFeedDetail({ appLang, feedId })
       if (!feed) throw new Error('Post detail not found')

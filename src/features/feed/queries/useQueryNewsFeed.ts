@@ -1,10 +1,11 @@
 import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
+import { shareRows, withoutRepeats } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { FeedItem } from '../model/FeedItem'
 import { FAILED_PAGE, FeedServices } from '../services/FeedServices'
+import { HOLDS_POSTS } from './cachedPosts'
 import { feedQueryKeys } from './feedQueryKeys'
-import { shareRows, withoutRepeats } from './pagedList'
 
 const PAGE_SIZE = 5
 const MOST_RETRIES = 3
@@ -21,6 +22,7 @@ export async function feedsQueryFn({ pageParam, appLang }: { pageParam: number; 
 const newsFeedQuery = (appLang: string) =>
   infiniteQueryOptions({
     queryKey: feedQueryKeys.news.queryKey as readonly unknown[],
+    meta: HOLDS_POSTS,
     initialPageParam: 0,
     queryFn: ({ pageParam }) => feedsQueryFn({ pageParam, appLang }),
     // Posts that could not be read are missing from their pages, so the pages count and not the posts.

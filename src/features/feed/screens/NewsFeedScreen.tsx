@@ -13,17 +13,19 @@ import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
 import { queryClient } from '@/foundation/query/queryClient'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import { i18n } from '@/i18n/i18n'
 import { useLanguage } from '@/i18n/useLanguage'
 import { runAfterInteractions } from '@/platform/interactions'
 import { Feed } from '../components/Feed'
 import type { FeedItem } from '../model/FeedItem'
 import { feedQueryKeys, updateNewsFeedOnTop } from '../queries/feedQueryKeys'
 import { useFeedViewTracking } from '../queries/useFeedViewTracking'
-import { useQueryNewsFeed } from '../queries/useQueryNewsFeed'
+import { fetchFeeds, useQueryNewsFeed } from '../queries/useQueryNewsFeed'
 import { NewsFeedHeader } from './NewsFeedHeader'
-import { useLoadMore } from './useLoadMore'
 
 const STALE_AFTER_MS = 120_000
 
@@ -37,6 +39,9 @@ const skeleton = (
     containerStyle={{ flexGrow: 1, backgroundColor: Colors.white_01 }}
   />
 )
+
+/** The first page is on its way while the app is still being set up. */
+export const preload = () => (getAuthKey('@TOKEN') ? fetchFeeds(i18n.language) : undefined)
 
 /** The company's news. */
 export default function NewsFeedScreen() {

@@ -1,4 +1,4 @@
-import { withLocalBackend } from '@/features/profiles/testing/localBackend'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { crashReporter } from '@/platform/crash'
 import { FeedApi } from '../api/FeedApi'
 import { FeedServices } from './FeedServices'

@@ -1,6 +1,7 @@
 import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { payloadOf } from '@/foundation/http/payloadOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { UtilApi } from '@/foundation/utils/UtilApi'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
@@ -40,13 +41,6 @@ export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: fals
 const orNothing = orElse(undefined)
 const orFalse = orElse(false)
 const orNobody = orElse([])
-
-/** The call's payload; an envelope without one reaches us whole. */
-async function payloadOf<T>(call: Promise<ApiAnswer<T>>): Promise<T | undefined> {
-  const { data } = await call
-  const isEmpty = !data || (typeof data === 'object' && 'data' in data && !data.data)
-  return isEmpty ? undefined : data
-}
 
 async function storedComment<T>(call: Promise<ApiAnswer<T>>): Promise<T> {
   const comment = await payloadOf(call)

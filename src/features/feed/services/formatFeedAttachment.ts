@@ -1,4 +1,4 @@
-import { EventHelper } from '@/features/groups-events/services/EventHelper'
+import { formatMultilangEventContent } from '@/foundation/helpers/native/eventContent'
 import { removeHtmlXssAttacker } from '@/foundation/helpers/native/richText'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ServerAttachment, ServerEvent } from '../api/serverRecords'
@@ -111,7 +111,7 @@ export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
 export const formatEventOverview = (event: ServerEvent): EventOverviewItem => ({
   ...event,
   id: event.eventId || event.id,
-  content: EventHelper.formatMultilangEventContent(event),
+  content: formatMultilangEventContent(event),
 })
 
 function formatCommentAttachment(entry?: ServerAttachment | null): CommentAttachment | undefined {

@@ -11,7 +11,19 @@ import { formatFeedAttachment } from './formatFeedAttachment'
 
 const TRANSLATION_LANGUAGES = Object.keys(SUPPORT_LANGUAGE) as AppLanguageCode[]
 
-type Languages = Pick<FeedItem, 'multilangContent' | 'defaultLang' | 'defaultLanguages' | 'otherLanguages'>
+type Languages = Pick<
+  FeedItem,
+  'multilangContent' | 'defaultLang' | 'defaultLanguages' | 'otherLanguages' | 'authorLang'
+>
+
+/** The language in which a reader sees a post first: their own when the post has it. */
+export const chooseLanguage = (
+  { defaultLanguages, authorLang }: Pick<FeedItem, 'defaultLanguages' | 'authorLang'>,
+  appLang: string,
+) =>
+  defaultLanguages.find((code) => code === appLang) ??
+  defaultLanguages.find((code) => code === authorLang) ??
+  defaultLanguages[0]
 
 /** A language counts only with a plain message; `appLang` is shown first when the post has it. */
 export function formatMultilangData(
@@ -35,12 +47,12 @@ export function formatMultilangData(
     crashReporter.recordError(error)
     throw error
   }
-  const isKept = (code?: string | null) => (defaultLanguages as (string | null | undefined)[]).includes(code)
-  const preferred = [appLang, LanguageHelper.decodeLang(priorityLanguage)].find(isKept)
+  const authorLang = LanguageHelper.decodeLang(priorityLanguage) ?? undefined
   return {
     multilangContent,
-    defaultLang: (preferred as AppLanguageCode | undefined) ?? defaultLanguages[0],
+    defaultLang: chooseLanguage({ defaultLanguages, authorLang }, appLang),
     defaultLanguages,
-    otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !isKept(code)),
+    authorLang,
+    otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
   }
 }

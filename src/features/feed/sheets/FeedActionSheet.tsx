@@ -9,6 +9,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { FeedOtherActions } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import type { GroupRoleId } from '../model/FeedItem'
 
@@ -27,7 +28,7 @@ export type FeedActionSheetProps = {
 const canPin = ({ groupUserRole, isUserWall }: FeedActionSheetProps) =>
   groupUserRole === 'ADMIN' && !isUserWall
 
-type Entry = { Icon: IconComponent; label: string; isOffered: (props: FeedActionSheetProps) => boolean }
+type Entry = { Icon: IconComponent; label: TextKey; isOffered: (props: FeedActionSheetProps) => boolean }
 const entries: Record<Action, Entry> = {
   Pin: { Icon: PinIcon, label: 'orvex.post.pin', isOffered: (props) => canPin(props) && !props.hasPinned },
   Unpin: {

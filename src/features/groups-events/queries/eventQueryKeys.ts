@@ -1,5 +1,11 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
+import type { EventOverviewItem } from '@/features/feed'
+import { changePages, type PagedList } from '@/foundation/query/pagedList'
+import { queryClient } from '@/foundation/query/queryClient'
 import { dayjs } from '@/i18n/dayjs'
+import type { EventDetail } from '../model/EventDetail'
+
+export type EventDate = Parameters<typeof dayjs>[0]
 
 export const eventQueryKeys = createQueryKeys('Event', {
   detail: (eventId: string) => ({
@@ -12,6 +18,21 @@ export const eventQueryKeys = createQueryKeys('Event', {
       attachment: (isCorporate: boolean) => [isCorporate],
     },
   }),
-  personalEventByDate: (date: Date | string | number) => [dayjs(date).format('DD-MM-YYYY')],
+  personalEventByDate: (date: EventDate) => [dayjs(date).format('DD-MM-YYYY')],
   invitationSuggestions: null,
 })
+
+/** Replaces a cached event, or caches it: this one updater creates its entry. */
+export const updateEventDetailData = (eventId: string, event: EventDetail) =>
+  void queryClient.setQueryData<EventDetail>(eventQueryKeys.detail(eventId).queryKey, event)
+
+/** Takes an event out of a cached day: a group event by its `icalUId`, a personal one by its `id`. */
+export const removePersonalEvent = (eventKey: string, date: EventDate) =>
+  void queryClient.setQueryData<PagedList<EventOverviewItem>>(
+    eventQueryKeys.personalEventByDate(date).queryKey,
+    (list) =>
+      list &&
+      changePages(list, (page) =>
+        page.some(({ id }) => id === eventKey) ? page.filter(({ id }) => id !== eventKey) : page,
+      ),
+  )

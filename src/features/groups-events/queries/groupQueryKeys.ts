@@ -1,6 +1,8 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
-import type { ReactionSummary } from '@/features/feed/model/reactions'
-import { patchListedPost } from '@/features/feed/queries/pagedList'
+import type { FeedItem, ReactionSummary } from '@/features/feed'
+import { type PagedList, patchListedRow } from '@/foundation/query/pagedList'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { GroupMember, GroupRecord, GroupRoleId } from '../model/GroupRecord'
 
 export const groupQueryKeys = createQueryKeys('Group', {
   joinedGroups: null,
@@ -10,11 +12,13 @@ export const groupQueryKeys = createQueryKeys('Group', {
       feeds: null,
       wallFeeds: (limit: number) => [limit],
       externalUser: (keyword: string) => [keyword],
-      events: (language: string, kind: string) => [language, kind],
+      events: (language: string, kind: 'upcoming' | 'past') => [language, kind],
     },
   }),
   postableGroups: null,
 })
+
+// The updaters below show what a person did without fetching again. None creates an entry that is not cached.
 
 const feedsKey = (groupId: string) => groupQueryKeys.detail(groupId)._ctx.feeds.queryKey
 
@@ -23,7 +27,7 @@ export const updateGroupFeedReaction = (
   feedId: string,
   totalReaction: ReactionSummary,
 ) => {
-  if (groupId) patchListedPost(feedsKey(groupId), feedId, { totalReaction })
+  if (groupId) patchListedRow<FeedItem>(feedsKey(groupId), feedId, { totalReaction })
 }
 
 export const updatePinFeedsInGroup = ({
@@ -34,4 +38,28 @@ export const updatePinFeedsInGroup = ({
   feedId: string
   groupId: string
   isPin: boolean
-}) => patchListedPost(feedsKey(groupId), feedId, { isPin })
+}) => patchListedRow<FeedItem>(feedsKey(groupId), feedId, { isPin })
+
+/** Gives the updated group, or nothing when it is not cached. */
+export const updateGroupUserRole = (groupId: string, roleId: GroupRoleId) =>
+  queryClient.setQueryData<GroupRecord>(
+    groupQueryKeys.detail(groupId).queryKey,
+    (group) => group && { ...group, roleId },
+  )
+
+/** Marks an invited person in the people found by a keyword. */
+export const updateGroupMemberRole = (groupId: string, keyword: string, userId: string) =>
+  void queryClient.setQueryData<PagedList<GroupMember>>(
+    groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey,
+    (list) => {
+      const invited = list?.pages.flat().find((person) => person.userId === userId)
+      return (
+        invited && {
+          ...list!,
+          pages: list!.pages.map((page) =>
+            page.map((person) => (person === invited ? { ...person, roleId: 'MEMBER' as const } : person)),
+          ),
+        }
+      )
+    },
+  )

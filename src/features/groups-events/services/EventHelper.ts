@@ -1,29 +1,91 @@
-import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { removeHtmlXssAttacker } from '@/foundation/helpers/native/richText'
+import { DEFAULT_LANGUAGE, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { formatMultilangEventContent } from '@/foundation/helpers/native/eventContent'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type {
+  ServerEvent,
+  ServerEventAttachment,
+  ServerGroupEvent,
+  ServerPersonalEvent,
+} from '../api/serverRecords'
+import type { EventAttachment, EventAttendee, EventHost, MeetingRoom } from '../model/EventDetail'
 
-export interface EventContent {
-  label?: string
-  bodyPreview?: string
-  cover?: string
-  subject?: string
+/** Whether an account name, or an address, is that of the person behind an e-mail address. */
+function isAccountOf(account: string | undefined, address: string) {
+  const wanted = account?.toLowerCase()
+  const known = address.toLowerCase()
+  return !!wanted && (wanted === known || wanted === known.slice(0, Math.max(0, known.lastIndexOf('@'))))
 }
 
-const toContent = ({ label, bodyPreview, cover, subject }: EventContent): EventContent => ({
-  label,
-  bodyPreview: removeHtmlXssAttacker(bodyPreview),
-  cover,
-  subject,
-})
+const organizerOf = (answer: ServerGroupEvent | ServerPersonalEvent): string | undefined =>
+  (answer.event ?? answer).organizer
+
+const LANGUAGE_TAG = / \[([A-Za-z]+)\]$/
 
 export const EventHelper = {
-  /** A server event's texts by app language; an event without language blocks speaks Vietnamese. */
-  formatMultilangEventContent(event: Record<string, any>): Partial<Record<string, EventContent>> {
-    const found = LANGUAGE_LIST_WITH_PRIORITY.flatMap((code) => {
-      // Events alone name Indonesian so.
-      const block = event[code === 'id' ? 'indo' : LanguageHelper.encodeLang(code)]
-      return block ? [[code, toContent(block)] as const] : []
+  formatMultilangEventContent,
+
+  /** Everybody who was asked, without the organizer and the hosts. */
+  formatAttendees(answer: ServerGroupEvent | ServerPersonalEvent): EventAttendee[] {
+    const hosts = [organizerOf(answer), ...(answer.profileHosts ?? []).map((host) => host?.domain)]
+    return (answer.listStatus ?? []).flatMap(({ emailAddress, status }) => {
+      const address = emailAddress?.address ?? ''
+      if (!address || hosts.some((host) => isAccountOf(host, address))) return []
+      const person = answer.profileAttendees?.find((profile) => isAccountOf(profile?.domain, address))
+      const { userId, displayName, domain, avatar } = person ?? {
+        userId: address,
+        displayName: address,
+        domain: address,
+      }
+      return [{ userId, displayName, domain, avatar, status: status?.response }]
     })
-    return found.length > 0 ? Object.fromEntries(found) : { vi: toContent(event) }
+  },
+
+  /** The hosts, or the organizer where the event names none. */
+  formatHosts(answer: ServerGroupEvent | ServerPersonalEvent): EventHost[] {
+    const hosts = (answer.profileHosts ?? []).filter((host) => !!host)
+    if (hosts.length > 0) {
+      return hosts.map(({ userId, displayName, domain, avatar, title, department }) => ({
+        userId,
+        displayName,
+        domain,
+        avatar,
+        title,
+        department,
+      }))
+    }
+    const organizer = organizerOf(answer) ?? ''
+    return [{ displayName: organizer, domain: organizer, title: '', userId: '', status: 'none' }]
+  },
+
+  /** The meeting rooms that have a map of their floor. */
+  formatListLocation: ({ kalderLocation }: ServerEvent): MeetingRoom[] =>
+    ((kalderLocation ?? []) as ServerEvent[])
+      .filter((room) => /https:\/\/|\/maps/.test(room?.urlMap ?? ''))
+      .map(({ displayName, uniqueId, locMap, urlMap, descrMeeting, ...texts }) => ({
+        displayName,
+        uniqueId,
+        locMap,
+        urlMap,
+        desc: Object.fromEntries(
+          // The field without a suffix is the Vietnamese one, and stands in for every other.
+          LANGUAGE_LIST_WITH_PRIORITY.map((code) => [
+            code,
+            texts[DEFAULT_LANGUAGE[code].code] || descrMeeting,
+          ]),
+        ),
+      })),
+
+  /** A file for readers of one language says so at the end of its name: "Agenda.pdf [en]". */
+  formatAttachment({ id, name, size, sourceUrl }: ServerEventAttachment): EventAttachment {
+    const tag = LANGUAGE_TAG.exec(name)
+    const suffix = tag?.[1] ?? ''
+    const isChinese = suffix === 'zhCn' || suffix === 'zhTw'
+    return {
+      id,
+      fileSize: size ?? '0',
+      fileName: tag ? name.slice(0, tag.index) : name,
+      url: sourceUrl,
+      lang: tag ? LanguageHelper.decodeLang(isChinese ? suffix : suffix.toLowerCase()) : undefined,
+    }
   },
 }

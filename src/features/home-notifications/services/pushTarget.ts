@@ -1,7 +1,8 @@
+import type { RouteName } from '@/foundation/navigation/routeParams'
 import type { PushData } from '@/platform/push'
 import { ENotificationTemplate as T, templateGroups } from '../model/ENotificationTemplate'
 
-type Target = [route: string, params: object]
+type Target = [route: RouteName, params: any]
 type FindTarget = (data: PushData) => Target | undefined
 
 /** Reads the text `{name=value, other=value}`. Values are words; anything else is refused. */
@@ -9,7 +10,7 @@ const readCustomData = (text: string): { domainFromUser?: string } =>
   JSON.parse(text.replace(/(\w+)=(\w+)/g, '"$1":"$2"'))
 
 const byObject =
-  (route: string): FindTarget =>
+  (route: RouteName): FindTarget =>
   ({ objectId }) => [route, { id: objectId }]
 
 function sender({ customData, domainFromUser }: PushData): Target | undefined {

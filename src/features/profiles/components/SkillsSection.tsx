@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { MovingView } from '@/design-system/layout/MovingView'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { SkillRecord } from '../model/UserModel'
-import { MovingView } from './MovingView'
 import { SeeTranslation } from './SeeTranslation'
 
 export type SkillsSectionProps = {

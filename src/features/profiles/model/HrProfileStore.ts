@@ -3,6 +3,7 @@ import { onMutate } from 'mst-query'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
+import type { TextKey } from '@/i18n/textKeys'
 import { HrProfileApi } from '../api/HrProfileApi'
 import { formatHrProfile } from '../services/formatHrProfile'
 import { type HrDetailInfoRecord, HrProfileModel } from './HrProfileModel'
@@ -43,7 +44,7 @@ export const HrProfileStore = types
     isRunCountDown: false,
     challenge: '',
     /** Translation key of the error under the code field. */
-    messageError: undefined as string | undefined,
+    messageError: undefined as TextKey | undefined,
   }))
   .views((self) => {
     const relationships = () => self.dataProfile?.relationships ?? []
@@ -93,7 +94,7 @@ export const HrProfileStore = types
     changeIsRunCountDown(isRunning: boolean) {
       self.isRunCountDown = isRunning
     },
-    changeMessageError(key?: string) {
+    changeMessageError(key?: TextKey) {
       self.messageError = key
     },
     codeSent(challenge: string) {

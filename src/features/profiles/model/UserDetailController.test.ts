@@ -1,11 +1,11 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { push } from '@/foundation/navigation/navigationService'
 import { saveAuthKey } from '@/foundation/storage/appStorage'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { UserServices } from '../services/UserServices'
-import { withLocalBackend } from '../testing/localBackend'
 import { UserDetailController } from './UserDetailController'
 import type { UserRecord } from './UserModel'
 

@@ -5,6 +5,7 @@ import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants
 import { sleep } from '@/foundation/helpers/sleep'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
+import { appStorage } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -24,6 +25,10 @@ const LONGEST_AVATAR_SIDE = 1024
 const GALLERY_DELAY_MS = 500
 
 const PRIVACY_FIELDS = ['birthday', 'isNotifyBirthday', 'fullYear', 'isNotifyFullYear'] as const
+const isPrivacy = (fields: Partial<UserSetting>) => PRIVACY_FIELDS.some((field) => field in fields)
+
+/** A language the person has chosen and the server has not. */
+const UNSENT_LANGUAGE = '@UNSENT_APP_LANG'
 
 const createUserSettingDefault = (): UserSetting => ({
   theme: 'light',
@@ -62,6 +67,7 @@ export const UserStore = types
     editCoverAvatarType: undefined as PictureKind | undefined,
     /** Whether `setting` holds what the server has, and not only this app's defaults or last visit. */
     isSettingLoaded: false,
+    lastExchange: Promise.resolve<unknown>(undefined),
   }))
   .views((self) => ({
     get selfDomain() {
@@ -133,34 +139,63 @@ export const UserStore = types
       self.isSettingLoaded = true
       return server
     }),
+
+    /**
+     * Each exchange of settings waits for the one before: the server takes the whole record, and a record made while
+     * an earlier change is on its way would undo that change.
+     */
+    inTurn<T>(exchange: () => Promise<T>): Promise<T> {
+      const result = self.lastExchange.then(exchange)
+      self.lastExchange = result.catch(() => undefined)
+      return result
+    },
   }))
   .actions((self) => ({
-    /** Loads the settings and switches the app to the language saved with them. */
+    sendSetting: flow(function* (fields: Partial<UserSetting>) {
+      const userId = self.selfUserId
+      // The server takes the whole record: defaults must not publish a birthday that was hidden elsewhere.
+      if (!self.isSettingLoaded) yield self.loadSetting()
+      if (!self.isSettingLoaded) return false
+      const isSaved: boolean = yield UserServices.updateUserSetting({
+        ...getSnapshot(self.setting),
+        ...fields,
+      })
+      if (isSaved && isPrivacy(fields) && self.selfUserId === userId) self.updateUserSetting(fields)
+      return isSaved
+    }),
+  }))
+  .actions((self) => ({
+    /**
+     * Saves settings. What others may see of a person changes here only once the server has it; the rest
+     * applies at once, and a language that the server has not taken is sent again at the next start.
+     */
+    postUserSetting: flow(function* (fields: Partial<UserSetting>) {
+      if (!isPrivacy(fields)) self.updateUserSetting(fields)
+      if (fields.appLang) appStorage.saveString(UNSENT_LANGUAGE, fields.appLang)
+      const userId = self.selfUserId
+      const isSaved: boolean = yield self.inTurn(async () =>
+        self.selfUserId === userId ? self.sendSetting(fields) : false,
+      )
+      if (self.selfUserId !== userId) return false
+      if (isSaved && fields.appLang === appStorage.getString(UNSENT_LANGUAGE)) {
+        appStorage.removeItem(UNSENT_LANGUAGE)
+      }
+      if (isPrivacy(fields) && !isSaved) sayItFailed()
+      return isSaved
+    }),
+  }))
+  .actions((self) => ({
+    /** Loads the settings and switches the app to the language saved with them, unless a newer choice waits. */
     fetchUserSettings: flow(function* () {
-      const server: UserSetting | undefined = yield self.loadSetting()
+      const server: UserSetting | undefined = yield self.inTurn(self.loadSetting)
       if (!server) throw new Error('User setting not found')
+      const unsent = appStorage.getString(UNSENT_LANGUAGE)
+      if (unsent) return void (yield self.postUserSetting({ appLang: unsent }))
       const saved = LanguageHelper.decodeLang(server.appLang)
       const isKnown = (LANGUAGE_LIST_WITH_PRIORITY as string[]).includes(saved)
       if (!isKnown || saved === i18n.language) return
-      yield i18n.changeLanguage(saved)
       self.updateUserSetting({ appLang: saved })
-    }),
-
-    /**
-     * Saves settings. What others may see of a person changes here only once the server has it; the rest
-     * applies at once.
-     */
-    postUserSetting: flow(function* (fields: Partial<UserSetting>) {
-      const isPrivacy = PRIVACY_FIELDS.some((field) => field in fields)
-      if (!isPrivacy) self.updateUserSetting(fields)
-      // The server takes the whole record: defaults must not publish a birthday that was hidden elsewhere.
-      if (!self.isSettingLoaded) yield self.loadSetting()
-      const isSaved: boolean =
-        self.isSettingLoaded &&
-        (yield UserServices.updateUserSetting({ ...getSnapshot(self.setting), ...fields }))
-      if (isPrivacy && isSaved) self.updateUserSetting(fields)
-      if (isPrivacy && !isSaved) sayItFailed()
-      return isSaved
+      yield i18n.changeLanguage(saved)
     }),
 
     /** Opens the gallery; its pick comes back through `editAvatarCover`. */

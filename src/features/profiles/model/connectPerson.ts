@@ -6,7 +6,7 @@ type Person = { userId: string; displayName: string }
 const messages = {
   connect: { done: 'profile.userWall.messageConnected', failed: 'profile.message.connectFailed' },
   disconnect: { done: 'profile.userWall.messageDisconnect', failed: 'profile.message.disconnectFailed' },
-}
+} as const
 
 /** Connects to a person (`status` true) or disconnects, says how it went, and answers whether it was done. */
 export async function connectPerson({ userId, displayName }: Person, status: boolean): Promise<boolean> {

@@ -1,6 +1,7 @@
 import type { IconName } from '@/design-system/icons/Icon'
 import type { SectionInfoData } from '@/design-system/layout/SectionInfo'
 import { i18n } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/textKeys'
 import type { HrDetailInfoRecord, HrEmergentRecord } from './HrProfileModel'
 
 export type AccountEntry = {
@@ -11,11 +12,11 @@ export type AccountEntry = {
   icon?: IconName
 }
 
-type Row = [label: string, value: string | null | undefined, whenMissing?: string]
+type Row = [label: TextKey, value: string | null | undefined, whenMissing?: string]
 
 const NONE = 'N/A'
 
-const card = (txTitle: string, rows: Row[]): SectionInfoData => ({
+const card = (txTitle: TextKey, rows: Row[]): SectionInfoData => ({
   txTitle,
   data: rows.map(([label, value, whenMissing = '']) => ({ txTitle: label, content: value || whenMissing })),
 })

@@ -1,11 +1,12 @@
+import { getSnapshot } from 'mobx-state-tree'
 import { createRootStore, QueryClient } from 'mst-query'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { cropPicture } from '@/platform/image-crop'
 import { UserServices } from '../services/UserServices'
-import { withLocalBackend } from '../testing/localBackend'
 import { createHrProfileStore } from './HrProfileStore'
 import { createUserStore } from './UserStore'
 
@@ -62,6 +63,35 @@ describe('the signed-in person', () => {
     await userStore.postUserSetting({ appLang: 'th' })
     expect(userStore.setting.appLang).toBe('th')
     expect(showSnackBar).toHaveBeenCalledTimes(1)
+  })
+
+  test('changes one setting while another is being saved, and both stay', async () => {
+    const { userStore } = await start()
+    await userStore.fetchUserSettings()
+    await backend.fail({ path: '/users/v1/user/putUserSetting', delay: 100, times: 1 })
+    const saves = [{ birthday: 'DO_NOT_SHOW' }, { fullYear: 'ONBOARD_DATE' }] as const
+    await Promise.all(saves.map(userStore.postUserSetting))
+    const both = { birthday: 'DO_NOT_SHOW', fullYear: 'ONBOARD_DATE' }
+    expect(await UserServices.getUserSetting()).toMatchObject(both)
+    expect(userStore.setting).toMatchObject(both)
+  })
+
+  test('keeps a language that the server refused, and sends it again at the next start', async () => {
+    const { userStore } = await start()
+    await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500, times: 1 })
+    await i18n.changeLanguage('th')
+    await userStore.postUserSetting({ appLang: 'th' })
+    expect((await UserServices.getUserSetting())?.appLang).toBe('en')
+
+    const next = (await start()).userStore
+    await next.fetchUserSettings()
+    expect([i18n.language, next.setting.appLang]).toEqual(['th', 'th'])
+    expect((await UserServices.getUserSetting())?.appLang).toBe('th')
+
+    // Nothing waits any more: a choice made elsewhere counts.
+    await UserServices.updateUserSetting({ ...getSnapshot(next.setting), appLang: 'vi' })
+    await next.fetchUserSettings()
+    expect(i18n.language).toBe('vi')
   })
 
   test.each([

@@ -15,7 +15,7 @@ export type CoverAndAvatarSheetProps = {
   onRemove?: (kind: PictureKind) => void
 }
 
-const editLabels = { Avatar: 'profile.editAvatar', Cover: 'profile.editCover' }
+const editLabels = { Avatar: 'profile.editAvatar', Cover: 'profile.editCover' } as const
 
 /** What can be done with the own profile photo or cover. */
 export function CoverAndAvatarSheet({ type, onEdit, onRemove }: CoverAndAvatarSheetProps) {
@@ -23,7 +23,7 @@ export function CoverAndAvatarSheet({ type, onEdit, onRemove }: CoverAndAvatarSh
   const options = [
     { Icon: UploadAvatarIcon, label: editLabels[type], act: onEdit },
     { Icon: RemoveAvatarIcon, label: 'profile.removePhoto', act: onRemove },
-  ]
+  ] as const
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + Spacing.L }]}>
       {options.map(({ Icon, label, act }) => (

@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { ReactionSummary } from '../../model/reactions'
+import { HOLDS_POSTS } from '../../queries/cachedPosts'
 import { feedQueryKeys } from '../../queries/feedQueryKeys'
 import { FeedServices } from '../../services/FeedServices'
 import type { ReactionBarProps } from './reactionBarTypes'
@@ -27,7 +28,7 @@ const reactions: ReactionSummary = {
 const show = (props: Partial<UserInteractionBoxProps> = {}) =>
   render(<UserInteractionBox postId="f1" groupId="g1" reactions={reactions} {...props} />)
 
-beforeAll(() => queryClient.setDefaultOptions({ queries: { gcTime: Infinity } }))
+beforeAll(() => queryClient.setDefaultOptions({ queries: { gcTime: Infinity, meta: HOLDS_POSTS } }))
 afterEach(() => {
   queryClient.clear()
   jest.restoreAllMocks()

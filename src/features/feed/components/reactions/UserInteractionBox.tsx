@@ -104,7 +104,7 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
   const summary = chosen?.on === reactions ? chosen.next : reactions
 
   const react = (action: string) =>
-    setChosen({ on: reactions, next: changeFeedReaction({ postId, groupId }, summary, action) })
+    setChosen({ on: reactions, next: changeFeedReaction(postId, summary, action) })
   const share = () =>
     showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: props.dynamicLink } })
 

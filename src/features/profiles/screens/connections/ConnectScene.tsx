@@ -11,6 +11,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { push } from '@/foundation/navigation/navigationService'
 import type { ConnectionRecord } from '../../api/serverRecords'
@@ -22,7 +23,8 @@ const appear = fadeIn(200)
 const openPerson = ({ domain }: ConnectionRecord) => void push('userDetail', { domain })
 const keyOf = ({ userId }: ConnectionRecord) => `connecting-${userId}`
 
-const countKey = (total: number) => `profile.connection.colleagueWithCount_${total > 1 ? 'other' : 'one'}`
+const countKey = (total: number) =>
+  `profile.connection.colleagueWithCount_${total > 1 ? 'other' : 'one'}` as const
 
 const skeleton = (
   <Skeleton.List
@@ -40,10 +42,13 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
   const { connectionData, isPending, isFetching, isFailed, hasNextPage, fetchNextPage, refetch } = query
   const { data, total } = connectionData
 
-  // Rows are reused when they leave the screen; what was changed here is remembered until the list is fresh.
-  const [changed] = useState(() => new Map<string, boolean>())
+  // Connections that were changed since the list was loaded, here or on the person's own page.
+  const [changed, setChanged] = useState<Record<string, boolean>>({})
+  useEventEmitter('connect', ({ userId, isConnect }) =>
+    setChanged((earlier) => ({ ...earlier, [userId]: isConnect })),
+  )
   const refresh = () => {
-    changed.clear()
+    setChanged({})
     void refetch()
   }
 
@@ -52,13 +57,9 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
       <MotionView motion={appear}>
         <UserProfileItem
           data={item}
-          initValue={changed.get(item.userId) ?? type === 'CONNECTING'}
+          isConnected={changed[item.userId] ?? type === 'CONNECTING'}
           onPressProfile={openPerson}
-          onConnect={async (person, status) => {
-            const isDone = await connectUser(person, status)
-            if (isDone) changed.set(person.userId, status)
-            return isDone
-          }}
+          onConnect={connectUser}
         />
       </MotionView>
     ),

@@ -9,26 +9,23 @@ import { confirmChange } from '../../model/connectPerson'
 
 type Props = {
   data: ConnectionRecord
-  /** Whether the person counts as connected when the row appears. */
-  initValue: boolean
-  /** Answers whether the change was made. */
-  onConnect: (person: ConnectionRecord, status: boolean) => Promise<boolean>
+  isConnected: boolean
+  onConnect: (person: ConnectionRecord, status: boolean) => Promise<unknown>
   onPressProfile: (person: ConnectionRecord) => void
 }
 
 /** A person with the button that connects or disconnects. */
 export const UserProfileItem = memo(function UserProfileItem({
   data,
-  initValue,
+  isConnected,
   onConnect,
   onPressProfile,
 }: Props) {
-  const [isConnected, setIsConnected] = useRowState(data.userId, initValue)
   const [isBusy, setIsBusy] = useRowState(data.userId, false)
 
   const change = async () => {
     setIsBusy(true)
-    if (await onConnect(data, !isConnected)) setIsConnected(!isConnected)
+    await onConnect(data, !isConnected)
     setIsBusy(false)
   }
   return (

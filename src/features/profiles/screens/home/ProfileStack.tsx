@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import { type ScreenOptions, screenOptions } from '@/design-system/headers/screenOptions'
+import type { TextKey } from '@/i18n/textKeys'
 import { HrProfileScreen } from '../hr/HrProfileScreen'
 import { PayrollScreen } from '../hr/PayrollScreen'
 import { AppLanguage } from './AppLanguage'
@@ -12,7 +13,7 @@ const Stack = createStackNavigator<Record<string, undefined>>()
 const bare: ScreenOptions = { shownHeaderRight: false }
 const lined: ScreenOptions = { ...bare, hasBorderBottom: true }
 
-const screens: [name: string, screen: ComponentType, txTitle: string, header: ScreenOptions][] = [
+const screens: [name: string, screen: ComponentType, txTitle: TextKey, header: ScreenOptions][] = [
   ['profile', ProfileHomeScreen, 'profile.moduleName', { hideSearchIcon: true }],
   ['setting', SettingScreen, 'general.settings', lined],
   ['appLanguage', AppLanguage, 'general.appLanguage', lined],

@@ -8,7 +8,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ChevronTrailing } from '../../components/ChevronTrailing'
 
-const entries = [{ label: 'general.appLanguage', Icon: AppLanguageIcon, route: 'appLanguage' }]
+const entries = [{ label: 'general.appLanguage', Icon: AppLanguageIcon, route: 'appLanguage' }] as const
 
 export function SettingScreen() {
   useLanguage()

@@ -1,6 +1,6 @@
 import { FamilyHeader } from './FamilyHeader'
 import { FamilySke } from './FamilySke'
-import { HrTabs } from './HrTabs'
+import { HrTabs, type Tab } from './HrTabs'
 import { RecordList } from './RecordList'
 import { renderSection, sectionSkeletons } from './sections'
 
@@ -10,7 +10,7 @@ const sections = {
   skeleton: sectionSkeletons(4),
 } as const
 
-const tabs = [
+const tabs: Tab[] = [
   {
     key: 'my-info',
     txLabel: 'profile.myInfo',

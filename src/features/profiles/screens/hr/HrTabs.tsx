@@ -3,8 +3,9 @@ import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import { useStores } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
 
-type Tab = { key: string; txLabel: string; scene: ReactElement }
+export type Tab = { key: string; txLabel: TextKey; scene: ReactElement }
 
 const renderScene = ({ route }: { route: Pick<Tab, 'scene'> }) => route.scene
 

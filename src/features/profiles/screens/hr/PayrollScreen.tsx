@@ -2,7 +2,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { allIcons } from '@/design-system/icons/drawing/allIcons'
 import type { AccountEntry } from '../../model/hrSections'
 import { BenefitItem } from './BenefitItem'
-import { HrTabs } from './HrTabs'
+import { HrTabs, type Tab } from './HrTabs'
 import { RecordList } from './RecordList'
 import { renderSection, sectionSkeletons } from './sections'
 
@@ -10,7 +10,7 @@ const renderAccount = ({ item: { icon, ...account } }: { item: AccountEntry }) =
   <BenefitItem {...account} Icon={icon && allIcons[icon]} />
 )
 
-const tabs = [
+const tabs: Tab[] = [
   {
     key: 'account',
     txLabel: 'profile.account',

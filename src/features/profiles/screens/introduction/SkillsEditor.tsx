@@ -3,11 +3,12 @@ import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { MovingView } from '@/design-system/layout/MovingView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
-import { MovingView } from '../../components/MovingView'
+import type { TextKey } from '@/i18n/textKeys'
 import { SkillsSection } from '../../components/SkillsSection'
 import type { IntroductionStore } from '../../model/IntroductionStore'
 import type { SkillRecord, SkillType } from '../../model/UserModel'
@@ -16,7 +17,7 @@ type Props = {
   type: SkillType
   title: string
   description: string
-  txAdd: string
+  txAdd: TextKey
   skills: Instance<typeof IntroductionStore>['skills']
   onRemove: (skill: SkillRecord) => void
 }

@@ -1,12 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { screenOptions } from '@/design-system/headers/screenOptions'
+import type { TextKey } from '@/i18n/textKeys'
 import { PrivacyScreen } from './PrivacyScreen'
 import { BirthdaySettings, WorkAnniversarySettings } from './VisibilitySettings'
 
 const Stack =
   createStackNavigator<Record<'home' | 'birthdaySettings' | 'workAnniversarySettings', undefined>>()
 
-const header = (txTitle: string, hasBorderBottom: boolean) =>
+const header = (txTitle: TextKey, hasBorderBottom: boolean) =>
   screenOptions({ txTitle, hasBorderBottom, shownHeaderRight: false })
 
 export default function PrivacySettingStack() {

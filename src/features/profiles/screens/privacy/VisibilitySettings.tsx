@@ -8,6 +8,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { UserSetting } from '../../model/UserModel'
 import { Divider } from './Divider'
@@ -17,8 +18,8 @@ type Display = UserSetting['birthday']
 type Subject = {
   display: 'birthday' | 'fullYear'
   notification: 'isNotifyBirthday' | 'isNotifyFullYear'
-  txDisplay: string
-  txNotification: string
+  txDisplay: TextKey
+  txNotification: TextKey
   options: Display[]
   /** Options with a line below. */
   lines: number

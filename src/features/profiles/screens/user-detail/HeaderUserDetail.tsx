@@ -9,6 +9,7 @@ import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
 import { CoverAndBannerImage } from '../../components/CoverAndBannerImage'
 import { HeaderUserDetailSke } from '../../components/HeaderUserDetailSke'
 import { ContactChannels } from './ContactChannels'
@@ -19,7 +20,7 @@ const WALL_CATEGORY = 4
 
 const PrivacyLock = () => <LockIcon width={18} height={18} color={useTheme().primary} />
 
-const Pill = ({ label, onPress }: { label: string; onPress: () => void }) => (
+const Pill = ({ label, onPress }: { label: TextKey; onPress: () => void }) => (
   <Touchable style={styles.pill} hitSlop={4} onPress={onPress}>
     <BaseText variant="subtitle2" textColor={Colors.black_03} multilangKey={label} />
   </Touchable>

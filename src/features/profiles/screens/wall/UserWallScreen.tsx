@@ -7,11 +7,11 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { type FeedItem, useFeedViewTracking } from '@/features/feed'
-import { Feed } from '@/features/feed/components/Feed'
-import { useLoadMore } from '@/features/feed/screens/useLoadMore'
-import { useQueryUserWallFeeds } from '@/features/groups-events/queries/useQueryUserWallFeeds'
+import { Feed } from '@/features/feed/components'
+import { useQueryUserWallFeeds } from '@/features/groups-events'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ConnectView } from '../../components/ConnectView'
@@ -65,7 +65,10 @@ function UserWallScreen({ route }: Props) {
     if (groupId === group.id) reloadOnNextFrame()
   })
   useEventEmitter('connect', ({ userId, isConnect }) => {
-    if (userId === group.createdUserId) updateIsConnect(isConnect)
+    if (userId !== group.createdUserId) return
+    updateIsConnect(isConnect)
+    // Whoever is connected may also write here, which the posts' answer tells.
+    reload()
   })
 
   const renderItem = useCallback(

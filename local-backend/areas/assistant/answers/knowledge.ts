@@ -1,0 +1,58 @@
+import type { Step } from '../records'
+import { say } from '../texts/phrases'
+import type { TopicName } from '../texts/topics'
+import { attachments, closing, media, references, suggestions, supportContact } from './blocks'
+import type { Context } from './context'
+import { inLang, topics } from './topics'
+
+/** What a topic brings along besides its text. */
+const extras: Partial<Record<TopicName, (context: Context) => string>> = {
+  leave: ({ lang }) =>
+    references(
+      [
+        { title: say('handbook', lang), url: 'https://handbook.zuridor.example/leave' },
+        { title: say('news', lang), url: 'https://handbook.zuridor.example/leave/changes' },
+      ],
+      say('readOn', lang),
+    ),
+  expenses: ({ lang, media: at }) =>
+    attachments(
+      [
+        { name: 'quarter-numbers.xlsx', url: at('documents/quarter-numbers.xlsx'), size: '2 KB' },
+        { name: 'travel-guide.pdf', url: at('documents/travel-guide.pdf') },
+      ],
+      say('forms', lang),
+    ),
+  offices: ({ lang, media: at }) =>
+    media(
+      ['city-dusk', 'skyline-wide', 'desk-morning', 'plants'].map((name) => at(`posts/${name}-small.webp`)),
+      say('pictures', lang),
+    ),
+  it: ({ lang, people }) =>
+    supportContact(
+      people
+        .filter(({ departmentKey }) => departmentKey === 'it')
+        .slice(0, 2)
+        .map(({ displayName, phone, workingEmail }) => ({ name: displayName, phone, email: workingEmail })),
+      say('rather', lang),
+    ),
+  welcome: ({ lang }) => closing(say('bye', lang)),
+}
+
+/** An everyday question: looked up, thought about, and answered with facts and what to ask next. */
+export function answerFromKnowledge(name: TopicName, context: Context): Step[] {
+  const { lang, person, random } = context
+  const topic = topics[name]
+  const fill = (text: string) =>
+    text.replaceAll('{n}', String(random.int(4, 23))).replaceAll('{name}', person.displayName)
+  const facts = topic.facts.map((fact) => `- ${inLang(fact, lang)}`).join('\n')
+  const label = inLang(topic.label, lang)
+  const text = `${fill(inLang(topic.opening, lang))}\n\n${facts}\n\n${inLang(topic.advice, lang)}`
+  const next = topic.questions.map((question) => inLang(question, lang))
+  return [
+    { do: 'label', text: label },
+    { do: 'think', text: `**${label}**\n\n${inLang(topic.thought, lang)}`, summary: label },
+    { do: 'tool', tool: 'search_handbook', args: { topic: name, language: lang }, summary: label },
+    { do: 'say', text: text + (extras[name]?.(context) ?? '') + suggestions(next, say('next', lang)) },
+  ]
+}

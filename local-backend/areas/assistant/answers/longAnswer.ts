@@ -1,0 +1,39 @@
+import type { Step } from '../records'
+import { suggestions } from './blocks'
+import type { Context } from './context'
+import { inLang, TOPIC_NAMES, topics } from './topics'
+
+const CODE = `\`\`\`ts
+export function daysLeft(total: number, taken: number[]) {
+  // Half days count as such.
+  return total - taken.reduce((sum, days) => sum + days, 0)
+}
+\`\`\``
+
+/** A handbook of its own: headings, lists, a table and code in every chapter, until there are enough words. */
+export function answerAtLength({ lang, random }: Context, words = 3000): Step[] {
+  const chapters: string[] = []
+  let count = 0
+  for (let chapter = 1; count < words; chapter++) {
+    const topic = topics[TOPIC_NAMES[chapter % TOPIC_NAMES.length] ?? 'leave']
+    const line = (text: (typeof topic)['label']) =>
+      inLang(text, lang).replaceAll('{n}', String(random.int(3, 30)))
+    const text = [
+      `## ${chapter}. ${line(topic.label)}`,
+      line(topic.thought),
+      topic.facts.map((fact) => `- ${line(fact)}`).join('\n'),
+      `| # | ${line(topic.label)} |\n| --- | --- |\n${topic.questions.map((each, i) => `| ${i + 1} | ${line(each)} |`).join('\n')}`,
+      chapter % 3 === 0 ? CODE : line(topic.advice),
+      topic.questions.map((each, i) => `${i + 1}. ${line(each)}`).join('\n'),
+    ].join('\n\n')
+    chapters.push(text)
+    count += text.split(/\s+/).length
+  }
+  return [
+    { do: 'say', text: chapters.join('\n\n') + suggestions([inLang(topics.leave.questions[0] ?? {}, lang)]) },
+  ]
+}
+
+export const answerWithCode = ({ lang }: Context): Step[] => [
+  { do: 'say', text: `${inLang(topics.other.opening, lang)}\n\n${CODE}\n` },
+]

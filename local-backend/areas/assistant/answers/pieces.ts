@@ -1,0 +1,32 @@
+import type { Random } from '../../../seed/random'
+
+/** Records, tables and markup come in larger parts, cut wherever it happens. */
+const STRUCTURED = /(====\w+====[\s\S]*?====END_\w+====|<table[\s\S]*?<\/table>|(?:^\|.*\n?)+)/m
+
+const cut = (text: string, random: Random, shortest: number, longest: number) => {
+  const letters = Array.from(text)
+  const parts: string[] = []
+  while (letters.length) parts.push(letters.splice(0, random.int(shortest, longest)).join(''))
+  return parts
+}
+
+/** The text as it is said: a few words at a time. */
+export function piecesOf(text: string, random: Random): string[] {
+  return text.split(STRUCTURED).flatMap((part, index) => {
+    if (index % 2) return cut(part, random, 24, Math.max(90, part.length / 60))
+    const pieces: string[] = []
+    let words = 0
+    for (const word of part.match(/\s*\S+|\s+$/g) ?? []) {
+      // Languages without spaces come a few letters at a time.
+      if (word.length > 24) pieces.push(...cut(word, random, 3, 8))
+      else if (words > 0) {
+        pieces.push(`${pieces.pop()}${word}`)
+        words -= 1
+      } else {
+        pieces.push(word)
+        words = random.int(1, 3)
+      }
+    }
+    return pieces
+  })
+}

@@ -1,0 +1,84 @@
+import type { Random } from '../../../seed/random'
+import type { Step } from '../records'
+import { piecesOf } from './pieces'
+
+type Send = (event: object) => void
+
+interface Telling {
+  send: Send
+  random: Random
+  /** 1 is the pace of a person's reading; 0 is at once. */
+  pace: number
+  isStopped(): boolean
+}
+
+/** Sends an answer little by little. Resolves with what has been told of it. */
+export async function tell(steps: Step[], { send, random, pace, isStopped }: Telling): Promise<Step[]> {
+  const wait = (shortest: number, longest = shortest) =>
+    pace ? new Promise((resolve) => setTimeout(resolve, random.int(shortest, longest) * pace)) : undefined
+  const told: Step[] = []
+
+  /** Each piece in its turn; what has come out when somebody stops it. */
+  const speak = async (text: string, event: (piece: string) => object) => {
+    let spoken = ''
+    for (const piece of piecesOf(text, random)) {
+      if (isStopped()) break
+      send(event(piece))
+      spoken += piece
+      await wait(20, 60)
+    }
+    return spoken
+  }
+
+  for (const [block, step] of steps.entries()) {
+    if (isStopped()) break
+    switch (step.do) {
+      case 'label':
+        send({ type: 'tool_status', tool: 'assistant', label: step.text })
+        await wait(250, 450)
+        told.push(step)
+        break
+      case 'think': {
+        const text = await speak(step.text, (reasoning) => ({ type: 'reasoning', reasoning, block }))
+        if (step.summary) send({ type: 'thinking_summary', block, summary: step.summary })
+        told.push({ ...step, text })
+        break
+      }
+      case 'tool': {
+        const { tool, args, summary, status = 'success', preview } = step
+        const id = `call-${block}`
+        send({ type: 'tool_call', id, tool, args })
+        await wait(300, 700)
+        send({ type: 'tool_call_result', id, status, summary, preview })
+        told.push(step)
+        break
+      }
+      case 'say':
+        told.push({ ...step, text: await speak(step.text, (response) => ({ response })) })
+        break
+      case 'artifact': {
+        const { artifact } = step
+        let content = ''
+        for (const piece of piecesOf(artifact.content, random)) {
+          if (isStopped()) break
+          content += piece
+          send({ type: 'artifact', artifact: { ...artifact, content, done: false } })
+          await wait(20, 60)
+        }
+        send({ type: 'artifact', artifact: { ...artifact, content, done: true } })
+        told.push({ ...step, artifact: { ...artifact, content } })
+        break
+      }
+      case 'file':
+        await wait(300, 600)
+        send({ type: 'file_ready', path: step.path, title: step.title, version: 1 })
+        told.push(step)
+        break
+      case 'ask':
+        send({ type: 'approval_request', ...step.request })
+        told.push(step)
+        break
+    }
+  }
+  return told
+}

@@ -1,0 +1,171 @@
+import { bodyOf, data, type Routes, refuse } from '../../backend'
+import { store } from '../../routes/upload'
+import { API, sendPage } from './api'
+import { spoken, summaryOf } from './conversations'
+import { type Call, EDITORS, inProjectOf } from './projectAccess'
+import { MAX_FILES, type Project } from './seeds/projects'
+import { conversationOf, homeOf, openConversation } from './state'
+
+/** What a project holds: memory, conversations, files and folders. */
+export const projectContentRoutes: Routes = (app, backend) => {
+  const inProject = inProjectOf(backend)
+
+  const memoryOf = (c: Call, project: Project) => {
+    const { userId } = c.get('user')
+    const memory = project.memories.get(userId) ?? { versions: [] }
+    project.memories.set(userId, memory)
+    return memory
+  }
+  const showMemory = (c: Call, project: Project) => {
+    const { versions } = memoryOf(c, project)
+    return data(c, {
+      summary: versions.map(({ input }) => input).join(' ') || null,
+      updatedAt: versions[0]?.createdAt ?? null,
+    })
+  }
+  app.get(`${API}/projects/:id/memory`, inProject(showMemory))
+  app.patch(
+    `${API}/projects/:id/memory`,
+    inProject(async (c, project) => {
+      const { input = '' } = await bodyOf<{ input: string }>(c)
+      if (!input.trim()) return refuse(c, 400, 'Nothing to remember')
+      const version = { id: backend.state.newId('memory'), input, createdAt: new Date().toISOString() }
+      memoryOf(c, project).versions.unshift(version)
+      return showMemory(c, project)
+    }, EDITORS),
+  )
+  app.delete(
+    `${API}/projects/:id/memory`,
+    inProject((c, project) => {
+      memoryOf(c, project).versions = []
+      return showMemory(c, project)
+    }, EDITORS),
+  )
+  app.get(
+    `${API}/projects/:id/memory/versions`,
+    inProject((c, project) => data(c, memoryOf(c, project).versions)),
+  )
+  app.delete(
+    `${API}/projects/:id/memory/versions/:versionId`,
+    inProject((c, project) => {
+      const memory = memoryOf(c, project)
+      const id = c.req.param('versionId')
+      if (!memory.versions.some((version) => version.id === id)) return refuse(c, 404, 'No such entry')
+      memory.versions = memory.versions.filter((version) => version.id !== id)
+      return showMemory(c, project)
+    }, EDITORS),
+  )
+
+  app.get(
+    `${API}/projects/:id/conversations`,
+    inProject((c, project) => {
+      const own = homeOf(backend, c.get('user')).conversations
+      return sendPage(c, spoken(own.filter(({ projectId }) => projectId === project.id)), summaryOf)
+    }),
+  )
+  app.post(
+    `${API}/projects/:id/conversations`,
+    inProject((c, project) => {
+      const { agentId, id: projectId } = project
+      return data(c, { id: openConversation(backend, c.get('user'), { agentId, projectId }).id })
+    }),
+  )
+  app.patch(
+    `${API}/projects/:id/conversations/:conversationId`,
+    inProject((c, project) => {
+      const conversation = conversationOf(backend, c.get('user'), c.req.param('conversationId'))
+      if (!conversation) return refuse(c, 404, 'No such conversation')
+      conversation.projectId = project.id
+      return data(c, summaryOf(conversation))
+    }),
+  )
+
+  const showFiles = (c: Call, { files }: Project) =>
+    data(c, {
+      documents: files,
+      capacity: {
+        usedFiles: files.length,
+        maxFiles: MAX_FILES,
+        usedBytes: files.reduce((sum, { size }) => sum + size, 0),
+      },
+    })
+  const documents = `${API}/projects/:id/documents`
+  app.get(documents, inProject(showFiles))
+  app.post(
+    documents,
+    inProject(async (c, project) => {
+      const form = await c.req.formData().catch(() => undefined)
+      const [file] = form?.getAll('files').filter((part): part is File => typeof part !== 'string') ?? []
+      const folderId = form?.get('folderId')
+      if (!file) return refuse(c, 400, 'No part "files"')
+      if (project.files.length >= MAX_FILES) return refuse(c, 409, 'The project is full')
+      const { name, bytes } = await store(file, backend)
+      project.files.unshift({
+        id: backend.state.newId('document'),
+        name,
+        size: bytes.length,
+        createdAt: new Date().toISOString(),
+        status: 'READY',
+        folderId: typeof folderId === 'string' ? folderId : null,
+        uploadedBy: c.get('user').domain,
+      })
+      project.updatedAt = Date.now()
+      return showFiles(c, project)
+    }, EDITORS),
+  )
+  app.delete(
+    documents,
+    inProject(async (c, project) => {
+      const { documentIds = [] } = await bodyOf<{ documentIds: string[] }>(c)
+      if (!documentIds.some((id) => project.files.some((file) => file.id === id))) {
+        return refuse(c, 404, 'No such file')
+      }
+      project.files = project.files.filter(({ id }) => !documentIds.includes(id))
+      return showFiles(c, project)
+    }, EDITORS),
+  )
+
+  const showFolders = (c: Call, { folders, files }: Project) =>
+    data(c, {
+      folders: folders.map((folder) => ({
+        ...folder,
+        documentCount: files.filter(({ folderId }) => folderId === folder.id).length,
+      })),
+      unfiledCount: files.filter(({ folderId }) => !folderId).length,
+    })
+  app.get(`${API}/projects/:id/folders`, inProject(showFolders))
+  app.post(
+    `${API}/projects/:id/folders`,
+    inProject(async (c, project) => {
+      const { name = '' } = await bodyOf<{ name: string }>(c)
+      if (!name.trim()) return refuse(c, 400, 'A folder needs a name')
+      project.folders.push({ id: backend.state.newId('folder'), name: name.trim() })
+      return showFolders(c, project)
+    }, EDITORS),
+  )
+  const inFolder = (
+    work: (c: Call, project: Project, folder: Project['folders'][0]) => Response | Promise<Response>,
+  ) =>
+    inProject((c, project) => {
+      const folder = project.folders.find(({ id }) => id === c.req.param('folderId'))
+      return folder ? work(c, project, folder) : refuse(c, 404, 'No such folder')
+    }, EDITORS)
+  app.patch(
+    `${API}/projects/:id/folders/:folderId`,
+    inFolder(async (c, project, folder) => {
+      const { name = '' } = await bodyOf<{ name: string }>(c)
+      if (!name.trim()) return refuse(c, 400, 'A folder needs a name')
+      folder.name = name.trim()
+      return showFolders(c, project)
+    }),
+  )
+  // The files of a deleted folder stay, outside of any.
+  app.delete(
+    `${API}/projects/:id/folders/:folderId`,
+    inFolder((c, project, folder) => {
+      project.folders = project.folders.filter((each) => each !== folder)
+      for (const file of project.files) if (file.folderId === folder.id) file.folderId = null
+      return showFolders(c, project)
+    }),
+  )
+}

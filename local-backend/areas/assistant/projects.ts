@@ -1,0 +1,173 @@
+import { randomUUID } from 'node:crypto'
+import { bodyOf, data, type Routes, refuse } from '../../backend'
+import { fold } from '../../fold'
+import type { ServerPerson } from '../../seed/people'
+import { API, sendPage } from './api'
+import { allFor, EDITORS, inProjectOf, projectsOf, roleIn } from './projectAccess'
+import type { Project, Role } from './seeds/projects'
+
+/** The list of projects, who may come in, and what they are told. */
+export const projectRoutes: Routes = (app, backend) => {
+  const show = ({ id, name, description, updatedAt, ...project }: Project, person: ServerPerson) => ({
+    id,
+    name,
+    description,
+    role: roleIn({ id, name, description, updatedAt, ...project }, person),
+    updatedAt: new Date(updatedAt).toISOString(),
+  })
+  const showDetail = (project: Project, person: ServerPerson) => ({
+    ...show(project, person),
+    instructions: project.instructions,
+    agentId: project.agentId,
+  })
+  /** What others share with the whole company is found by its link, not in everybody's list. */
+  const mine = (person: ServerPerson) =>
+    allFor(backend, person)
+      .filter(({ members }) => members.some(({ domain }) => domain === person.domain))
+      .sort((a, b) => b.updatedAt - a.updatedAt)
+
+  const inProject = inProjectOf(backend)
+  const touch = (project: Project) => {
+    project.updatedAt = Date.now()
+  }
+
+  app.get(`${API}/projects`, (c) => {
+    const person = c.get('user')
+    const { search = '', scope } = c.req.query()
+    const isWanted = (project: Project) =>
+      fold(project.name).includes(fold(search)) &&
+      (!scope || (scope === 'mine') === (roleIn(project, person) === 'OWNER'))
+    return sendPage(c, mine(person).filter(isWanted), (project) => show(project, person))
+  })
+  app.post(`${API}/projects`, async (c) => {
+    const person = c.get('user')
+    const { name = '', description = '', instructions = '' } = await bodyOf<Project>(c)
+    if (!name.trim()) return refuse(c, 400, 'A project needs a name')
+    const project: Project = {
+      id: backend.state.newId('project'),
+      name: name.trim(),
+      description,
+      instructions,
+      agentId: 'agent-101',
+      updatedAt: Date.now(),
+      members: [{ domain: person.domain, role: 'OWNER' }],
+      visibility: 'PRIVATE',
+      orgRole: null,
+      invite: null,
+      files: [],
+      folders: [],
+      memories: new Map(),
+      pinnedBy: new Set(),
+    }
+    projectsOf(backend).all.set(project.id, project)
+    return data(c, showDetail(project, person))
+  })
+  app.get(`${API}/projects/pinned`, (c) => {
+    const person = c.get('user')
+    const pinned = mine(person).filter(({ pinnedBy }) => pinnedBy.has(person.userId))
+    return sendPage(c, pinned, (project) => show(project, person))
+  })
+  app.post(`${API}/projects/invite/:token`, (c) => {
+    const { domain } = c.get('user')
+    const project = allFor(backend, c.get('user')).find(
+      ({ invite }) => invite?.token === c.req.param('token'),
+    )
+    if (!project?.invite) return refuse(c, 404, 'This invitation is not valid any more')
+    const { role } = project.invite
+    if (!project.members.some((member) => member.domain === domain)) project.members.push({ domain, role })
+    if (project.visibility === 'PRIVATE') project.visibility = 'SPECIFIC'
+    return data(c, { projectId: project.id })
+  })
+
+  app.get(
+    `${API}/projects/:id`,
+    inProject((c, project) => data(c, showDetail(project, c.get('user')))),
+  )
+  app.patch(
+    `${API}/projects/:id`,
+    inProject(async (c, project) => {
+      const { name, description, instructions } = await bodyOf<Project>(c)
+      if (name !== undefined && !name.trim()) return refuse(c, 400, 'A project needs a name')
+      if (name !== undefined) project.name = name.trim()
+      if (description !== undefined) project.description = description
+      if (instructions !== undefined) project.instructions = instructions
+      touch(project)
+      return data(c, showDetail(project, c.get('user')))
+    }, EDITORS),
+  )
+  app.delete(
+    `${API}/projects/:id`,
+    inProject(
+      (c, project) => {
+        projectsOf(backend).all.delete(project.id)
+        return data(c, { id: project.id })
+      },
+      ['OWNER'],
+    ),
+  )
+  for (const method of ['POST', 'DELETE'] as const) {
+    app.on(
+      method,
+      `${API}/projects/:id/pin`,
+      inProject((c, project) => {
+        const { userId } = c.get('user')
+        if (method === 'POST') project.pinnedBy.add(userId)
+        else project.pinnedBy.delete(userId)
+        return data(c, { id: project.id })
+      }),
+    )
+  }
+
+  const access = ({ members, visibility, orgRole }: Project) => ({ members, visibility, orgRole })
+  app.get(
+    `${API}/projects/:id/members`,
+    inProject((c, project) => data(c, access(project))),
+  )
+  app.put(
+    `${API}/projects/:id/members`,
+    inProject(
+      async (c, project) => {
+        const body = await bodyOf<{
+          visibility: Project['visibility']
+          role: Role
+          members: Project['members']
+        }>(c)
+        const owners = project.members.filter(({ role }) => role === 'OWNER')
+        const isOwner = (domain: string) => owners.some((owner) => owner.domain === domain)
+        project.visibility = body.visibility ?? 'PRIVATE'
+        project.orgRole = project.visibility === 'ORG' ? (body.role ?? 'VIEWER') : null
+        if (project.visibility !== 'ORG') {
+          project.members = [...owners, ...(body.members ?? []).filter(({ domain }) => !isOwner(domain))]
+        }
+        touch(project)
+        return data(c, access(project))
+      },
+      ['OWNER'],
+    ),
+  )
+  app.get(
+    `${API}/projects/:id/invite-link`,
+    inProject((c, project) => data(c, project.invite)),
+  )
+  app.post(
+    `${API}/projects/:id/invite-link`,
+    inProject(
+      async (c, project) => {
+        const { role = 'VIEWER' } = await bodyOf<{ role: Role }>(c)
+        project.invite = { token: randomUUID(), role }
+        return data(c, project.invite)
+      },
+      ['OWNER'],
+    ),
+  )
+  app.delete(
+    `${API}/projects/:id/invite-link`,
+    inProject(
+      (c, project) => {
+        project.invite = null
+        return data(c, null)
+      },
+      ['OWNER'],
+    ),
+  )
+}

@@ -1,0 +1,121 @@
+import { LANGS, type Lang, type Texts, texts } from '../../../seed/languages'
+import { inLang, TOPIC_NAMES, topics } from '../answers/topics'
+import type { Agent } from '../records'
+import { PROMPTS } from '../texts/prompts'
+
+/** name | what it does | icon | "web" for web search | what its prompts are about */
+const AGENTS = `
+Orvex Agent|Answers questions about everyday work, and finds the right person when it can't.|sparkle|web|leave,expenses,offices,welcome
+Leave Planner|Knows your balance, the holidays of nine offices and when your team is away.|calendar||leave
+Expense Guide|Turns receipts into payments and explains the rules on the way.|receipt||expenses
+Travel Desk|Plans trips with trains, flights, hotels and a little free time.|airplane|web|offices,expenses
+IT Helper|Passwords, networks and printers, in plain words.|wrench||it
+Asset Keeper|Knows every laptop by name.|laptop||assets
+Office Guide|Rooms, desks, parking, plants and lunch.|buildings||offices,parking
+New Here?|The first hundred days, one small step at a time.|hand-waving||welcome
+Meeting Notes|Turns an hour of talking into ten lines that matter.|note||other
+Translator|English, Vietnamese, Chinese, Thai and Indonesian, with the right tone.|translate||other
+Writing Coach|Shorter sentences, fewer surprises.|pencil||other
+Data Reader|Reads tables so that you don't have to.|chart||other
+Research Assistant|Searches the web and says where it found things.|globe|web|other
+Safety Officer|What to do before, during and after.|shield||offices
+Learning Buddy|Finds the course, the book or the colleague.|book||welcome
+Design Critic|Friendly, specific, and always about the work.|palette||other
+Code Reviewer|Reads pull requests with a cup of coffee.|code||other
+Recruiting Partner|Job posts that people want to answer.|users||welcome
+Payroll Explainer|Every line of your payslip, in words.|wallet||expenses
+Customer Voice|What our customers said this week.|chat||other
+Contract Reader|Finds the sentence that matters.|scroll||other
+Event Planner|From a cake to a conference.|confetti||offices
+Wellbeing Coach|Breaks, stretches and someone to talk to.|heart||leave
+Green Desk|Small steps that save paper, power and miles.|leaf||parking
+Fleet Coordinator|Cars, bikes and who has the keys.|car||parking
+Legal Basics|First answers, and the name of a lawyer for the rest.|scales||other
+Launch Buddy|Checklists for big days.|rocket|web|other
+`
+
+/** The app's own codes for languages. */
+const APP_CODES: Record<Lang, string> = {
+  en: 'en',
+  vi: 'vi',
+  zhCn: 'zh_cn',
+  th: 'th',
+  zhTw: 'zh_tw',
+  id: 'id',
+}
+const inAppCodes = (from: Texts) =>
+  LANGS.map((lang) => ({ language: APP_CODES[lang], text: inLang(from, lang) }))
+
+export const seedAgents = (media: (path: string) => string): Agent[] =>
+  AGENTS.trim()
+    .split('\n')
+    .map((row, index) => {
+      const [name = '', description = '', icon = '', search = '', about = ''] = row.split('|')
+      return {
+        id: `agent-${101 + index}`,
+        name,
+        description,
+        icon: media(`agents/${icon}.svg`),
+        isDefaultChatbot: index === 0,
+        hasWebSearch: search === 'web',
+        topics: about.split(','),
+      }
+    })
+
+const NAMES: Record<string, Texts> = {
+  leave: texts('Time off|Nghỉ phép|休假|วันลา|休假|Cuti'),
+  assets: texts('Devices|Thiết bị|设备|อุปกรณ์|設備|Perangkat'),
+  expenses: texts('Expenses|Chi phí|报销|ค่าใช้จ่าย|報帳|Biaya'),
+  parking: texts('Parking|Đỗ xe|停车|ที่จอดรถ|停車|Parkir'),
+  offices: texts('Offices|Văn phòng|办公室|ออฟฟิศ|辦公室|Kantor'),
+  it: texts('Help with IT|Hỗ trợ IT|IT 帮助|ช่วยเรื่องไอที|IT 協助|Bantuan TI'),
+  welcome: texts('First days|Những ngày đầu|入职初期|วันแรก ๆ|入職初期|Hari-hari pertama'),
+  other: texts('Everyday|Hằng ngày|日常|ทุกวัน|日常|Sehari-hari'),
+  do: texts('Get it done|Làm giúp tôi|帮我办理|ช่วยทำให้|幫我辦理|Bereskan untuk saya'),
+}
+
+const ICONS: Record<string, string> = {
+  leave: 'calendar',
+  assets: 'laptop',
+  expenses: 'receipt',
+  parking: 'car',
+  offices: 'buildings',
+  it: 'wrench',
+  welcome: 'hand-waving',
+  other: 'sparkle',
+}
+
+/** Prompts by topic. One topic has no id, and some prompts are retired. */
+export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
+  const gallery = (id: string, names: Texts, contents: Texts, index: number) => ({
+    id,
+    icon: media(`agents/${['chat', 'sparkle', 'note', 'rocket'][index % 4]}.svg`),
+    isActive: index !== 3,
+    isDeleted: index === 4,
+    promptTranslations: inAppCodes(names).map(({ language, text }, place) => ({
+      language,
+      name: text,
+      content: inAppCodes(contents)[place]?.text ?? text,
+    })),
+  })
+  const topicNames = agent.isDefaultChatbot
+    ? TOPIC_NAMES
+    : TOPIC_NAMES.filter((name) => agent.topics.includes(name))
+  const known = topicNames.map((name) => ({
+    id: `topic-${name}`,
+    icon: media(`agents/${ICONS[name] ?? 'chat'}.svg`),
+    topicTranslations: inAppCodes(NAMES[name] ?? {}).map(({ language, text }) => ({ language, name: text })),
+    promptGalleries: topics[name].questions.map((question, index) =>
+      gallery(`${agent.id}-${name}-${index}`, question, question, index),
+    ),
+  }))
+  const toDo = {
+    id: null,
+    icon: media('agents/rocket.svg'),
+    topicTranslations: inAppCodes(NAMES.do ?? {}).map(({ language, text }) => ({ language, name: text })),
+    promptGalleries: PROMPTS.map(([name, content], index) =>
+      gallery(`${agent.id}-do-${index}`, name, content, index),
+    ),
+  }
+  return [...known, toDo]
+}

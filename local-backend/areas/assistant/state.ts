@@ -1,0 +1,71 @@
+import { type Backend, kept } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import type { Attachment, Conversation } from './records'
+import { seedAgents } from './seeds/agents'
+import { type StoredArtifact, seedArtifacts } from './seeds/artifacts'
+import { type Connector, seedConnectors } from './seeds/connectors'
+import { seedConversations } from './seeds/personal'
+
+/** What the assistant keeps of one person. */
+export interface Home {
+  conversations: Conversation[]
+  artifacts: StoredArtifact[]
+  connectors: Connector[]
+}
+
+/** An answer that is being told. */
+export interface Run {
+  stop(): void
+}
+
+export const assistantOf = kept((_, { mediaOrigin }) => {
+  const media = (path: string) => `${mediaOrigin}/media/${path}`
+  return {
+    media,
+    agents: seedAgents(media),
+    attachments: new Map<string, Attachment>(),
+    homes: new Map<string, Home>(),
+    /** By the id of the question. */
+    runs: new Map<string, Run>(),
+  }
+})
+
+/** Made when the person first needs it. */
+export function homeOf(backend: Backend, person: ServerPerson): Home {
+  const { homes, media, attachments, agents } = assistantOf(backend)
+  const { state } = backend
+  const held = homes.get(person.userId)
+  if (held) return held
+  const conversations = seedConversations(person, agents[0]?.id ?? '', { state, media, attachments })
+  const home: Home = {
+    conversations,
+    artifacts: seedArtifacts(person, conversations, state, media),
+    connectors: seedConnectors(media),
+  }
+  homes.set(person.userId, home)
+  return home
+}
+
+export const conversationOf = (backend: Backend, person: ServerPerson, id: string | undefined) =>
+  homeOf(backend, person).conversations.find((each) => each.id === id)
+
+export function openConversation(
+  backend: Backend,
+  person: ServerPerson,
+  { agentId = '', projectId, name = '' }: { agentId?: string; projectId?: string; name?: string },
+): Conversation {
+  const now = Date.now()
+  const conversation: Conversation = {
+    id: backend.state.newId('conversation'),
+    name,
+    createdAt: now,
+    updatedAt: now,
+    agentId: agentId || (assistantOf(backend).agents[0]?.id ?? ''),
+    projectId,
+    isPinned: false,
+    messages: [],
+    files: new Map(),
+  }
+  homeOf(backend, person).conversations.unshift(conversation)
+  return conversation
+}

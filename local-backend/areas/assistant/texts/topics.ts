@@ -1,0 +1,102 @@
+/**
+ * What the assistant knows, one table for each topic, in the order en | vi | zhCn | th | zhTw | id:
+ * "?" questions that people ask, "~" what it says while it looks, ":" its thoughts, "+" the first sentence,
+ * "-" the facts, ">" the advice at the end.
+ */
+export const TOPICS = {
+  leave: `
+? How many days of leave do I have left?|Tôi còn bao nhiêu ngày phép?|我还剩多少天年假？|ฉันเหลือวันลากี่วัน|我還剩多少天特休？|Sisa cuti saya berapa hari?
+? Can I carry leave over to next year?|Tôi có thể chuyển ngày phép sang năm sau không?|年假可以结转到明年吗？|ยกวันลาไปปีหน้าได้ไหม|特休可以遞延到明年嗎？|Apakah cuti bisa dibawa ke tahun depan?
+? How do I ask for a day off?|Làm sao để xin nghỉ một ngày?|怎么申请休假？|ขอลาหยุดต้องทำอย่างไร|要怎麼申請休假？|Bagaimana cara mengajukan cuti?
+~ Reading your leave balance|Đang xem số ngày phép của bạn|正在查询你的假期余额|กำลังดูวันลาคงเหลือของคุณ|正在查詢你的假期餘額|Membaca saldo cuti Anda
+: The balance is in the leave system, and the rules are in the handbook. I need both: days left, what expires, and how to ask.|Số dư nằm trong hệ thống nghỉ phép, quy định nằm trong sổ tay. Cần cả hai: số ngày còn lại, ngày hết hạn và cách xin nghỉ.|余额在休假系统里，规则在员工手册里。两者都需要：剩余天数、到期时间和申请方式。|ยอดวันลาอยู่ในระบบลา ส่วนกฎอยู่ในคู่มือ ต้องใช้ทั้งสองอย่าง: วันที่เหลือ วันหมดอายุ และวิธีขอลา|餘額在休假系統裡，規則在員工手冊裡。兩者都需要：剩餘天數、到期時間與申請方式。|Saldo ada di sistem cuti, aturannya ada di buku panduan. Keduanya perlu: sisa hari, yang akan hangus, dan cara mengajukan.
++ You have **{n} days** of annual leave left this year.|Năm nay bạn còn **{n} ngày** phép.|你今年还剩 **{n} 天**年假。|ปีนี้คุณเหลือวันลาพักร้อน **{n} วัน**|你今年還剩 **{n} 天**特休。|Sisa cuti tahunan Anda tahun ini **{n} hari**.
+- **Carry over:** up to 5 days, to be used by 31 March|**Chuyển sang năm sau:** tối đa 5 ngày, dùng trước 31/3|**结转：** 最多 5 天，须在 3 月 31 日前使用|**ยกไปปีหน้า:** ได้ไม่เกิน 5 วัน ใช้ภายใน 31 มีนาคม|**遞延：** 最多 5 天，須在 3 月 31 日前使用|**Dibawa ke tahun depan:** paling banyak 5 hari, dipakai sebelum 31 Maret
+- **How to ask:** open Work, choose Leave request, pick the days|**Cách xin nghỉ:** mở Công việc, chọn Đơn nghỉ phép, chọn ngày|**申请方式：** 打开“工作”，选择“休假申请”，再选日期|**วิธีขอลา:** เปิดเมนูงาน เลือกใบลา แล้วเลือกวัน|**申請方式：** 打開「工作」，選擇「休假申請」，再選日期|**Cara mengajukan:** buka Pekerjaan, pilih Pengajuan cuti, pilih tanggal
+- **Who decides:** your line manager, usually within two working days|**Người duyệt:** quản lý trực tiếp, thường trong hai ngày làm việc|**审批人：** 你的直属经理，通常两个工作日内|**ผู้อนุมัติ:** หัวหน้างานของคุณ ปกติภายในสองวันทำการ|**核准人：** 你的直屬主管，通常兩個工作天內|**Yang menyetujui:** atasan langsung, biasanya dalam dua hari kerja
+> Planning more than a week? Tell your team early, so that somebody can take over.|Định nghỉ hơn một tuần? Hãy báo sớm để cả đội sắp xếp người thay.|打算休一周以上？请尽早告诉团队，方便安排交接。|จะลามากกว่าหนึ่งสัปดาห์ใช่ไหม บอกทีมล่วงหน้าเพื่อจัดคนช่วยงาน|打算休一週以上？請盡早告訴團隊，方便安排交接。|Mau cuti lebih dari seminggu? Beri tahu tim lebih awal agar ada yang menggantikan.
+`,
+  assets: `
+? Which devices are registered to me?|Tôi đang giữ những thiết bị nào?|我名下有哪些设备？|มีอุปกรณ์อะไรลงชื่อฉันบ้าง|我名下有哪些設備？|Perangkat apa saja atas nama saya?
+? How do I return my old laptop?|Làm sao để trả lại laptop cũ?|怎么归还旧笔记本电脑？|คืนโน้ตบุ๊กเครื่องเก่าอย่างไร|要怎麼歸還舊筆電？|Bagaimana mengembalikan laptop lama?
+? My monitor flickers. Can I get another one?|Màn hình của tôi bị nhấp nháy, đổi cái khác được không?|我的显示器闪屏，可以换一台吗？|จอของฉันกะพริบ เปลี่ยนได้ไหม|我的螢幕會閃，可以換一台嗎？|Monitor saya berkedip. Bisa ganti?
+~ Looking through the asset register|Đang tra sổ tài sản|正在查看资产登记|กำลังดูทะเบียนทรัพย์สิน|正在查看資產清冊|Memeriksa daftar aset
+: The register lists everything with a serial number. Repairs and returns go through IT Services, so the answer should say where to click.|Sổ tài sản ghi mọi thiết bị có số máy. Sửa và trả đều qua bộ phận IT, nên cần chỉ rõ chỗ bấm.|登记册列有所有带序列号的设备。维修和归还由 IT 服务处理，所以要说明在哪里操作。|ทะเบียนมีอุปกรณ์ทุกชิ้นที่มีหมายเลขเครื่อง การซ่อมและคืนผ่านฝ่ายไอที จึงควรบอกว่ากดตรงไหน|清冊列有所有帶序號的設備。維修與歸還由 IT 服務處理，所以要說明在哪裡操作。|Daftar memuat semua perangkat bernomor seri. Perbaikan dan pengembalian lewat Layanan TI, jadi jawabannya harus menunjukkan letaknya.
++ Three devices are registered to you, all in good order.|Bạn đang giữ ba thiết bị, tất cả đều ổn.|你名下有三台设备，状态良好。|คุณมีอุปกรณ์สามชิ้น ใช้งานได้ปกติ|你名下有三台設備，狀態良好。|Ada tiga perangkat atas nama Anda, semuanya baik.
+- Laptop 14″, since March 2024|Laptop 14″, từ tháng 3/2024|14 英寸笔记本电脑，2024 年 3 月起|โน้ตบุ๊ก 14 นิ้ว ตั้งแต่มีนาคม 2024|14 吋筆電，2024 年 3 月起|Laptop 14″, sejak Maret 2024
+- Monitor 27″ at desk 6.114|Màn hình 27″ ở bàn 6.114|27 英寸显示器，工位 6.114|จอ 27 นิ้ว ที่โต๊ะ 6.114|27 吋螢幕，座位 6.114|Monitor 27″ di meja 6.114
+- Phone, warranty until next summer|Điện thoại, bảo hành đến mùa hè tới|手机，保修至明年夏天|โทรศัพท์ รับประกันถึงกลางปีหน้า|手機，保固至明年夏天|Ponsel, garansi sampai pertengahan tahun depan
+> Something broken? Open Working tools, tap the device, then choose Return or Report a problem.|Có gì hỏng? Mở Công cụ làm việc, chạm vào thiết bị rồi chọn Trả lại hoặc Báo sự cố.|设备坏了？打开“办公设备”，点选设备，再选“归还”或“报修”。|มีอะไรเสียไหม เปิดเครื่องมือทำงาน แตะอุปกรณ์ แล้วเลือกคืนหรือแจ้งปัญหา|設備壞了？打開「辦公設備」，點選設備，再選「歸還」或「報修」。|Ada yang rusak? Buka Alat kerja, ketuk perangkatnya, lalu pilih Kembalikan atau Laporkan masalah.
+`,
+  expenses: `
+? How do I claim a taxi receipt?|Làm sao để hoàn tiền hóa đơn taxi?|出租车发票怎么报销？|เบิกค่าแท็กซี่อย่างไร|計程車收據要怎麼報帳？|Bagaimana klaim kuitansi taksi?
+? What is the daily allowance on business trips?|Công tác phí mỗi ngày là bao nhiêu?|出差每日补贴是多少？|เบี้ยเลี้ยงเดินทางวันละเท่าไร|出差每日津貼是多少？|Berapa uang harian perjalanan dinas?
+? When will my expenses be paid?|Khi nào tôi nhận được tiền hoàn ứng?|报销款什么时候到账？|จะได้เงินคืนเมื่อไร|報帳款什麼時候入帳？|Kapan biaya saya dibayar?
+~ Checking the expense rules|Đang xem quy định chi phí|正在核对报销规则|กำลังดูระเบียบค่าใช้จ่าย|正在核對報帳規則|Memeriksa aturan biaya
+: The rules changed in January: small receipts need no approval any more. The payment day is the 15th.|Quy định đổi từ tháng Một: hóa đơn nhỏ không cần duyệt nữa. Ngày chi trả là ngày 15.|规则一月有更新：小额票据不再需要审批。付款日是每月 15 日。|ระเบียบเปลี่ยนเมื่อมกราคม: ใบเสร็จยอดน้อยไม่ต้องอนุมัติแล้ว จ่ายเงินวันที่ 15|規則一月有更新：小額收據不再需要核准。付款日是每月 15 日。|Aturan berubah pada Januari: kuitansi kecil tidak perlu persetujuan lagi. Hari bayarnya tanggal 15.
++ Take a picture of the receipt, and the app fills in the rest.|Chỉ cần chụp hóa đơn, ứng dụng sẽ điền phần còn lại.|拍下票据，其余内容由应用自动填写。|ถ่ายรูปใบเสร็จ แล้วแอปจะกรอกส่วนที่เหลือให้|拍下收據，其餘內容由應用程式自動填寫。|Foto kuitansinya, sisanya diisi oleh aplikasi.
+- **Up to 50 dollars:** paid without approval|**Đến 50 đô la:** chi trả không cần duyệt|**50 美元以内：** 无需审批|**ไม่เกิน 50 ดอลลาร์:** จ่ายโดยไม่ต้องอนุมัติ|**50 美元以內：** 無須核准|**Sampai 50 dolar:** dibayar tanpa persetujuan
+- **Above:** your line manager confirms first|**Trên mức đó:** quản lý trực tiếp xác nhận trước|**超过：** 先由直属经理确认|**มากกว่านั้น:** หัวหน้างานยืนยันก่อน|**超過：** 先由直屬主管確認|**Di atasnya:** atasan langsung mengonfirmasi dulu
+- **Payment:** on the 15th of each month|**Chi trả:** ngày 15 hằng tháng|**付款：** 每月 15 日|**จ่ายเงิน:** ทุกวันที่ 15|**付款：** 每月 15 日|**Pembayaran:** tanggal 15 setiap bulan
+> Keep the paper for 60 days: Finance sometimes asks for it.|Hãy giữ bản giấy 60 ngày: đôi khi phòng Tài chính cần xem.|纸质票据请保留 60 天，财务偶尔会抽查。|เก็บใบเสร็จตัวจริงไว้ 60 วัน บางครั้งฝ่ายการเงินขอดู|紙本請保留 60 天，財務偶爾會抽查。|Simpan kertasnya 60 hari: kadang Keuangan memintanya.
+`,
+  parking: `
+? Where can I park at the office?|Tôi có thể đỗ xe ở đâu tại văn phòng?|办公室哪里可以停车？|จอดรถที่ออฟฟิศได้ที่ไหน|辦公室哪裡可以停車？|Di mana saya bisa parkir di kantor?
+? Can a guest use our car park?|Khách có được dùng bãi xe của công ty không?|访客可以用我们的停车场吗？|แขกใช้ลานจอดของเราได้ไหม|訪客可以使用我們的停車場嗎？|Apakah tamu boleh parkir di tempat kita?
+? Is there a place to charge my car?|Có chỗ sạc xe điện không?|有充电车位吗？|มีที่ชาร์จรถไหม|有充電車位嗎？|Apakah ada tempat mengisi daya mobil?
+~ Asking the car park for free places|Đang hỏi bãi xe còn chỗ không|正在查询空车位|กำลังดูที่จอดว่าง|正在查詢空車位|Menanyakan tempat parkir kosong
+: Free places change by the minute, so I give the number of now and the way to reserve one.|Số chỗ trống thay đổi từng phút, nên tôi báo số hiện tại và cách giữ chỗ.|空位随时变化，所以给出当前数字和预约方式。|ที่ว่างเปลี่ยนทุกนาที จึงบอกจำนวนตอนนี้และวิธีจอง|空位隨時變化，所以提供目前數字與預約方式。|Tempat kosong berubah setiap menit, jadi saya sebut jumlah sekarang dan cara memesan.
++ Levels B1 and B2 are ours, with **{n} places free** right now.|Tầng B1 và B2 là của công ty, hiện còn **{n} chỗ trống**.|B1 和 B2 层是我们的车位，目前还有 **{n} 个空位**。|ชั้น B1 และ B2 เป็นของเรา ตอนนี้ว่าง **{n} ที่**|B1 與 B2 層是我們的車位，目前還有 **{n} 個空位**。|Lantai B1 dan B2 milik kita, sekarang ada **{n} tempat kosong**.
+- Your staff card opens the gate once the car is registered|Thẻ nhân viên mở cổng khi xe đã đăng ký|车辆登记后，员工卡即可开闸|เมื่อลงทะเบียนรถแล้ว บัตรพนักงานเปิดประตูได้|車輛登記後，員工證即可開閘門|Kartu karyawan membuka gerbang setelah mobil terdaftar
+- Guests get a day pass at the reception|Khách nhận vé ngày ở lễ tân|访客在前台领取当日通行证|แขกรับบัตรรายวันที่แผนกต้อนรับ|訪客在櫃檯領取當日通行證|Tamu mendapat kartu harian di resepsionis
+- Eight places on B1 have a charger, four hours each|Tám chỗ ở B1 có trạm sạc, mỗi lượt bốn tiếng|B1 层有 8 个充电车位，每次限 4 小时|ชั้น B1 มีที่ชาร์จแปดที่ ครั้งละสี่ชั่วโมง|B1 層有 8 個充電車位，每次限 4 小時|Delapan tempat di B1 punya pengisi daya, masing-masing empat jam
+> After 9:30 it gets tight. Two wheels always find a place.|Sau 9:30 sẽ khá chật. Xe hai bánh thì lúc nào cũng có chỗ.|9:30 以后比较紧张，两轮车随时有位。|หลัง 9:30 จะเริ่มแน่น รถสองล้อมีที่เสมอ|9:30 以後比較緊張，兩輪車隨時有位。|Setelah 9.30 mulai penuh. Roda dua selalu dapat tempat.
+`,
+  offices: `
+? Where are our offices?|Công ty có những văn phòng nào?|我们有哪些办公室？|เรามีออฟฟิศที่ไหนบ้าง|我們有哪些辦公室？|Di mana saja kantor kita?
+? How do I book a meeting room in another office?|Làm sao đặt phòng họp ở văn phòng khác?|怎么预订其他办公室的会议室？|จองห้องประชุมที่ออฟฟิศอื่นอย่างไร|要怎麼預訂其他辦公室的會議室？|Bagaimana memesan ruang rapat di kantor lain?
+? What should I know before visiting Taipei?|Cần biết gì trước khi đến văn phòng Đài Bắc?|去台北办公室前要知道什么？|ก่อนไปออฟฟิศไทเปควรรู้อะไร|去台北辦公室前要知道什麼？|Apa yang perlu diketahui sebelum ke kantor Taipei?
+~ Opening the office guide|Đang mở cẩm nang văn phòng|正在打开办公室指南|กำลังเปิดคู่มือออฟฟิศ|正在打開辦公室指南|Membuka panduan kantor
+: Nine offices in seven places. The guide has pictures, so I add some, and the way in for visitors.|Chín văn phòng. Cẩm nang có hình, nên tôi kèm vài tấm và cách vào cho khách.|共九个办公室。指南里有照片，我附上几张，并说明访客如何进入。|มีเก้าออฟฟิศ คู่มือมีรูป จึงแนบบางรูปพร้อมวิธีเข้าสำหรับผู้มาเยือน|共九個辦公室。指南裡有照片，我附上幾張，並說明訪客如何進入。|Ada sembilan kantor. Panduannya bergambar, jadi saya sertakan beberapa, juga cara masuk bagi tamu.
++ We have **nine offices** in Asia and Europe, and your card opens all of them.|Chúng ta có **chín văn phòng** ở châu Á và châu Âu, thẻ của bạn mở được tất cả.|我们在亚洲和欧洲共有 **9 个办公室**，你的员工卡都能刷。|เรามี **เก้าออฟฟิศ** ในเอเชียและยุโรป บัตรของคุณเปิดได้ทุกแห่ง|我們在亞洲與歐洲共有 **9 個辦公室**，你的員工證都能刷。|Kita punya **sembilan kantor** di Asia dan Eropa, dan kartu Anda membuka semuanya.
+- **Rooms:** book them in the calendar, also for other offices|**Phòng họp:** đặt trong lịch, kể cả văn phòng khác|**会议室：** 在日历中预订，其他办公室也可以|**ห้องประชุม:** จองในปฏิทิน ออฟฟิศอื่นก็ได้|**會議室：** 在行事曆中預訂，其他辦公室也可以|**Ruang rapat:** pesan lewat kalender, juga untuk kantor lain
+- **Desks:** sit wherever a light is green|**Chỗ ngồi:** đèn xanh ở đâu thì ngồi đó|**工位：** 绿灯的位置都可以坐|**โต๊ะ:** นั่งได้ทุกที่ที่ไฟเขียว|**座位：** 綠燈的位置都可以坐|**Meja:** duduk di mana pun lampunya hijau
+- **Wi-Fi:** connects by itself in every office|**Wi-Fi:** tự kết nối ở mọi văn phòng|**Wi-Fi：** 在各办公室自动连接|**Wi-Fi:** เชื่อมต่อเองทุกออฟฟิศ|**Wi-Fi：** 在各辦公室自動連線|**Wi-Fi:** tersambung sendiri di semua kantor
+> Say hello at the reception on your first visit: they know the good lunch places.|Lần đầu đến, hãy chào lễ tân: họ biết quán trưa nào ngon.|第一次去时跟前台打个招呼，他们知道附近哪里好吃。|ไปครั้งแรกลองทักแผนกต้อนรับ เขารู้จักร้านมื้อเที่ยงดี ๆ|第一次去時跟櫃檯打個招呼，他們知道附近哪裡好吃。|Saat pertama berkunjung, sapa resepsionis: mereka tahu tempat makan siang yang enak.
+`,
+  it: `
+? I forgot my password. What now?|Tôi quên mật khẩu, phải làm sao?|我忘记密码了，怎么办？|ฉันลืมรหัสผ่าน ทำอย่างไรดี|我忘記密碼了，怎麼辦？|Saya lupa kata sandi. Bagaimana?
+? How do I connect to the VPN?|Kết nối VPN như thế nào?|怎么连接 VPN？|เชื่อมต่อ VPN อย่างไร|要怎麼連線 VPN？|Bagaimana menyambung ke VPN?
+? The printer on my floor does not answer.|Máy in tầng tôi không phản hồi.|我这层的打印机没反应。|เครื่องพิมพ์ชั้นของฉันไม่ตอบสนอง|我這層的印表機沒反應。|Printer di lantai saya tidak merespons.
+~ Searching the IT knowledge base|Đang tìm trong kho kiến thức IT|正在搜索 IT 知识库|กำลังค้นฐานความรู้ไอที|正在搜尋 IT 知識庫|Mencari di basis pengetahuan TI
+: Most of these end well with three steps. If they don't help, a person should take over, so I add the service desk.|Phần lớn chỉ cần ba bước. Nếu không được thì cần người hỗ trợ, nên tôi kèm liên hệ.|多数情况三步就能解决。如果不行就需要人工处理，所以附上服务台联系方式。|ส่วนใหญ่แก้ได้ในสามขั้นตอน ถ้าไม่ได้ควรให้คนช่วย จึงแนบผู้ติดต่อ|多數情況三步就能解決。如果不行就需要人工處理，所以附上服務台聯絡方式。|Kebanyakan selesai dalam tiga langkah. Kalau tidak, perlu bantuan orang, jadi saya sertakan kontaknya.
++ Three steps solve this most of the time:|Thường chỉ cần ba bước:|通常三步就能解决：|ส่วนใหญ่แก้ได้ในสามขั้นตอน:|通常三步就能解決：|Biasanya tiga langkah ini cukup:
+- Lock the computer and sign in again with your card|Khóa máy rồi đăng nhập lại bằng thẻ|锁定电脑，用员工卡重新登录|ล็อกเครื่องแล้วเข้าสู่ระบบใหม่ด้วยบัตร|鎖定電腦，用員工證重新登入|Kunci komputer lalu masuk lagi dengan kartu
+- Confirm the request on your phone|Xác nhận yêu cầu trên điện thoại|在手机上确认请求|ยืนยันคำขอบนโทรศัพท์|在手機上確認請求|Konfirmasi permintaan di ponsel
+- Wait a minute until everything has caught up|Chờ một phút để mọi thứ đồng bộ|等一分钟让系统同步|รอหนึ่งนาทีให้ระบบตามทัน|等一分鐘讓系統同步|Tunggu semenit sampai semuanya tersinkron
+> Still stuck? The service desk answers within ten minutes on working days.|Vẫn chưa được? Bộ phận hỗ trợ trả lời trong mười phút vào ngày làm việc.|还是不行？服务台工作日十分钟内回复。|ยังไม่หายใช่ไหม ศูนย์บริการตอบภายในสิบนาทีในวันทำการ|還是不行？服務台工作日十分鐘內回覆。|Masih macet? Meja layanan menjawab dalam sepuluh menit di hari kerja.
+`,
+  welcome: `
+? What can you do for me?|Bạn có thể giúp gì cho tôi?|你能帮我做什么？|คุณช่วยอะไรฉันได้บ้าง|你能幫我做什麼？|Apa yang bisa Anda bantu?
+? I am new here. Where do I start?|Tôi mới vào công ty, nên bắt đầu từ đâu?|我是新人，从哪里开始？|ฉันเพิ่งเริ่มงาน เริ่มจากตรงไหนดี|我是新人，要從哪裡開始？|Saya baru di sini. Mulai dari mana?
+~ Thinking|Đang suy nghĩ|正在思考|กำลังคิด|正在思考|Berpikir
+: A short list with examples helps more than a long description.|Một danh sách ngắn kèm ví dụ sẽ hữu ích hơn mô tả dài.|简短的清单加例子，比长篇介绍更有用。|รายการสั้น ๆ พร้อมตัวอย่างช่วยได้มากกว่าคำอธิบายยาว|簡短的清單加例子，比長篇介紹更有用。|Daftar singkat dengan contoh lebih membantu daripada penjelasan panjang.
++ Hello {name}! Ask me whatever slows you down at work.|Chào {name}! Có gì vướng trong công việc cứ hỏi tôi.|你好，{name}！工作中遇到的任何问题都可以问我。|สวัสดี {name}! ติดขัดเรื่องงานเรื่องไหนถามได้เลย|你好，{name}！工作上遇到的任何問題都可以問我。|Halo {name}! Tanyakan apa pun yang menghambat pekerjaan Anda.
+- **Find things out:** leave, expenses, offices, colleagues|**Tra cứu:** nghỉ phép, chi phí, văn phòng, đồng nghiệp|**查询：** 休假、报销、办公室、同事|**ค้นหา:** วันลา ค่าใช้จ่าย ออฟฟิศ เพื่อนร่วมงาน|**查詢：** 休假、報帳、辦公室、同事|**Mencari tahu:** cuti, biaya, kantor, rekan kerja
+- **Get things done:** plan a trip, order a device, write a file|**Làm giúp:** lên kế hoạch công tác, đặt thiết bị, soạn tài liệu|**办事：** 规划出差、申请设备、撰写文件|**ช่วยทำ:** วางแผนเดินทาง ขออุปกรณ์ เขียนเอกสาร|**辦事：** 規劃出差、申請設備、撰寫文件|**Membereskan:** merencanakan perjalanan, memesan perangkat, menulis berkas
+- **Make things:** charts, small pages and diagrams|**Tạo mới:** biểu đồ, trang nhỏ và sơ đồ|**制作：** 图表、小页面和流程图|**สร้าง:** กราฟ หน้าเว็บเล็ก ๆ และแผนผัง|**製作：** 圖表、小頁面與流程圖|**Membuat:** grafik, halaman kecil, dan diagram
+> You can also show me a file or simply talk to me.|Bạn cũng có thể gửi tệp hoặc nói chuyện với tôi.|你也可以发文件给我，或直接用语音说。|จะส่งไฟล์ให้ดูหรือพูดกับฉันก็ได้|你也可以傳檔案給我，或直接用語音說。|Anda juga bisa menunjukkan berkas atau langsung berbicara.
+`,
+  other: `
+? Can you summarise last week for me?|Tóm tắt tuần trước giúp tôi nhé?|帮我总结一下上周？|สรุปสัปดาห์ที่แล้วให้หน่อยได้ไหม|幫我總結一下上週？|Bisa rangkum minggu lalu?
+? Help me write a friendly reminder.|Giúp tôi viết lời nhắc thân thiện.|帮我写一条友好的提醒。|ช่วยเขียนข้อความเตือนแบบเป็นมิตรหน่อย|幫我寫一則友善的提醒。|Bantu saya menulis pengingat yang ramah.
+~ Searching the handbook|Đang tìm trong sổ tay|正在搜索员工手册|กำลังค้นคู่มือ|正在搜尋員工手冊|Mencari di buku panduan
+: Nothing in the handbook fits exactly. I say what I understood, offer a way forward and ask for one detail.|Sổ tay không có mục khớp hẳn. Tôi nêu cách hiểu, gợi ý hướng làm và hỏi thêm một chi tiết.|手册里没有完全对应的内容。先说明我的理解，给出办法，再问一个细节。|ในคู่มือไม่มีเรื่องที่ตรงพอดี จึงบอกสิ่งที่เข้าใจ เสนอทางไปต่อ และถามรายละเอียดหนึ่งข้อ|手冊裡沒有完全對應的內容。先說明我的理解，給出辦法，再問一個細節。|Tidak ada yang persis di panduan. Saya sampaikan pemahaman saya, tawarkan jalan, dan tanyakan satu detail.
++ Good question. This is how I would go about it:|Câu hỏi hay. Tôi sẽ làm như sau:|好问题。我会这样处理：|คำถามดีเลย ฉันจะทำแบบนี้:|好問題。我會這樣處理：|Pertanyaan bagus. Begini cara saya:
+- Write down in one sentence what should be different afterwards|Viết một câu: sau đó điều gì sẽ khác đi|用一句话写下希望达到的结果|เขียนหนึ่งประโยคว่าหลังจากนี้อะไรควรเปลี่ยน|用一句話寫下希望達到的結果|Tulis dalam satu kalimat apa yang harus berubah nantinya
+- Ask the two people who know most about it|Hỏi hai người hiểu rõ nhất|问问最了解的两个人|ถามสองคนที่รู้เรื่องนี้ดีที่สุด|問問最了解的兩個人|Tanya dua orang yang paling paham
+- Start with the smallest step that helps today|Bắt đầu từ bước nhỏ nhất có ích ngay hôm nay|从今天就有用的最小一步开始|เริ่มจากก้าวเล็กที่สุดที่ช่วยได้วันนี้|從今天就有用的最小一步開始|Mulai dari langkah terkecil yang membantu hari ini
+> Tell me a little more, and I can be more precise.|Cho tôi biết thêm một chút, tôi sẽ trả lời cụ thể hơn.|再多说一点，我可以答得更具体。|เล่าเพิ่มอีกนิด แล้วฉันจะตอบได้ตรงขึ้น|再多說一點，我可以答得更具體。|Ceritakan sedikit lagi, dan saya bisa lebih tepat.
+`,
+}
+export type TopicName = keyof typeof TOPICS

@@ -1,0 +1,138 @@
+import type { Backend } from '../../backend'
+import type { Texts } from '../../seed/languages'
+import type { ServerPerson } from '../../seed/people'
+import { createRandom, type Random } from '../../seed/random'
+import type { State } from '../../state'
+import { RECIPES, type Recipe } from './recipes'
+import * as say from './sentences'
+import type { HistoryEntry, Status, Task } from './tasks'
+
+const DAY = 86_400_000
+
+/** How much there is for whoever looks around first, and for everybody else. */
+const SIZES = {
+  default: [
+    { open: 66, handled: 132, requests: 66 },
+    { open: 5, handled: 3, requests: 0 },
+  ],
+  busy: [
+    { open: 264, handled: 528, requests: 264 },
+    { open: 20, handled: 12, requests: 0 },
+  ],
+}
+
+/** What was done last to a request that has come to its end. */
+const ENDS: Partial<Record<Status, [string, string]>> = {
+  complete: ['approval', 'Approved'],
+  close: ['close', 'Closed'],
+  delivered: ['delivery', 'Delivered'],
+  pickedUp: ['pick_up', 'Picked up'],
+  reject: ['reject', 'Rejected'],
+  cancel: ['cancel', 'Canceled'],
+  cancelled: ['cancel', 'Canceled'],
+  failed: ['fail', 'Failed'],
+  expired: ['expire', 'Expired'],
+}
+const WAITING: Status[] = ['open', 'inprogress', 'open', 'processing']
+const HANDLED: Status[] = ['complete', 'complete', 'reject', 'close']
+const FILED: Status[] = [
+  'open',
+  'draft',
+  'inprogress',
+  'complete',
+  'processing',
+  'reject',
+  'close',
+  'draft',
+  'cancel',
+  'hold',
+  'expired',
+  'failed',
+]
+const PARCELS: Status[] = ['open', 'awaitingPickup', 'pickedUp', 'delivered', 'cancelled', 'processing']
+
+const speak = (random: Random, person: ServerPerson, texts: Texts[]) => {
+  const words = random.pick(texts)
+  return words[person.motherTongue] ?? words.en ?? ''
+}
+
+/** What happened to a request, oldest first: filed, talked about, and perhaps decided. */
+function tell(random: Random, now: number, { time, creator, assignee = creator, action }: Task) {
+  const talk = random.pick([0, 0, 1, 2, 3, 6])
+  const at = (step: number) => time + ((now - time) * step) / (talk + 2)
+  const entries: HistoryEntry[] = [{ actor: creator, action: 'submit', name: 'Submitted', time, note: '' }]
+  for (let i = 1; i <= talk; i++) {
+    const actor = i % 2 ? assignee : creator
+    const words = speak(random, actor, say.COMMENTS)
+    const content = `<p>${words}</p><p><img alt="" src="/media/posts/desk-morning-small.webp"></p>`
+    const note = [`<p>${words}</p>`, JSON.stringify({ content }), `${words} {1}`][i % 3]
+    entries.push({ actor, action: 'comment', name: 'Commented', time: at(i), note })
+  }
+  if (action) {
+    const isTakenBack = action[0] === 'cancel'
+    const answers = action[0] === 'reject' ? say.REFUSALS : say.ANSWERS
+    entries.push({
+      actor: isTakenBack ? creator : assignee,
+      action: action[0],
+      name: action[1],
+      time: at(talk + 1),
+      note: isTakenBack ? '' : `<p>${speak(random, assignee, answers)}</p>`,
+    })
+  }
+  return entries
+}
+
+/** The tasks of all people, the newest first. */
+export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }: Backend): Task[] {
+  if (scenario === 'empty') return []
+  const random = createRandom(17)
+  const now = Date.now()
+  const media = (path: string) => `${mediaOrigin}/media/${path}`
+  const tasks: Task[] = []
+
+  function file(recipe: Recipe, age: number, status: Status, creator: ServerPerson, receiver?: ServerPerson) {
+    const time = now - 20 * 60_000 - age * DAY
+    const id = 48_001 + tasks.length
+    const assignee = status === 'draft' ? undefined : receiver
+    const task: Task = {
+      id,
+      service: recipe.service,
+      time,
+      status,
+      creator,
+      assignee,
+      action: ENDS[status],
+      history: [],
+      ...recipe.write({ random, media, now, time, id, lang: creator.motherTongue, creator, assignee }),
+    }
+    if (status !== 'draft') task.history = tell(random, now, task)
+    tasks.push(task)
+  }
+
+  const received = RECIPES.filter(({ isOrder }) => !isOrder)
+  const [many, few] = SIZES[scenario]
+  for (const person of people) {
+    const count = person === byDomain.get('linh.nguyen') ? many : few
+    const colleagues = people.filter((other) => other !== person)
+    const ageOf = (i: number, total: number, days: number) => ((i + random.next()) / total) * days
+
+    for (let i = 0; i < count.open; i++) {
+      const status = WAITING[i % WAITING.length]
+      file(received[i % received.length], ageOf(i, count.open, 25), status, random.pick(colleagues), person)
+    }
+    for (let i = 0; i < count.handled; i++) {
+      const recipe = received[(i * 5) % received.length]
+      const status = HANDLED[i % HANDLED.length]
+      file(recipe, 3 + ageOf(i, count.handled, 300), status, random.pick(colleagues), person)
+    }
+    for (let i = 0; i < count.requests; i++) {
+      const recipe = RECIPES[i % RECIPES.length]
+      const statuses = recipe.service === 'AF' ? PARCELS : FILED
+      const status = statuses[(i + Math.floor(i / RECIPES.length)) % statuses.length]
+      const team = colleagues.filter(({ departmentKey }) => departmentKey === recipe.team)
+      const isFit = status !== 'draft' || recipe.hasDrafts
+      file(recipe, ageOf(i, count.requests, 120), isFit ? status : 'open', person, random.pick(team))
+    }
+  }
+  return tasks.sort((a, b) => b.time - a.time)
+}

@@ -1,0 +1,114 @@
+import vm from 'node:vm'
+import { createExpo, SharedObject } from './expo.mjs'
+import { createNitro } from './nitro.mjs'
+import { createRequests } from './requests.mjs'
+import { signInAtBackend } from './signIn.mjs'
+import { anything, createModules } from './system.mjs'
+import { createViews } from './views.mjs'
+
+const SCREEN = { width: 390, height: 844 }
+const LONGEST_WAIT_MS = 20_000
+const QUIET_MS = 120
+
+/**
+ * Starts the script of a phone build in a world that has nothing but what a phone has. Native code is played: layout,
+ * gestures and pictures are nobody's business here, exceptions of the script are.
+ */
+export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink }) {
+  const errors = []
+  const report = (message, stack = []) => {
+    const place = stack.slice(0, 8).map(({ methodName, lineNumber }) => `\n    ${methodName} ${lineNumber}`)
+    errors.push(message + place.join(''))
+  }
+  const callable = {}
+  const emit = (name, event) => callable.RCTDeviceEventEmitter().emit(name, event)
+
+  const views = createViews(SCREEN)
+  const requests = createRequests(backend, emit, { SharedObject })
+  const modules = createModules({
+    os,
+    screen: SCREEN,
+    hasFirebase,
+    openingLink,
+    networking: requests.networking,
+    report,
+  })
+  modules.know('RNAppAuth', { authorize: (...request) => signInAtBackend(backend, request) })
+
+  const phone = {
+    console: { ...console, log() {}, info() {}, warn() {} },
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    setImmediate,
+    queueMicrotask,
+    performance: { now: () => performance.now() },
+    requestAnimationFrame: (work) => setTimeout(() => work(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    TextEncoder,
+    atob,
+    btoa,
+    HermesInternal: {
+      hasPromise: () => true,
+      getRuntimeProperties: () => ({}),
+      enablePromiseRejectionTracker() {},
+    },
+    __turboModuleProxy: modules.get,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => modules.get(name), has: () => true }),
+    nativeFabricUIManager: views.manager,
+    nativeLoggingHook() {},
+    nativePerformanceNow: () => performance.now(),
+    __workletsModuleProxy: anything('worklets'),
+    __reanimatedModuleProxy: anything('reanimated'),
+    _WORKLET: false,
+    NitroModulesProxy: createNitro(SCREEN),
+    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch }),
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReactNative: true,
+    RN$isRuntimeReady: () => true,
+    RN$registerCallableModule: (name, create) => {
+      callable[name] = create
+    },
+    RN$registerExceptionListener() {},
+    RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  }
+  Object.assign(phone, { global: phone, window: phone, self: phone })
+  const world = vm.createContext(phone)
+  // Made inside, so that the script takes what comes out of it for a plain object of its own.
+  phone.NitroModulesProxy.box = vm.runInContext('(value) => ({ unbox: () => value })', world)
+
+  process.on('unhandledRejection', (error) => errors.push(`Nobody caught: ${error?.stack ?? error}`))
+  process.on('uncaughtException', (error) => errors.push(`Thrown: ${error?.stack ?? error}`))
+  vm.runInContext(script, world, { filename: `${os}.js` })
+  phone.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 0)
+
+  /** Waits until it is so; an exception ends the wait. */
+  async function until(isSo, what) {
+    const end = Date.now() + LONGEST_WAIT_MS
+    while (errors.length === 0 && !isSo()) {
+      if (Date.now() > end) throw new Error(`${what}. On screen: ${views.texts().join(' | ').slice(-600)}`)
+      await new Promise((resolve) => setTimeout(resolve, 20))
+    }
+    if (errors.length > 0) throw new Error(errors.splice(0).join('\n  '))
+  }
+
+  /** Nothing is asked for and nothing changes any more. */
+  async function rest() {
+    const start = Date.now()
+    const isQuiet = () => requests.isIdle() && Math.min(views.idleFor(), Date.now() - start) > QUIET_MS
+    await until(isQuiet, 'The screen does not come to rest')
+  }
+
+  return {
+    press: views.press,
+    texts: views.texts,
+    shows: (text) =>
+      until(() => views.texts().some((each) => each.includes(text)), `"${text}" does not show`),
+    rest,
+    open: (route, params) => views.navigation().navigate(route, params),
+    followLink: (url) => emit('url', { url }),
+  }
+}

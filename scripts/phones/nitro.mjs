@@ -1,0 +1,93 @@
+import { anything } from './system.mjs'
+
+function createStore() {
+  const entries = new Map()
+  const read = (key) => entries.get(key)
+  return {
+    set: (key, value) => void entries.set(key, value),
+    getString: read,
+    getNumber: read,
+    getBoolean: read,
+    remove: (key) => entries.delete(key),
+    contains: (key) => entries.has(key),
+    getAllKeys: () => [...entries.keys()],
+    clearAll: () => entries.clear(),
+    addOnValueChangedListener: () => ({ remove() {} }),
+  }
+}
+
+/** The style sheets' native half: it gives styles back as they were written, for the first theme. */
+function createStyles(screen) {
+  const insets = { top: 47, bottom: 34, left: 0, right: 0, ime: 0 }
+  const device = {
+    themeName: 'light',
+    colorScheme: 'light',
+    hasAdaptiveThemes: true,
+    contentSizeCategory: 'Large',
+    screen,
+    insets,
+    pixelRatio: 3,
+    fontScale: 1,
+    rtl: false,
+    isPortrait: true,
+    isLandscape: false,
+    statusBar: { width: 0, height: insets.top },
+    navigationBar: { width: 0, height: 0 },
+  }
+  let themes = { light: {} }
+  const runtime = {
+    ...device,
+    miniRuntime: device,
+    getTheme: (name = 'light') => themes[name],
+    updateTheme: (name, change) => {
+      themes[name] = change(themes[name])
+    },
+    setTheme() {},
+    createHybridStatusBar: () => ({ ...device.statusBar, setHidden() {}, setStyle() {} }),
+    createHybridNavigationBar: () => ({ ...device.navigationBar, setHidden() {} }),
+    nativeSetRootViewBackgroundColor() {},
+    setImmersiveModeNative() {},
+  }
+  const sheet = {
+    hairlineWidth: 0.33,
+    init() {},
+    addChangeListener: () => () => {},
+    configure: (options) => {
+      themes = options.themes
+    },
+    create(source) {
+      const styles = { ...(typeof source === 'function' ? source(themes.light, device) : source) }
+      for (const style of Object.values(styles)) {
+        if (style && typeof style === 'object')
+          Object.defineProperty(style, 'unistyles_x', { value: 1, configurable: true })
+      }
+      styles.useVariants = () => styles
+      return styles
+    },
+  }
+  const shadows = {
+    link() {},
+    unlink() {},
+    suspend() {},
+    flush() {},
+    setScopedTheme() {},
+    getScopedTheme() {},
+  }
+  return { UnistylesRuntime: runtime, UnistylesStyleSheet: sheet, UnistylesShadowRegistry: shadows }
+}
+
+/** The objects that libraries of the Nitro kind have in native code. */
+export function createNitro(screen) {
+  const known = {
+    ...createStyles(screen),
+    MMKVFactory: { createMMKV: createStore, initializeMMKV() {}, defaultMMKVInstanceId: 'mmkv.default' },
+  }
+  return {
+    createHybridObject: (name) => known[name] ?? anything(name),
+    hasHybridObject: () => true,
+    isHybridObject: () => false,
+    hasNativeState: () => false,
+    version: '0.37.2',
+    buildType: 'release',
+  }
+}

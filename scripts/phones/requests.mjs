@@ -1,0 +1,68 @@
+/** Build settings name this address for the back end, as a release build takes https alone. It leads to the local one. */
+export const BACKEND = 'https://backend.test'
+
+/** The modules through which React Native and Expo reach the network. No address but the back end's answers. */
+export function createRequests(backend, emit, { SharedObject }) {
+  let running = 0
+
+  async function send(address, options) {
+    running++
+    try {
+      if (!address.startsWith(`${BACKEND}/`)) throw new Error(`Nobody answers at ${address}`)
+      const answer = await fetch(backend + address.slice(BACKEND.length), options)
+      return { status: answer.status, headers: [...answer.headers], bytes: await answer.bytes() }
+    } finally {
+      running--
+    }
+  }
+
+  async function answerEvents(id, method, address, headers, body) {
+    try {
+      const answer = await send(address, { method, headers, body: body?.string })
+      emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), address])
+      emit('didReceiveNetworkData', [id, Buffer.from(answer.bytes).toString()])
+      emit('didCompleteNetworkResponse', [id, null, false])
+    } catch (error) {
+      emit('didCompleteNetworkResponse', [id, error.message, false])
+    }
+  }
+
+  let lastId = 0
+  const networking = {
+    ios: {
+      sendRequest({ method, url, headers, data }, tellId) {
+        const id = ++lastId
+        tellId(id)
+        answerEvents(id, method, url, headers, data)
+      },
+    },
+    android: {
+      sendRequest: (method, url, id, headers, data) => answerEvents(id, method, url, headers, data),
+    },
+  }
+
+  class NativeResponse extends SharedObject {
+    status = 0
+    statusText = ''
+    url = ''
+    redirected = false
+    _rawHeaders = []
+    startStreaming = async () => this.bytes
+    cancelStreaming() {}
+    arrayBuffer = async () => this.bytes.buffer
+    text = async () => Buffer.from(this.bytes).toString()
+  }
+  class NativeRequest extends SharedObject {
+    constructor(response) {
+      super()
+      this.response = response
+    }
+    async start(url, { method, headers }, body) {
+      const answer = await send(url, { method, headers, body: body ?? undefined })
+      Object.assign(this.response, answer, { url, _rawHeaders: answer.headers })
+    }
+    cancel() {}
+  }
+
+  return { isIdle: () => running === 0, networking, expoFetch: { NativeRequest, NativeResponse } }
+}

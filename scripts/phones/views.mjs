@@ -1,0 +1,107 @@
+const isText = ({ view }) => view === 'RCTRawText'
+
+function* walk(nodes) {
+  for (const node of nodes) {
+    yield node
+    yield* walk(node.children)
+  }
+}
+
+/** Takes what React draws the way the phone's own views do, and keeps it as a tree of plain nodes. */
+export function createViews({ width, height }) {
+  let roots = []
+  let lastChange = Date.now()
+  let dispatch = () => {}
+  const laidOut = new Set()
+
+  const copy = (node, props, children) => ({
+    ...node,
+    props: { ...node.props, ...props },
+    children: [...(children ?? node.children)],
+  })
+
+  function layOut() {
+    for (const { tag, handle, props, view } of walk(roots)) {
+      if (!props.onLayout || laidOut.has(tag)) continue
+      laidOut.add(tag)
+      const frame = { x: 0, y: 0, width, height: /Scroll|Pager/.test(view) ? height - 150 : 120 }
+      dispatch(handle, 'topLayout', { layout: frame, target: tag })
+    }
+  }
+
+  const manager = {
+    createNode: (tag, view, _root, props, handle) => ({
+      REANIMATED_MAGIC_KEY: 1, // by which the animation library knows the phone's own nodes
+      tag,
+      view,
+      props: props ?? {},
+      handle,
+      children: [],
+    }),
+    cloneNode: (node) => copy(node),
+    cloneNodeWithNewChildren: (node, children) => copy(node, {}, children ?? []),
+    cloneNodeWithNewProps: (node, props) => copy(node, props),
+    cloneNodeWithNewChildrenAndProps: (node, a, b) => copy(node, b ?? a, b ? a : []),
+    createChildSet: () => [],
+    appendChild: (parent, child) => {
+      parent.children.push(child)
+      return parent
+    },
+    appendChildToSet: (set, child) => void set.push(child),
+    completeRoot: (_root, set) => {
+      roots = set
+      lastChange = Date.now()
+      setTimeout(layOut, 5)
+    },
+    registerEventHandler: (handler) => {
+      dispatch = handler
+    },
+    measure: (_node, done) => done?.(0, 0, width, height, 0, 0),
+    measureInWindow: (_node, done) => done?.(0, 0, width, height),
+    getBoundingClientRect: () => [0, 0, width, height],
+    getRelativeLayoutMetrics: () => [0, 0, 0, 0],
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  }
+  for (const name of [
+    'measureLayout',
+    'setNativeProps',
+    'dispatchCommand',
+    'findNodeAtPoint',
+    'sendAccessibilityEvent',
+    'configureNextLayoutAnimation',
+    'findShadowNodeByTag_DEPRECATED',
+    'compareDocumentPosition',
+    'setIsJSResponder',
+    'startSurface',
+    'stopSurface',
+  ])
+    manager[name] = () => undefined
+
+  return {
+    manager,
+    idleFor: () => Date.now() - lastChange,
+    texts: () => [...walk(roots)].filter(isText).map(({ props }) => props.text),
+
+    press(testId) {
+      const holder = [...walk(roots)].find(({ props }) => props.testID === testId)
+      const target = holder && [...walk([holder])].find(({ props }) => props.onClick)
+      if (!target) throw new Error(`Nothing to press: ${testId}`)
+      dispatch(target.handle, 'topClick', { target: target.tag })
+    },
+
+    /** The way around that the screens have themselves: React's own records of what it drew lead to it. */
+    navigation() {
+      for (const { handle } of [...walk(roots)].reverse()) {
+        for (let fiber = handle; fiber; fiber = fiber.return) {
+          const { navigation } = fiber.memoizedProps ?? {}
+          if (navigation?.navigate) return navigation
+        }
+      }
+      throw new Error('No screen is drawn')
+    },
+  }
+}

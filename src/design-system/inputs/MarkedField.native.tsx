@@ -1,0 +1,58 @@
+import { useCallback } from 'react'
+import { TextInput } from 'react-native'
+import { PlainText } from '@/design-system/text/PlainText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
+import { type MarkedFieldProps, type TextSelection, useMarkedField } from './useMarkedField'
+
+// Commands overtake the drawing of the text that they are meant for.
+const moveCaret = (field: TextInput, position: number) =>
+  void requestAnimationFrame(() => field.setSelection(position, position))
+
+/** The phones' field draws coloured parts itself. */
+export function MarkedField(props: MarkedFieldProps) {
+  const { value, onEdit, onSelect, cut, markStyle, textStyle, maxHeight, onContentHeight, ref, ...rest } =
+    props
+  const { native, edit, select } = useMarkedField(props, moveCaret)
+  const pieces = useCallback(
+    (line: string, index: number) => [
+      index > 0 ? '\n' : '',
+      ...cut(line).map(({ text, highlighted }, part) =>
+        highlighted ? (
+          <PlainText key={`${index} ${part}`} style={[textStyle, styles.mark, markStyle]}>
+            {text}
+          </PlainText>
+        ) : (
+          text
+        ),
+      ),
+    ],
+    [cut, markStyle, textStyle],
+  )
+  return (
+    <TextInput
+      {...rest}
+      ref={native}
+      multiline
+      allowFontScaling={false}
+      scrollEnabled={maxHeight !== undefined}
+      placeholderTextColor={Colors.placeholder}
+      selectionColor={Colors.blue_01}
+      style={[styles.field, textStyle, { maxHeight }]}
+      onChange={({ nativeEvent }) => {
+        // The types do not know yet that both systems tell it.
+        const { text, selection } = nativeEvent as { text: string; selection?: TextSelection }
+        edit(text, selection ?? { start: text.length, end: text.length })
+      }}
+      onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
+      onContentSizeChange={({ nativeEvent }) => onContentHeight?.(nativeEvent.contentSize.height)}
+    >
+      {value.split('\n').map(pieces)}
+    </TextInput>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { ...variantStyle.body1, color: Colors.text, padding: 0, textAlignVertical: 'top' },
+  mark: { fontFamily: FontFamily.semiBold },
+})

@@ -1,0 +1,55 @@
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import { plainFetch } from '@/platform/plain-fetch'
+import type { PlainRequest } from '@/platform/plain-fetch/types'
+import { createEventReader, type StreamCallbacks } from './streamEvents'
+
+const authorization = () => `Bearer ${getAuthKey('@TOKEN')}`
+
+/** Outside the shared client: no time-out, no envelope, and a refused answer signs nobody out. */
+export async function fetchPlain(path: string, { headers, ...request }: PlainRequest = {}) {
+  const answer = await plainFetch(`${buildConfig.apiBaseUrl}${path}`, {
+    ...request,
+    headers: { Authorization: authorization(), ...headers },
+  })
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
+  return answer
+}
+
+export interface Exchange {
+  /** Resolves when the exchange has ended or was aborted. */
+  promise: Promise<void>
+  abort(): void
+}
+
+/** Posts the body and reports each event of the answer while it is written. Nothing is tried again. */
+export function streamAskRequest(url: string, body: object, callbacks: StreamCallbacks): Exchange {
+  const controller = new AbortController()
+  const { signal } = controller
+
+  const run = async () => {
+    const read = createEventReader(callbacks)
+    const answer = await plainFetch(url, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: authorization() },
+      body: JSON.stringify(body),
+      signal,
+    })
+    const reader = answer.body?.getReader()
+    // A letter may be cut between two parts.
+    const decoder = new TextDecoder()
+    for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
+      read(decoder.decode(part.value, { stream: true }))
+    }
+    return answer
+  }
+  const promise = run().then(
+    ({ ok, status }) => {
+      if (!ok && !signal.aborted) throw new Error(`HTTP ${status}`)
+    },
+    () => {
+      if (!signal.aborted) throw new Error('Network error')
+    },
+  )
+  return { promise, abort: () => controller.abort() }
+}

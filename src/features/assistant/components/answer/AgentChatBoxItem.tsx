@@ -1,0 +1,105 @@
+import { comparer, computed } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { View } from 'react-native'
+import { DotsLoading } from '@/design-system/feedback/DotsLoading'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { isEmail } from '@/foundation/helpers/native/plainText'
+import { openLink } from '@/foundation/navigation/openLink'
+import { showMedia } from '@/overlays/hosts/calls'
+import type { AiChatbotMessage } from '../../model/AiChatbotModel'
+import type { MessageSegment } from '../../model/segments'
+import { PendingApprovalBanner } from '../blocks/PendingApprovalBanner'
+import { GenerativeSkeleton } from '../process/GenerativeSkeleton'
+import { AgentTextContent } from './AgentTextContent'
+import { AnswerFooter, type SubmitFeedback } from './AnswerFooter'
+import { RevealContainer } from './RevealContainer'
+
+export type AgentChatBoxItemProps = {
+  data: AiChatbotMessage
+  /** The last row of the chat: it alone suggests further questions. */
+  isLastConversationUser: boolean
+  onPressSubmitHelpUsImprove: SubmitFeedback
+  onPressSuggestion: (text: string) => void
+}
+
+const segmentsOf = (message: AiChatbotMessage): readonly MessageSegment[] =>
+  message.displaySegments.length ? message.displaySegments : [{ type: 'text', content: message.messageTemp }]
+
+function waitingStateOf(message: AiChatbotMessage) {
+  const isGenerating = message.generativeStatus === 'generating'
+  const hasText = Boolean(message.messageTemp.trim())
+  return {
+    isWaiting: isGenerating && !hasText,
+    /** An answer from the history goes on after a decision. */
+    isResuming: isGenerating && hasText && message.isPendingFirstChunk && !message.segments.length,
+    label: message.toolStatusLabel,
+  }
+}
+
+/** The renderer opens e-mail addresses itself once it hears that they were taken. */
+function pressLink(target: string) {
+  if (!target) return false
+  if (!isEmail(target)) openLink(target)
+  return true
+}
+
+/** The row of an answer: what it says, and what can be done with it once it is complete. */
+export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentChatBoxItemProps) {
+  const { data, isLastConversationUser, onPressSubmitHelpUsImprove, onPressSuggestion } = props
+  const { segments, waitingState, openPicture } = useMemo(
+    () => ({
+      segments: computed(() => segmentsOf(data)),
+      // Compared by value: a growing text must not draw the row anew.
+      waitingState: computed(() => waitingStateOf(data), { equals: comparer.structural }),
+      openPicture: (source: string) => {
+        const pictures = data.imagesMedia
+        const index = pictures.findIndex(({ path }) => path === source)
+        if (index >= 0) showMedia(pictures, index)
+        else showMedia([{ id: source, path: source, type: 'image' }])
+      },
+    }),
+    [data],
+  )
+  const { isWaiting, isResuming, label } = waitingState.get()
+  const isGenerating = data.generativeStatus === 'generating'
+
+  return (
+    <View style={styles.row} testID="answer">
+      {isWaiting ? (
+        <GenerativeSkeleton label={label || undefined} />
+      ) : (
+        <View style={styles.content}>
+          <RevealContainer animate={isGenerating}>
+            <AgentTextContent
+              isGenerating={isGenerating}
+              segmentsCompute={segments}
+              showSuggestions={isLastConversationUser}
+              onPressSuggestion={onPressSuggestion}
+              onPressImage={openPicture}
+              onPressLinkUrl={pressLink}
+            />
+          </RevealContainer>
+          {isResuming ? (
+            <View style={styles.resuming}>
+              <DotsLoading duration={600} size={8} spacing={4} />
+              {label ? <BaseText textColor={Colors.grey_05}>{label}</BaseText> : null}
+            </View>
+          ) : null}
+          <PendingApprovalBanner data={data} />
+        </View>
+      )}
+      {data.isFullyAnimationCompleted ? (
+        <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { gap: Spacing.XS, paddingVertical: Spacing.S },
+  content: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  resuming: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+})

@@ -1,0 +1,76 @@
+import type { IComputedValue } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { memo, useMemo } from 'react'
+import type { MessageSegment } from '../../model/segments'
+import { AnswerBlock, type AnswerBlockProps } from '../blocks/AnswerBlock'
+import { ArtifactFileCard } from '../blocks/ArtifactFileCard'
+import { InlineArtifactPanel } from '../blocks/InlineArtifactPanel'
+import { type LinkHandler, MarkdownBlock, type MarkdownRules } from '../markdown/MarkdownBlock'
+import { markdownRules } from '../markdown/markdownRules'
+import { markdownStyles } from '../markdown/markdownStyles'
+import { splitMarkdownBlocks } from '../markdown/splitMarkdownBlocks'
+import { ProcessSection } from '../process/ProcessSection'
+import { splitProcessAndAnswer } from '../process/splitProcessAndAnswer'
+import { parseMessageSegments, reorderSegments } from './answerPieces'
+
+type Handlers = Omit<AnswerBlockProps, 'piece'> & { rules: MarkdownRules; onPressLinkUrl: LinkHandler }
+
+/** One text of an answer. Segments are replaced, never changed, so each is read once for each change. */
+const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers & { content: string }) {
+  const pieces = useMemo(
+    () =>
+      reorderSegments(parseMessageSegments(content)).map((piece) =>
+        piece.kind === 'text' ? splitMarkdownBlocks(piece.content) : piece,
+      ),
+    [content],
+  )
+  return pieces.map((piece, index) =>
+    Array.isArray(piece) ? (
+      piece.map((block, place) => (
+        <MarkdownBlock
+          key={`${index}-b${place}`}
+          content={block}
+          markdownStyle={markdownStyles}
+          rules={handlers.rules}
+          onLinkPress={handlers.onPressLinkUrl}
+        />
+      ))
+    ) : (
+      <AnswerBlock key={index} piece={piece} {...handlers} />
+    ),
+  )
+})
+
+export type AgentTextContentProps = Omit<Handlers, 'rules'> & {
+  isGenerating: boolean
+  /** Read here alone, so that a growing answer draws its content anew and not its whole row. */
+  segmentsCompute: IComputedValue<readonly MessageSegment[]>
+}
+
+/** An answer: the assistant's working in one line, then its texts with their blocks, artifacts and files. */
+export const AgentTextContent = observer(function AgentTextContent(props: AgentTextContentProps) {
+  const { isGenerating, segmentsCompute, ...handlers } = props
+  const rules = useMemo(() => markdownRules(props.onPressImage), [props.onPressImage])
+  const { process, answer } = splitProcessAndAnswer(segmentsCompute.get())
+  return (
+    <>
+      {process.length ? <ProcessSection isGenerating={isGenerating} segments={process} /> : null}
+      {answer.map((segment, index) => {
+        switch (segment.type) {
+          case 'text':
+            return (
+              <AnswerText key={`answer-${index}`} content={segment.content} rules={rules} {...handlers} />
+            )
+          case 'artifact': {
+            const { artifact } = segment
+            return <InlineArtifactPanel key={`artifact-${artifact.identifier}`} artifact={artifact} />
+          }
+          case 'artifact_file':
+            return <ArtifactFileCard key={`artifact-file-${segment.file.path}`} file={segment.file} />
+          default:
+            return null
+        }
+      })}
+    </>
+  )
+})

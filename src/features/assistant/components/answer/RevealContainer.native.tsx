@@ -1,0 +1,60 @@
+import { useContext, useEffect, useState } from 'react'
+import Animated, {
+  measure,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useFrameCallback,
+  useSharedValue,
+} from 'react-native-reanimated'
+import { revealStep } from './revealStep'
+import { revealStyles } from './revealStyles'
+import type { RevealContainer as RevealContainerType } from './revealTypes'
+import { StreamFollowContext } from './StreamFollowContext'
+
+/** On phones the thread that draws does all of it. */
+export const RevealContainer: RevealContainerType = ({ animate, children }) => {
+  const follow = useContext(StreamFollowContext)
+  const container = useAnimatedRef<Animated.View>()
+  const [hasStartedLive] = useState(animate)
+  const revealY = useSharedValue(0)
+  const isLive = useSharedValue(animate)
+  const isFinished = useSharedValue(!animate)
+
+  useFrameCallback(({ timeSincePreviousFrame }) => {
+    if (isFinished.value) return
+    const place = measure(container)
+    if (!place?.height) return
+    revealY.value = revealStep(revealY.value, place.height, timeSincePreviousFrame)
+    const isDone = !isLive.value && revealY.value >= place.height
+    if (follow) {
+      follow.isRevealing.value = !isDone
+      follow.revealLinePageY.value = place.pageY + revealY.value
+    }
+    if (isDone) isFinished.value = true
+  }, hasStartedLive)
+
+  useEffect(() => {
+    isLive.value = animate
+    // An answer that goes on after a decision is uncovered from where it stopped.
+    if (animate && hasStartedLive) isFinished.value = false
+  }, [animate, hasStartedLive, isLive, isFinished])
+
+  useEffect(
+    () => () => {
+      if (hasStartedLive && follow) follow.isRevealing.value = false
+    },
+    [hasStartedLive, follow],
+  )
+
+  const covering = useAnimatedStyle(() => ({
+    opacity: isFinished.value ? 0 : 1,
+    transform: [{ translateY: revealY.value }],
+  }))
+
+  return (
+    <Animated.View ref={container} style={revealStyles.container} collapsable={false}>
+      {children}
+      {hasStartedLive ? <Animated.View style={[revealStyles.cover, covering]} /> : null}
+    </Animated.View>
+  )
+}

@@ -1,0 +1,58 @@
+import { useContext, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { revealStep } from './revealStep'
+import { revealStyles } from './revealStyles'
+import type { RevealContainer as RevealContainerType } from './revealTypes'
+import { StreamFollowContext } from './StreamFollowContext'
+
+/** Uncovers an answer from the top while it arrives. One that was complete when first drawn stands there at once. */
+export const RevealContainer: RevealContainerType = ({ animate, children }) => {
+  const follow = useContext(StreamFollowContext)
+  const container = useRef<View>(null)
+  const cover = useRef<View>(null)
+  const [hasStartedLive] = useState(animate)
+  const state = useRef({ revealY: 0, isFinished: !animate }).current
+
+  useEffect(() => {
+    if (!hasStartedLive) return
+    // An answer that goes on after a decision is uncovered from where it stopped.
+    if (animate) state.isFinished = false
+    if (state.isFinished) return
+    const element = container.current as unknown as HTMLElement
+    const { style } = cover.current as unknown as HTMLElement
+    let before: number | null = null
+    let frame = 0
+    const step = (now: number) => {
+      frame = requestAnimationFrame(step)
+      const { top, height } = element.getBoundingClientRect()
+      // Another screen lies over this one.
+      if (!height) return
+      state.revealY = revealStep(state.revealY, height, before && now - before)
+      before = now
+      state.isFinished = !animate && state.revealY >= height
+      style.transform = `translateY(${state.revealY}px)`
+      style.opacity = state.isFinished ? '0' : '1'
+      if (follow) {
+        follow.isRevealing.value = !state.isFinished
+        follow.revealLinePageY.value = top + state.revealY
+      }
+      if (state.isFinished) cancelAnimationFrame(frame)
+    }
+    frame = requestAnimationFrame(step)
+    return () => cancelAnimationFrame(frame)
+  }, [hasStartedLive, animate, follow, state])
+
+  useEffect(
+    () => () => {
+      if (hasStartedLive && follow) follow.isRevealing.value = false
+    },
+    [hasStartedLive, follow],
+  )
+
+  return (
+    <View ref={container} style={revealStyles.container}>
+      {children}
+      {hasStartedLive ? <View ref={cover} style={revealStyles.cover} /> : null}
+    </View>
+  )
+}

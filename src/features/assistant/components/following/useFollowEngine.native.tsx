@@ -1,0 +1,117 @@
+import { type Ref, type RefCallback, useRef, useState } from 'react'
+import type { ScrollViewProps, View } from 'react-native'
+import Animated, {
+  makeMutable,
+  measure,
+  scrollTo as scrollView,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
+import type { ListRef } from '@/design-system/lists/FlatList'
+import type { UseFollowEngine } from './followEngineTypes'
+import * as rules from './followRules'
+
+type ScrollView = Animated.ScrollView
+type ScrollViewRef = ReturnType<typeof useAnimatedRef<ScrollView>>
+
+const createValues = () =>
+  Object.fromEntries(
+    Object.entries(rules.initialFollowValues).map(([name, value]) => [name, makeMutable<unknown>(value)]),
+  ) as unknown as rules.FollowValues
+
+/** The list's scroll view, made known to the thread that draws each time the list is made anew. */
+function FollowedScrollView(
+  props: ScrollViewProps & { ref?: Ref<ScrollView>; animatedRef: ScrollViewRef; handler: object },
+) {
+  const { ref, animatedRef, handler, ...rest } = props
+  const setBoth: RefCallback<ScrollView> = (view) => {
+    animatedRef(view as ScrollView)
+    if (typeof ref === 'function') ref(view)
+    else if (ref) ref.current = view
+  }
+  // Ahead of the list's own listeners, which would otherwise be taken for replaced.
+  const following = { followHandler: handler }
+  return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
+}
+
+export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHeight }) => {
+  const list = useRef<ListRef>(null)
+  const scrollViewRef = useAnimatedRef<ScrollView>()
+  const contentTopMarkerRef = useAnimatedRef<View>()
+  const [values] = useState(createValues)
+  const [isAwayFromEnd, setIsAwayFromEnd] = useState(false)
+
+  const scrollTo = (offset: number, animated: boolean) => {
+    'worklet'
+    scrollView(scrollViewRef, 0, offset, animated)
+  }
+  const handler = useAnimatedScrollHandler({
+    onScroll: (event) => {
+      values.scrollY.value = event.contentOffset.y
+      rules.measureScroll(values, event)
+    },
+    onBeginDrag: (event) => rules.beginDrag(values, event),
+    onEndDrag: (event) => rules.endDrag(values, event),
+  })
+  useAnimatedReaction(
+    () => [values.revealLinePageY.value, values.scrollY.value],
+    () => rules.trackReveal(values, measure(scrollViewRef), measure(contentTopMarkerRef), scrollTo),
+  )
+  useAnimatedReaction(
+    () => [values.revealLineY.value, values.followLinePageY.value],
+    () => rules.checkResume(values),
+  )
+  useAnimatedReaction(
+    () => values.listContentHeight.value - values.listViewportHeight.value,
+    (end, previousEnd) => rules.keepPinned(values, end, previousEnd, scrollTo),
+  )
+  useAnimatedReaction(
+    () => rules.isAwayFromEnd(values),
+    (isAway, wasAway) => {
+      if (isAway !== wasAway) scheduleOnRN(setIsAwayFromEnd, isAway)
+    },
+  )
+
+  const latest = useRef({ onContentHeight, onViewportHeight, handler })
+  latest.current = { onContentHeight, onViewportHeight, handler }
+  const [connection] = useState(() => ({
+    stream: values,
+    contentTopMarkerRef,
+    listProps: {
+      ref: list,
+      renderScrollComponent: (props: ScrollViewProps) => (
+        <FollowedScrollView {...props} animatedRef={scrollViewRef} handler={latest.current.handler} />
+      ),
+      onContentSizeChange: (_width: number, height: number) => {
+        values.listContentHeight.value = height
+        latest.current.onContentHeight(height)
+      },
+      onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
+        const { height } = nativeEvent.layout
+        values.listViewportHeight.value = height
+        latest.current.onViewportHeight(height)
+      },
+    },
+    scrollTo: (offset: number, animated: boolean) => list.current?.scrollToOffset({ offset, animated }),
+    startFollowing: () => {
+      values.isFollowing.value = true
+      values.lastFollowOffset.value = 0
+    },
+    pinToEnd: () => {
+      values.pinToBottom.value = true
+      values.pinAnimated.value = false
+    },
+  }))
+
+  return {
+    ...connection,
+    isAwayFromEnd,
+    returnToEnd: () =>
+      scheduleOnUI(() => {
+        'worklet'
+        rules.returnToEnd(values, scrollTo)
+      }),
+  }
+}

@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseSkeleton } from '@/design-system/feedback/BaseSkeleton'
+import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
+import { PromptDefaultIcon } from '@/design-system/icons/PromptDefaultIcon'
+import { Picture } from '@/design-system/layout/Picture'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import type { PromptTopic } from '../../model/records'
+import { activeGalleries, getTopicName } from '../prompts/promptTexts'
+
+type FillInput = (text: string) => void
+
+const AgentListHeaderSkeleton = () => (
+  <View style={styles.column} testID="agent-skeleton">
+    <BaseSkeleton width={40} height={40} borderRadius={8} />
+    <BaseSkeleton width={180} height={22} borderRadius={6} />
+    <BaseSkeleton width={260} height={14} borderRadius={4} />
+    <BaseSkeleton width={200} height={14} borderRadius={4} />
+    <View style={styles.skeletonChips}>
+      {[120, 100, 140].map((width) => (
+        <BaseSkeleton key={width} width={width} height={32} borderRadius={20} />
+      ))}
+    </View>
+  </View>
+)
+
+type ChipProps = { topic: PromptTopic; topics: PromptTopic[]; language: string; onFillInput: FillInput }
+
+function TopicChip({ topic, topics, language, onFillInput }: ChipProps) {
+  const { primary } = useTheme()
+  const defaultIcon = <PromptDefaultIcon width={16} height={16} color={primary} />
+  if (topic.id === null) {
+    const openLibrary = () =>
+      showBottomSheet('agentPrompts', {
+        props: { topics, language, onSelectPrompt: onFillInput },
+        options: { allowAutoResizeWithKeyboard: false },
+      })
+    return (
+      <Touchable
+        style={[styles.chip, styles.iconChip]}
+        accessibilityLabel={translate('copilot.suggestion_library')}
+        onPress={openLibrary}
+      >
+        {defaultIcon}
+      </Touchable>
+    )
+  }
+  const name = getTopicName(topic, language)
+  const openTopic = () =>
+    showBottomSheet('agentTopicPrompts', { props: { topic, language, onSelectPrompt: onFillInput } })
+  return (
+    <Touchable style={styles.chip} onPress={openTopic}>
+      {topic.icon ? (
+        <Picture source={topic.icon} contentFit="contain" style={styles.chipIcon} />
+      ) : (
+        defaultIcon
+      )}
+      {name ? (
+        <BaseText variant="subtitle2" numberOfLines={1} style={styles.chipName}>
+          {name}
+        </BaseText>
+      ) : null}
+    </Touchable>
+  )
+}
+
+/** Greets on an empty chat: who answers, and what one may ask. */
+export const AgentListHeader = observer(function AgentListHeader({
+  onFillInput,
+}: {
+  onFillInput: FillInput
+}) {
+  const { aiChatbotStore: store } = useStores()
+  const language = useLanguage()
+  if (store.messageList.length || store.activeProjectId) return null
+  if (store.isLoadingDefaultAgents) return <AgentListHeaderSkeleton />
+
+  const { selectedAgent: agent, promptTopics: topics } = store
+  const shownTopics = topics.filter((topic) => activeGalleries(topic).length)
+  return (
+    <View style={styles.column} testID="agent-header">
+      {agent?.icon ? (
+        <Picture source={agent.icon} style={styles.picture} />
+      ) : (
+        <LogoCopilot width={40} height={40} />
+      )}
+      <BaseText variant="h3" fontStyle="semi-bold" accessibilityRole="header">
+        {agent?.name ?? ''}
+      </BaseText>
+      <BaseText variant="subtitle2" textColor={Colors.grey_05}>
+        {agent?.description ?? ''}
+      </BaseText>
+      {shownTopics.length ? (
+        <View style={styles.chips}>
+          {shownTopics.map((topic) => (
+            <TopicChip
+              key={topic.id ?? 'virtual'}
+              topic={topic}
+              topics={topics}
+              language={language}
+              onFillInput={onFillInput}
+            />
+          ))}
+        </View>
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  column: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.XL },
+  skeletonChips: { flexDirection: 'row', gap: Spacing.XS, marginTop: Spacing.XS },
+  picture: { width: 40, height: 40, borderRadius: Radius.S },
+  chips: { gap: Spacing.XS, marginTop: Spacing.XS },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    minHeight: 44,
+    paddingHorizontal: Spacing.L,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: 22,
+  },
+  iconChip: { alignSelf: 'flex-start' },
+  chipIcon: { width: 16, height: 16 },
+  chipName: { flexShrink: 1 },
+}))

@@ -1,0 +1,96 @@
+import { Fragment, memo, useMemo } from 'react'
+import isEqual from 'react-fast-compare'
+import { ScrollView, View } from 'react-native'
+import { IconButton } from '@/design-system/buttons/IconButton'
+import { BaseText } from '@/design-system/text/BaseText'
+import { PlainText } from '@/design-system/text/PlainText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { device } from '@/platform/device'
+import { type CodeRun, codeRuns } from './codeRuns'
+
+export type HighlightedCodeProps = {
+  code: string
+  /** The name behind the opening fence; may be empty. */
+  language: string
+  /** Gets the block as it would be written in Markdown. */
+  onPressCopy?: (text: string) => void
+}
+
+/** A line keeps its drawing while further lines arrive. */
+const CodeLine = memo(function CodeLine({ runs }: { runs: CodeRun[] }) {
+  return runs.map(({ text, color }, index) =>
+    color ? (
+      <PlainText key={index} style={{ color }}>
+        {text}
+      </PlainText>
+    ) : (
+      text
+    ),
+  )
+}, isEqual)
+
+/** A piece of code in colours, with its language and a way to copy it. */
+export const HighlightedCode = memo(function HighlightedCode(props: HighlightedCodeProps) {
+  const { code, language, onPressCopy } = props
+  const lines = useMemo(() => codeRuns(code, language), [code, language])
+  return (
+    <View style={styles.frame}>
+      <ScrollView
+        horizontal
+        style={styles.area}
+        contentContainerStyle={styles.content}
+        showsHorizontalScrollIndicator={device.platform === 'ios'}
+        indicatorStyle="white"
+        endFillColor="white"
+      >
+        <PlainText style={styles.code}>
+          {lines.map((runs, index) => (
+            <Fragment key={index}>
+              {index ? '\n' : null}
+              <CodeLine runs={runs} />
+            </Fragment>
+          ))}
+        </PlainText>
+      </ScrollView>
+      <View style={styles.header}>
+        <BaseText variant="body1" fontStyle="bold" textColor={Colors.white_01} numberOfLines={1}>
+          {language}
+        </BaseText>
+        <IconButton
+          icon="CopyWhite"
+          hitSlop={10}
+          onPress={() => onPressCopy?.(`\`\`\`${language}\n${code}\n\`\`\``)}
+        />
+      </View>
+    </View>
+  )
+})
+
+const HEADER_HEIGHT = 35
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 1, marginVertical: Spacing.XS },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.L,
+    borderTopLeftRadius: Radius.S,
+    borderTopRightRadius: Radius.S,
+    backgroundColor: Colors.neutral_04,
+  },
+  area: { borderRadius: Radius.S, backgroundColor: Colors.neutral_03 },
+  content: {
+    maxWidth: 600,
+    paddingTop: HEADER_HEIGHT + Spacing.XXS,
+    paddingBottom: Spacing.L,
+    paddingHorizontal: Spacing.L,
+  },
+  code: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, color: '#E6E6E6' },
+})

@@ -1,0 +1,56 @@
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Picture } from '@/design-system/layout/Picture'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { RichTable } from '../tables/RichTable'
+import { makeRichCell } from '../tables/richCell'
+import type { MarkdownRules } from './MarkdownBlock'
+import type { MarkdownNode } from './parseMarkdown'
+import { renderCodeBlock } from './renderCodeBlock'
+
+const PICTURES = /^(?:https?:\/\/|data:image\/(?:png|gif|jpeg|webp);base64,)/i
+
+/** The markup that a table cell reads. Its text may hold tags of its own, all but code, which shows as written. */
+function cellMarkup({ type, text, children }: MarkdownNode): string {
+  if (type === 'code_inline') return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
+  const inner = text + children.map(cellMarkup).join('')
+  if (type === 'strong') return `<strong>${inner}</strong>`
+  return type === 'em' ? `<em>${inner}</em>` : inner
+}
+
+const renderTable = (table: MarkdownNode) => {
+  const rows = table.children.flatMap((section) =>
+    section.children.map((row) => ({
+      isHeader: section.type === 'thead',
+      cells: row.children.map((cell) => makeRichCell(cell.children.map(cellMarkup).join(''))),
+    })),
+  )
+  return <RichTable key={table.key} rows={rows} />
+}
+
+/** What an answer draws its own way. */
+export const markdownRules = (onPressImage: (source: string) => void): MarkdownRules => ({
+  fence: renderCodeBlock,
+  code_block: renderCodeBlock,
+  table: renderTable,
+  image: ({ key, text, attributes }) => {
+    const source = String(attributes.src ?? '')
+    if (!PICTURES.test(source)) return null
+    return (
+      <Touchable
+        key={key}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={text}
+        style={styles.picture}
+        onPress={() => onPressImage(source)}
+      >
+        <Picture source={source} contentFit="cover" accessibilityLabel={text} style={styles.fill} />
+      </Touchable>
+    )
+  },
+})
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 150, marginBottom: Spacing.XS },
+  fill: { width: '100%', height: '100%', borderRadius: Radius.S },
+})

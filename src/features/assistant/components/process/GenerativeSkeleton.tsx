@@ -1,0 +1,37 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { DotsLoading } from '@/design-system/feedback/DotsLoading'
+import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { ShiningLabel } from './ShiningLabel'
+
+/** Stands where an answer will be until its first words arrive, and says what the assistant is doing. */
+export const GenerativeSkeleton = memo(function GenerativeSkeleton({ label }: { label?: string }) {
+  return (
+    <View style={styles.row} testID="answer-waiting">
+      <LogoCopilot width={28} />
+      <View style={styles.area}>
+        {label ? (
+          <ShiningLabel label={label} variant="body1" startsHidden />
+        ) : (
+          <View style={styles.dots}>
+            <DotsLoading duration={600} size={10} spacing={4} />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    paddingHorizontal: Spacing.L,
+    paddingTop: Spacing.L,
+  },
+  area: { flex: 1, justifyContent: 'center' },
+  dots: { width: '100%', paddingTop: Spacing.XS },
+})

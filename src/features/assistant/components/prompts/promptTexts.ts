@@ -1,0 +1,17 @@
+import type { PromptGallery, PromptTopic } from '../../model/records'
+
+/** The entry in the app's language, else in English, else the first. */
+export const getTranslation = <Entry extends { language: string }>(
+  translations: Entry[] | undefined,
+  language: string,
+) =>
+  translations?.find((entry) => entry.language === language) ??
+  translations?.find((entry) => entry.language === 'en') ??
+  translations?.[0]
+
+export const getTopicName = ({ topicTranslations }: PromptTopic, language: string) =>
+  getTranslation(topicTranslations, language)?.name ?? ''
+
+/** The prompts of a topic that people may use. */
+export const activeGalleries = ({ promptGalleries }: PromptTopic): PromptGallery[] =>
+  (promptGalleries ?? []).filter(({ isActive, isDeleted }) => isActive && !isDeleted)

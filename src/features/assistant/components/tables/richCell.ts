@@ -1,0 +1,107 @@
+/** A stretch of a cell's text in one style; a style that was never set is absent. */
+export type TextRun = {
+  text: string
+  bold?: boolean
+  italic?: boolean
+  color?: string
+  backgroundColor?: string
+}
+export type RichCell = { runs: TextRun[]; plainText: string; rowSpan: number; colSpan: number }
+export type TableRow = { isHeader: boolean; cells: RichCell[] }
+
+type RunStyle = Omit<TextRun, 'text'>
+
+const TOKENS = /<[^>]+>|\*\*|(?:(?!<[^>]+>|\*\*)[\s\S])+/g
+const TAG = /^<\s*(\/?)\s*([a-z0-9]+)([\s\S]*)>$/i
+const STYLE = /style\s*=\s*["'“”‘’]([^"'“”‘’]*)["'“”‘’]/i
+const COLOR = /^(?:#[0-9a-f]{3,8}|rgba?\([\d\s.,%]*\)|[a-z]+)$/i
+
+const TAG_STYLES: Record<string, RunStyle> = {
+  strong: { bold: true },
+  b: { bold: true },
+  em: { italic: true },
+  i: { italic: true },
+  span: {},
+}
+
+const ENTITIES: Record<string, string> = {
+  '&amp;': '&',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#39;': "'",
+  '&nbsp;': ' ',
+}
+const decode = (text: string) => text.replace(/&(?:amp|lt|gt|quot|#39|nbsp);/g, (entity) => ENTITIES[entity])
+
+function declaredStyle(attributes: string): RunStyle {
+  const style: RunStyle = {}
+  for (const declaration of (STYLE.exec(attributes)?.[1] ?? '').split(';')) {
+    const [property, ...rest] = declaration.split(':')
+    const value = rest.join(':').trim()
+    switch (property.trim().toLowerCase()) {
+      case 'background':
+      case 'background-color':
+        if (COLOR.test(value)) style.backgroundColor = value
+        break
+      case 'color':
+        if (COLOR.test(value)) style.color = value
+        break
+      case 'font-weight':
+        style.bold = value === 'bold' || Number(value) >= 600
+    }
+  }
+  return style
+}
+
+const isSameStyle = (one: RunStyle, other: RunStyle) =>
+  one.bold === other.bold &&
+  one.italic === other.italic &&
+  one.color === other.color &&
+  one.backgroundColor === other.backgroundColor
+
+/** Reads the inline markup of a table cell, with the two asterisks of Markdown among it. */
+export function makeRichCell(html: string, rowSpan = 1, colSpan = 1): RichCell {
+  const runs: TextRun[] = []
+  const open: { name: string; style: RunStyle }[] = []
+  const close = (name: string) => {
+    const index = open.findLastIndex((entry) => entry.name === name)
+    if (index >= 0) open.splice(index, 1)
+    return index >= 0
+  }
+  const add = (text: string) => {
+    if (!text) return
+    const style: RunStyle = Object.assign({}, ...open.map((entry) => entry.style))
+    const last = runs.at(-1)
+    if (last && isSameStyle(last, style)) last.text += text
+    else runs.push({ text, ...style })
+  }
+
+  for (const token of html.match(TOKENS) ?? []) {
+    if (token === '**') {
+      if (!close('**')) open.push({ name: '**', style: { bold: true } })
+      continue
+    }
+    const tag = TAG.exec(token)
+    if (!tag) {
+      add(decode(token))
+      continue
+    }
+    const name = tag[2].toLowerCase()
+    if (name === 'br') add('\n')
+    else if (tag[1]) close(name)
+    else if (TAG_STYLES[name]) {
+      open.push({ name, style: { ...TAG_STYLES[name], ...declaredStyle(tag[3]) } })
+    }
+  }
+
+  for (const run of runs)
+    run.text = run.text.replace(/[ \t\r\n]+/g, (gap) => (gap.includes('\n') ? '\n' : ' '))
+  if (runs.length) {
+    runs[0].text = runs[0].text.trimStart()
+    const last = runs[runs.length - 1]
+    last.text = last.text.trimEnd()
+  }
+  const filled = runs.filter(({ text }) => text)
+  return { runs: filled, plainText: filled.map(({ text }) => text).join(''), rowSpan, colSpan }
+}

@@ -1,0 +1,141 @@
+import { flow, toGenerator } from 'mobx-state-tree'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import type { AssistantStateInstance } from './assistantState'
+import { withPage } from './pagedRecords'
+import type { McpConnection, McpConnectResult } from './records'
+import { serverOf, whileSignedIn } from './serverOf'
+
+/** The name of an agent that cannot be found. */
+const UNKNOWN_AGENT = 'Agent'
+
+/** Who answers, and what the answers may use. Loads that fail leave everything as it was. */
+export const agentActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+
+  const selectDefaultAgent = () => {
+    self.selectedAgent =
+      self.defaultAgents.find(({ isDefaultChatbot }) => isDefaultChatbot) ?? self.defaultAgents[0]
+  }
+  const changeConnection = (code: string, fields: Partial<McpConnection>) => {
+    self.mcpConnections = self.mcpConnections.map((each) =>
+      each.code === code ? { ...each, ...fields } : each,
+    )
+  }
+
+  return {
+    loadDefaultAgents: flow(function* () {
+      const lower = self.raise('isLoadingDefaultAgents')
+      try {
+        self.defaultAgents = [...(yield* server('getDefaultAgents'))]
+        if (!self.preferredAgentId) selectDefaultAgent()
+      } catch {}
+      lower()
+    }),
+
+    loadAgents: flow(function* (page = 1) {
+      try {
+        const { items, pagination } = yield* server('getAgentList', page)
+        self.agents = withPage(self.agents, page, items)
+        self.agentsPagination = pagination
+      } catch {}
+    }),
+
+    /** The prompts and knowledge sources of the agent that is selected. */
+    loadAgentBasicInfo: flow(function* (agentId: string) {
+      try {
+        const info = yield* server('getAgentBasicInfo', agentId)
+        if (!info || (self.selectedAgent && self.selectedAgent.id !== agentId)) return
+        self.promptTopics = info.promptTopics ?? []
+        self.promptGalleries = self.promptTopics
+          .flatMap(({ promptGalleries }) => promptGalleries ?? [])
+          .filter(({ isActive, isDeleted }) => isActive && !isDeleted)
+        self.agentSourceConfigs = info.sourceConfigs ?? []
+      } catch {}
+    }),
+
+    /** For an agent that a link names. Whoever is chosen meanwhile stays. */
+    selectAgentById: flow(function* (agentId: string) {
+      self.preferredAgentId = agentId
+      const known = [...self.defaultAgents, ...self.agents].find(({ id }) => id === agentId)
+      if (known) {
+        self.selectedAgent = known
+        return
+      }
+      try {
+        const info = yield* server('getAgentBasicInfo', agentId)
+        if (self.preferredAgentId !== agentId) return
+        if (!info) throw new Error('No such agent')
+        const { id, name, description, icon } = info
+        self.selectedAgent = { id: id || agentId, name, description, icon, isDefaultChatbot: false }
+      } catch {
+        if (self.preferredAgentId !== agentId) return
+        self.preferredAgentId = undefined
+        selectDefaultAgent()
+      }
+    }),
+
+    /** Fetches the names that a question mentions and that no list holds. */
+    ensureMentionAgentNames: flow(function* (agentIds: string[]) {
+      const known = new Set(self.mentionableAgents.map(({ id }) => id))
+      const missing = [...new Set(agentIds)].filter((id) => !known.has(id) && !self.mentionAgentNames[id])
+      if (!missing.length) return
+      const name = (names: [id: string, name: string][]) => {
+        self.mentionAgentNames = { ...self.mentionAgentNames, ...Object.fromEntries(names) }
+      }
+      // At once, so that nobody asks again meanwhile.
+      name(missing.map((id) => [id, UNKNOWN_AGENT]))
+      const requests = missing.map((id) => AiChatbotServices.getAgentBasicInfo(id))
+      const answers = yield* toGenerator(whileSignedIn(self, Promise.allSettled(requests)))
+      name(
+        answers.flatMap((answer, index) =>
+          answer.status === 'fulfilled' && answer.value?.name
+            ? [[missing[index] as string, answer.value.name]]
+            : [],
+        ),
+      )
+    }),
+
+    loadMcpConnections: flow(function* () {
+      const lower = self.raise('isLoadingMcpConnections')
+      try {
+        self.mcpConnections = [...(yield* server('getMcpConnections'))]
+      } catch {}
+      lower()
+    }),
+
+    connectMcpConnection: flow(function* (code: string): Generator<any, McpConnectResult, any> {
+      try {
+        const { authorizationUrl, success } = yield* server('connectMcpConnection', code)
+        if (authorizationUrl) return { status: 'authRequired', authorizationUrl }
+        if (success !== true) return { status: 'failed' }
+        changeConnection(code, { status: 'CONNECTED' })
+        return { status: 'connected' }
+      } catch {
+        return { status: 'failed' }
+      }
+    }),
+
+    disconnectMcpConnection: flow(function* (code: string) {
+      try {
+        yield* server('disconnectMcpConnection', code)
+        changeConnection(code, { status: 'NOT_CONNECTED' })
+        return true
+      } catch {
+        return false
+      }
+    }),
+
+    /** Shows the new state at once. */
+    setMcpConnectionEnabled: flow(function* (code: string, isEnabled: boolean) {
+      const before = self.mcpConnections.find((each) => each.code === code)
+      changeConnection(code, { isEnabled })
+      try {
+        yield* server('setMcpConnectionEnabled', code, isEnabled)
+        return true
+      } catch {
+        if (before) changeConnection(code, { isEnabled: before.isEnabled })
+        return false
+      }
+    }),
+  }
+}

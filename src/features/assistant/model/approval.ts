@@ -1,0 +1,76 @@
+/** What the assistant asks before it may act, and what the person decides. */
+
+export interface ClarificationOption {
+  /** Shown, kept and sent as it is, with its "(Recommended)". */
+  label: string
+  description?: string
+}
+
+export interface ClarificationQuestion {
+  id: string
+  question: string
+  header?: string
+  section?: string
+  options?: ClarificationOption[]
+  multiSelect?: boolean
+  /** Only an explicit false hides the free answer of a question with options. */
+  allowCustom?: boolean
+  optional?: boolean
+  inputType?: 'email' | 'date' | 'amount' | 'long_text' | 'text'
+  maxLength?: number
+  dateRange?: {
+    /** "today", a date such as 2026-01-31, or the id of another question. */
+    notBefore?: string
+    notAfter?: string
+    maxMonthsAfter?: number
+    maxDaysAfter?: number
+  }
+}
+
+export interface ClarificationArgs {
+  questions?: ClarificationQuestion[]
+  /** "form" and "table" are shown as a list, everything else page by page. */
+  layout?: string
+  [field: string]: unknown
+}
+
+export interface ApprovalActionDetails {
+  title?: string
+  kind?: string
+  rows?: { label: string; value: string }[]
+  note?: string
+  approveLabel?: string
+  rejectLabel?: string
+}
+
+export interface ApprovalAction {
+  name: string
+  args?: Record<string, unknown>
+  description?: string
+  details?: ApprovalActionDetails
+}
+
+export interface ApprovalRequest {
+  type: 'approval_request'
+  actionRequests: ApprovalAction[]
+  /** Carried along; the app never reads it. */
+  reviewConfigs?: unknown
+}
+
+export interface ClarificationAnswer {
+  id: string
+  selected: string[]
+  custom?: string
+}
+
+export type ApprovalDecision =
+  | { type: 'approve' | 'reject' }
+  | {
+      type: 'edit'
+      editedAction: {
+        name: 'request_clarification'
+        args: ClarificationArgs & { answers: ClarificationAnswer[]; closed?: true }
+      }
+    }
+
+export const CLARIFICATION = 'request_clarification'

@@ -1,0 +1,289 @@
+import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
+import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
+import { MAX_ATTACHMENTS, MAX_CONVERSATION_ATTACHMENTS } from './attachmentLimits'
+import type {
+  AgentSummary,
+  ArtifactSummary,
+  ConversationSummary,
+  McpConnection,
+  Pagination,
+  PendingAttachment,
+  ProjectCapacity,
+  ProjectDocument,
+  ProjectFolder,
+  ProjectMember,
+  ProjectMemoryVersion,
+  ProjectSummary,
+  PromptGallery,
+  PromptTopic,
+  SourceConfig,
+  UploadingProjectDocument,
+} from './records'
+
+const none = undefined
+
+/** What describes the open project. */
+export const closedProject = () => ({
+  projectDetail: none as ProjectSummary | undefined,
+  projectMembers: [] as ProjectMember[],
+  projectVisibility: none as ProjectVisibility | undefined,
+  /** The role of everybody, when the whole organisation may come in. */
+  projectOrgRole: none as ProjectRole | undefined,
+  projectDocuments: [] as ProjectDocument[],
+  projectDocumentsCapacity: none as ProjectCapacity | undefined,
+  projectFolders: [] as ProjectFolder[],
+  projectUnfiledCount: 0,
+  uploadingProjectDocuments: [] as UploadingProjectDocument[],
+  projectConversations: [] as ConversationSummary[],
+  projectConversationsPagination: none as Pagination | undefined,
+  projectConversationsPage: 1,
+  projectMemorySummary: none as string | undefined,
+  projectMemoryUpdatedAt: none as string | undefined,
+  projectMemoryVersions: [] as ProjectMemoryVersion[],
+  /** Answers about any other project come too late. */
+  openProjectId: none as string | undefined,
+})
+
+const projectFlags = () => ({
+  isLoadingProjectDetail: false,
+  isLoadingProjectFiles: false,
+  isLoadingProjectConversations: false,
+  isLoadingProjectMemory: false,
+  isLoadingProjectMemoryVersions: false,
+  isUpdatingProjectAccess: false,
+  isUpdatingProjectMemory: false,
+})
+
+const flags = () => ({
+  /** An ask, an approval or the first page of a history is in progress. */
+  isLoadingAiChatBot: false,
+  isLoadingMoreConversationMessages: false,
+  /** True until the default agents have been asked for once. */
+  isLoadingDefaultAgents: true,
+  isLoadingMcpConnections: false,
+  isTranscribing: false,
+  isLoadingConversations: false,
+  isLoadingPinnedConversations: false,
+  isLoadingArtifacts: false,
+  isLoadingProjects: false,
+  isCreatingProject: false,
+  isLoadingPinnedProjectIds: false,
+  ...projectFlags(),
+})
+type Flag = keyof ReturnType<typeof flags>
+
+interface RunningStream {
+  answer: AiChatbotMessage
+  abort(): void
+}
+
+/** Everything but the messages: plain data, never stored. Lists are replaced, not changed. */
+const emptyState = () => ({
+  ...flags(),
+
+  /** Ends the stream of the conversation on screen. */
+  streamAbort: none as (() => void) | undefined,
+  /** Also those whose conversation has been left. */
+  runningStreams: new Set<RunningStream>(),
+  /** Nothing in a new chat until its first answer has ended or its first upload has made one. */
+  agentConversationId: none as string | undefined,
+  agentConversationProjectId: none as string | undefined,
+  /** What a first answer, still arriving, names as its conversation. */
+  firstConversation: none as Promise<string | undefined> | undefined,
+  conversationMessagesPagination: none as Pagination | undefined,
+  conversationMessagesPage: 1,
+  /** The conversation that this page record belongs to. */
+  pagedConversationId: none as string | undefined,
+  /** Goes up with each first page of a history: the list then jumps to its end. */
+  conversationMessagesLoadedCount: 0,
+
+  selectedAgent: none as AgentSummary | undefined,
+  /** Asked for by id; while set, the default agents change no selection. */
+  preferredAgentId: none as string | undefined,
+  promptTopics: [] as PromptTopic[],
+  promptGalleries: [] as PromptGallery[],
+  agents: [] as AgentSummary[],
+  defaultAgents: [] as AgentSummary[],
+  agentsPagination: none as Pagination | undefined,
+  agentSourceConfigs: [] as SourceConfig[],
+  conversationSourceConfigs: none as SourceConfig[] | undefined,
+  mentionAgentNames: {} as Readonly<Record<string, string>>,
+  webSearchEnabled: false,
+  mcpConnections: [] as McpConnection[],
+
+  pendingAttachments: [] as PendingAttachment[],
+  sentConversationAttachmentCount: 0,
+  projectConversationCreation: none as Promise<string> | undefined,
+  conversationInitPromise: none as Promise<string> | undefined,
+
+  conversations: [] as ConversationSummary[],
+  conversationsPagination: none as Pagination | undefined,
+  conversationsPage: 1,
+  pinnedConversations: [] as ConversationSummary[],
+
+  artifacts: [] as ArtifactSummary[],
+  artifactsPagination: none as Pagination | undefined,
+  artifactsPage: 1,
+  /** Where a new chat starts. */
+  activeProjectId: none as string | undefined,
+  activeProjectName: none as string | undefined,
+  projects: [] as ProjectSummary[],
+  projectsPagination: none as Pagination | undefined,
+  projectsPage: 1,
+  pinnedProjectIds: [] as string[],
+  pinnedProjects: [] as ProjectSummary[],
+  ...closedProject(),
+})
+
+const WEB_SEARCH = 'web_search'
+
+/** The fields of the assistant's store, what follows from them, and the changes that need no server. */
+export const AssistantState = types
+  .model('AiChatbotStore', {
+    /** The conversation on screen, oldest message first. */
+    aiChatBotList: types.array(AiChatbotModel),
+  })
+  .volatile(emptyState)
+  .volatile(() => ({
+    /** Behind the ids of the tray, which stay unique for the life of the app. */
+    attachmentIdSeq: 0,
+    /** Another one for each person who signs in. */
+    session: {},
+  }))
+  .views((self) => ({
+    get lastMessage(): AiChatbotMessage | undefined {
+      return self.aiChatBotList.at(-1)
+    },
+    get messageList(): AiChatbotMessage[] {
+      return self.aiChatBotList.slice()
+    },
+    get agentHasWebSearch() {
+      return (self.conversationSourceConfigs ?? self.agentSourceConfigs).some(
+        ({ sourceDefinition, isEnabled }) => sourceDefinition?.code === WEB_SEARCH && isEnabled,
+      )
+    },
+    get isUploadingAnyAttachment() {
+      return self.pendingAttachments.some(({ uploadedId, failed }) => !uploadedId && !failed)
+    },
+    get uploadedAttachmentIds() {
+      return self.pendingAttachments.flatMap(({ uploadedId }) => uploadedId ?? [])
+    },
+    /** How many files the question and the conversation can still take. */
+    get attachmentRoom() {
+      const { pendingAttachments, sentConversationAttachmentCount } = self
+      const good = pendingAttachments.filter(({ failed }) => !failed).length
+      return {
+        message: MAX_ATTACHMENTS - pendingAttachments.length,
+        conversation: MAX_CONVERSATION_ATTACHMENTS - sentConversationAttachmentCount - good,
+      }
+    },
+    /** "@" offers agents in the chats of projects only. */
+    get isMentionEnabled() {
+      return Boolean(self.activeProjectId || self.agentConversationProjectId)
+    },
+    get mentionableAgents(): AgentSummary[] {
+      const defaults = new Set(self.defaultAgents.map(({ id }) => id))
+      return [...self.defaultAgents, ...self.agents.filter(({ id }) => !defaults.has(id))]
+    },
+    get currentConversationName() {
+      const isCurrent = ({ id }: ConversationSummary) => id === self.agentConversationId
+      if (!self.agentConversationId) return undefined
+      return (self.conversations.find(isCurrent) ?? self.pinnedConversations.find(isCurrent))?.name
+    },
+  }))
+  .views((self) => ({
+    get isLoadingGenerative() {
+      return self.lastMessage?.isLoadingGenerator ?? false
+    },
+    get lastItemStatus() {
+      return self.lastMessage?.generativeStatus
+    },
+    get isAwaitingApproval() {
+      return self.lastMessage?.hasPendingApproval ?? false
+    },
+    get remainingAttachmentSlots() {
+      const { message, conversation } = self.attachmentRoom
+      return Math.max(0, Math.min(message, conversation))
+    },
+    get attachmentLimitType(): 'conversation' | 'message' {
+      const { message, conversation } = self.attachmentRoom
+      return conversation <= message ? 'conversation' : 'message'
+    },
+    resolveAgentName(agentId: string) {
+      const agent = self.mentionableAgents.find(({ id }) => id === agentId)
+      return agent?.name ?? self.mentionAgentNames[agentId] ?? 'Agent'
+    },
+  }))
+  .views((self) => ({
+    /** False while a question would be refused or would only stop the answer that is arriving. */
+    get canAsk() {
+      return !self.isAwaitingApproval && !self.isLoadingGenerative
+    },
+  }))
+  .actions((self) => {
+    let raisedBy: Partial<Record<Flag, object>> = {}
+    /** Whoever set these flags has nothing to say about them any more. */
+    const lower = (...lowered: Flag[]) => {
+      for (const flag of lowered) {
+        delete raisedBy[flag]
+        self[flag] = false
+      }
+    }
+    /** A running answer lives on outside of the chat: its stream still writes to it. */
+    const emptyChat = () => {
+      for (const { answer } of self.runningStreams) if (hasParent(answer)) detach(answer)
+      self.aiChatBotList.clear()
+      self.streamAbort = undefined
+      self.firstConversation = undefined
+      lower('isLoadingAiChatBot', 'isLoadingMoreConversationMessages')
+      self.agentConversationId = undefined
+      self.agentConversationProjectId = undefined
+      self.conversationSourceConfigs = undefined
+      self.sentConversationAttachmentCount = 0
+    }
+    return {
+      lower,
+      emptyChat,
+      /** Sets a flag. The function that comes back lowers it, unless a later call has set it again. */
+      raise(flag: Flag) {
+        const call = {}
+        raisedBy[flag] = call
+        self[flag] = true
+        return () => {
+          if (raisedBy[flag] === call) self[flag] = false
+        }
+      },
+      /** At sign-out: the next person finds nothing, also not what is still on its way. */
+      resetStore() {
+        const streams = [...self.runningStreams]
+        emptyChat()
+        for (const { abort } of streams) abort()
+        raisedBy = {}
+        Object.assign(self, emptyState())
+        self.session = {}
+      },
+    }
+  })
+  .actions((self) => ({
+    setSelectedAgent(agent: AgentSummary) {
+      self.preferredAgentId = undefined
+      self.selectedAgent = agent
+    },
+    clearPreferredAgent() {
+      self.preferredAgentId = undefined
+    },
+    setActiveProject(projectId?: string | null, projectName?: string | null) {
+      self.activeProjectId = projectId ?? undefined
+      self.activeProjectName = projectName ?? undefined
+    },
+    setWebSearchEnabled(isEnabled: boolean) {
+      self.webSearchEnabled = isEnabled
+    },
+    toggleWebSearch() {
+      self.webSearchEnabled = !self.webSearchEnabled
+    },
+  }))
+
+export type AssistantStateInstance = Instance<typeof AssistantState>
+export const PROJECT_FLAGS = Object.keys(projectFlags()) as (keyof ReturnType<typeof projectFlags>)[]

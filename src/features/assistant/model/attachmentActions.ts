@@ -1,0 +1,119 @@
+import { flow, toGenerator } from 'mobx-state-tree'
+import { sleep } from '@/foundation/helpers/sleep'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { device } from '@/platform/device'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import type { AssistantStateInstance } from './assistantState'
+import { changed, without } from './pagedRecords'
+import type { PendingAttachment, PickedFile } from './records'
+import { serverOf, whileSignedIn } from './serverOf'
+
+const POLL_MS = 2000
+const MAX_POLLS = 90
+const FINAL = ['READY', 'ERROR']
+
+const RECORDING =
+  device.platform === 'ios' ? { ending: 'm4a', type: 'audio/m4a' } : { ending: 'mp4', type: 'audio/mp4' }
+
+/** The files that go with the next question, and questions that are spoken. */
+export const attachmentActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+  const isInTray = (id: string) => self.pendingAttachments.some((each) => each.id === id)
+  const change = (id: string, fields: Partial<PendingAttachment>) => {
+    self.pendingAttachments = changed(self.pendingAttachments, id, fields)
+  }
+
+  /** Files that are added together make one conversation; a failed attempt is forgotten at once. */
+  function* createConversation(agentId: string, projectId: string | undefined) {
+    const field = projectId ? 'projectConversationCreation' : 'conversationInitPromise'
+    const create = async () => {
+      const answer = await (projectId
+        ? AiChatbotServices.createProjectConversation(projectId)
+        : AiChatbotServices.initConversationV2(agentId))
+      return answer.data.data.id
+    }
+    const creation = self[field] ?? create()
+    self[field] = creation
+    try {
+      return yield* toGenerator(whileSignedIn(self, creation))
+    } finally {
+      if (self[field] === creation) self[field] = undefined
+    }
+  }
+
+  /** The conversation that the file belongs to; a new chat gets one for it. */
+  function* conversationFor(attachmentId: string, agentId: string) {
+    if (self.agentConversationId) return self.agentConversationId
+    // The first answer, still arriving, has opened a conversation or is about to.
+    const first = self.firstConversation && (yield* toGenerator(whileSignedIn(self, self.firstConversation)))
+    if (first) return first
+    if (self.agentConversationId) return self.agentConversationId
+
+    const projectId = self.activeProjectId
+    const created = yield* createConversation(agentId, projectId)
+    // Without its file the new conversation has no business in the chat, which may be another one by now.
+    if (!isInTray(attachmentId)) return created
+    if (!self.agentConversationId) {
+      self.agentConversationId = created
+      self.agentConversationProjectId = projectId
+    }
+    return self.agentConversationId
+  }
+
+  /** Until the server can read the file, or has nothing to say about it. */
+  function* waitForIndexing(attachmentId: string, serverId: string) {
+    let isSeen = false
+    let emptyAnswers = 0
+    for (let poll = 0; poll < MAX_POLLS && isInTray(attachmentId); poll++) {
+      const entries = (yield* server('getAttachmentStatus', serverId)).data.data.ragIndexing ?? []
+      isSeen ||= entries.length > 0
+      emptyAnswers = entries.length ? 0 : emptyAnswers + 1
+      if (isSeen ? entries.every(({ status }) => FINAL.includes(status)) : emptyAnswers === 2) return
+      yield* toGenerator(whileSignedIn(self, sleep(POLL_MS)))
+    }
+  }
+
+  return {
+    uploadAttachment: flow(function* (agentId: string, { uri, name, type, size }: PickedFile) {
+      if (self.remainingAttachmentSlots <= 0) return
+      if (self.pendingAttachments.some(({ localUri, failed }) => localUri === uri && !failed)) return
+      self.attachmentIdSeq += 1
+      const id = `attachment_${self.attachmentIdSeq}`
+      self.pendingAttachments = [
+        ...self.pendingAttachments,
+        { id, localUri: uri, fileName: name, sizeBytes: size, mimeType: type, failed: false },
+      ]
+      try {
+        const conversationId = yield* conversationFor(id, agentId)
+        const answer = yield* server('uploadAttachment', conversationId, { uri, name, type })
+        const serverId = answer.data.data.id
+        yield* waitForIndexing(id, serverId)
+        change(id, { uploadedId: serverId })
+      } catch {
+        change(id, { failed: true })
+      }
+    }),
+
+    removePendingAttachment(id: string) {
+      self.pendingAttachments = without(self.pendingAttachments, id)
+    },
+
+    /** The spoken text; nothing after a failure, which people have been told of. A browser names its own type. */
+    transcribeRecording: flow(function* (uri: string, type: string = RECORDING.type) {
+      const lower = self.raise('isTranscribing')
+      // What follows "blob:" is no file name.
+      const lastSegment = uri.startsWith('blob:') ? '' : uri.split('/').pop()
+      const ending =
+        type === RECORDING.type ? RECORDING.ending : (/^audio\/(\w+)/.exec(type)?.[1] ?? RECORDING.ending)
+      const name = lastSegment || `voice-input.${ending}`
+      let text: string | undefined
+      try {
+        text = (yield* server('transcribeAudio', { uri, name, type })).data.data?.text ?? ''
+      } catch {
+        showSnackBar({ txMessage: 'copilot.voice_transcription_failed' })
+      }
+      lower()
+      return text
+    }),
+  }
+}

@@ -1,0 +1,243 @@
+import { cast, flow, hasParent, toGenerator } from 'mobx-state-tree'
+import { encodeLang } from '@/foundation/helpers/native/multilingual'
+import { i18n } from '@/i18n/i18n'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { Exchange } from '../api/exchange'
+import type { StreamCallbacks } from '../api/streamEvents'
+import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
+import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
+import type { AiChatbotMessage } from './AiChatbotModel'
+import type { ApprovalDecision, ApprovalRequest } from './approval'
+import type { AssistantStateInstance } from './assistantState'
+import type { AnswerFeedback } from './records'
+import { serverOf, whileSignedIn } from './serverOf'
+
+const TIME_ZONE = 'Asia/Saigon'
+
+/** What an answer takes from every stream. */
+const commonCallbacks = (answer: AiChatbotMessage) => ({
+  onChunk: answer.appendStreamChunk,
+  onToolStatus: (_tool: string, label: string) => answer.setToolStatusLabel(label),
+  onApprovalRequest: answer.setPendingApproval,
+  onArtifactFile: answer.addArtifactFile,
+  onDone(messageId: string) {
+    if (messageId) answer.setId(messageId)
+    answer.completeStream()
+  },
+})
+
+const askCallbacks = (answer: AiChatbotMessage) => ({
+  ...commonCallbacks(answer),
+  onUserMessage: answer.setGeneratingMessageId,
+  onReasoning: answer.appendReasoningChunk,
+  onThinkingSummary: answer.setReasoningSummary,
+  onDesignNote: answer.setDesignNote,
+  onArtifact: answer.upsertArtifact,
+  onToolCall: answer.addToolCall,
+  onToolCallResult: answer.updateToolCallResult,
+})
+
+const isClosed = (decisions: ApprovalDecision[]) =>
+  decisions.some((decision) => decision.type === 'edit' && decision.editedAction.args.closed)
+
+/** Asking, stopping, approving and rating. */
+export const chatActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+
+  /** Keeps the stream as the one that can be stopped until it ends. Says whether it ended well. */
+  function* follow(answer: AiChatbotMessage, { promise, abort }: Exchange) {
+    const lower = self.raise('isLoadingAiChatBot')
+    const stream = { answer, abort }
+    self.runningStreams.add(stream)
+    self.streamAbort = abort
+    let isWell = true
+    try {
+      yield* toGenerator(whileSignedIn(self, promise))
+    } catch {
+      isWell = false
+    }
+    self.runningStreams.delete(stream)
+    if (self.streamAbort === abort) self.streamAbort = undefined
+    lower()
+    return isWell
+  }
+
+  /** Adds the question and its answer, which begins to wait. */
+  function beginAnswer(question: string) {
+    const language = encodeLang(i18n.language)
+    const ids = new Set(self.aiChatBotList.map(({ id }) => id))
+    const idAt = (second: number) => AiChatBoxHelper.generateTempAiChatBot(String(second))
+    let seconds = Math.floor(Date.now() / 1000)
+    // Two questions within a second need two names.
+    while (ids.has(idAt(seconds)) || ids.has(`${idAt(seconds)}_r`)) seconds += 1
+    const message = { collectionName: language, updatedAt: String(seconds) }
+    const userAttachments = self.pendingAttachments
+      .filter(({ failed }) => !failed)
+      .map(({ localUri, fileName, sizeBytes, mimeType, uploadedId }) => ({
+        uri: localUri,
+        fileName,
+        sizeBytes,
+        mimeType,
+        attachmentId: uploadedId,
+      }))
+    self.aiChatBotList.push(
+      cast({
+        ...AiChatBoxHelper.formatAiChatBox({ ...message, id: idAt(seconds), message: question }, 'sender'),
+        userAttachments,
+      }),
+      cast(AiChatBoxHelper.formatAiChatBox({ ...message, id: `${idAt(seconds)}_r` }, 'receiver')),
+    )
+    const answer = self.lastMessage as AiChatbotMessage
+    answer.startStream()
+    return answer
+  }
+
+  /** The ready files go with the question; the failed ones stay where they can be removed. */
+  function takeAttachments() {
+    const attachmentIds = self.uploadedAttachmentIds
+    self.sentConversationAttachmentCount += attachmentIds.length
+    self.pendingAttachments = self.pendingAttachments.filter(({ failed }) => failed)
+    return attachmentIds
+  }
+
+  function requestFor(question: string, agentId: string, webSearch: boolean): AskBody {
+    const attachmentIds = takeAttachments()
+    const { agentConversationId: conversationId, activeProjectId: projectId } = self
+    if (conversationId) {
+      const enableWebSearch = !self.agentConversationProjectId && webSearch && self.agentHasWebSearch
+      return { question, conversationId, attachmentIds, enableWebSearch, timeZone: TIME_ZONE }
+    }
+    if (projectId) {
+      const projectName = self.activeProjectName ?? ''
+      return { question, projectId, projectName, attachmentIds, timeZone: TIME_ZONE }
+    }
+    return { question, agentId, attachmentIds, enableWebSearch: webSearch, timeZone: TIME_ZONE }
+  }
+
+  function listConversation(id: string, name: string) {
+    const held = self.conversations.find((each) => each.id === id)
+    if (!held) self.conversations = [{ id, name, createdAt: new Date().toISOString() }, ...self.conversations]
+    else if (!held.name && name) {
+      self.conversations = self.conversations.map((each) => (each === held ? { ...each, name } : each))
+    }
+  }
+
+  return {
+    /** Ends when the answer has ended. While one is arriving, a second question only stops it. */
+    sendMessageV2: flow(function* (question: string, agentId: string, webSearch: boolean) {
+      if (self.isAwaitingApproval) {
+        showSnackBar({ txMessage: 'copilot.approval_needed_banner' })
+        return
+      }
+      if (self.isLoadingGenerative) {
+        self.streamAbort?.()
+        self.streamAbort = undefined
+        self.lastMessage?.stopGen()
+        return
+      }
+      const answer = beginAnswer(question)
+      const body = requestFor(question, agentId, webSearch)
+
+      let conversation: { id: string; name: string } | undefined
+      let tellConversation: (id?: string) => void = () => undefined
+      const firstConversation = new Promise<string | undefined>((resolve) => {
+        tellConversation = resolve
+      })
+      // Files that are added meanwhile belong to the conversation that this answer opens.
+      if (!body.conversationId) self.firstConversation = firstConversation
+
+      const callbacks: StreamCallbacks = {
+        ...askCallbacks(answer),
+        onConversation(id, name = '') {
+          conversation = { id, name }
+          tellConversation(id)
+        },
+      }
+      const ask = body.projectId
+        ? AiChatbotServices.askMessageV2ProjectStream
+        : AiChatbotServices.askMessageV2Stream
+      const isWell = yield* follow(answer, ask(body, callbacks))
+
+      // Whoever has left the chat meanwhile must not be brought back to it.
+      const isShown = hasParent(answer)
+      if (conversation) {
+        if (isShown) {
+          self.agentConversationId = conversation.id
+          if (body.projectId) self.agentConversationProjectId = body.projectId
+        }
+        listConversation(conversation.id, conversation.name)
+      }
+      if (self.firstConversation === firstConversation) self.firstConversation = undefined
+      tellConversation()
+
+      const isCutOff = !isWell && answer.generativeStatus === 'generating' && !answer.hasPendingApproval
+      if (answer.generativeStatus === 'generating') answer.completeStream()
+      if (isCutOff) {
+        answer.markCutOff()
+        if (isShown) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      }
+    }),
+
+    /** What has arrived stays as the answer. */
+    pauseGeneration: flow(function* () {
+      self.streamAbort?.()
+      self.streamAbort = undefined
+      const answer = self.lastMessage
+      const questionId = answer?.generatingMessageId
+      answer?.setGeneratingMessageId(null)
+      if (answer?.generativeStatus === 'generating') answer.completeStream()
+      self.lower('isLoadingAiChatBot')
+      if (!questionId) return
+      try {
+        yield* server('pauseMessage', questionId)
+      } catch {
+        // Here the answer has stopped either way.
+      }
+    }),
+
+    /**
+     * Sends what the person decided; the same answer then goes on. `shown` is the request that was decided on: a
+     * decision never goes to another one. Resolves with false when the request still waits.
+     */
+    submitApprovalDecisions: flow(function* (decisions: ApprovalDecision[], shown?: ApprovalRequest | null) {
+      const answer = self.lastMessage
+      const request = answer?.pendingApproval
+      const conversationId = self.agentConversationId
+      if (!answer || !request || !conversationId || self.isLoadingAiChatBot) return false
+      if (shown && shown !== request) return false
+
+      const { draftAnswers, draftCustomAnswers } = answer
+      answer.resumeStream()
+      answer.clearDraftAnswers()
+      const body = { conversationId, decisions, timeZone: TIME_ZONE }
+      const exchange = AiChatbotServices.approveActionStream(body, commonCallbacks(answer))
+      const isWell = yield* follow(answer, exchange)
+      const isTaken = isWell || answer.generativeStatus === 'done' || answer.hasPendingApproval
+      if (answer.generativeStatus === 'generating') answer.completeStream()
+      if (isTaken) return true
+
+      answer.setPendingApproval(request)
+      answer.restoreDraftAnswers(draftAnswers, draftCustomAnswers)
+      // Who wanted to be rid of the questions is not asked again until they tap the banner.
+      if (isClosed(decisions)) answer.markApprovalAutoOpened()
+      if (hasParent(answer)) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      return false
+    }),
+
+    /** Resolves with true when the server has taken the feedback. */
+    submitFeedback: flow(function* (feedback: AnswerFeedback) {
+      const message = self.aiChatBotList.find(({ id }) => id === feedback.id)
+      const before = message?.feedback ?? null
+      message?.changeFeedBack(feedback.rating)
+      if (!self.agentConversationId) return false
+      try {
+        yield* server('feedback', feedback)
+        return true
+      } catch {
+        if (message && message.feedback === feedback.rating) message.changeFeedBack(before)
+        showSnackBar({ txMessage: 'general.somethingWentWrong' })
+        return false
+      }
+    }),
+  }
+}

@@ -1,0 +1,180 @@
+import { flow } from 'mobx-state-tree'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { SnackBarOptions } from '@/overlays/hosts/types'
+import type { AssistantStateInstance } from './assistantState'
+import { olderThanShown, recordOf } from './historyPages'
+import { changed, without, withPage } from './pagedRecords'
+import type { ConversationSummary } from './records'
+import { serverOf } from './serverOf'
+
+const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
+const done = (message: string, icon?: string) =>
+  showSnackBar({ message, ...(icon && { icon, iconColor: '#FFFFFF' }) } satisfies SnackBarOptions)
+
+/** Which conversation is on screen, and the lists of past ones. Loads that fail leave everything as it was. */
+export const conversationActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+  const isCurrent = (conversationId: string) => self.agentConversationId === conversationId
+
+  const nameOf = (list: ConversationSummary[], id: string) => list.find((each) => each.id === id)?.name
+  const rename = (conversationId: string, ofHistory?: string, ofPinned = ofHistory) => {
+    if (ofHistory !== undefined) {
+      self.conversations = changed(self.conversations, conversationId, { name: ofHistory })
+    }
+    if (ofPinned !== undefined) {
+      self.pinnedConversations = changed(self.pinnedConversations, conversationId, { name: ofPinned })
+    }
+  }
+
+  const loadConversationMessages = flow(function* (conversationId: string) {
+    const lower = self.raise('isLoadingAiChatBot')
+    const before = self.aiChatBotList.slice()
+    try {
+      const { items, pagination, conversation } = yield* server('getConversationMessages', conversationId)
+      if (!isCurrent(conversationId)) return
+      // What was asked while the history was on its way stays, with its running answer.
+      for (const message of before) self.aiChatBotList.remove(message)
+      self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, items).map(recordOf))
+      self.agentConversationProjectId = conversation?.projectId ?? undefined
+      self.conversationSourceConfigs = conversation?.agent?.sourceConfigs ?? []
+      self.conversationMessagesPagination = pagination
+      self.conversationMessagesPage = 1
+      self.pagedConversationId = conversationId
+      self.conversationMessagesLoadedCount += 1
+    } catch {
+    } finally {
+      lower()
+    }
+  })
+
+  const loadConversationAttachmentCount = flow(function* (conversationId: string) {
+    try {
+      const { pagination } = yield* server('getConversationAttachments', conversationId, 1, 1)
+      if (isCurrent(conversationId)) self.sentConversationAttachmentCount = pagination.total
+    } catch {}
+  })
+
+  return {
+    loadConversationMessages,
+    loadConversationAttachmentCount,
+
+    /** A new chat. */
+    clearAgentChat() {
+      self.emptyChat()
+      self.agentSourceConfigs = []
+      self.pendingAttachments = []
+      self.projectConversationCreation = undefined
+      self.conversationInitPromise = undefined
+    },
+
+    selectConversation(conversationId: string) {
+      self.emptyChat()
+      self.agentConversationId = conversationId
+      void loadConversationMessages(conversationId)
+      void loadConversationAttachmentCount(conversationId)
+    },
+
+    loadMoreConversationMessages: flow(function* () {
+      const conversationId = self.agentConversationId
+      if (!conversationId || conversationId !== self.pagedConversationId) return
+      if (!self.conversationMessagesPagination?.hasNextPage || self.isLoadingMoreConversationMessages) return
+      const lower = self.raise('isLoadingMoreConversationMessages')
+      const page = self.conversationMessagesPage + 1
+      try {
+        const { items, pagination } = yield* server('getConversationMessages', conversationId, page)
+        if (!isCurrent(conversationId)) return
+        self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, items).map(recordOf))
+        self.conversationMessagesPagination = pagination
+        self.conversationMessagesPage = page
+      } catch {
+      } finally {
+        lower()
+      }
+    }),
+
+    loadConversations: flow(function* (page = 1) {
+      if (self.isLoadingConversations) return
+      const lower = self.raise('isLoadingConversations')
+      try {
+        const { items, pagination } = yield* server('getConversations', page)
+        self.conversations = withPage(self.conversations, page, items)
+        self.conversationsPagination = pagination
+        self.conversationsPage = page
+      } catch {}
+      lower()
+    }),
+
+    loadPinnedConversations: flow(function* () {
+      if (self.isLoadingPinnedConversations) return
+      const lower = self.raise('isLoadingPinnedConversations')
+      try {
+        const { items } = yield* server('getPinnedConversations')
+        self.pinnedConversations = items.map(({ id, name, updatedAt }) => ({
+          id,
+          name,
+          createdAt: updatedAt,
+        }))
+      } catch {}
+      lower()
+    }),
+
+    pinConversation: flow(function* (conversationId: string) {
+      try {
+        yield* server('pinConversation', conversationId)
+        const entry = self.conversations.find(({ id }) => id === conversationId)
+        if (entry && !self.pinnedConversations.some(({ id }) => id === conversationId)) {
+          self.pinnedConversations = [entry, ...self.pinnedConversations]
+        }
+        done('Conversation pinned', 'PinFillIcon')
+      } catch {
+        failed('Failed to pin conversation')
+      }
+    }),
+
+    unpinConversation: flow(function* (conversationId: string) {
+      try {
+        yield* server('unpinConversation', conversationId)
+        self.pinnedConversations = without(self.pinnedConversations, conversationId)
+        done('Conversation unpinned', 'UnpinIcon')
+      } catch {
+        failed('Failed to unpin conversation')
+      }
+    }),
+
+    /** Shows the new name at once. */
+    renameConversation: flow(function* (conversationId: string, name: string) {
+      const former = nameOf(self.conversations, conversationId)
+      const formerPinned = nameOf(self.pinnedConversations, conversationId)
+      rename(conversationId, name)
+      try {
+        yield* server('renameConversation', conversationId, name)
+        done('Conversation renamed')
+      } catch {
+        rename(conversationId, former, formerPinned)
+        failed('Failed to rename conversation')
+      }
+    }),
+
+    deleteConversation: flow(function* (conversationId: string) {
+      try {
+        yield* server('deleteConversation', conversationId)
+        self.conversations = without(self.conversations, conversationId)
+        self.pinnedConversations = without(self.pinnedConversations, conversationId)
+        if (isCurrent(conversationId)) self.emptyChat()
+        done('Conversation deleted')
+      } catch {
+        failed('Failed to delete conversation')
+      }
+    }),
+
+    addConversationToProject: flow(function* (projectId: string, conversationId: string) {
+      try {
+        yield* server('addConversationToProject', projectId, conversationId)
+        if (isCurrent(conversationId)) self.agentConversationProjectId = projectId
+        done('Conversation added to project')
+      } catch {
+        failed('Failed to add conversation to project')
+      }
+    }),
+  }
+}

@@ -1,0 +1,31 @@
+import { i18n } from '@/i18n/i18n'
+import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
+import type { StoredMessage } from '../services/historyRecords'
+import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
+
+/** A stored message as a record of the chat. */
+export function recordOf(item: StoredMessage): AiChatbotMessage {
+  const record = AiChatbotModel.create(AiChatBoxHelper.formatConversationMessageItem(item, i18n.language))
+  if (record.type === 'receiver') {
+    record.resetMessage()
+    const approval = AiChatBoxHelper.extractPendingApproval(item.metadata)
+    if (approval) record.setPendingApproval(approval)
+  }
+  return record
+}
+
+/**
+ * What of a page (newest first) is older than everything on screen, oldest first. New messages push the server's
+ * pages on, so that a page repeats what is shown; a message may still have its temporary id here, but an answer
+ * knows what its question is called.
+ */
+export function olderThanShown(shown: readonly AiChatbotMessage[], page: readonly StoredMessage[]) {
+  const names = shown
+    .flatMap(({ questionId, id }) => [questionId, id])
+    .filter((id) => id && !AiChatBoxHelper.isTempAiChatBot(id))
+  const known = new Set(names)
+  const last = page.findLastIndex(({ id }) => known.has(id))
+  // Until the oldest one has come by, all that comes lies between messages that are shown.
+  if (last >= 0 && page[last]?.id !== names[0]) return []
+  return page.slice(last + 1).reverse()
+}

@@ -1,0 +1,130 @@
+import { flow } from 'mobx-state-tree'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { ProjectCreation } from '../api/ProjectApi'
+import type { AssistantStateInstance } from './assistantState'
+import { changed, without, withPage } from './pagedRecords'
+import type { ProjectListFilter, ProjectSummary } from './records'
+import { serverOf } from './serverOf'
+
+/**
+ * The lists of artifacts and projects. Loads that fail leave everything as it was; creating, changing and deleting
+ * fail to whoever asked for it.
+ */
+export const projectActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+  const isPinned = (projectId: string) => self.pinnedProjectIds.includes(projectId)
+  const unlistPinned = (projectId: string) => {
+    self.pinnedProjectIds = self.pinnedProjectIds.filter((id) => id !== projectId)
+    self.pinnedProjects = without(self.pinnedProjects, projectId)
+  }
+  const refreshDetail = (project: ProjectSummary, projectId: string) => {
+    if (self.projectDetail?.id === projectId) self.projectDetail = { ...self.projectDetail, ...project }
+  }
+
+  return {
+    loadArtifacts: flow(function* (page = 1) {
+      if (self.isLoadingArtifacts) return
+      const lower = self.raise('isLoadingArtifacts')
+      try {
+        const { items, pagination } = yield* server('getArtifacts', page)
+        self.artifacts = withPage(self.artifacts, page, items)
+        self.artifactsPagination = pagination
+        self.artifactsPage = page
+      } catch {}
+      lower()
+    }),
+
+    deleteArtifact: flow(function* (artifactId: string) {
+      yield* server('deleteArtifact', artifactId)
+      self.artifacts = without(self.artifacts, artifactId)
+      const { artifactsPagination: held } = self
+      if (held) self.artifactsPagination = { ...held, total: Math.max(0, held.total - 1) }
+    }),
+
+    loadProjects: flow(function* (page = 1, filter: ProjectListFilter = {}) {
+      if (self.isLoadingProjects) return
+      const lower = self.raise('isLoadingProjects')
+      try {
+        const { items, pagination } = yield* server('getProjects', page, 20, filter)
+        self.projects = withPage(self.projects, page, items)
+        self.projectsPagination = pagination
+        self.projectsPage = page
+      } catch {}
+      lower()
+    }),
+
+    /** The list does not change: it is loaded again by whoever shows it. */
+    createProject: flow(function* (project: ProjectCreation) {
+      const lower = self.raise('isCreatingProject')
+      try {
+        return yield* server('createProject', project)
+      } finally {
+        lower()
+      }
+    }),
+
+    updateProjectDetails: flow(function* (
+      projectId: string,
+      changes: { name: string; description?: string },
+    ) {
+      const project = yield* server('updateProject', projectId, changes)
+      const { name, description } = project
+      refreshDetail(project, projectId)
+      self.projects = changed(self.projects, projectId, { name, description })
+      self.pinnedProjects = changed(self.pinnedProjects, projectId, { name, description })
+      return project
+    }),
+
+    updateProjectInstructions: flow(function* (projectId: string, instructions: string) {
+      const project = yield* server('updateProject', projectId, { instructions })
+      refreshDetail(project, projectId)
+      return project
+    }),
+
+    deleteProject: flow(function* (projectId: string) {
+      yield* server('deleteProject', projectId)
+      self.projects = without(self.projects, projectId)
+      unlistPinned(projectId)
+      if (self.projectDetail?.id === projectId) self.projectDetail = undefined
+    }),
+
+    loadPinnedProjectIds: flow(function* () {
+      if (self.isLoadingPinnedProjectIds) return
+      const lower = self.raise('isLoadingPinnedProjectIds')
+      try {
+        const { items } = yield* server('getPinnedProjects')
+        self.pinnedProjectIds = items.map(({ id }) => id)
+        self.pinnedProjects = [...items]
+      } catch {}
+      lower()
+    }),
+
+    pinProject: flow(function* (projectId: string) {
+      try {
+        yield* server('pinProject', projectId)
+        if (!isPinned(projectId)) self.pinnedProjectIds = [projectId, ...self.pinnedProjectIds]
+        const project = self.projects.find(({ id }) => id === projectId)
+        if (project && !self.pinnedProjects.some(({ id }) => id === projectId)) {
+          self.pinnedProjects = [project, ...self.pinnedProjects]
+        }
+        showSnackBar({ message: 'Project pinned' })
+      } catch {
+        showSnackBar({ message: 'Failed to pin project' })
+      }
+    }),
+
+    unpinProject: flow(function* (projectId: string) {
+      try {
+        yield* server('unpinProject', projectId)
+        unlistPinned(projectId)
+        showSnackBar({ message: 'Project unpinned' })
+      } catch {
+        showSnackBar({ message: 'Failed to unpin project' })
+      }
+    }),
+
+    joinProjectByInvite: flow(function* (token: string) {
+      return yield* server('joinProjectByInvite', token)
+    }),
+  }
+}

@@ -1,0 +1,44 @@
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { ArtifactApi } from '../api/ArtifactApi'
+import { ConversationApi } from '../api/ConversationApi'
+import { type Exchange, streamAskRequest } from '../api/exchange'
+import { ProjectApi } from '../api/ProjectApi'
+import { at } from '../api/paths'
+import type { StreamCallbacks } from '../api/streamEvents'
+import type { ApprovalDecision } from '../model/approval'
+import { savedFiles } from './savedFiles'
+
+/** What this app can show and answer beyond plain text. */
+const clientCapabilities = ['card:asset_inventory', 'approval:account_management']
+
+export type AskBody = {
+  question: string
+  conversationId?: string
+  projectId?: string
+  projectName?: string
+  agentId?: string
+  attachmentIds: string[]
+  enableWebSearch?: boolean
+  timeZone: string
+}
+export type ApproveBody = { conversationId: string; decisions: ApprovalDecision[]; timeZone: string }
+
+const ask = (body: AskBody, callbacks: StreamCallbacks): Exchange =>
+  streamAskRequest(
+    `${buildConfig.apiBaseUrl}${at('messages', 'v2', 'ask')}`,
+    { clientCapabilities, ...body },
+    callbacks,
+  )
+
+/** The one gateway to the assistant's back end. It catches nothing: callers decide what people see. */
+export const AiChatbotServices = {
+  ...ConversationApi,
+  ...ArtifactApi,
+  ...ProjectApi,
+  ...savedFiles,
+  askMessageV2Stream: ask,
+  /** The first question of a project's conversation. */
+  askMessageV2ProjectStream: ask,
+  approveActionStream: (body: ApproveBody, callbacks: StreamCallbacks): Exchange =>
+    streamAskRequest(`${buildConfig.apiBaseUrl}${at('messages', 'v2', 'approve')}`, body, callbacks),
+}

@@ -1,0 +1,83 @@
+import { files } from '@/platform/files'
+import { fileUrl } from '@/platform/files/fileUrl'
+import { share } from '@/platform/share'
+import { ArtifactApi } from '../api/ArtifactApi'
+import { fetchPlain } from '../api/exchange'
+import { at, inPathEach, ROOT } from '../api/paths'
+import type { SharedArtifact } from '../model/records'
+
+const UNNAMED = 'artifact-file.txt'
+
+/** The name may come from somebody else's artifact: nothing of it may lead out of the folder. */
+const plainName = (name: string) => {
+  const last = name.split(/[/\\]/).pop() ?? ''
+  return ['', '.', '..'].includes(last) ? UNNAMED : last
+}
+
+const downloadDir = () => files.downloadFolder
+
+/** Some systems keep their download folder to themselves; the file then lies with the temporary ones. */
+async function save(
+  name: string,
+  ...content: Parameters<typeof files.write> extends [string, ...infer Rest] ? Rest : never
+) {
+  const path = downloadDir() + name
+  try {
+    await files.write(path, ...content)
+    return path
+  } catch (error) {
+    const spare = files.temporaryFolder + name
+    if (spare === path) throw error
+    await files.write(spare, ...content)
+    return spare
+  }
+}
+
+const saveTextFile = (text: string, fileName: string) => save(plainName(fileName), text)
+const saveBinaryFile = (base64: string, fileName: string) => save(plainName(fileName), base64, 'base64')
+
+const textOfBase64 = (base64: string) =>
+  new TextDecoder().decode(Uint8Array.from(atob(base64), (char) => char.charCodeAt(0)))
+
+/** Files that come from the assistant and end on the device. Each resolves with the path of the saved file. */
+export const savedFiles = {
+  downloadDir,
+  saveTextFile,
+  saveBinaryFile,
+
+  async downloadExport(messageId: string, format: string) {
+    const answer = await fetchPlain(at('messages', messageId, 'exports'), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Accept: '*/*' },
+      body: JSON.stringify({ format }),
+    })
+    const bytes = new Uint8Array(await answer.arrayBuffer())
+    return save(plainName(`export_${messageId}.${format.toLowerCase()}`), bytes)
+  },
+
+  async downloadArtifactFile(conversationId: string, path: string) {
+    const text = await ArtifactApi.getArtifactFileContent(conversationId, path)
+    return saveTextFile(text, path)
+  },
+
+  /** `artifactPath` is what follows "artifacts/" in a share link. */
+  async getSharedArtifactContent(artifactPath: string): Promise<SharedArtifact> {
+    const answer = await fetchPlain(`${ROOT}/artifacts/${inPathEach(artifactPath)}`, {
+      headers: { Accept: '*/*' },
+    })
+    if (answer.headers.get('content-type')?.includes('application/json')) {
+      const { content, artifactType, variant } = (await answer.json()).data
+      return { content, fileName: null, artifactType, variant: variant ?? null }
+    }
+    const disposition = answer.headers.get('content-disposition') ?? ''
+    const fileName = /filename="([^"]*)"/.exec(disposition)?.[1] ?? null
+    const text = await answer.text()
+    const content = text.startsWith('data:') ? textOfBase64(text.split(',')[1] ?? '') : text
+    return { content, fileName, artifactType: null, variant: null }
+  },
+
+  /** A sheet that cannot open, or is dismissed, is nobody's concern. */
+  async shareFile(path: string, type: string) {
+    await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
+  },
+}

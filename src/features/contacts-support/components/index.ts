@@ -1,0 +1,6 @@
+// What other features may draw of support services.
+export {
+  SupportServiceOverview,
+  type SupportServiceOverviewProps,
+  serviceDescription,
+} from './SupportServiceOverview'

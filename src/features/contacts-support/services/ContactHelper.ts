@@ -1,0 +1,53 @@
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { encodeLang, formatMultilangContent } from '@/foundation/helpers/native/multilingual'
+import type {
+  ServerServiceContact,
+  SupportPerson,
+  SupportService,
+  SupportServiceContent,
+  SupportServiceFacts,
+} from '../model/SupportService'
+
+const SUFFIX: Record<AppLanguageCode, string> = {
+  en: 'EN',
+  vi: '',
+  zh_cn: 'ZhCn',
+  th: 'Th',
+  zh_tw: 'ZhTw',
+  id: 'Id',
+}
+const TEXTS = ['displayName', 'description', 'about', 'availabilities'] as const
+
+const FACTS: (keyof SupportServiceFacts)[] = [
+  ...(['contactId', 'email', 'isTeams', 'avatar', 'phone', 'isQuibo', 'managerDomain'] as const),
+  ...(['supportMemberDomain', 'listOffices', 'office', 'officeNames', 'groupName', 'imageCover'] as const),
+  ...(['disable', 'createdTime', 'lastUpdateTime', 'isShowInWidget', 'isActive'] as const),
+]
+
+const toPeople = (people: ServerServiceContact['manager']): SupportPerson[] =>
+  (people ?? []).map((person) => ({ ...person, displayName: person.username, userId: person.domain }))
+
+/** A language counts once the service has a name in it; the others show the first one that does. */
+function contentsOf(raw: ServerServiceContact) {
+  const named = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => raw[`displayName${SUFFIX[code]}`])
+  return Object.fromEntries(
+    named.map((code) => [
+      encodeLang(code),
+      Object.fromEntries(TEXTS.map((text) => [text, raw[text + SUFFIX[code]]])) as SupportServiceContent,
+    ]),
+  )
+}
+
+export const ContactHelper = {
+  formatSupportService<Raw extends ServerServiceContact | null | undefined>(
+    raw: Raw,
+  ): SupportService | Exclude<Raw, ServerServiceContact> {
+    if (!raw) return raw as Exclude<Raw, ServerServiceContact>
+    return {
+      ...(Object.fromEntries(FACTS.map((field) => [field, raw[field]])) as SupportServiceFacts),
+      manager: toPeople(raw.manager),
+      supportMembers: toPeople(raw.supportMembers),
+      multilangContent: formatMultilangContent(contentsOf(raw)),
+    }
+  },
+}

@@ -1,0 +1,10 @@
+// What other features may draw of posts. Apart from the feature's own index, so that code without a screen does
+// not load the cards.
+export { CreatingFeedBanner } from './CreatingFeedAnnotation'
+export { EventOverview, type EventOverviewProps } from './EventOverview'
+export { Feed } from './Feed'
+export { PostStatusBox } from './PostStatusBox'
+export { EmojiReactedList } from './reactions/EmojiReactedList'
+export { ReactPostButton } from './reactions/ReactPostButton'
+export { RenderEmojiSVG } from './reactions/RenderEmojiSVG'
+export { UserInteractionBox } from './reactions/UserInteractionBox'

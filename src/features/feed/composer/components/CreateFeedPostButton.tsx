@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite'
+import { Button } from '@/design-system/buttons/Button'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import type { CreateFeedState } from '../model/CreateFeedState'
+
+type Props = { state: CreateFeedState; onPress: () => void }
+
+/** Stands in the header, outside the screen: it is handed the composer's state. */
+export const CreateFeedPostButton = observer(function CreateFeedPostButton({ state, onPress }: Props) {
+  return (
+    <Button.Text
+      testID="post-button"
+      multilangLabel="orvex.post.actionPost"
+      disabled={!state.isPostValid}
+      labelStyle={styles.label}
+      style={styles.button}
+      onPress={onPress}
+    />
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  button: { marginRight: Spacing.L, marginBottom: Spacing.S },
+  label: { color: theme.primary, fontSize: FontSize.L },
+}))

@@ -1,0 +1,111 @@
+import { getSnapshot } from 'mobx-state-tree'
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Header } from '@/design-system/headers/Header'
+import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
+import { MovingView } from '@/design-system/layout/MovingView'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { convertStringToDuration } from '@/foundation/helpers/native/figures'
+import { useStores } from '@/foundation/state/useStores'
+import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import type { GalleryItem } from '@/overlays/gallery/galleryItem'
+import SmartImage from '@/overlays/media/SmartImage'
+
+type Props = {
+  mediaList: GalleryItem[]
+  /** Without a list nothing was changed. */
+  onClose: (media?: GalleryItem[]) => void
+}
+
+const isFromCamera = (item: AttachmentRecord) => item.origin === 'camera'
+
+/** Takes pictures and videos out of the post; nothing is changed before Done. */
+export function EditMediaAttachment({ mediaList, onClose }: Props) {
+  const tray = useStores().uploadAttachmentStore
+  const [before] = useState<AttachmentRecord[]>(() => [
+    ...(tray.camera ? [getSnapshot(tray.camera) as AttachmentRecord] : []),
+    ...mediaList,
+  ])
+  const [left, setLeft] = useState(before)
+
+  const finish = () => {
+    onClose(left.filter((item) => !isFromCamera(item)) as GalleryItem[])
+    if (before.some(isFromCamera) && !left.some(isFromCamera)) tray.setCameraAttachment()
+  }
+  return (
+    <View style={styles.root}>
+      <Header
+        hasBorderBottom
+        txTitle="general.edit"
+        leftIconType="close"
+        onPress={onClose}
+        headerRight={() => (
+          <Button.Text
+            multilangLabel="general.done"
+            disabled={left.length === before.length}
+            labelStyle={styles.done}
+            style={styles.right}
+            onPress={finish}
+          />
+        )}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {left.map((item) => (
+          <MovingView key={item.path}>
+            <SmartImage
+              source={{ uri: (item.mime?.includes('video') && item.thumbnail) || item.path }}
+              resizeMode="cover"
+              imageStyle={styles.picture}
+            />
+            <Touchable
+              hitSlop={8}
+              accessibilityLabel={translate('general.remove')}
+              style={styles.remove}
+              onPress={() => setLeft(left.filter((other) => other !== item))}
+            >
+              <CloseOutlinedIcon width={12} color={Colors.white_01} />
+            </Touchable>
+            {item.duration ? (
+              <View style={styles.duration}>
+                <BaseText textColor={Colors.white_01}>
+                  {convertStringToDuration(String(item.duration))}
+                </BaseText>
+              </View>
+            ) : null}
+          </MovingView>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((_theme, { insets }) => ({
+  root: { flex: 1, backgroundColor: Colors.white_01 },
+  right: { marginRight: Spacing.L, marginBottom: Spacing.S },
+  done: { color: Colors.orange_01 },
+  list: { gap: Spacing.XXS, paddingBottom: insets.bottom },
+  picture: { width: '100%', height: 250 },
+  remove: {
+    position: 'absolute',
+    top: Spacing.L,
+    right: Spacing.L,
+    padding: Spacing.XS,
+    borderRadius: Radius.L,
+    backgroundColor: Colors.black_03,
+  },
+  duration: {
+    position: 'absolute',
+    right: Spacing.L,
+    bottom: Spacing.L,
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXS,
+    borderRadius: Radius.M,
+    backgroundColor: Colors.black_03,
+    opacity: 0.8,
+  },
+}))

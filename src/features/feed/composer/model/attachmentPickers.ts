@@ -1,0 +1,52 @@
+import { navigate } from '@/foundation/navigation/navigationService'
+import { currentRootStore } from '@/foundation/state/useStores'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { CreateFeedState } from './CreateFeedState'
+
+const MOST_ATTACHMENTS = 30
+const LARGEST_DOCUMENT = 10 * 1024 * 1024
+
+const loadPickers = () => import('@/overlays/attachments/pickAttachments').catch(() => undefined)
+const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTenFiles' })
+
+/**
+ * A new pick replaces the earlier one of its kind. The camera picture and the documents lie in the app's attachment
+ * tray, whose own ways to pick hold fewer items than a post.
+ */
+export function createAttachmentPickers(state: CreateFeedState) {
+  const tray = () => currentRootStore().uploadAttachmentStore
+  const cameraCount = () => (tray().camera ? 1 : 0)
+  return {
+    async setCameraAttachment() {
+      if (state.storageMedia.length + tray().storageDoc.length >= MOST_ATTACHMENTS) return refuse()
+      const picture = await (await loadPickers())?.pickFromCamera()
+      if (picture) tray().setCameraAttachment(picture)
+    },
+
+    /** The screen hears the choice as the app event "selectMediaPhoto". */
+    setStorageMediaAttachment() {
+      const limit = MOST_ATTACHMENTS - tray().storageDoc.length - cameraCount()
+      if (limit <= 0) return refuse()
+      navigate('galleryMedia', {
+        type: 'All',
+        limit,
+        initSelected: state.storageMedia.map((item) => ({ ...item })),
+      })
+    },
+
+    async setStorageFileAttachment() {
+      if (state.storageMedia.length >= MOST_ATTACHMENTS) return refuse()
+      const picked = await (await loadPickers())?.pickFromFiles()
+      if (!picked) return
+      if (picked.length + state.storageMedia.length + cameraCount() > MOST_ATTACHMENTS) return refuse()
+      const accepted = picked.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
+      if (accepted.length < picked.length) {
+        showSnackBar({ txMessage: 'general.oversizeFile', tOptions: { size: '10' } })
+      }
+      tray().setStorageDoc(accepted.map((document) => ({ ...document, mime: 'File' })))
+    },
+
+    removeDocAttachment: (id: string) => tray().removeStorageDoc(id),
+    resetAttachment: () => tray().clearAllAttachment(),
+  }
+}

@@ -1,0 +1,118 @@
+import { runInAction } from 'mobx'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { currentRootStore } from '@/foundation/state/useStores'
+import { useLocalStateContext } from '@/foundation/state/withLocalState'
+import type { GalleryItem } from '@/overlays/gallery/galleryItem'
+import { hideBottomSheet, showBottomSheet } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import { keyboard } from '@/platform/keyboard'
+import type { CommentText } from '../../mentions/CommentInput'
+import { createMentionSearch } from '../../mentions/createMentionSearch'
+import type { FeedSupportContact } from '../../model/FeedItem'
+import { publishPost } from '../services/publishPost'
+import { createAttachmentPickers } from './attachmentPickers'
+import {
+  type CreateFeedState,
+  type DestinationGroup,
+  type DestinationKind,
+  initCreateFeedState,
+  type PostSchedule,
+} from './CreateFeedState'
+import { followLinks, linksIn } from './links'
+
+const TYPING_PAUSE_MS = 300
+
+/** What the author has entered, and all that can be done with it. One for each opening of the composer. */
+export function createComposer() {
+  const state = initCreateFeedState()
+  const set = (fields: Partial<CreateFeedState>) => runInAction(() => void Object.assign(state, fields))
+  const searchMentionUsers = createMentionSearch((mentionUserList) => set({ mentionUserList }))
+
+  let pause: ReturnType<typeof setTimeout> | undefined
+  const readLinks = () => {
+    clearTimeout(pause)
+    set(followLinks(state, linksIn(state.inputText.raw)))
+  }
+
+  const setDestination = (group: DestinationGroup) => {
+    const { userWallId } = currentRootStore().userStore.profile ?? {}
+    const isOwnWall = group.id === userWallId
+    const { id, name = '', roleId, categoryId } = group
+    const isOther = id !== (state.destination.data.id || userWallId)
+    set({
+      currentContact: undefined,
+      destination: isOwnWall
+        ? { type: 'Public', data: { id, name: '' } }
+        : { type: 'Group', data: { id, name, role: roleId, typeId: categoryId } },
+      groupMail: (!isOwnWall && group.groupMail) || undefined,
+      // The author agreed to a mail to the members of one group, not to those of the next.
+      ...(isOther && { expiration: { ...state.expiration, notifyViaMembers: false } }),
+    })
+  }
+
+  const onSelectPostDestination = (type: DestinationKind) => {
+    hideBottomSheet()
+    const { profile } = currentRootStore().userStore
+    if (type === 'Group') {
+      const selectedGroupId = state.destination.data.id
+      runAfterInteractions(() => navigate('selectGroup', { enableSelectDestination: true, selectedGroupId }))
+    } else if (profile) {
+      setDestination({
+        createdUserId: profile.userId,
+        id: profile.userWallId ?? '',
+        name: profile.displayName,
+      })
+    }
+  }
+
+  let isPosted = false
+  return {
+    state,
+    ...createAttachmentPickers(state),
+    setDestination,
+
+    onContentSizeChange: (_width: number, contentHeight: number) => set({ contentHeight }),
+    onInputSizeChange: (inputHeight: number) => set({ inputHeight }),
+    setCurrentContact: (currentContact?: FeedSupportContact) => set({ currentContact }),
+    setStorageMedia: (storageMedia: GalleryItem[]) => set({ storageMedia }),
+    updateExpiration: (expiration: PostSchedule) => set({ expiration }),
+
+    setInputText(inputText: CommentText) {
+      set({ inputText, isPostValid: !['', '@', '#'].includes(inputText.formatted) })
+      clearTimeout(pause)
+      pause = setTimeout(readLinks, TYPING_PAUSE_MS)
+    },
+    setMentionUsers: (keyword?: string) => void searchMentionUsers(keyword, state.destination.data.id),
+
+    showDestinationSelections() {
+      keyboard.dismiss()
+      showBottomSheet('selectFeedDestination', {
+        props: {
+          currentDestination: state.destination,
+          onSelectFeedDestinationType: onSelectPostDestination,
+        },
+      })
+    },
+
+    changeParseLinkPreview: (url: string) => set({ parseLinkIndex: state.parseLinks.indexOf(url) }),
+    /** An earlier address gives way to the newest one; that one's preview closes. */
+    onCloseParseLink() {
+      const newest = state.parseLinks.length - 1
+      set({ parseLinkIndex: state.parseLinkIndex === newest ? undefined : newest })
+    },
+
+    onCreateFeed(hashtags: string[]) {
+      if (isPosted || !currentRootStore().userStore.profile) return
+      isPosted = true
+      // An address typed just now belongs to the post as well.
+      readLinks()
+      publishPost(state, hashtags)
+    },
+  }
+}
+
+export type Composer = ReturnType<typeof createComposer>
+
+/** The composer that holds the caller. */
+export const useController = () => useLocalStateContext<Composer>()
+export const useLocalState = () => useController().state

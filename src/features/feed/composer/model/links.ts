@@ -1,0 +1,16 @@
+import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+
+export const linksIn = (text: string): string[] => text.match(RegexHelper.URL_MULTI_REG) ?? []
+
+/** "https://docs.company.com/a" stands for docs.company.com where a page has no title. */
+export const hostOf = (url: string) => RegexHelper.URL_MULTI_REG.exec(url)?.[2]
+
+export type LinkChoice = { parseLinks: string[]; parseLinkIndex?: number }
+
+/** The preview follows the newest address, unless the author picked an earlier one and their number stays the same. */
+export function followLinks({ parseLinks, parseLinkIndex }: LinkChoice, found: string[]): LinkChoice {
+  const isSame = found.length === parseLinks.length
+  if (isSame && found.every((url, index) => url === parseLinks[index])) return { parseLinks, parseLinkIndex }
+  const keepsChoice = isSame && parseLinkIndex !== undefined && parseLinkIndex < parseLinks.length - 1
+  return { parseLinks: found, parseLinkIndex: keepsChoice ? parseLinkIndex : found.length - 1 }
+}

@@ -1,0 +1,167 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Modal, ScrollView, View } from 'react-native'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
+import { navigate } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useStores } from '@/foundation/state/useStores'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { useLanguage } from '@/i18n/useLanguage'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
+import { device } from '@/platform/device'
+import { FileAttachmentList } from '../../components/FileAttachmentList'
+import { firstName } from '../../components/PostStatusBox'
+import { PostSupportContact } from '../../components/PostSupportContact'
+import { CommentInput, type CommentInputHandle } from '../../mentions/CommentInput'
+import { CreateFeedMentionList } from '../components/CreateFeedMentionList'
+import { CreateFeedParseLinks } from '../components/CreateFeedParseLinks'
+import { CreateFeedPostButton } from '../components/CreateFeedPostButton'
+import { EditMediaAttachment } from '../components/EditMediaAttachment'
+import { ExpirationDate } from '../components/ExpirationDate'
+import { type AttachOption, FeedAttachArea } from '../components/FeedAttachArea'
+import { FeedAuthor } from '../components/FeedAuthor'
+import { FeedMediaAttachmentView } from '../components/FeedMediaAttachmentView'
+import { createComposer, useController } from '../model/createComposer'
+import { useChoices } from '../model/useChoices'
+
+const MOST_LETTERS = 800
+
+const PickedDocuments = observer(function PickedDocuments() {
+  const { storageDocCompute } = useStores().uploadAttachmentStore
+  const { removeDocAttachment } = useController()
+  return (
+    <FileAttachmentList
+      data={storageDocCompute}
+      containerStyle={styles.panel}
+      onRemoveFile={removeDocAttachment}
+    />
+  )
+})
+
+const CreateFeedSupportContact = observer(function CreateFeedSupportContact() {
+  const { state, setCurrentContact } = useController()
+  return state.currentContact ? (
+    <PostSupportContact
+      disable
+      removable
+      data={state.currentContact}
+      numberOfLines={2}
+      containerStyle={styles.panel}
+      onRemove={() => setCurrentContact()}
+    />
+  ) : null
+})
+
+/** Writes a post. */
+function CreateFeedScreen() {
+  useLanguage()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<Pick<RouteParams, 'createFeed'>, 'createFeed'>>()
+  const { group, enableSelectDestination } = params ?? {}
+  const { displayName } = useStores().userStore
+  const controller = useController()
+  const input = useRef<CommentInputHandle>(null)
+  const [areaHeight, setAreaHeight] = useState(0)
+  const [isEditing, setIsEditing] = useState(false)
+
+  useLayoutEffect(() => {
+    const post = () => controller.onCreateFeed(input.current?.getAllHashtag() ?? [])
+    navigation.setOptions({
+      headerRight: () => <CreateFeedPostButton state={controller.state} onPress={post} />,
+    })
+  }, [navigation, controller])
+
+  useEffect(() => {
+    if (group) controller.setDestination(group)
+  }, [group, controller])
+  useEffect(() => controller.resetAttachment, [controller])
+  useChoices(controller, () => input.current?.clear())
+  useBackHandler(() => {
+    if (isEditing) setIsEditing(false)
+    return !isEditing
+  }, [isEditing])
+
+  const gotoFeedSetting = () => {
+    const { expiration, groupMail } = controller.state
+    const { notifyViaMembers: hasNotifyMembers, ...schedule } = expiration
+    navigate('feedOptionSetting', { ...schedule, hasNotifyMembers, groupMail })
+  }
+  const openOption: Record<AttachOption, () => void> = {
+    Camera: controller.setCameraAttachment,
+    Storage: controller.setStorageMediaAttachment,
+    File: controller.setStorageFileAttachment,
+    Contact: () =>
+      navigate('selectContact', {
+        enableSelectDestination,
+        selectedGroupId: controller.state.destination.data.id,
+      }),
+    Options: gotoFeedSetting,
+  }
+
+  return (
+    <ScreenRootView>
+      {/* An address keeps flags as texts. */}
+      <FeedAuthor canChoose={String(enableSelectDestination) === 'true'} />
+      <ExpirationDate onPress={gotoFeedSetting} />
+      <KeyboardPadding excludeBottomInset={0} style={styles.fill}>
+        <ScrollView
+          bounces={false}
+          keyboardDismissMode="none"
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: areaHeight + Spacing.L }]}
+          onContentSizeChange={controller.onContentSizeChange}
+        >
+          <View style={styles.input}>
+            <CommentInput
+              ref={input}
+              autoFocus
+              maxLength={MOST_LETTERS}
+              placeholder={translate('orvex.post.whatIsOnYourMind', { name: firstName(displayName) })}
+              onChangeText={controller.setInputText}
+              onContentHeight={controller.onInputSizeChange}
+              onGetMentionUsers={controller.setMentionUsers}
+            />
+          </View>
+          <CreateFeedMentionList
+            onChoose={(person) => input.current?.selectMentionUser({ [person.userId]: person })}
+          />
+          <FeedMediaAttachmentView onPressEdit={() => waitForKeyboardHidden(() => setIsEditing(true))} />
+          <CreateFeedParseLinks />
+          <PickedDocuments />
+          <CreateFeedSupportContact />
+        </ScrollView>
+      </KeyboardPadding>
+      <FeedAttachArea onChooseOption={(option) => openOption[option]()} onHeightChange={setAreaHeight} />
+      <Modal
+        visible={isEditing}
+        animationType="slide"
+        presentationStyle="formSheet"
+        onRequestClose={() => setIsEditing(false)}
+      >
+        <EditMediaAttachment
+          mediaList={controller.state.storageMedia}
+          onClose={(media) => {
+            setIsEditing(false)
+            if (media) controller.setStorageMedia(media)
+          }}
+        />
+      </Modal>
+    </ScreenRootView>
+  )
+}
+
+export default withLocalState(createComposer, CreateFeedScreen)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: device.platform === 'android' ? { flexGrow: 1 } : {},
+  input: { marginHorizontal: Spacing.L },
+  panel: { marginTop: Spacing.L },
+})

@@ -1,0 +1,70 @@
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import { currentRootStore } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
+import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { sendAttachments } from '@/overlays/attachments/uploadTray'
+import type { GalleryItem } from '@/overlays/gallery/galleryItem'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { LinkPreviewAnswer } from '../../api/serverRecords'
+import type { FeedItem } from '../../model/FeedItem'
+import { type CreateFeedInput, FeedServices } from '../../services/FeedServices'
+import { hostOf } from '../model/links'
+
+/** A post as it stood when its author pressed Post. */
+export type CreateFeedParams = Omit<CreateFeedInput, 'attachment'> & {
+  userId: string
+  cameraImage?: AttachmentRecord
+  storageMedia: GalleryItem[]
+  fileAttachments: AttachmentRecord[]
+  /** The address whose preview goes with the post. */
+  link?: string
+}
+
+function linkAttachment(url: string) {
+  const host = hostOf(url)
+  const known = queryClient.getQueryData<LinkPreviewAnswer>(commonQueryKeys.parseLink(url).queryKey)
+  const {
+    linkId,
+    thumbnail,
+    title,
+    description,
+    url: address,
+  } = known ??
+  ({
+    url,
+    title: host,
+    description: host,
+  } as Partial<LinkPreviewAnswer>)
+  return { type: 'link', id: linkId, data: { thumbnail, title, url: address, description } }
+}
+
+/** Uploads what is attached, then creates the post. The rest of the app hears how it went as app events. */
+export async function backgroundFeedCreation(params?: CreateFeedParams) {
+  if (!params) return
+  const { userId, cameraImage, storageMedia, fileAttachments, link, ...post } = params
+  const { groupId } = post
+  // Whoever signs in meanwhile must neither send this post as their own nor hear of it.
+  const isStillSignedIn = () => currentRootStore().userStore.selfUserId === userId
+  const end = (txMessage: TextKey, feed?: FeedItem) => {
+    MyEventEmitter.emit('createFeedDone', { groupId, isSuccess: Boolean(feed), feed })
+    if (isStillSignedIn()) runAfterInteractions(() => showSnackBar({ txMessage }))
+  }
+
+  MyEventEmitter.emit('creatingFeed', { groupId })
+  let attachment: CreateFeedInput['attachment']
+  try {
+    attachment = await sendAttachments({
+      camera: cameraImage ?? null,
+      storageMedia,
+      storageDoc: fileAttachments,
+    })
+  } catch {
+    return end('general.anErrorHasOccured')
+  }
+  if (link) attachment.push(linkAttachment(link))
+  const feed = isStillSignedIn() ? await FeedServices.createFeed({ ...post, attachment }) : undefined
+  end(feed ? 'orvex.post.createFeedSuccess' : 'orvex.post.postFailMessage', feed)
+}

@@ -1,0 +1,48 @@
+import { getSnapshot } from 'mobx-state-tree'
+import { translate } from '@/design-system/text/translate'
+import { Colors } from '@/design-system/theme/tokens'
+import { goBack } from '@/foundation/navigation/navigationService'
+import { currentRootStore } from '@/foundation/state/useStores'
+import { i18n } from '@/i18n/i18n'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { runInBackground } from '@/platform/background-task'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { CreateFeedState } from '../model/CreateFeedState'
+import { backgroundFeedCreation, type CreateFeedParams } from './backgroundFeedCreation'
+
+/** Without the blanks around the text, and one blank or line break for each run of them inside it. */
+export const tidyText = (text: string) =>
+  text.trim().replace(/\s+/g, (blanks) => (blanks.includes('\n') ? '\n' : blanks[0]))
+
+/** Closes the composer at once; the post is sent while its author does something else. */
+export function publishPost(state: CreateFeedState, hashtag: string[]) {
+  const { userStore, uploadAttachmentStore } = currentRootStore()
+  const { profile } = userStore
+  if (!profile) return
+  const { destination, expiration, parseLinks, parseLinkIndex = -1, currentContact } = state
+  const { camera, storageDoc } = getSnapshot(uploadAttachmentStore)
+  const params: CreateFeedParams = {
+    content: tidyText(state.inputText.raw),
+    groupId: destination.data.id || profile.userWallId || '',
+    hashtag,
+    langCode: LanguageHelper.encodeLang(i18n.language),
+    userId: profile.userId,
+    contact: currentContact,
+    startDate: expiration.startDate,
+    expirationDate: expiration.endDate,
+    isNotifyGroupMail: Boolean(state.groupMail) && expiration.notifyViaMembers,
+    storageMedia: state.storageMedia,
+    fileAttachments: [...storageDoc],
+    cameraImage: camera ?? undefined,
+    link: parseLinks[parseLinkIndex],
+  }
+  const notice = {
+    name: 'Upload',
+    title: translate('orvex.post.uploadingAttachments'),
+    description: translate('general.pleaseWait'),
+    color: Colors.primary,
+  }
+  // The composer empties the attachment tray when it goes.
+  goBack()
+  runAfterInteractions(() => runInBackground(() => backgroundFeedCreation(params), notice))
+}

@@ -1,0 +1,140 @@
+import { memo, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import isEqual from 'react-fast-compare'
+import { MarkedField } from '@/design-system/inputs/MarkedField'
+import type { MarkedFieldHandle, MarkedFieldProps, TextEdit } from '@/design-system/inputs/useMarkedField'
+import { Colors } from '@/design-system/theme/tokens'
+import {
+  cutMarks,
+  deleteMention,
+  hashtagsOf,
+  insertMention,
+  type MentionCandidate,
+  type MentionedUsers,
+  mentionKeyword,
+  toRawText,
+  type WrittenText,
+} from './mentionText'
+
+export type CommentInputHandle = {
+  /** Takes one person by their user id. */
+  selectMentionUser: (entry: MentionedUsers) => void
+  /** Everybody chosen so far, also those whose names are gone from the text. */
+  getAllMentionedUser: () => MentionedUsers
+  getAllHashtag: () => string[]
+  /** Types an "@" at the caret. */
+  manualMention: () => void
+  focus: () => void
+  blur: () => void
+  /** Empties the text and keeps the people. */
+  clear: () => void
+}
+
+export type CommentText = {
+  /** With a {{user id}} token for each person. */
+  raw: string
+  /** With the people's names. */
+  formatted: string
+}
+
+type Own = 'ref' | 'value' | 'cut' | 'markStyle' | 'onEdit' | 'onSelect'
+
+export type CommentInputProps = Omit<MarkedFieldProps, Own> & {
+  ref?: Ref<CommentInputHandle>
+  /** The text to show; a new one replaces what was written. */
+  defaultValue?: string
+  defaultMentioned?: MentionedUsers
+  /** The letters typed behind an "@"; nothing when the caret stands elsewhere. */
+  onGetMentionUsers?: (keyword?: string) => void
+  onChangeText?: (text: CommentText) => void
+}
+
+const markStyle = { color: Colors.orange_03 }
+
+const toPeople = (mentioned: MentionedUsers = {}) =>
+  new Map<string, MentionCandidate>(Object.entries(mentioned))
+
+/** The field for posts and comments, in which colleagues can be mentioned. It keeps its text itself. */
+export const CommentInput = memo(function CommentInput(props: CommentInputProps) {
+  const { ref, defaultValue = '', defaultMentioned, onGetMentionUsers, onChangeText, ...rest } = props
+  const field = useRef<MarkedFieldHandle>(null)
+  const [given, setGiven] = useState({ defaultValue, defaultMentioned })
+  const [text, setText] = useState(defaultValue)
+  const [people, setPeople] = useState(() => toPeople(defaultMentioned))
+  if (given.defaultValue !== defaultValue || !isEqual(given.defaultMentioned, defaultMentioned)) {
+    setGiven({ defaultValue, defaultMentioned })
+    if (given.defaultValue !== defaultValue) setText(defaultValue)
+    if (!isEqual(given.defaultMentioned, defaultMentioned)) setPeople(toPeople(defaultMentioned))
+  }
+  // Two calls in one moment must not both start from what is on screen.
+  const now = useRef({ text, people, caret: 0 })
+  Object.assign(now.current, { text, people })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new default is reported even when it is what stands there
+  useEffect(() => {
+    onChangeText?.({ raw: toRawText(text, people.values()), formatted: text })
+  }, [text, people, defaultValue, onChangeText])
+
+  useEffect(() => {
+    now.current.caret = defaultValue.length
+    if (defaultValue) field.current?.setCaret(defaultValue.length)
+  }, [defaultValue])
+
+  const names = useMemo(() => [...people.values()].map(({ displayName }) => displayName), [people])
+  const cut = useMemo(() => cutMarks(names), [names])
+
+  const follow = (caret: number) => {
+    now.current.caret = caret
+    onGetMentionUsers?.(mentionKeyword(now.current.text, caret))
+  }
+  const write = (next: string) => {
+    now.current.text = next
+    setText(next)
+  }
+  const replace = (next: WrittenText) => {
+    write(next.text)
+    field.current?.setCaret(next.caret)
+    follow(next.caret)
+  }
+
+  useImperativeHandle(ref, () => ({
+    selectMentionUser(entry) {
+      const [userId, person] = Object.entries(entry)[0]
+      const others = [...now.current.people].filter(([id]) => id !== userId)
+      now.current.people = new Map([...others, [userId, person]])
+      setPeople(now.current.people)
+      replace(insertMention(now.current, person.displayName))
+    },
+    getAllMentionedUser: () => Object.fromEntries(now.current.people),
+    getAllHashtag: () => hashtagsOf(now.current.text),
+    manualMention() {
+      const { text: whole, caret } = now.current
+      replace({ text: `${whole.slice(0, caret)}@${whole.slice(caret)}`, caret: caret + 1 })
+    },
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    clear: () => replace({ text: '', caret: 0 }),
+  }))
+
+  const edit = ({ text: edited, before, selection: { start, end } }: TextEdit) => {
+    const left = deleteMention(now.current.text, before, edited, names)
+    if (left) return replace(left)
+    write(edited)
+    now.current.caret = end
+    if (start === end) follow(end)
+  }
+
+  return (
+    <MarkedField
+      {...rest}
+      ref={field}
+      value={text}
+      cut={cut}
+      markStyle={markStyle}
+      onEdit={edit}
+      onSelect={({ start, end }) => {
+        now.current.caret = end
+        if (start === end) follow(end)
+      }}
+    />
+  )
+}, isEqual)

@@ -1,0 +1,74 @@
+import type { TextSelection } from '@/design-system/inputs/useMarkedField'
+import { highlightPieces, type Piece } from '@/design-system/text/highlightPieces'
+import { escapeRegExp } from '@/foundation/helpers/native/plainText'
+import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import type { FeedPerson } from '../model/FeedItem'
+
+/** Somebody who can be mentioned. */
+export type MentionCandidate = FeedPerson
+/** By user id. */
+export type MentionedUsers = Record<string, MentionCandidate>
+
+const longestFirst = (names: string[]) => [...names].sort((a, b) => b.length - a.length)
+
+/** The text as it is sent: each name becomes the {{user id}} token of its person. */
+export function toRawText(text: string, people: Iterable<MentionCandidate>) {
+  // Of two people with the same name the one chosen last counts.
+  const idOf = new Map([...people].map(({ userId, displayName }) => [displayName, userId]))
+  idOf.delete('')
+  if (!idOf.size) return text
+  // The longer name first and all in one pass: "Anna Le" must not take the beginning of "Anna Le Thi".
+  const names = new RegExp(
+    longestFirst([...idOf.keys()])
+      .map(escapeRegExp)
+      .join('|'),
+    'g',
+  )
+  return text.replace(names, (name) => `{{${idOf.get(name)}}}`)
+}
+
+export const hashtagsOf = (text: string): string[] => text.match(RegexHelper.HASHTAG_REG) ?? []
+
+/** Finds what stands out while somebody writes: hashtags, web addresses and the given names. */
+export const cutMarks =
+  (names: string[]) =>
+  (line: string): Piece[] =>
+    highlightPieces(line, [...hashtagsOf(line), ...(line.match(RegexHelper.URL_MULTI_REG) ?? []), ...names])
+
+/** The letters typed behind an "@" up to the caret; nothing when the caret is not at the end of such a word. */
+export function mentionKeyword(text: string, caret: number): string | undefined {
+  if (/^\w/.test(text.slice(caret))) return undefined
+  const word = text.slice(0, caret).split(/\s/).at(-1) ?? ''
+  return word.match(RegexHelper.MENTION_REG)?.[0].slice(1)
+}
+
+export type WrittenText = { text: string; caret: number }
+
+/** Puts the name in the place of the "@" word before the caret. */
+export function insertMention({ text, caret }: WrittenText, name: string): WrittenText {
+  const before = text.slice(0, caret)
+  const after = text.slice(caret)
+  const typed = before.match(RegexHelper.MENTION_REG)?.at(-1)
+  const start = before.replace(RegexHelper.MENTION_REG, (word) => (word === typed ? name : word))
+  const whole = start + after + (after.startsWith(' ') ? '' : ' ')
+  return { text: whole, caret: start.length + (whole[start.length] === ' ' ? 1 : 0) }
+}
+
+/**
+ * What an edit leaves: a deletion right behind a mentioned name takes the whole name along. Nothing when the edit
+ * stands as it was made.
+ */
+export function deleteMention(
+  text: string,
+  { start, end }: TextSelection,
+  edited: string,
+  names: string[],
+): WrittenText | undefined {
+  // What was selected is gone already, together with what was put in its place.
+  if (start !== end || edited.length >= end) return undefined
+  const before = text.slice(0, end)
+  const name = longestFirst(names).find((known) => known && before.endsWith(known))
+  if (!name) return undefined
+  const caret = end - name.length
+  return { text: text.slice(0, caret) + text.slice(end), caret }
+}

@@ -1,0 +1,86 @@
+import type { InfiniteData, Query } from '@tanstack/react-query'
+import { changePages } from '@/foundation/query/pagedList'
+import { queryClient } from '@/foundation/query/queryClient'
+import { i18n } from '@/i18n/i18n'
+import type { FeedItem } from '../model/FeedItem'
+import { chooseLanguage } from '../services/formatMultilangData'
+
+/**
+ * Marks a query as one that holds posts: `useInfiniteQuery({ …, meta: HOLDS_POSTS })`. From then on every change of
+ * a post reaches it. Its data is one post, or a paged list whose pages are posts or carry them as `listFeed`.
+ */
+export const HOLDS_POSTS = { holdsPosts: true }
+
+type Page = FeedItem[] | { listFeed: FeedItem[] }
+type Cached = FeedItem | InfiniteData<Page, unknown>
+type Rows = (posts: FeedItem[]) => FeedItem[]
+
+const changePage =
+  (change: Rows) =>
+  (page: Page): Page => {
+    if (Array.isArray(page)) return change(page)
+    const listFeed = change(page.listFeed)
+    return listFeed === page.listFeed ? page : { ...page, listFeed }
+  }
+
+/** The cached data with its changed posts, or nothing when none has changed. */
+function changeData(data: Cached, change: Rows) {
+  if ('pages' in data) return changePages(data, changePage(change))
+  const [post] = change([data])
+  // A deleted post stays with the screen that shows it until that one closes.
+  return post === data ? undefined : post
+}
+
+function changeQuery(query: Query, change: Rows) {
+  const data = query.state.data && changeData(query.state.data as Cached, change)
+  // Only the data: a list that was stale, failed or is being fetched still is.
+  if (data) query.setState({ data })
+}
+
+function changeEverywhere(createChange: () => Rows) {
+  for (const query of queryClient.getQueryCache().findAll({ predicate: ({ meta }) => !!meta?.holdsPosts })) {
+    const change = createChange()
+    changeQuery(query, change)
+    // What is being fetched was perhaps asked for before the change and would undo it.
+    if (query.state.fetchStatus === 'fetching') {
+      query.fetch().then(
+        () => changeQuery(query, change),
+        () => undefined,
+      )
+    }
+  }
+}
+
+/**
+ * Sets fields of a post wherever it is cached: in the news, in groups, on walls, on its own page. This is the one
+ * way to show a reaction, a pin or a new number of comments. Nothing is fetched, and no entry is created.
+ */
+export const changePost = (postId: string, fields: (post: FeedItem) => Partial<FeedItem>) =>
+  changeEverywhere(() => {
+    // Worked out once, so that a count is not raised again over an answer that has it already.
+    let changed: Partial<FeedItem> | undefined
+    return (posts) => {
+      const post = posts.find(({ id }) => id === postId)
+      if (!post) return posts
+      changed ??= fields(post)
+      return posts.map((each) => (each.id === postId ? { ...each, ...changed } : each))
+    }
+  })
+
+/** Answers in the earlier language may still be on their way. */
+i18n.on('languageChanged', (appLang) =>
+  changeEverywhere(() => (posts) => {
+    const translated = posts.map((post) => {
+      const defaultLang = chooseLanguage(post, appLang)
+      return defaultLang === post.defaultLang ? post : { ...post, defaultLang }
+    })
+    return translated.some((post, index) => post !== posts[index]) ? translated : posts
+  }),
+)
+
+/** Takes a deleted post out of every cached list. */
+export const removePost = (postId: string) =>
+  changeEverywhere(
+    () => (posts) =>
+      posts.some(({ id }) => id === postId) ? posts.filter(({ id }) => id !== postId) : posts,
+  )

@@ -1,0 +1,65 @@
+import { ScrollView } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { GroupRecord } from '../../model/GroupRecord'
+import { groupHeaderSizes } from './groupHeaderSizes'
+
+/** The way to the group's other pages. */
+export function GroupPlugins({ group }: { group: GroupRecord }) {
+  const language = useLanguage()
+  const { id: groupId, name: groupName = '', roleId } = group
+  const about = group.multilangContent[language as keyof GroupRecord['multilangContent']]?.about
+  const named = (pluginName: string) => ({ groupId, groupName, pluginName })
+
+  const plugins = [
+    ...(about
+      ? [{ label: translate('orvex.group.about'), open: () => navigate('groupAbout', { about }) }]
+      : []),
+    { label: translate('orvex.tabs.events'), open: (label: string) => navigate('groupEvent', named(label)) },
+    {
+      label: translate('orvex.group.topic'),
+      open: (label: string) => navigate('groupHashtag', named(label)),
+    },
+    {
+      label: translate('orvex.group.members'),
+      open: (label: string) => navigate('groupMember', { ...named(label), roleId }),
+    },
+  ]
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
+      {plugins.map(({ label, open }) => (
+        <Touchable
+          key={label}
+          testID="group-plugin"
+          style={styles.chip}
+          onPress={() => groupId && open(label)}
+        >
+          <BaseText style={styles.label}>{label}</BaseText>
+        </Touchable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  content: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  chip: {
+    minHeight: groupHeaderSizes.chip,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.L,
+    borderRadius: 40,
+    backgroundColor: Colors.white_04,
+  },
+  label: { fontSize: FontSize.MS, lineHeight: 20 },
+})

@@ -1,0 +1,2 @@
+// What other features may draw of groups and events.
+export { GroupListSkeleton } from './groups/GroupListSkeleton'

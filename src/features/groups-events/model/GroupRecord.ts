@@ -1,0 +1,34 @@
+import type { UserOverviewRecord } from '@/features/profiles'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import type { ServerGroup } from '../api/serverRecords'
+
+/** The roles that members of a group can have, the highest first. */
+export type GroupRoleKey = 'ADMIN' | 'EXPERT' | 'MEMBER'
+/** "ANONYMOUS" is no member. */
+export type GroupRoleId = GroupRoleKey | 'ANONYMOUS'
+
+export type GroupMember = Pick<UserOverviewRecord, 'userId' | 'domain' | 'displayName'> &
+  Partial<UserOverviewRecord>
+
+/** A group as lists show it. */
+export type GroupOverview = ServerGroup & { id: string }
+/** A group in which the reader may post. */
+export type PostableGroup = GroupOverview & { roleId: GroupRoleId }
+
+/** A group as its own page shows it, with the reader's part in it. */
+export type GroupRecord = GroupOverview & {
+  /** User ids. */
+  listAdminId: string[]
+  createdUserProfile: GroupMember
+  userEnablePost: boolean
+  roleId: GroupRoleId
+  multilangContent: Record<AppLanguageCode, { about?: string }>
+}
+
+export type GroupSection<Group extends GroupOverview = GroupOverview> = {
+  key: '1' | '2' | '-1'
+  title: 'orvex.group.corporateGroups' | 'orvex.group.supportGroups' | 'orvex.group.otherGroups'
+  data: Group[]
+}
+
+export type HashtagEntry = { hashtag: string; numberOfPosts: number; numberOfReactions: number }

@@ -1,0 +1,90 @@
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { GroupServices } from '../services/GroupServices'
+import type { GroupMember, GroupRoleKey } from './GroupRecord'
+import {
+  addMembers,
+  dropMember,
+  type MemberTab,
+  moveMember,
+  nextMemberPage,
+  roleCode,
+  TAB_OPTIONS,
+} from './memberTabs'
+import type { RoleAction } from './roleActions'
+
+type State = {
+  tabs: MemberTab[]
+  /** The applied text; a tab that answers another one is out of date. */
+  search: string
+  /** What could not be loaded last. */
+  failure?: { role: GroupRoleKey; search: string }
+}
+
+/** The people of a group by role, as one visit sees them. */
+export function createGroupMembers(groupId: string) {
+  let state: State = { tabs: TAB_OPTIONS, search: '' }
+  const listeners = new Set<() => void>()
+  /** The newest request of each role: what others still bring is dropped. */
+  const requests: Partial<Record<GroupRoleKey, { page: number }>> = {}
+
+  const change = (fields: Partial<State>) => {
+    state = { ...state, ...fields }
+    for (const listener of listeners) listener()
+  }
+  const tabOf = (role: GroupRoleKey) => state.tabs.find(({ key }) => key === role)!
+
+  async function load(role: GroupRoleKey, page = 0) {
+    const request = { page }
+    requests[role] = request
+    const { search } = state
+    const isWanted = () => requests[role] === request && state.search === search
+    change({ failure: undefined })
+    try {
+      const answer = await GroupServices.getGroupMembers({ groupId, searchKey: search, roleId: role, page })
+      if (isWanted()) change({ tabs: addMembers(state.tabs, role, { ...answer, page, search }) })
+    } catch {
+      if (isWanted()) change({ failure: { role, search } })
+    }
+    if (requests[role] === request) delete requests[role]
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+
+    /** Applies the text and loads the role, unless its list answers the text already. */
+    async show(role: GroupRoleKey, search: string) {
+      if (search !== state.search) change({ search })
+      if (tabOf(role).search !== search) await load(role)
+    },
+    refresh: (role: GroupRoleKey) => load(role),
+    async loadMore(role: GroupRoleKey) {
+      const tab = tabOf(role)
+      const isFree = !requests[role] && tab.search === state.search
+      if (isFree && tab.hasNextPage && tab.members.length > 0) await load(role, nextMemberPage(tab))
+    },
+
+    /** Moves a member to another role or out of the group, and says how it went. */
+    async act(role: GroupRoleKey, member: GroupMember, { moveTo }: RoleAction, successText: string) {
+      const { userId, domain } = member
+      try {
+        if (moveTo) await GroupServices.changeRoleMember({ groupId, userId, roleReq: roleCode(moveTo) })
+        else await GroupServices.removeMember({ groupId, domain })
+      } catch {
+        showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
+        return
+      }
+      const { tabs } = state
+      change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
+      showSnackBar({ message: successText })
+      // What was asked for before the change may still hold the person where they were.
+      for (const touched of [role, moveTo]) {
+        const waiting = touched && requests[touched]
+        if (waiting) void load(touched, waiting.page && nextMemberPage(tabOf(touched)))
+      }
+    },
+  }
+}

@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query'
+import { queryClient } from '@/foundation/query/queryClient'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { GroupServices } from '../services/GroupServices'
+import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
+
+/** The list of the reader's groups stays mounted and would never learn of it. */
+const renewJoinedGroups = () =>
+  void queryClient.invalidateQueries({ queryKey: groupQueryKeys.joinedGroups.queryKey })
+
+/** Makes the reader a member of a group, given its id. */
+export const useMutateJoinGroup = () =>
+  useMutation({
+    mutationFn: (groupId: string) => GroupServices.joinGroup({ groupId }),
+    onSuccess: (isDone, groupId) => {
+      if (!isDone) return
+      renewJoinedGroups()
+      const group = updateGroupUserRole(groupId, 'MEMBER')
+      if (group) {
+        showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
+      }
+    },
+  })
+
+/** Takes the reader out of a group, given its id. */
+export const useMutateLeaveGroup = () =>
+  useMutation({
+    mutationFn: (groupId: string) => GroupServices.leaveGroup({ groupId }),
+    onSuccess: (isDone, groupId) => {
+      if (!isDone) return
+      renewJoinedGroups()
+      updateGroupUserRole(groupId, 'ANONYMOUS')
+    },
+  })
+
+/** Takes somebody into a group, who was found there by the keyword. */
+export const useMutateInviteUser = (keyword: string) =>
+  useMutation({
+    mutationFn: (invitation: { groupId: string; userId: string }) => GroupServices.inviteUser(invitation),
+    onSuccess: (isDone, { groupId, userId }) => {
+      if (isDone) updateGroupMemberRole(groupId, keyword, userId)
+    },
+  })

@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query'
+import { EventServices } from '../services/EventServices'
+import { eventQueryKeys } from './eventQueryKeys'
+
+/** The files of an event. One without files fails. */
+export const useQueryEventAttachments = ({
+  eventId = '',
+  isCorporateEvent = false,
+}: {
+  eventId?: string
+  isCorporateEvent?: boolean
+}) =>
+  useQuery({
+    queryKey: eventQueryKeys.detail(eventId)._ctx.attachment(isCorporateEvent).queryKey,
+    queryFn: () => EventServices.getAttachment({ eventId, isCorporateEvent }),
+    enabled: !!eventId,
+  })

@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query'
+import type { EventOverviewItem } from '@/features/feed'
+import { unlessFailed } from '../services/failedAnswers'
+import { GroupServices } from '../services/GroupServices'
+import { groupQueryKeys } from './groupQueryKeys'
+
+function useEventList(
+  groupId: string,
+  language: string,
+  kind: 'upcoming' | 'past',
+  load: (groupId: string) => Promise<EventOverviewItem[]>,
+) {
+  const { data, isLoading, isError, refetch } = useQuery({
+    queryKey: groupQueryKeys.detail(groupId)._ctx.events(language, kind).queryKey,
+    queryFn: async () => unlessFailed(await load(groupId)),
+    retry: false,
+  })
+  return { data, isLoading, isError, refetch }
+}
+
+/** The events of a group, before and after now. */
+export const useQueryGroupEvent = (groupId: string, language: string) => ({
+  upcoming: useEventList(groupId, language, 'upcoming', GroupServices.getUpComingEvent),
+  past: useEventList(groupId, language, 'past', GroupServices.getPastEvent),
+})

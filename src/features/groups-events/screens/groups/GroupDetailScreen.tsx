@@ -1,0 +1,128 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { HeaderRight } from '@/design-system/headers/HeaderRight'
+import { HeaderTitle } from '@/design-system/headers/HeaderTitle'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { type FeedItem, useFeedViewTracking } from '@/features/feed'
+import { Feed } from '@/features/feed/components'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { runAfterInteractions } from '@/platform/interactions'
+import { GroupDetailHeader } from '../../components/groups/GroupDetailHeader'
+import { GroupDetailSke } from '../../components/groups/GroupDetailSke'
+import { useQueryGroupDetail } from '../../queries/useQueryGroupDetail'
+import { useQueryGroupFeeds } from '../../queries/useQueryGroupFeeds'
+
+type Props = {
+  route: { params?: { id?: string } }
+  navigation: { setOptions(options: StackNavigationOptions): void }
+}
+
+const LOAD_MORE_DEBOUNCE_MS = 200
+
+const skeleton = <Skeleton.List amount={3} separatorSize="none" template={<Skeleton.Feed />} />
+const placeholder = <GroupDetailSke />
+
+function GroupDetail({ route, navigation }: Props) {
+  const id = route.params?.id ?? ''
+  const appLang = useLanguage()
+  const { data: group, isError: isMissing, refetch: reloadGroup } = useQueryGroupDetail(id)
+  const query = useQueryGroupFeeds(id, group, appLang)
+  const { data: pages, refetch, reset, isPending, isFetchingNextPage, isRefetching, hasNextPage } = query
+  const { viewCounterConfigCallbacks } = useFeedViewTracking()
+  const loadMore = useLoadMore(query, LOAD_MORE_DEBOUNCE_MS)
+  const [isCreatingFeed, setIsCreatingFeed] = useState(false)
+  const posts = useMemo(() => pages.flat(), [pages])
+  const reload = useCallback(() => void refetch(), [refetch])
+
+  const name = group?.name
+  useLayoutEffect(() => {
+    const search = () => navigate('globalSearch', { ca: id, textSearchIn: name ?? '', type: 'GROUPS' })
+    navigation.setOptions({
+      headerTitle: (props) => (
+        <HeaderTitle {...props} tx={name ? undefined : 'orvex.group.groupDetail'}>
+          {name}
+        </HeaderTitle>
+      ),
+      headerRight: () => <HeaderRight hideNotifyIcon onSearchIcon={search} />,
+    })
+  }, [navigation, id, name])
+
+  useMultiEventEmitter(
+    ['creatingFeed', 'createFeedDone', 'feedDeleted'],
+    ({ event, data }) => {
+      const isHere = data.groupId === id
+      if (event === 'feedDeleted') return isHere && reload()
+      setIsCreatingFeed(event === 'creatingFeed')
+      if (event === 'createFeedDone' && data.isSuccess && isHere) requestAnimationFrame(reload)
+    },
+    [id, reload],
+  )
+  useMemoryWarning(() => void reset(), [reset])
+
+  const writePost = useCallback(() => {
+    if (group) runAfterInteractions(() => navigate('createFeed', { group }))
+  }, [group])
+  const renderItem = useCallback(
+    ({ item }: RowInfo<FeedItem>) => <Feed isShowOnNewsFeed appLang={appLang} data={item} />,
+    [appLang],
+  )
+
+  return (
+    <ScreenRootView
+      transparentBackground
+      testID={TestIDs.groupDetail.screen}
+      isError={isMissing && !group}
+      ErrorView={ErrorView.Empty}
+      onRefresh={() => void reloadGroup()}
+    >
+      <FlatList<FeedItem>
+        data={posts}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          group ? (
+            <GroupDetailHeader
+              groupData={group}
+              isCreatingFeed={isCreatingFeed}
+              onOpenPostFormModal={writePost}
+            />
+          ) : (
+            placeholder
+          )
+        }
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          query.isError && !query.isFetching ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+          ) : undefined
+        }
+        isLoading={isPending || isFetchingNextPage}
+        hasNextPage={hasNextPage}
+        listEndIndicatorVisible
+        separatorSize="small"
+        refreshing={isRefetching}
+        onRefresh={reload}
+        onEndReached={loadMore}
+        onEndReachedThreshold={3.5}
+        drawDistance={deviceHeight}
+        estimatedItemSize={520}
+        showsVerticalScrollIndicator={false}
+        viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
+      />
+    </ScreenRootView>
+  )
+}
+
+/** The home of a group. Another group in the same place is another page, with nothing left of the first. */
+export default function GroupDetailScreen(props: Props) {
+  return <GroupDetail key={props.route.params?.id} {...props} />
+}

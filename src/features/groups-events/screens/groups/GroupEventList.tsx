@@ -1,0 +1,91 @@
+import { memo, useCallback } from 'react'
+import isEqual from 'react-fast-compare'
+import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { EventOverviewItem } from '@/features/feed'
+import { EventOverview } from '@/features/feed/components'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useLanguage } from '@/i18n/useLanguage'
+
+type Props = {
+  data?: EventOverviewItem[]
+  isLoading: boolean
+  isError: boolean
+  refresh: () => void
+  onSelectEvent: (event: EventOverviewItem) => void
+}
+
+const WIDTH = deviceWidth - 2 * Spacing.L
+
+const skeleton = (
+  <Skeleton.List amount={4} template={<Skeleton width={WIDTH} height={270} borderRadius={8} />} />
+)
+
+/** One tab of a group's events. */
+export const GroupEventList = memo(function GroupEventList(props: Props) {
+  const { data, isLoading, isError, refresh, onSelectEvent } = props
+  const lang = useLanguage()
+  const { bottom } = useCustomInset()
+  const renderItem = useCallback(
+    ({ item }: RowInfo<EventOverviewItem>) => (
+      <EventOverview
+        data={item}
+        lang={lang}
+        borderRadius={8}
+        maxWidth={WIDTH}
+        containerStyle={styles.card}
+        onPress={() => onSelectEvent(item)}
+      />
+    ),
+    [lang, onSelectEvent],
+  )
+  return (
+    <FlatList
+      testID="group-event-list"
+      data={data}
+      renderItem={renderItem}
+      separatorSize="small"
+      separatorBackgroundColor={Colors.transparent}
+      isLoading={isLoading}
+      ListSkeletonComponent={skeleton}
+      ListEmptyComponent={
+        isLoading ? undefined : isError ? (
+          <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
+        ) : (
+          <View style={styles.empty}>
+            <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="orvex.events.noEvent" />
+          </View>
+        )
+      }
+      ListFooterComponent={
+        !isLoading && data?.length ? (
+          <View style={[styles.end, { paddingBottom: bottom }]}>
+            <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="general.youCaughtUp" />
+          </View>
+        ) : undefined
+      }
+      refreshing={isLoading}
+      onRefresh={refresh}
+      estimatedItemSize={320}
+      contentContainerStyle={styles.content}
+    />
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  content: { padding: Spacing.L },
+  card: {
+    marginBottom: Spacing.L,
+    backgroundColor: Colors.white_01,
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  end: { alignItems: 'center' },
+})

@@ -1,0 +1,40 @@
+import { useMemo } from 'react'
+import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
+import { translate } from '@/design-system/text/translate'
+import type { EventOverviewItem } from '@/features/feed'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { useQueryGroupEvent } from '../../queries/useQueryGroupEvent'
+import { GroupEventList } from './GroupEventList'
+
+type Kind = 'upcoming' | 'past'
+type Tab = AppTabRoute & { key: Kind }
+type Props = { route: { params?: { groupId?: string } } }
+
+const openEvent = ({ id, groupId }: EventOverviewItem) => navigate('eventDetail', { id, groupId })
+
+const createTabs = (): Tab[] => [
+  { key: 'upcoming', tabBarLabel: translate('orvex.group.upComingEvent') },
+  { key: 'past', tabBarLabel: translate('orvex.group.pastEvent') },
+]
+
+/** What a group has planned, and what it has done. */
+export default function GroupEventsScreen({ route }: Props) {
+  const language = useLanguage()
+  const events = useQueryGroupEvent(route.params?.groupId ?? '', language)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
+  const tabs = useMemo(createTabs, [language])
+  const renderScene = ({ route: { key } }: { route: Tab }) => {
+    const { data, isLoading, isError, refetch } = events[key]
+    return (
+      <GroupEventList
+        data={data}
+        isLoading={isLoading}
+        isError={isError}
+        refresh={refetch}
+        onSelectEvent={openEvent}
+      />
+    )
+  }
+  return <AppTab testID="group-events-screen" routes={tabs} renderScene={renderScene} lazy={false} />
+}

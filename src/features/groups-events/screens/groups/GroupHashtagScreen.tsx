@@ -1,0 +1,88 @@
+import { useCallback } from 'react'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { HashTagListSkeleton } from '../../components/groups/HashTagListSkeleton'
+import type { HashtagEntry } from '../../model/GroupRecord'
+import { useGroupHashtags } from '../../queries/useGroupHashtags'
+
+type Props = { route: { params?: { groupId?: string; groupName?: string } } }
+
+const keyOf = ({ hashtag }: HashtagEntry, index: number) => `${index}-${hashtag}`
+const skeleton = <HashTagListSkeleton />
+
+/** What a group talks about; each topic leads to its posts. */
+export default function GroupHashtagScreen({ route }: Props) {
+  const { groupId = '', groupName } = route.params ?? {}
+  const language = useLanguage()
+  const query = useGroupHashtags(groupId)
+  const { data, restart, isFetching, isError, hasNextPage } = query
+  const loadMore = useLoadMore(query)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the counts follow the language
+  const renderItem = useCallback(
+    ({ item: { hashtag, numberOfReactions, numberOfPosts } }: RowInfo<HashtagEntry>) => (
+      <Touchable
+        testID="group-hashtag"
+        style={styles.row}
+        onPress={() =>
+          navigate('globalSearch', {
+            ca: groupId,
+            searchWord: hashtag,
+            textSearchIn: groupName,
+            type: 'GROUPS',
+          })
+        }
+      >
+        <BaseText textColor={Colors.black_01} style={styles.hashtag}>
+          {hashtag}
+        </BaseText>
+        <BaseText textColor={Colors.grey_05} style={styles.counts}>
+          {`${numberOfReactions} ${translate('orvex.group.reaction')} • ${numberOfPosts} ${translate('orvex.post.group')}`}
+        </BaseText>
+      </Touchable>
+    ),
+    [groupId, groupName, language],
+  )
+
+  return (
+    <ScreenRootView testID="group-hashtag-screen" style={styles.frame}>
+      <FlatList
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        separatorSize="none"
+        isLoading={isFetching}
+        hasNextPage={hasNextPage}
+        listEndIndicatorVisible
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          isError && !isFetching ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={restart} />
+          ) : undefined
+        }
+        onRefresh={restart}
+        onEndReached={loadMore}
+        onEndReachedThreshold={1}
+        estimatedItemSize={56}
+        showsVerticalScrollIndicator={false}
+      />
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { borderTopWidth: 0.5, borderTopColor: Colors.grey_10 },
+  row: { gap: Spacing.XXS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.S },
+  hashtag: { fontSize: FontSize.MS, lineHeight: 20 },
+  counts: { fontSize: FontSize.S, lineHeight: 14 },
+})

@@ -1,0 +1,125 @@
+import { memo, useCallback } from 'react'
+import isEqual from 'react-fast-compare'
+import { Button } from '@/design-system/buttons/Button'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { UserOverview } from '@/features/profiles/components'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import type { GroupMember, GroupRoleKey } from '../../model/GroupRecord'
+import type { MemberTab } from '../../model/memberTabs'
+import type { RoleAction } from '../../model/roleActions'
+
+type Props = {
+  data: MemberTab
+  /** The applied search text. */
+  keyWord: string
+  isAdmin?: boolean
+  isFailed: boolean
+  selfDomain?: string
+  onRefresh: (role: GroupRoleKey) => void
+  onLoadMore: (role: GroupRoleKey) => void
+  triggerAction: (role: GroupRoleKey, member: GroupMember, action: RoleAction, successText: string) => void
+}
+
+const skeleton = (
+  <Skeleton.List
+    amount={10}
+    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
+    containerStyle={{ padding: Spacing.L }}
+  />
+)
+const keyOf = ({ userId }: GroupMember) => userId
+const openPerson = ({ domain }: GroupMember) => navigate('userDetail', { domain })
+
+/** The people who have one role in a group. */
+export const GroupMemberList = memo(function GroupMemberList(props: Props) {
+  const { data, keyWord, isAdmin = false, isFailed, selfDomain, onRefresh, onLoadMore, triggerAction } = props
+  const { key: role, total, renderNumberText } = data
+  const { bottom } = useCustomInset().safeAreaInsets
+  // What answers another text is not shown while the new answer is on its way.
+  const isCurrent = data.search === keyWord
+  const refresh = () => onRefresh(role)
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<GroupMember>) => {
+      const mayAct = isAdmin && item.domain !== selfDomain
+      const { userId, displayName } = item
+      const openActions = () =>
+        showBottomSheet('groupMemberAction', {
+          props: {
+            role,
+            displayName,
+            userId,
+            triggerAction: (_userId, action, text) => triggerAction(role, item, action, text),
+          },
+        })
+      return (
+        <UserOverview
+          profile={item}
+          hasBorderBottom={false}
+          containerStyle={styles.row}
+          onPress={openPerson}
+          Trailing={
+            mayAct ? (
+              <Button.Icon
+                icon="MoreOptionIcon"
+                testID="member-actions"
+                iconColor={Colors.grey_05}
+                onPress={openActions}
+              />
+            ) : undefined
+          }
+        />
+      )
+    },
+    [role, isAdmin, selfDomain, triggerAction],
+  )
+
+  return (
+    <FlatList
+      testID="group-member-list"
+      data={isCurrent ? data.members : undefined}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      separatorSize="line"
+      separatorBackgroundColor={Colors.grey_10}
+      ListHeaderComponent={
+        isCurrent && total ? (
+          <BaseText
+            variant="subtitle2"
+            fontStyle="medium"
+            multilangKey={renderNumberText}
+            multilangOptions={{ count: total }}
+            style={styles.count}
+          />
+        ) : undefined
+      }
+      ListSkeletonComponent={skeleton}
+      emptyContentType="search-result"
+      ListEmptyComponent={
+        isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} /> : undefined
+      }
+      isLoading={!isCurrent}
+      onRefresh={refresh}
+      onEndReached={() => onLoadMore(role)}
+      onEndReachedThreshold={0.5}
+      estimatedItemSize={76}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    />
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.white_01 },
+  count: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M, backgroundColor: Colors.white_01 },
+  row: { paddingHorizontal: Spacing.L },
+})

@@ -1,0 +1,99 @@
+import { useCallback, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { translate } from '@/design-system/text/translate'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { GroupMember } from '../../model/GroupRecord'
+import { useMutateInviteUser } from '../../queries/useMutateMembership'
+import { useSearchUserExternalGroup } from '../../queries/useSearchUserExternalGroup'
+import { UserToInvite } from './UserToInvite'
+
+type Props = { route: { params?: { excludeGroupId?: string } } }
+
+const SEARCH_DELAY_MS = 400
+
+const skeleton = (
+  <Skeleton.List
+    amount={8}
+    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
+    containerStyle={{ padding: Spacing.L }}
+  />
+)
+const keyOf = ({ userId }: GroupMember) => userId
+const openPerson = ({ domain }: GroupMember) => navigate('userDetail', { domain })
+
+/** Finds colleagues and takes them into a group. */
+export default function SearchColleagueExternalGroup({ route }: Props) {
+  const groupId = route.params?.excludeGroupId ?? ''
+  useLanguage()
+  const { bottom } = useCustomInset()
+  const [keyword, setKeyword] = useState('')
+  const query = useSearchUserExternalGroup(keyword, groupId)
+  const { data, refetch, isFetching, isRefetching, isError, hasNextPage } = query
+  const loadMore = useLoadMore(query)
+  const { mutateAsync: inviteUser } = useMutateInviteUser(keyword)
+  const reload = () => void refetch()
+
+  const invite = useCallback(
+    async ({ userId }: GroupMember) => {
+      const isDone = await inviteUser({ groupId, userId }).catch(() => false)
+      if (!isDone) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+    },
+    [inviteUser, groupId],
+  )
+  const renderItem = useCallback(
+    ({ item }: RowInfo<GroupMember>) => (
+      <UserToInvite
+        profile={item}
+        isInvited={!!item.roleId}
+        onPressUser={openPerson}
+        onPressInvite={invite}
+      />
+    ),
+    [invite],
+  )
+  return (
+    <ScreenRootView testID="group-invite-screen" onRefresh={reload}>
+      <HeaderSearch
+        isSafeArea
+        placeholder={translate('orvex.searchExternalGroup.searchColleague')}
+        debounceDuration={SEARCH_DELAY_MS}
+        onBackPress={goBack}
+        onTextChangeDebounce={setKeyword}
+        onClearTextSearch={() => setKeyword('')}
+      />
+      <FlatList
+        key={keyword}
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        separatorSize="none"
+        emptyContentType="search-result"
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          isError && !isFetching ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+          ) : undefined
+        }
+        isLoading={isFetching}
+        hasNextPage={hasNextPage}
+        refreshing={isRefetching}
+        onRefresh={reload}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.7}
+        estimatedItemSize={76}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </ScreenRootView>
+  )
+}

@@ -1,0 +1,60 @@
+import { memo } from 'react'
+import { Button } from '@/design-system/buttons/Button'
+import { useRowState } from '@/design-system/lists/useRowState'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { UserOverview } from '@/features/profiles/components'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { GroupMember } from '../../model/GroupRecord'
+
+type Props = {
+  /** Whether the person is in the group already. */
+  isInvited: boolean
+  profile: GroupMember
+  onPressUser: (profile: GroupMember) => void
+  /** Ends when the invitation has been answered. */
+  onPressInvite: (profile: GroupMember) => Promise<void>
+}
+
+/** A person with the button that takes them into a group. */
+export const UserToInvite = memo(function UserToInvite(props: Props) {
+  const { isInvited, profile, onPressUser, onPressInvite } = props
+  const [isWaiting, setIsWaiting] = useRowState(profile.userId, false)
+  const invite = () => {
+    setIsWaiting(true)
+    runAfterInteractions(() => void onPressInvite(profile).then(() => setIsWaiting(false)))
+  }
+  return (
+    <UserOverview
+      profile={profile}
+      hasBorderBottom={false}
+      containerStyle={styles.row}
+      onPress={onPressUser}
+      Trailing={
+        isInvited ? (
+          <Button
+            disabled
+            multilangLabel="orvex.group.invited"
+            labelStyle={styles.label}
+            style={[styles.button, styles.invited]}
+          />
+        ) : (
+          <Button
+            multilangLabel="orvex.group.invite"
+            isLoading={isWaiting}
+            style={styles.button}
+            onPress={invite}
+          />
+        )
+      }
+    />
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  row: { paddingHorizontal: Spacing.L },
+  button: { width: 120, height: 32, minHeight: 32 },
+  // It takes no press and still is no faded button: it says how things stand.
+  invited: { backgroundColor: Colors.orange_09, opacity: 1 },
+  label: { color: theme.primary },
+}))

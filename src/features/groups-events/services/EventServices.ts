@@ -1,0 +1,114 @@
+import { type EventOverviewItem, FeedFormatHelper } from '@/features/feed'
+import {
+  type AppLanguageCode,
+  LANGUAGE_LIST_WITH_PRIORITY,
+  SUPPORT_LANGUAGE,
+} from '@/foundation/constants/AppConstants'
+import { formatEventTime } from '@/foundation/helpers/native/eventTimes'
+import { orElse } from '@/foundation/helpers/orElse'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { dayjs } from '@/i18n/dayjs'
+import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
+import type { ServerEvent } from '../api/serverRecords'
+import type { EventAttachment, EventDetail } from '../model/EventDetail'
+import { EventHelper } from './EventHelper'
+import { FAILED_LIST } from './failedAnswers'
+
+const orNothing = orElse(undefined)
+
+const TRANSLATION_LANGUAGES = Object.keys(SUPPORT_LANGUAGE) as AppLanguageCode[]
+
+/** What both kinds of events have in common; the texts decide which languages are the event's own. */
+function describe(event: ServerEvent, content: EventDetail['content']) {
+  const defaultLanguages = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => content[code])
+  return {
+    content,
+    defaultLanguages,
+    otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
+    formattedTime: formatEventTime(event.startEvent, event.endEvent),
+    locationList: EventHelper.formatListLocation(event),
+  }
+}
+
+async function succeed(call: Promise<ApiAnswer<unknown>>) {
+  if ((await call).data !== 'success') throw new Error('action failed')
+  return true
+}
+
+/** The answer is a map whose keys say nothing. */
+const toOverviews = (events: Record<string, ServerEvent>): EventOverviewItem[] =>
+  FeedFormatHelper.formatEventOverviewList(
+    Object.values(events).filter((event) => event && typeof event === 'object'),
+  )
+
+type Invitation = { eventId: string; inviteData: EventInvite }
+
+/**
+ * What the app asks about events. What cannot be had is missing or empty; answers, invitations and attachments fail
+ * as they are.
+ */
+export const EventServices = {
+  getGroupEventDetail: orNothing(
+    async (eventId: string, groupId: string): Promise<EventDetail | undefined> => {
+      const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
+      if (!event.profileAttendees || !event.listStatus) return undefined
+      return {
+        ...event,
+        ...describe(event, EventHelper.formatMultilangEventContent(event)),
+        attendees: EventHelper.formatAttendees(event),
+        hosts: EventHelper.formatHosts(event),
+        hasAttachments: event.hasAttachments ?? false,
+      } as EventDetail
+    },
+  ),
+
+  getPersonalEventDetail: orNothing(async (eventId: string): Promise<EventDetail | undefined> => {
+    const { data: answer } = await EventApi.getPersonalEventDetail(eventId)
+    const { event, profileAttendees, listStatus } = answer
+    if (!event || !profileAttendees || !listStatus) return undefined
+    const { label, bodyPreview, cover, subject } = event
+    return {
+      ...event,
+      ...describe(event, EventHelper.formatMultilangEventContent({ label, bodyPreview, cover, subject })),
+      attendees: EventHelper.formatAttendees(answer),
+      hosts: EventHelper.formatHosts(answer),
+    } as EventDetail
+  }),
+
+  actionGroupEvent: ({ icalUId, actionType, startEvent, endEvent }: GroupEventAnswer & { eventId: string }) =>
+    succeed(EventApi.actionGroupEvent({ icalUId, actionType, startEvent, endEvent })),
+  actionPersonalEvent: (answer: PersonalEventAnswer) => succeed(EventApi.actionPersonalEvent(answer)),
+  joinGroupEvent: (eventId: string) => succeed(EventApi.joinGroupEvent(eventId)),
+  sendGroupEventInvite: (invitation: Invitation) => succeed(EventApi.sendGroupEventInvite(invitation)),
+  sendPersonalEventInvite: (invitation: Invitation) => succeed(EventApi.sendPersonalEventInvite(invitation)),
+
+  /** The person's whole day: the server takes the one moment for it. */
+  getPersonalEventList: orElse(FAILED_LIST)(
+    async ({ date }: { date: Parameters<typeof dayjs>[0]; skip?: number }) => {
+      const moment = dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSSZ')
+      return toOverviews((await EventApi.getPersonalEventList({ startDate: moment, endDate: moment })).data)
+    },
+  ),
+
+  async getAttachment(event: { eventId: string; isCorporateEvent?: boolean }): Promise<EventAttachment[]> {
+    const { data: files } = await EventApi.getAttachmentList(event)
+    if (!Array.isArray(files) || files.length === 0) throw new Error('Attachment list not found')
+    return files.map(EventHelper.formatAttachment)
+  },
+
+  getTodayEventQuantity: orElse({ coporate: 0, personal: 0 })(async () => {
+    const { data } = await EventApi.getIndayEventAmount(dayjs().format('YYYY-MM-DD'))
+    return { coporate: data.corporateEvents ?? 0, personal: data.personalEvents ?? 0 }
+  }),
+
+  getWeeklyEventList: async (endDate: string, startDate: string) =>
+    toOverviews((await EventApi.getWeeklyEventList(endDate, startDate)).data),
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    EventServices: typeof EventServices
+  }
+}
+registerServices({ EventServices })

@@ -1,0 +1,33 @@
+import type { Area } from '@/foundation/registries/areas'
+
+export const projectsArea: Area = {
+  screens: {},
+  sheets: {},
+}
+
+declare module '@/foundation/navigation/routeParams' {
+  interface RouteParams {
+    projects: any
+    projectDetail: any
+    projectJoin: any
+    projectInfo: any
+    projectMembers: any
+    projectAddMembers: any
+    projectMemory: any
+    projectFiles: any
+  }
+}
+
+declare module '@/foundation/registries/sheetProps' {
+  interface SheetProps {
+    selectProject: any
+    createProject: any
+    createProjectFolder: any
+    projectFolderActions: any
+    projectRoleAction: any
+    projectDetailActions: any
+    editProjectInstructions: any
+    editProjectDetails: any
+    addProjectMemory: any
+  }
+}

@@ -1,0 +1,59 @@
+import type { Area } from '@/foundation/registries/areas'
+import type { AssetItem } from './model/TaskRecord'
+import type { PurchaseLine } from './services/purchases'
+
+export const workArea: Area = {
+  screens: {
+    myTask: () => import('./screens/lists/MyTaskScreen'),
+    myRequest: () => import('./screens/lists/MyRequestScreen'),
+  },
+  sheets: {},
+}
+
+type ListFilter = {
+  /** The id of a service. */
+  filter?: number | string
+  /** "open", "all" or "other". */
+  status?: string
+  clearFilter?: boolean
+}
+type Detail = {
+  id: string | number
+  /** The picture to start with. */
+  imageIndex?: number
+  /** The action to start with. */
+  triggerAction?: string
+}
+type Assets = { data?: AssetItem[]; workflowId: string }
+type Purchases = { data?: PurchaseLine[] }
+
+declare module '@/foundation/navigation/routeParams' {
+  interface RouteParams {
+    requestPortal: { filter?: number | string } | undefined
+    myTask: ListFilter | undefined
+    myRequest: ListFilter | undefined
+    taskDetail: Detail
+    requestDetail: Detail
+    itemDetail: Assets
+    requestItemDetail: Assets
+    purchaseItemDetail: Purchases
+    requestPurchaseItemDetail: Purchases
+  }
+}
+
+declare module '@/foundation/registries/sheetProps' {
+  interface SheetProps {
+    taskAction: any
+    qrCodeGenSheet: any
+    recipientsSheet: any
+  }
+}
+
+declare module '@/foundation/events/appEvents' {
+  interface AppEvents {
+    /** Somebody has acted on a task. */
+    doneActionTask: undefined
+    /** A leave, a day at home or a parcel was filed. */
+    createRequestSuccess: undefined
+  }
+}

@@ -1,0 +1,27 @@
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ChatIcon } from '@/design-system/icons/ChatIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+const reach = { top: 12, bottom: 12, left: 10, right: 20 }
+
+/** How much has been said and done about a request. */
+export const CommentCount = ({ count, onPress }: { count: number; onPress?: () => void }) => (
+  <Touchable
+    testID="work-comment-count"
+    disabled={!onPress}
+    hitSlop={reach}
+    style={styles.group}
+    onPress={() => onPress?.()}
+  >
+    <ChatIcon color={Colors.grey_06} />
+    <BaseText variant="body1" textColor={Colors.placeholder}>
+      {count}
+    </BaseText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+})

@@ -1,0 +1,61 @@
+import { useMemo } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
+import { Tag } from './Tag'
+
+type WorkHeaderProps = {
+  creatorName?: string | null
+  creatorAvatar?: string | null
+  workTag: string
+  createdTime: string
+  containerStyle?: StyleProp<ViewStyle>
+  onPressCreatorProfile?: () => void
+}
+
+const reach = { top: 5, bottom: 5, right: 10 }
+
+/** Who asks, since when, and which service it concerns. */
+export function WorkHeader(props: WorkHeaderProps) {
+  const { creatorName, creatorAvatar, workTag, createdTime, containerStyle, onPressCreatorProfile } = props
+  const language = useLanguage()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wording follows the language
+  const age = useMemo(() => dayjs(createdTime).fromNow(), [createdTime, language])
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <UserAvatar
+        source={{ uri: creatorAvatar }}
+        size={36}
+        pressable
+        accessibilityLabel={creatorName ?? ''}
+        onPress={() => onPressCreatorProfile?.()}
+      />
+      <View style={styles.column}>
+        <Button.Text
+          label={creatorName ?? ''}
+          labelStyle={styles.name}
+          hitSlop={reach}
+          style={styles.nameButton}
+          onPress={() => onPressCreatorProfile?.()}
+        />
+        <BaseText variant="subtitle2" style={styles.age}>
+          {age}
+        </BaseText>
+      </View>
+      <Tag variant="warn">{workTag}</Tag>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  column: { flex: 1, alignItems: 'flex-start' },
+  nameButton: { maxWidth: '100%' },
+  name: { color: Colors.black_03 },
+  age: { color: theme.neutral_7, fontSize: FontSize.M, lineHeight: FontSize.L },
+}))

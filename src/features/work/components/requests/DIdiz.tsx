@@ -1,0 +1,54 @@
+import { type ReactNode, useCallback } from 'react'
+import { PlainText } from '@/design-system/text/PlainText'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
+import { sendEmail } from '@/foundation/helpers/native/contactActions'
+import { isEmail } from '@/foundation/helpers/native/plainText'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { formatWorkDate } from '../../services/display'
+import { LinkTile } from '../tiles/LinkTile'
+import { TileText } from '../tiles/TileText'
+import { RequestBody } from './RequestBody'
+import type { RequestProps } from './requestProps'
+
+/** People outside the company are known by their mail address. */
+function reachSigner(domain?: string | null) {
+  if (!domain) return
+  if (isEmail(domain)) void sendEmail(domain)
+  else navigate('userDetail', { domain })
+}
+
+/** A document that waits for somebody's signature. */
+export function DIdiz({ item, title, onPress }: RequestProps) {
+  const { primary_5 } = useTheme()
+  const { domain, displayName } = item.assignTo
+  const Signer = useCallback(
+    ({ children }: { children: ReactNode }) => (
+      <PlainText accessibilityRole="link" style={styles.signer} onPress={() => reachSigner(domain)}>
+        {children}
+      </PlainText>
+    ),
+    [domain],
+  )
+  return (
+    <RequestBody onPress={onPress} hasMore={false}>
+      <TextHighlighter
+        text={title}
+        boldWords={[displayName ?? '']}
+        highlightComponent={Signer}
+        style={variantStyle.body1}
+      />
+      <TileText txTitle="work.description" content={item.EmailMessage?.Value ?? ''} />
+      <TileText txTitle="work.documentGroup" content={item.EnvCategoryName?.Value ?? ''} />
+      <TileText txTitle="work.title" content={item.Title?.Value ?? ''} />
+      <TileText txTitle="work.noteForYou" content={item.PrivateMessage?.Value ?? ''} />
+      <TileText txTitle="work.createdDate" content={formatWorkDate(item.createdDate)} />
+      <LinkTile content={item.SeeDetail?.Value ?? ''} color={primary_5} />
+    </RequestBody>
+  )
+}
+
+const styles = StyleSheet.create({
+  signer: { color: Colors.primary, fontFamily: FontFamily.medium, fontWeight: '500' },
+})

@@ -1,0 +1,17 @@
+import { formatWorkDate } from '../../services/display'
+import { LinkTile } from '../tiles/LinkTile'
+import { RowTile } from '../tiles/RowTile'
+import { TileText } from '../tiles/TileText'
+import { RequestBody } from './RequestBody'
+import type { RequestProps } from './requestProps'
+
+/** A form of the first version: a few fixed values. */
+export const EForm = ({ item, title, onPress }: RequestProps) => (
+  <RequestBody onPress={onPress} below={<LinkTile content={item.SeeDetail?.Value ?? ''} />}>
+    <TileText content={title} />
+    <TileText txTitle="work.description" content={item.description} />
+    <RowTile
+      content={['work.createdDate', formatWorkDate(item.createdDate), 'work.total', item.Amount?.Value ?? '']}
+    />
+  </RequestBody>
+)

@@ -1,0 +1,99 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontFamily, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useExpenseChildTransactions } from '../../queries/useExpenseChildTransactions'
+import { dueText } from '../../services/dueText'
+import { SeeMore } from '../tiles/SeeMore'
+import { TileText, type TileTextProps, tileStyles } from '../tiles/TileText'
+import { ExpenseTransactionItem } from './ExpenseTransactionItem'
+import { RequestBody } from './RequestBody'
+import type { RequestProps } from './requestProps'
+
+const money = (digits?: string) => (digits ? `${formatThousandSeparator(digits)} VND` : '')
+
+/** Two tiles side by side; one alone takes the whole row. */
+function Pair({ tiles }: { tiles: Pick<TileTextProps, 'txTitle' | 'content'>[] }) {
+  const filled = tiles.filter(({ content }) => content)
+  return filled.length > 0 ? (
+    <View style={styles.pair}>
+      {filled.map((tile) => (
+        <TileText key={tile.txTitle} {...tile} style={styles.tile} />
+      ))}
+    </View>
+  ) : null
+}
+
+/** What a person has spent in one cycle, for approval. */
+export function Expense({ item, title, onPress }: RequestProps) {
+  const cycle = item.ExpenseCycle?.Value?.name
+  return (
+    <RequestBody onPress={onPress} below={onPress ? null : <Bills transactionId={item.RequestID?.Value} />}>
+      <TextHighlighter text={title} boldWords={[item.assignTo.displayName ?? '']} style={styles.title} />
+      {cycle ? <BaseText style={styles.cycle}>{cycle}</BaseText> : null}
+      <Pair
+        tiles={[
+          { txTitle: 'work.description', content: item.description },
+          { txTitle: 'expense.dueInLabel', content: dueText(item.ExpiredTime?.Value) },
+        ]}
+      />
+      <Pair
+        tiles={[
+          { txTitle: 'expense.serviceType', content: item.ServiceTypeName?.Value },
+          { txTitle: 'expense.assetType', content: item.AssetType?.Value },
+        ]}
+      />
+      <Pair
+        tiles={[
+          { txTitle: 'expense.totalAllocatedQuota', content: money(item.TotalQuotaAmount?.Value) },
+          { txTitle: 'expense.totalUsageAmount', content: money(item.TotalUseAmount?.Value) },
+        ]}
+      />
+    </RequestBody>
+  )
+}
+
+/** The first bills; all of them are shown with the transaction. */
+function Bills({ transactionId }: { transactionId?: string }) {
+  const { data } = useExpenseChildTransactions(transactionId)
+  const { data: bills = [], total = 0 } = data?.pages[0] ?? {}
+  const open = () => navigate('transactionDetail', { id: Number(transactionId) })
+  if (!bills.length) return null
+  return (
+    <>
+      <View style={styles.header}>
+        <BaseText multilangKey="expense.transaction" style={tileStyles.heading} />
+        <Touchable hitSlop={reach} onPress={open}>
+          <BaseText fontStyle="medium" multilangKey="work.seeAll" style={styles.seeAll} />
+        </Touchable>
+      </View>
+      {bills.map((bill) => (
+        <ExpenseTransactionItem key={bill.id} item={bill} />
+      ))}
+      {total > bills.length ? <SeeMore onSeeMore={open} /> : null}
+    </>
+  )
+}
+
+const reach = { top: 12, bottom: 12, left: 20, right: 10 }
+
+const styles = StyleSheet.create((theme) => ({
+  title: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, fontWeight: '600' },
+  cycle: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXXS,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.XS,
+    color: theme.neutral_11,
+  },
+  pair: { flexDirection: 'row', gap: Spacing.L },
+  tile: { flex: 1 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  seeAll: { color: theme.primary },
+}))

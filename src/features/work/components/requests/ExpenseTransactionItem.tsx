@@ -1,0 +1,66 @@
+import { View } from 'react-native'
+import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import type { ServerBill } from '@/features/expense'
+import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type { TextKey } from '@/i18n/textKeys'
+import { useLanguage } from '@/i18n/useLanguage'
+
+const Row = ({ label, value, ...look }: BaseTextProps & { label: TextKey; value?: string }) => (
+  <View style={styles.row}>
+    <BaseText variant="subtitle2" multilangKey={label} style={styles.label} />
+    <BaseText variant="subtitle2" {...look} style={styles.value}>
+      {value}
+    </BaseText>
+  </View>
+)
+
+/** One bill of an expense. */
+export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
+  const code = LanguageHelper.encodeLang(useLanguage())
+  const { green_7, red, character_primary } = useTheme()
+  const nameIn = (names: ServerBill['service']) =>
+    names?.multiLang?.[code]?.name ?? names?.multiLang?.en?.name
+  const isCorrect = item.billStatus === 'correct'
+  return (
+    <View style={styles.card}>
+      <Row label="expense.serviceType" textColor={character_primary} value={nameIn(item.service)} />
+      <Row
+        label="work.amount"
+        fontStyle="semi-bold"
+        textColor={character_primary}
+        value={`${formatThousandSeparator(item.totalCost ?? 0)} ${item.currency ?? ''}`}
+      />
+      <View style={styles.divider} />
+      <Row
+        label="expense.billStatus"
+        fontStyle="medium"
+        textColor={isCorrect ? green_7 : red}
+        multilangKey={isCorrect ? 'expense.correct' : 'expense.incorrect'}
+      />
+      <Row
+        label="expense.usagePurpose"
+        textColor={character_primary}
+        value={nameIn(item.actualUsagePurpose) ?? '-'}
+      />
+      <Row label="work.description" textColor={character_primary} value={item.descr || '-'} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  card: {
+    gap: Spacing.XS,
+    padding: Spacing.M,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.S,
+    backgroundColor: theme.neutral_1,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
+  label: { color: theme.neutral_7 },
+  value: { flexShrink: 1, textAlign: 'right' },
+  divider: { height: 1, backgroundColor: theme.neutral_5 },
+}))

@@ -1,0 +1,61 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import type { MultilangOptions } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { openLink } from '@/foundation/navigation/openLink'
+import type { TextKey } from '@/i18n/textKeys'
+import { isWebAddress } from '@/overlays/files/openOutside'
+
+type DeviceRequestItemProps = {
+  title: TextKey
+  value?: string | number | null
+  /** Opens its value when that is a web address. */
+  link?: boolean
+  txTitleOption?: MultilangOptions
+}
+
+/** One label and its value in the list of an item. */
+export function DeviceRequestItem({ title, value, link, txTitleOption }: DeviceRequestItemProps) {
+  if (!value) return null
+  const text = String(value)
+  const canOpen = link && isWebAddress(text)
+  const row = (
+    <>
+      <BaseText
+        textColor={Colors.grey_05}
+        multilangKey={title}
+        multilangOptions={txTitleOption}
+        style={styles.half}
+      />
+      <BaseText
+        variant="subtitle2"
+        textColor={link ? Colors.orange_03 : Colors.black_03}
+        style={[styles.half, styles.value]}
+      >
+        {text}
+      </BaseText>
+    </>
+  )
+  return canOpen ? (
+    <Touchable accessibilityRole="link" style={styles.row} onPress={() => openLink(text)}>
+      {row}
+    </Touchable>
+  ) : (
+    <View style={styles.row}>{row}</View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    paddingHorizontal: Spacing.M,
+    paddingVertical: Spacing.XS,
+    backgroundColor: Colors.grey_01,
+  },
+  half: { flex: 1 },
+  value: { textAlign: 'right' },
+})

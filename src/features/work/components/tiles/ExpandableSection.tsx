@@ -1,0 +1,42 @@
+import { memo, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ResizingView } from '@/design-system/layout/ResizingView'
+
+type ExpandableSectionProps = {
+  /** What opens and closes the section. */
+  sectionHeader: ReactNode
+  /** Held by the owner. */
+  expanded: boolean
+  /** The content stands above the header. */
+  top?: boolean
+  testID?: string
+  disabled?: boolean
+  onPress?: () => void
+  children?: ReactNode
+}
+
+/** A header that shows and hides what belongs to it. */
+export const ExpandableSection = memo(function ExpandableSection(props: ExpandableSectionProps) {
+  const { sectionHeader, expanded, top, testID, disabled, onPress, children } = props
+  const content = expanded ? children : null
+  return (
+    <ResizingView shown={Number(expanded)} duration={300}>
+      <View style={styles.clip}>
+        {top ? content : null}
+        <Touchable
+          testID={testID}
+          disabled={disabled}
+          accessibilityState={{ expanded }}
+          aria-expanded={expanded}
+          onPress={onPress}
+        >
+          {sectionHeader}
+        </Touchable>
+        {top ? null : content}
+      </View>
+    </ResizingView>
+  )
+})
+
+const styles = StyleSheet.create({ clip: { overflow: 'hidden' } })

@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react'
+import { ExpandableSection } from './ExpandableSection'
+import { ItemSectionHeader } from './ItemSectionHeader'
+
+type ItemSectionsProps<Item> = {
+  items: readonly Item[]
+  nameOf: (item: Item) => string | null | undefined
+  renderRows: (item: Item) => ReactNode
+  /** All start closed and one at most is open; else all start open, each for itself. */
+  isSingle?: boolean
+}
+
+/** The items of a request, one section for each. */
+export function ItemSections<Item>({ items, nameOf, renderRows, isSingle = false }: ItemSectionsProps<Item>) {
+  const [pressed, setPressed] = useState<number[]>([])
+  const press = (index: number) =>
+    setPressed((before) =>
+      before.includes(index)
+        ? before.filter((other) => other !== index)
+        : [...(isSingle ? [] : before), index],
+    )
+  return items.map((item, index) => {
+    const isOpen = pressed.includes(index) === isSingle
+    return (
+      <ExpandableSection
+        key={index}
+        testID="work-item"
+        expanded={isOpen}
+        sectionHeader={<ItemSectionHeader title={nameOf(item)} expanded={isOpen} />}
+        onPress={() => press(index)}
+      >
+        {renderRows(item)}
+      </ExpandableSection>
+    )
+  })
+}

@@ -1,0 +1,70 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
+import { openOutside } from '@/overlays/files/openOutside'
+
+type Content = string | number | string[] | null
+
+export type TileTextProps = {
+  /** Without any content it is a heading, with an empty one it goes with it. */
+  title?: string
+  /** Wins over `title`. */
+  txTitle?: TextKey
+  content?: Content
+  alignRight?: boolean
+  numberOfLines?: number
+  color?: string
+  /** A tap opens the content, or does what `onPress` says. */
+  link?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const textOf = (content: Content | undefined) =>
+  (Array.isArray(content) ? content.join('\n') : String(content || '')).trim()
+
+/** A text under its label. */
+export function TileText(props: TileTextProps) {
+  const { title, txTitle, content, alignRight, numberOfLines, color, link, onPress, style } = props
+  const { primary_5, neutral_9 } = useTheme()
+  const align = alignRight ? tileStyles.right : undefined
+  const text = textOf(content)
+  const hasTitle = (txTitle ?? title) && (text || content === undefined || Array.isArray(content))
+  if (!text && !hasTitle) return null
+
+  const body = text ? (
+    <BaseText
+      variant="subtitle2"
+      numberOfLines={numberOfLines}
+      textColor={color ?? (link ? primary_5 : neutral_9)}
+      style={align}
+    >
+      {text}
+    </BaseText>
+  ) : null
+  return (
+    <View style={style}>
+      {hasTitle ? (
+        <BaseText multilangKey={txTitle} style={[tileStyles.heading, align]}>
+          {title}
+        </BaseText>
+      ) : null}
+      {link && body ? (
+        <Touchable accessibilityRole="link" onPress={onPress ?? (() => void openOutside(text))}>
+          {body}
+        </Touchable>
+      ) : (
+        body
+      )}
+    </View>
+  )
+}
+
+export const tileStyles = StyleSheet.create((theme) => ({
+  heading: { color: theme.neutral_7, marginBottom: Spacing.XXXS },
+  right: { textAlign: 'right' },
+}))

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, useCallback, useEffect } from 'react'
+import { Button } from '@/design-system/buttons/Button'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import { useTabPress } from '@/design-system/lists/useTabPress'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { EventName } from '@/foundation/events/appEvents'
+import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { useStores } from '@/foundation/state/useStores'
+import type { TaskRecord } from '../../model/TaskRecord'
+import type { WorkSide } from '../../model/WorkStore'
+import type { useMyTasks } from '../../queries/useTaskPages'
+import { HeaderFilter } from './HeaderFilter'
+import { useFilterParams } from './useFilterParams'
+
+type WorkListProps = {
+  side: WorkSide
+  useTasks: typeof useMyTasks
+  renderItem: (row: RowInfo<TaskRecord>) => ReactElement
+  /** After these events the list is loaded again. */
+  events: EventName[]
+  testID: string
+}
+
+const skeleton = <Skeleton.List amount={5} separatorSize="small" template={<Skeleton.Task />} />
+const keyOf = ({ uniqueId }: TaskRecord, index: number) => `${uniqueId}-${index}`
+/** Cards of one service look alike and can take each other's place. */
+const kindOf = ({ taskService }: TaskRecord) => taskService.type
+
+/** The tasks or the requests of the signed-in person, below what they are filtered by. */
+export const WorkList = observer(function WorkList(props: WorkListProps) {
+  const { side, useTasks, renderItem, events, testID } = props
+  const { workStore } = useStores()
+  useFilterParams(side)
+  const { status, category } = workStore.filterOf(side)
+  const serviceID = category?.ID
+
+  const query = useTasks({ status, serviceID })
+  const { tasks, refetch, isPending, isError, hasNextPage, isFetchingNextPage, isRefetching } = query
+  const reload = useCallback(() => void refetch(), [refetch])
+  const loadMore = useLoadMore(query)
+  const { ref, onScroll, jumpToTop } = useTabPress(reload)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
+  useEffect(jumpToTop, [status, serviceID])
+  useMultiEventEmitter(events, reload, [reload])
+
+  const retry = (
+    <Button.Text
+      multilangLabel="general.tryAgain"
+      style={styles.retry}
+      onPress={() => query.fetchNextPage()}
+    />
+  )
+  return (
+    <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
+      <HeaderFilter side={side} />
+      <FlatList
+        ref={ref}
+        data={tasks}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        isLoading={isPending || isFetchingNextPage}
+        hasNextPage={hasNextPage}
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          isError ? (
+            <ErrorView
+              txDesc="general.somethingWentWrong"
+              txPrimaryBtnLabel="general.tryAgain"
+              onPrimaryBtnPress={reload}
+            />
+          ) : undefined
+        }
+        ListFooterComponent={query.isFetchNextPageError ? retry : undefined}
+        emptyListMessage="general.youCaughtUp"
+        listEndIndicatorVisible
+        refreshing={isRefetching}
+        onRefresh={reload}
+        separatorSize="small"
+        onEndReached={loadMore}
+        onEndReachedThreshold={2.5}
+        estimatedItemSize={420}
+        showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
+      />
+    </ScreenRootView>
+  )
+})
+
+const styles = StyleSheet.create({ retry: { alignSelf: 'center', marginVertical: Spacing.L } })

@@ -1,0 +1,166 @@
+import { translate } from '@/design-system/text/translate'
+import type { FilterOption } from '@/foundation/constants/AppConstants'
+import { crashReporter } from '@/platform/crash'
+import type {
+  NamedValue,
+  ServerMeta,
+  ServerTask,
+  ServerTaskRow,
+  ServerTaskService,
+} from '../api/serverRecords'
+import { type AssetField, TaskMetaTypeSupports, type TaskRecord, type Worded } from '../model/TaskRecord'
+import { readJsonRecord } from './readJson'
+import {
+  getGreetingEsignForm,
+  getGreetingEsignTask,
+  getGreetingForms,
+  getGreetingTask,
+  getTitleTask,
+  type TaskKind,
+  translateTitleTask,
+  translateTitleTaskString,
+} from './taskTitles'
+
+const OPEN_STATUSES = ['inprogress', 'open', 'processing']
+
+const parse = (value: unknown) => (typeof value === 'string' ? JSON.parse(value) : value)
+
+const getTaskAssetValueByKey = (pairs: AssetField[], key: string) =>
+  pairs.find(({ Key }) => Key === key)?.Value ?? ''
+
+/** Some senders encode the list twice. */
+const formatTaskAttachments = (meta: ServerMeta) => ({ ...meta, Value: parse(parse(meta.Value)) })
+
+const formatTaskListAsset = (meta: ServerMeta) => ({
+  ...meta,
+  Value: (meta.Value ? (parse(meta.Value) as AssetField[][]) : []).map((asset) => ({
+    name: getTaskAssetValueByKey(asset, 'loai_san_pham') || getTaskAssetValueByKey(asset, 'ten_san_pham'),
+    asset,
+  })),
+})
+
+const formatTaskAF = (meta: ServerMeta, value: unknown) => ({ ...meta, Value: Number(value) === 1 })
+const formatTaskExpenseCycle = (meta: ServerMeta) => ({ ...meta, Value: parse(meta.Value) })
+const formatTaskFlowActions = formatTaskExpenseCycle
+
+const formatters: Record<string, ((meta: ServerMeta) => ServerMeta) | undefined> = {
+  Attachments: formatTaskAttachments,
+  Files: formatTaskAttachments,
+  ListAsset: formatTaskListAsset,
+  IsActionReceive: (meta) => formatTaskAF(meta, meta.Value),
+  IsActionDelegate: (meta) => formatTaskAF(meta, meta.Value),
+  ExpenseCycle: formatTaskExpenseCycle,
+  FlowActions: formatTaskFlowActions,
+}
+
+/** The values by their keys. One that cannot be read is reported and costs only itself. */
+function formatTaskMeta(metas: ServerMeta[]): Record<string, ServerMeta> {
+  const result: Record<string, ServerMeta> = {}
+  for (const meta of metas) {
+    if (!Object.hasOwn(TaskMetaTypeSupports, meta.Key)) continue
+    try {
+      result[meta.Key === 'Files' ? 'Attachments' : meta.Key] = formatters[meta.Key]?.(meta) ?? meta
+    } catch (error) {
+      crashReporter.log(`Error when format task: ${meta.ID} - taskID - ${meta.TaskID}`)
+      crashReporter.recordError(error as Error)
+    }
+  }
+  return result
+}
+
+const worded = ({ Name, DisplayName }: NamedValue): Worded => ({ value: Name, displayName: DisplayName })
+
+function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
+  const nested = 'Tasks' in row ? row.Tasks : undefined
+  const task = { ...nested, ...row } as ServerTask
+  const metas = row.TaskMetas ?? nested?.TaskMetas ?? []
+  const service = task.TaskServices
+  const fields = formatTaskMeta(metas)
+  if (service.Name === 'ERP' && fields.Details?.Value) {
+    const purchase = readJsonRecord<{ fileList?: unknown }>(fields.Details.Value)
+    if (purchase) fields.Attachments = { Value: purchase.fileList } as ServerMeta
+  }
+  const version = metas.find(({ Key }) => Key === 'Version')?.Value
+  const id = row.TaskID || row.ID
+
+  const record = {
+    id,
+    uniqueId: nested ? row.ID : id,
+    createdDate: task.CreateDate,
+    title: task.Title,
+    description: task.Description,
+    creator: { domain: task.Creator, avatar: task.CreatorAvatar, displayName: task.CreatorFullName },
+    assignTo: {
+      domain: task.AssignTo,
+      avatar: task.AssignToAvatar,
+      displayName: task.AssignToFullName || task.assignToFullName || '',
+    },
+    isActive: task.IsActive !== 0,
+    taskService: {
+      id: service.ID,
+      displayName: service.DisplayName,
+      type: service.Name,
+      version: Number.parseInt(version ?? 1, 10),
+    },
+    type: worded(task.TaskType),
+    status: worded(task.TaskStatus),
+    actionDate: task.ActionDate,
+    taskAction: { value: task.TaskAction?.Name, displayName: task.TaskAction?.DisplayName ?? '' },
+    taskHistories: task.TaskHistories,
+    ...fields,
+  }
+  return {
+    ...record,
+    multilangTitle: getTitleTask(kind, record),
+    hasActionTask:
+      OPEN_STATUSES.includes(record.status.value ?? '') &&
+      service.Name !== 'ESP' &&
+      !record.taskAction.value &&
+      record.isActive,
+    canDelegate: service.Name === 'IT',
+  }
+}
+
+export const formatTaskServiceName = ({
+  ID,
+  DisplayName,
+  IsActive,
+  Name,
+}: ServerTaskService): ServerTaskService => ({
+  ID,
+  DisplayName,
+  IsActive,
+  Name,
+})
+
+/** Without a language, in that of the app. */
+export const mapServiceNameToFilterTag = (
+  { ID, Name, DisplayName }: Pick<ServerTaskService, 'ID' | 'Name' | 'DisplayName'>,
+  lng?: string,
+): FilterOption => ({
+  id: ID,
+  displayName: translate('work.serviceType', {
+    context: Name,
+    defaultValue: DisplayName,
+    ...(lng && { lng }),
+  }),
+})
+
+/** Turns the back end's loose rows into the one record that the whole app shows. */
+export const WorkHelper = {
+  formatTask,
+  formatTaskMeta,
+  formatTaskAttachments,
+  formatTaskListAsset,
+  formatTaskAF,
+  formatTaskExpenseCycle,
+  formatTaskFlowActions,
+  getTaskAssetValueByKey,
+  getTitleTask,
+  getGreetingTask,
+  getGreetingForms,
+  getGreetingEsignTask,
+  getGreetingEsignForm,
+  translateTitleTask,
+  translateTitleTaskString,
+}

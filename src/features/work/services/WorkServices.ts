@@ -1,0 +1,172 @@
+import { isAxiosError } from 'axios'
+import { orElse } from '@/foundation/helpers/orElse'
+import { AppError, AppErrorCode } from '@/foundation/http/AppError'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { payloadOf } from '@/foundation/http/payloadOf'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { loadAllLanguages } from '@/i18n/i18n'
+import { crashReporter } from '@/platform/crash'
+import type {
+  DomesticShippingForm,
+  HistoryQuery,
+  ServerTaskPage,
+  ServerTaskRow,
+  ServerTaskService,
+  ServiceNameQuery,
+  TaskAction,
+  TaskDelegation,
+  TaskListQuery,
+} from '../api/serverRecords'
+import { WorkApi } from '../api/WorkApi'
+import type { TaskRecord } from '../model/TaskRecord'
+import { formatPortalCategory, formatPortalFilter } from './portalRecords'
+import type { TaskKind } from './taskTitles'
+import { formatTaskServiceName, WorkHelper } from './WorkHelper'
+
+export type TaskPage = {
+  currentPage: number
+  total: number
+  data: TaskRecord[]
+  /** How many rows the page held, those included that could not be read. */
+  received: number
+}
+
+type Query = Omit<TaskListQuery, 'isRequest'>
+type FaceVerification =
+  { status: true; data: any } | { status: false; error: { code: number; message: string } }
+
+/** The back end has no such record: asking again gives the same. */
+export class MissingRecordError extends Error {}
+
+const FACE_REFUSED = { code: 145, message: 'Masked face enrollment has failed' }
+
+const orNothing = orElse(undefined)
+const orFalse = orElse(false)
+
+async function readPage(call: Promise<ApiAnswer<ServerTaskPage>>, kind: TaskKind, currentPage: number) {
+  // Titles are worded in every language.
+  const [page] = await Promise.all([payloadOf(call), loadAllLanguages()])
+  const rows = page?.rows ?? []
+  const data = rows.flatMap((row) => {
+    try {
+      return WorkHelper.formatTask(row, kind)
+    } catch (error) {
+      crashReporter.recordError(error as Error)
+      return []
+    }
+  })
+  return { currentPage, total: page?.count ?? 0, data, received: rows.length } satisfies TaskPage
+}
+
+async function readDetail(call: Promise<ApiAnswer<ServerTaskRow>>, kind: TaskKind) {
+  const [row] = await Promise.all([payloadOf(call), loadAllLanguages()])
+  if (!row) throw new MissingRecordError(`Not data ${kind} detail found`)
+  return WorkHelper.formatTask(row, kind)
+}
+
+const readServices = async (call: Promise<ApiAnswer<ServerTaskService[]>>) =>
+  ((await payloadOf(call)) ?? []).map(formatTaskServiceName)
+
+/** An answer without a payload is a yes, `false` is a no. */
+const isDone = async (call: Promise<ApiAnswer<any>>) => {
+  const { data } = await call
+  return Boolean(data) && data.data !== false
+}
+
+const payload = async (call: Promise<ApiAnswer<any>>) => (await call).data
+
+const getHistoryTasks = orNothing((query: HistoryQuery) =>
+  readPage(WorkApi.getHistoryTasks(query), 'task', query.page),
+)
+const getHistoryTaskServiceName = orElse<ServerTaskService[]>([])((query: ServiceNameQuery) =>
+  readServices(WorkApi.getHistoryTaskService(query)),
+)
+
+export const WorkServices = {
+  getPendingWork: async () => {
+    const totals = await payloadOf(WorkApi.getPendingWork())
+    return { task: totals?.totalTaskOpen ?? 0, request: totals?.totalRequestOpen ?? 0 }
+  },
+
+  /** Tasks in any other status than open are those that the person has handled. */
+  getTaskList: orNothing(async (query: Query) =>
+    query.status === 'other'
+      ? getHistoryTasks(query)
+      : readPage(WorkApi.getTaskList({ ...query, isRequest: false }), 'task', query.page ?? 0),
+  ),
+  getRequestList: orNothing((query: Query) =>
+    readPage(WorkApi.getTaskList({ ...query, isRequest: true }), 'request', query.page ?? 0),
+  ),
+  getHistoryTasks,
+
+  getTaskDetail: (query: { id: string }) => readDetail(WorkApi.getTaskDetail(query), 'task'),
+  getRequestDetail: (query: { id: string }) => readDetail(WorkApi.getTaskDetail(query), 'request'),
+
+  getTaskServiceName: (query: ServiceNameQuery) =>
+    query.status === 'other'
+      ? getHistoryTaskServiceName(query)
+      : readServices(WorkApi.getTaskService({ ...query, isRequest: false })),
+  getRequestServiceName: (query: ServiceNameQuery) =>
+    readServices(WorkApi.getTaskService({ ...query, isRequest: true })),
+  getHistoryTaskServiceName,
+
+  getRequestPortalList: orNothing(async (query: { categoryID: number }) => {
+    const { data: portal } = await WorkApi.getRequestPortalList(query)
+    return {
+      data: (portal.data ?? []).map(formatPortalCategory),
+      filter: (portal.filter ?? []).map(formatPortalFilter),
+    }
+  }),
+
+  approveTask: orFalse((action: TaskAction) => isDone(WorkApi.approveTask(action))),
+  rejectTask: orFalse((action: TaskAction) => isDone(WorkApi.rejectTask(action))),
+  delegateTask: orFalse((action: TaskDelegation) => isDone(WorkApi.delegateTask(action))),
+  deleteRequestDraft: orFalse((request: { id: number }) => isDone(WorkApi.deleteRequestDraft(request))),
+
+  getValueQRCode: async (query: { taskID: string }) => {
+    const value = await payloadOf(WorkApi.getValueInQRCode(query))
+    if (!value) throw new Error("Can't get value QR Code")
+    return value
+  },
+
+  /** `status` tells that the parcel can no longer be cancelled. */
+  cancelTask: orElse<{ success: boolean; status?: true }>({ success: false })(
+    async (parcel: { taskID: number; note: string }) => {
+      const { data: body, isAccepted } = await WorkApi.cancleTask(parcel)
+      if (body?.code === 409) return { success: false, status: true }
+      return { success: isAccepted && Boolean(body) && !body?.error }
+    },
+  ),
+
+  verifyParkingFace: async (face: { image: { path: string; name: string } }): Promise<FaceVerification> => {
+    try {
+      return { status: true, data: await payload(WorkApi.verifyParkingFace(face)) }
+    } catch (error) {
+      const isRedirect = error instanceof AppError && error.code === AppErrorCode.SSO
+      if (isAxiosError(error) || isRedirect) return { status: false, error: FACE_REFUSED }
+      const { code, messageEN } = JSON.parse((error as Error).message)
+      return { status: false, error: { code, message: messageEN } }
+    }
+  },
+  checkParkingEnrollment: orFalse(async () => {
+    const answer = await payload(WorkApi.checkEnrollParking())
+    const isEnrolled = typeof answer === 'boolean' ? answer : answer?.data
+    return isEnrolled === true
+  }),
+  enrollParkingFace: orFalse(
+    async (face: { urlFaceID: string }) => (await WorkApi.enrollParkingFace(face)).status === 200,
+  ),
+
+  createDomesticShipping: (form: DomesticShippingForm) => payload(WorkApi.createDomesticShipping(form)),
+  getDomesticShippingDetailById: (query: { taskID: number }) =>
+    payload(WorkApi.getDomesticShippingDetailById(query)),
+  editDomesticShippingDetailById: (edit: { taskID: number; postData: DomesticShippingForm }) =>
+    payload(WorkApi.editDomesticShippingDetailById(edit)),
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    WorkServices: typeof WorkServices
+  }
+}
+registerServices({ WorkServices })

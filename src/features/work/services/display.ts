@@ -1,0 +1,77 @@
+import { translate } from '@/design-system/text/translate'
+import { Colors } from '@/design-system/theme/tokens'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { dayjs } from '@/i18n/dayjs'
+import type { TextKey } from '@/i18n/textKeys'
+import type { TaskRecord } from '../model/TaskRecord'
+
+type Palette = Record<string, string | undefined>
+
+const STATUS_COLORS: Palette = {
+  open: Colors.orange_06,
+  inprogress: Colors.orange_06,
+  close: Colors.green_03,
+  complete: Colors.green_03,
+  draft: Colors.red_01,
+  reject: Colors.red_01,
+  cancel: Colors.red_01,
+  failed: Colors.red_01,
+  processing: Colors.blue_01,
+}
+
+/** Of an action, or of the status that it leads to. */
+const ACTION_COLORS: Palette = {
+  approval: Colors.green_03,
+  complete: Colors.green_03,
+  APPROVE: Colors.green_03,
+  RECEIVED: Colors.green_03,
+  open: Colors.orange_06,
+  inprogress: Colors.orange_06,
+  reject: Colors.red_01,
+  REJECT: Colors.red_01,
+  CANCEL: Colors.red_01,
+  draft: Colors.red_01,
+}
+
+const ACTING_TEXTS: Record<string, TextKey | undefined> = {
+  APPROVE: 'work.approving',
+  RECEIVED: 'work.received',
+  REJECT: 'work.rejecting',
+  CANCEL: 'work.cancelled',
+  DELEGATE: 'work.delegating',
+}
+
+export const getColorByStatus = (status?: string) => STATUS_COLORS[status ?? ''] ?? Colors.grey_05
+export const getColorByAction = (code: string) => ACTION_COLORS[code] ?? Colors.grey_05
+
+export function getActingText(code: string) {
+  const key = ACTING_TEXTS[code]
+  return key ? translate(key) : ''
+}
+
+const PICTURE = /<img[^>]*?\ssrc="(.*?)"[^>]*>/g
+
+/** Pictures of the server that the text comes from get its address in front. */
+export const addSrcDomain = (domain: string | undefined, html?: string | null) =>
+  (html ?? '').replace(PICTURE, (tag, path: string) =>
+    path.startsWith('/') ? tag.replace(path, () => (domain ?? '') + path) : tag,
+  )
+
+/** The long date in the app language; nothing for a text that is no date. */
+export function formatWorkDate(value?: string | null) {
+  const date = dayjs(value ?? '')
+  return date.isValid() ? date.format(DATE_TIME_LOCALE_FORMAT.common) : ''
+}
+
+export const titleOf = ({ multilangTitle }: TaskRecord, language: string) =>
+  multilangTitle[language] ?? multilangTitle.defaultValue
+
+export const serviceTagOf = ({ taskService }: TaskRecord) =>
+  translate('work.serviceType', { context: taskService.type, defaultValue: taskService.displayName })
+
+/** Requests to send a parcel are acted on by whoever filed them. */
+export const isPostal = ({ type }: TaskRecord) => type.value === 'af_postal_request'
+
+/** The photos of a request; a missing one comes as the text "null". */
+export const photosOf = ({ Attachments }: TaskRecord) =>
+  (Attachments?.Value ?? []).filter((entry): entry is string => typeof entry === 'string' && entry !== 'null')

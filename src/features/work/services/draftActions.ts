@@ -1,0 +1,21 @@
+import { navigate } from '@/foundation/navigation/navigationService'
+import { currentRootStore } from '@/foundation/state/useStores'
+import { showActionSheet } from '@/overlays/hosts/calls'
+import type { TaskRecord } from '../model/TaskRecord'
+
+/** Opens the form that the draft comes from, filled in. */
+export function resubmitDraft(data: TaskRecord) {
+  const isHomeOffice = data.type.value === 'hr_wfh' || data.leaveTypeCode?.Value === 'WH'
+  navigate(isHomeOffice ? 'workFromHome' : 'leaveRequest', { data })
+}
+
+/** Asks first. Lists and messages follow by themselves once the back end has answered. */
+export const cancelDraft = ({ id }: TaskRecord, onConfirm?: () => void) =>
+  showActionSheet({
+    txMessage: 'work.messageRequest.cancelConfirm',
+    txLabelConfirm: 'general.yes',
+    onConfirm: () => {
+      void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
+      onConfirm?.()
+    },
+  })

@@ -1,0 +1,121 @@
+import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { i18n } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/textKeys'
+import type { MultilangTitle, TaskRecord } from '../model/TaskRecord'
+import { readJsonRecord } from './readJson'
+
+/** A record before its title is worded. */
+export type UntitledTask = Omit<TaskRecord, 'multilangTitle' | 'hasActionTask' | 'canDelegate'>
+export type TaskKind = 'task' | 'request'
+
+type TitleOptions = MultilangOptions | ((lng: string) => MultilangOptions)
+
+const everyLanguage = (word: (lng: string) => string): MultilangTitle => ({
+  defaultValue: word(i18n.language),
+  ...(Object.fromEntries(LANGUAGE_LIST_WITH_PRIORITY.map((lng) => [lng, word(lng)])) as Record<
+    AppLanguageCode,
+    string
+  >),
+})
+
+export const translateTitleTask = (key: TextKey, options: TitleOptions = {}) =>
+  everyLanguage((lng) => translate(key, { ...(typeof options === 'function' ? options(lng) : options), lng }))
+
+export const translateTitleTaskString = (text: string) => everyLanguage(() => text)
+
+const isPlainTask = ({ type }: UntitledTask) => type.displayName === 'Task'
+
+/** What the title calls the request: its type, or the service when it is of no special type. */
+const nameOf = (record: UntitledTask, lng: string) => {
+  const { type, taskService } = record
+  return isPlainTask(record)
+    ? translate('work.serviceType', { context: taskService.type, defaultValue: taskService.type, lng })
+    : translate('work.taskType', { context: type.value, defaultValue: type.displayName, lng })
+}
+
+/** What most titles speak of. What the back end left out reads as an empty text. */
+const factsOf = (record: UntitledTask) => {
+  const requestID = record.RequestID?.Value ?? ''
+  return {
+    requestID,
+    assignTo: record.assignTo.displayName ?? '',
+    category: record.Category?.Value ?? '',
+    envelope: `${record.EnvTypeName?.Value ?? ''} ${requestID}`,
+  }
+}
+
+const ESIGN_GREETINGS: Record<string, TextKey | undefined> = {
+  SIGNER: 'work.greetingSigningEsign',
+  STAMPER: 'work.greetingStamperEsign',
+}
+
+export function getGreetingEsignTask(record: UntitledTask) {
+  const recipient = readJsonRecord<{ role?: unknown }>(record.recipientContactInfo?.Value)
+  const role = String(recipient?.role ?? '').toUpperCase()
+  return translateTitleTask(ESIGN_GREETINGS[role] ?? 'work.greetingReviewingEsign', {
+    AssignToFullName: record.assignTo.displayName ?? '',
+  })
+}
+
+export const getGreetingEsignForm = () => translateTitleTaskString('')
+
+/** The requester asks whoever has to act. */
+export function getGreetingTask(record: UntitledTask): MultilangTitle {
+  const { type, version, displayName } = record.taskService
+  const { requestID, assignTo, category, envelope } = factsOf(record)
+  if (type === 'ESign') return getGreetingEsignTask(record)
+  if (type === 'DIdiz') {
+    return translateTitleTask('work.titleTaskFormat_DIdiz', { assignTo, contractNumber: envelope })
+  }
+  if (type === 'EForm' && version === 2) {
+    const names = { assignTo, displayName, contractNumber: requestID }
+    return translateTitleTask('work.titleTaskFormat_EForm', names)
+  }
+  if (type === 'AF') return translateTitleTask('work.titleTaskFormat_AF', { assignTo, category, requestID })
+  if (type === 'EXPENSE') {
+    return translateTitleTask('work.titleTaskFormat_EXPENSE', { id: record.id, assignTo })
+  }
+  return translateTitleTask('work.taskGreeting', (lng) => ({
+    AssignToFullName: assignTo,
+    TaskTypeName: nameOf(record, lng),
+    RequestID: requestID,
+  }))
+}
+
+/** Tells the requester whom the request waits for. */
+export function getGreetingForms(record: UntitledTask): MultilangTitle {
+  const { type, version, displayName } = record.taskService
+  const { requestID, assignTo, category, envelope } = factsOf(record)
+  if (type === 'ESign') return getGreetingEsignForm()
+  if (type === 'DIdiz') {
+    return translateTitleTask('work.titleRequestFormat_DIdiz', { assignTo, contractNumber: envelope })
+  }
+  if (type === 'EForm' && version === 2) {
+    const names = { assignTo, displayName, contractNumber: requestID }
+    return translateTitleTask('work.titleRequestFormat_EForm', names)
+  }
+  if (type === 'AF' && record.type.value === 'af_postal_request') {
+    return translateTitleTask('work.tilePostalRequestFormat_AF', { taskID: record.id })
+  }
+  if (type === 'AF') {
+    return translateTitleTask('work.titleRequestFormat_AF', { category, requestID, assignTo })
+  }
+  if (record.status.value === 'draft' || record.status.value === 'processing') {
+    return translateTitleTask('work.messageRequest.inQueueProcessing')
+  }
+  if (!record.assignTo.displayName && !record.assignTo.domain) {
+    return translateTitleTaskString(`${record.type.displayName} #${requestID}`)
+  }
+  return translateTitleTask('work.titleRequestFormat', (lng) => ({
+    context: isPlainTask(record) ? type : undefined,
+    displayName: nameOf(record, lng),
+    id: requestID,
+    // What the sentence of the e-forms calls it.
+    contractNumber: requestID,
+    assignTo,
+  }))
+}
+
+export const getTitleTask = (kind: TaskKind, record: UntitledTask) =>
+  kind === 'request' ? getGreetingForms(record) : getGreetingTask(record)

@@ -1,0 +1,3 @@
+import type { PlainFetch } from './types'
+
+export const plainFetch: PlainFetch = (url, request) => fetch(url, request)

@@ -1,0 +1,24 @@
+import { HeaderShownContext } from '@react-navigation/elements'
+import { onlineManager } from '@tanstack/react-query'
+import { useContext, useEffect, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import type { Failure } from '@/design-system/feedback/FailureBoundary'
+import { Header } from '@/design-system/headers/Header'
+import { updates } from '@/platform/updates'
+
+/**
+ * Stands in for a screen that could not be loaded or drawn and offers to try again. It does so by itself when the
+ * connection is back.
+ */
+export function FailedScreen({ attempt, retry }: Failure) {
+  const hasHeader = useContext(HeaderShownContext)
+  // What fails again while online may belong to an older version of the app: a new start finds the present one.
+  const [isGone] = useState(() => attempt > 0 && onlineManager.isOnline())
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), [retry])
+  return (
+    <>
+      {hasHeader ? null : <Header shownHeaderRight={false} />}
+      <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={isGone ? updates.restart : retry} />
+    </>
+  )
+}

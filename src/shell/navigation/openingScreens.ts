@@ -1,0 +1,21 @@
+import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native'
+import { device } from '@/platform/device'
+import { openingAddress } from '@/shell/links/openingAddress'
+import { browserPaths } from './pathConfig'
+
+type State = NavigationState | PartialState<NavigationState>
+
+const FIRST_TAB = ['homeMainScreen']
+
+const focusedNames = (state: State | undefined): string[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1]
+  return route ? [route.name, ...focusedNames(route.state)] : []
+}
+
+/** The screens that the app opens with, from the outside to the inside, as far as the address tells them. */
+export function openingScreens(): string[] {
+  if (device.os !== 'web') return FIRST_TAB
+  const { href, pathname, search } = window.location
+  const state = getStateFromPath(openingAddress(href) ?? pathname + search, browserPaths)
+  return state ? focusedNames(state) : FIRST_TAB
+}
