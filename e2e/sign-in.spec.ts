@@ -68,7 +68,8 @@ test('a browser without a second window signs in on the same page', async ({ pag
 
 test('without a network the app still opens and says so', async ({ page, openApp }) => {
   await openApp(page)
-  await expect(page.getByTestId('home-tabbar')).toBeVisible()
+  // What is kept for the next start is written once the first screen has come to rest.
+  await expect.poll(() => page.evaluate(storage)).toContain('linh.nguyen')
 
   await page.addInitScript(() => {
     Object.defineProperty(Navigator.prototype, 'onLine', { configurable: true, get: () => false })

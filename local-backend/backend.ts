@@ -16,7 +16,7 @@ export interface Backend {
 
 export interface AppEnv {
   Variables: { user: ServerPerson }
-  Bindings: { incoming?: { socket?: { remoteAddress?: string } } }
+  Bindings: { incoming?: { socket?: { remoteAddress?: string; destroy?(): void } } }
 }
 export type App = Hono<AppEnv>
 export type Routes = (app: App, backend: Backend) => void

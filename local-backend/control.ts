@@ -3,7 +3,7 @@ export interface Fault {
   path: string
   method?: string
   /** A status (401, 500, 204, …) or one of the odd answers below. Without it the request is only delayed. */
-  kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang'
+  kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang' | 'cut'
   /** Milliseconds to wait first. */
   delay?: number
   /** How many requests it meets; without it, all. */

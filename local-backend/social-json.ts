@@ -38,7 +38,8 @@ const contactOf = (state: State, { type, supportContactId }: Post['supportContac
       { ...entry, description: service.descriptions[lang as 'en'] ?? '' },
     ]),
   )
-  return { type, supportContactId, multiLanguageData }
+  const avatar = service.picture ? state.media(service.picture) : null
+  return { type, supportContactId, avatar, multiLanguageData }
 }
 
 export const roleIn = (group: ServerGroup | undefined, viewer: ServerPerson) => {

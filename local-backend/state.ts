@@ -108,6 +108,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
   let lastId = 0
   return {
     scenario,
+    media,
     skills,
     people,
     byId,

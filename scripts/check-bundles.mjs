@@ -1,15 +1,32 @@
 // Bundles the app for all three platforms and holds the browser's first load to its limit.
-import { execFileSync } from 'node:child_process'
-import { readFileSync } from 'node:fs'
+import { execFile, execFileSync } from 'node:child_process'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { promisify } from 'node:util'
 import { gzipSync } from 'node:zlib'
 import { buildWeb } from './build-web.mjs'
 
 const FIRST_LOAD_LIMIT_KB = 600
+const PHONES = '.cache/phones'
+const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`
 
-execFileSync('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', '.cache/phones'], {
-  stdio: ['ignore', 'ignore', 'inherit'],
-})
+// As texts, so that check-phones.mjs can run them. The phones' own engine then reads them without its long optimising.
+const options = ['-p', 'ios', '-p', 'android', '--no-bytecode', '--no-minify', '--output-dir', PHONES]
+execFileSync('npx', ['expo', 'export', ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
+await Promise.all(
+  ['ios', 'android'].map((os) => {
+    const scripts = `${PHONES}/_expo/static/js/${os}`
+    const [script] = readdirSync(scripts)
+    return promisify(execFile)(HERMES, [
+      '-O0',
+      '-w',
+      '-emit-binary',
+      '-out',
+      '/dev/null',
+      join(scripts, script),
+    ])
+  }),
+)
 console.log('iOS and Android: bundled')
 
 const folder = buildWeb('dist/web')

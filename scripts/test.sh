@@ -14,6 +14,8 @@ step 'Browser tests'
 node scripts/e2e.mjs
 step 'Bundles for the browser, iOS and Android'
 node scripts/check-bundles.mjs
+step 'Phone bundles on plain Node'
+node --import tsx scripts/check-phones.mjs
 step 'Native projects'
 bash scripts/check-prebuild.sh
 step 'Done'

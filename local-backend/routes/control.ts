@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { type App, type Backend, bodyOf, refuse } from '../backend'
+import { type App, type AppEnv, type Backend, bodyOf, refuse } from '../backend'
 import type { Fault, UpdateOffer } from '../control'
 import type { Sessions } from '../sessions'
 import { SCENARIOS } from '../state'
@@ -12,6 +12,7 @@ async function misbehave(c: Context, fault: Fault) {
   if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
   switch (fault.kind) {
     case undefined:
+    case 'cut':
       return undefined
     case 'error200':
       return c.json({ error: { code: 5, message: 'Switched on for a test' } })
@@ -33,6 +34,21 @@ async function misbehave(c: Context, fault: Fault) {
   }
 }
 
+/** The connection breaks when a part of the answer has arrived. */
+function cutOff(c: Context<AppEnv>, parts = 12) {
+  let left = parts
+  const cutter = new TransformStream({
+    async transform(part, controller) {
+      left -= 1
+      if (left >= 0) return controller.enqueue(part)
+      await new Promise((resolve) => setTimeout(resolve, 100)) // what was sent is on its way
+      c.env.incoming?.socket?.destroy?.()
+      return controller.terminate()
+    },
+  })
+  return new Response(c.res.body?.pipeThrough(cutter), c.res)
+}
+
 /** First in line: writes the log and lets faults answer before anything else does. */
 export function watchRequests(app: App, { control }: Backend) {
   app.use('*', async (c, next) => {
@@ -50,6 +66,7 @@ export function watchRequests(app: App, { control }: Backend) {
     const answer = fault && (await misbehave(c, fault))
     if (answer) c.res = answer
     else await next()
+    if (fault?.kind === 'cut') c.res = cutOff(c)
     entry.status = c.res.status
     return undefined
   })

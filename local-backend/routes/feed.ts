@@ -1,3 +1,4 @@
+import { mailMembers } from '../areas/composer/groupMails'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes, refuse } from '../backend'
 import type { ServerPerson } from '../seed/people'
 import { type Block, type Post, REACTIONS, type Reaction } from '../seed/social'
@@ -88,6 +89,7 @@ function readingRoutes(app: App, backend: Backend) {
 interface Creation {
   multiLanguageData: Record<string, Partial<Block>>
   privacyGroupId: string
+  isSendMail: boolean
   startDate: string
   expirationDate: string
   supportContacts: Post['supportContacts']
@@ -131,6 +133,7 @@ function writingRoutes(app: App, backend: Backend) {
       comments: [],
     }
     state.posts.unshift(post)
+    if (sent.isSendMail) mailMembers(backend, group, post.feedId)
     return data(c, singleJson(state, post, author))
   })
 

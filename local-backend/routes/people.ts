@@ -69,7 +69,8 @@ function searchRoutes(app: App, backend: Backend) {
     const { textSearch, groupId } = c.req.query()
     const group = backend.state.groups.get(groupId ?? '')
     const people = backend.state.people.filter(
-      (person) => !group?.members.size || group.members.has(person.userId),
+      // A wall has its owner for a member, and everybody can be mentioned there.
+      (person) => !group || group.categoryId === 4 || group.members.has(person.userId),
     )
     return data(c, { users: part(c, findPeople(people, textSearch)) })
   })

@@ -17,8 +17,9 @@ const QUIET_MS = 120
 export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink }) {
   const errors = []
   const report = (message, stack = []) => {
-    const place = stack.slice(0, 8).map(({ methodName, lineNumber }) => `\n    ${methodName} ${lineNumber}`)
-    errors.push(message + place.join(''))
+    const lines = message.split('\n').slice(0, 12) // React names every component around the one that failed
+    const place = stack.slice(0, 6).map(({ methodName, lineNumber }) => `    ${methodName} ${lineNumber}`)
+    errors.push([...lines, ...place].join('\n'))
   }
   const callable = {}
   const emit = (name, event) => callable.RCTDeviceEventEmitter().emit(name, event)
@@ -33,6 +34,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     networking: requests.networking,
     report,
   })
+  const previewed = []
+  modules.know('FileViewerTurbo', { open: async (path) => void previewed.push(path) })
   modules.know('RNAppAuth', { authorize: (...request) => signInAtBackend(backend, request) })
 
   const phone = {
@@ -104,11 +107,20 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
 
   return {
     press: views.press,
-    texts: views.texts,
+    tell: views.tell,
+    until,
+    rest,
     shows: (text) =>
       until(() => views.texts().some((each) => each.includes(text)), `"${text}" does not show`),
-    rest,
-    open: (route, params) => views.navigation().navigate(route, params),
+    async open(route, params) {
+      views.navigation().navigate(route, params)
+      await rest()
+      const front = views.routesInFront()
+      const asked = params?.screen ?? route
+      if (!front.includes(asked)) throw new Error(`"${asked}" does not open, but ${front.join(' › ')}`)
+    },
     followLink: (url) => emit('url', { url }),
+    /** Files that were handed to the system's viewer. */
+    previewed,
   }
 }

@@ -29,6 +29,9 @@ class FileOrFolder extends SharedObject {
   validatePath() {}
   create() {}
   delete() {}
+  open() {
+    return { writeBytes() {}, close() {} }
+  }
 }
 
 /** Three pictures of the phone's library, as each system names them. */

@@ -58,8 +58,12 @@ export function createRequests(backend, emit, { SharedObject }) {
       this.response = response
     }
     async start(url, { method, headers }, body) {
-      const answer = await send(url, { method, headers, body: body ?? undefined })
-      Object.assign(this.response, answer, { url, _rawHeaders: answer.headers })
+      const {
+        status,
+        headers: _rawHeaders,
+        bytes,
+      } = await send(url, { method, headers, body: body ?? undefined })
+      Object.assign(this.response, { url, status, _rawHeaders, bytes })
     }
     cancel() {}
   }

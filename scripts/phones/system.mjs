@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 const READ = /^ {2}(?:readonly )?(\w+)\([\s\S]*?\): ?(\w+)/gm
 
 /** Stands for whatever native code may hand out: it can be called, read and made anew without end. */
-function anything(name) {
+export function anything(name) {
   const answer = () => anything(`${name}()`)
   return new Proxy(answer, {
     get(target, key) {
@@ -125,5 +125,3 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
     },
   }
 }
-
-export { anything }

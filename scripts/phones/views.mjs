@@ -81,6 +81,17 @@ export function createViews({ width, height }) {
   ])
     manager[name] = () => undefined
 
+  /** The way around that the screens have themselves: React's own records of what it drew lead to it. */
+  function navigation() {
+    for (const { handle } of [...walk(roots)].reverse()) {
+      for (let fiber = handle; fiber; fiber = fiber.return) {
+        const { navigation: found } = fiber.memoizedProps ?? {}
+        if (found?.navigate) return found
+      }
+    }
+    throw new Error('No screen is drawn')
+  }
+
   return {
     manager,
     idleFor: () => Date.now() - lastChange,
@@ -93,15 +104,26 @@ export function createViews({ width, height }) {
       dispatch(target.handle, 'topClick', { target: target.tag })
     },
 
-    /** The way around that the screens have themselves: React's own records of what it drew lead to it. */
-    navigation() {
-      for (const { handle } of [...walk(roots)].reverse()) {
-        for (let fiber = handle; fiber; fiber = fiber.return) {
-          const { navigation } = fiber.memoizedProps ?? {}
-          if (navigation?.navigate) return navigation
-        }
+    /** What a native view tells by itself, such as a web page that is about to load. */
+    tell(view, event, payload) {
+      const target = [...walk(roots)].find((node) => node.view === view)
+      if (!target) throw new Error(`There is no ${view}`)
+      dispatch(target.handle, event, { target: target.tag, ...payload })
+    },
+
+    navigation,
+
+    /** The names of the screens in front, from the outermost navigator inwards. */
+    routesInFront() {
+      let around = navigation()
+      while (around.getParent()) around = around.getParent()
+      const names = []
+      for (let state = around.getState(); state; ) {
+        const route = state.routes[state.index ?? 0]
+        names.push(route.name)
+        state = route.state
       }
-      throw new Error('No screen is drawn')
+      return names
     },
   }
 }

@@ -4,7 +4,6 @@ import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { appDescriptor } from '@/foundation/config/appDescriptor'
 import { push } from '@/platform/push'
-import { quietly } from '@/platform/quietly'
 import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
 import { openingScreens } from './navigation/openingScreens'
@@ -13,9 +12,8 @@ import { loadAhead } from './navigation/screenTable'
 // In a browser, too, a tab that is not on show is neither drawn nor read out.
 enableScreens()
 
-// The system itself shows what arrives while the app is in the background. A build without a working push service
-// starts all the same.
-quietly(() => push.setBackgroundHandler(async () => {}))
+// The system itself shows what arrives while the app is in the background.
+push.setBackgroundHandler(async () => {})
 
 awaitFirstScreen()
 loadAhead(openingScreens())

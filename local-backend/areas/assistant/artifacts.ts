@@ -128,6 +128,9 @@ export const artifactRoutes: Routes = (app, backend) => {
     const versions = conversationOf(backend, owner, share.conversationId)?.files.get(share.path) ?? []
     const file = versions.find(({ version }) => version === share.version) ?? versions.at(-1)
     if (!file) return refuse(c, 404, 'The file is gone')
+    if (share.path.endsWith('.jsx')) {
+      return data(c, { content: file.content, artifactType: 'application/vnd.artifact.react', variant: null })
+    }
     const name = decoded(c.req.param('name')).replace(/["\r\n]/g, '')
     return c.text(file.content, 200, {
       'content-disposition': `attachment; filename="${encodeURIComponent(name)}"`,

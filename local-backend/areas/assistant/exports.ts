@@ -1,4 +1,5 @@
 import { contentTypeOf } from '../../content-types'
+import { pdfOf } from '../../pdf'
 
 export const FORMATS = ['pdf', 'docx']
 
@@ -68,17 +69,25 @@ function docx(lines: string[]) {
 const LINES_A_PAGE = 36
 const wrapped = (line: string) => line.match(/.{1,70}(\s|$)|.{1,38}/gu) ?? ['']
 
-/** Plain pages in a font that every reader brings along, with Latin and Chinese letters. */
+/** Fonts that every reader brings along: one for Latin letters without their Vietnamese marks, one for Chinese. */
+const LATIN = '<</Type/Font/Subtype/Type1/BaseFont/Helvetica/Encoding/WinAnsiEncoding>>'
+const CHINESE =
+  '<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1 95 500]>>]>>'
+const unmarked = (text: string) =>
+  text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/g, 'd').replace(/Đ/g, 'D').replace(/[‘’]/g, "'")
+
 function pdf(lines: string[]) {
+  const isLatin = /^[\x20-\xff]*$/.test(unmarked(lines.join('')))
   const all = lines.flatMap(wrapped)
   const pages = Array.from({ length: Math.ceil(all.length / LINES_A_PAGE) || 1 }, (_, page) =>
     all.slice(page * LINES_A_PAGE, (page + 1) * LINES_A_PAGE),
   )
-  const hex = (text: string) => Buffer.from(text, 'utf16le').swap16().toString('hex')
+  const hex = (text: string) =>
+    (isLatin ? Buffer.from(unmarked(text), 'latin1') : Buffer.from(text, 'utf16le').swap16()).toString('hex')
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
     `<</Type/Pages/Kids[${pages.map((_, i) => `${4 + i * 2} 0 R`).join(' ')}]/Count ${pages.length}>>`,
-    '<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1 95 500]>>]>>',
+    isLatin ? LATIN : CHINESE,
     ...pages.flatMap((page, i) => {
       const text = `BT /F 12 Tf 48 780 Td 20 TL ${page.map((line) => `<${hex(line)}> Tj T*`).join('\n')} ET`
       return [
@@ -87,15 +96,7 @@ function pdf(lines: string[]) {
       ]
     }),
   ]
-  let file = '%PDF-1.4\n'
-  const offsets = objects.map((object, i) => {
-    const offset = file.length
-    file += `${i + 1} 0 obj${object}endobj\n`
-    return `${String(offset).padStart(10, '0')} 00000 n \n`
-  })
-  const table = file.length
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}trailer<</Size ${objects.length + 1}/Root 1 0 R>>\nstartxref\n${table}\n%%EOF\n`
-  return Buffer.from(file, 'latin1')
+  return pdfOf(objects)
 }
 
 /** An answer as a document; nothing for a format that is not offered. */

@@ -2,6 +2,7 @@ import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
 import { answerTo } from './answers/answerTo'
+import { colleagueIn } from './answers/colleagues'
 import type { Context } from './answers/context'
 import { answerToDecisions } from './answers/decisions'
 import { storedForm } from './answers/stored'
@@ -28,8 +29,15 @@ const titleOf = (question: string) => {
   return text.length > 48 ? `${text.slice(0, 47).trim()}…` : text
 }
 
+/** A colleague's name says nothing about the language of the question. */
+function languageAsked(question: string, people: ServerPerson[]) {
+  const someone = colleagueIn(question, people)
+  const names = someone ? [someone.displayName, someone.fullName] : []
+  return languageOf(names.reduce((text, name) => text.replace(name, ''), question.replace(MENTION, '')))
+}
+
 const contextOf = (backend: Backend, person: ServerPerson, question: string): Context => ({
-  lang: languageOf(question.replace(MENTION, '')),
+  lang: languageAsked(question, backend.state.people),
   person,
   people: backend.state.people,
   media: assistantOf(backend).media,

@@ -1,9 +1,8 @@
 import type { Context } from 'hono'
-import { type AppEnv, type Backend, kept, refuse } from '../../backend'
+import { type AppEnv, type Backend, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import { type Project, type Role, seedProjects } from './seeds/projects'
-
-export const projectsOf = kept(() => ({ all: new Map<string, Project>(), seeded: new Set<string>() }))
+import type { Project, Role } from './seeds/projects'
+import { assistantOf, homeOf } from './state'
 
 export type Call = Context<AppEnv>
 export const EDITORS: Role[] = ['OWNER', 'EDITOR']
@@ -13,12 +12,8 @@ export const roleIn = ({ members, visibility, orgRole }: Project, { domain }: Se
 
 /** Every project there is; a person's own demo projects come with their first look. */
 export function allFor(backend: Backend, person: ServerPerson) {
-  const { all, seeded } = projectsOf(backend)
-  if (!seeded.has(person.userId)) {
-    seeded.add(person.userId)
-    for (const project of seedProjects(person, backend.state)) all.set(project.id, project)
-  }
-  return [...all.values()]
+  homeOf(backend, person)
+  return [...assistantOf(backend).projects.values()]
 }
 
 /** Answers a call about the project in its path, for whoever has one of the roles there. */

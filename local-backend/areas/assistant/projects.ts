@@ -3,17 +3,18 @@ import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
 import type { ServerPerson } from '../../seed/people'
 import { API, sendPage } from './api'
-import { allFor, EDITORS, inProjectOf, projectsOf, roleIn } from './projectAccess'
+import { allFor, EDITORS, inProjectOf, roleIn } from './projectAccess'
 import type { Project, Role } from './seeds/projects'
+import { assistantOf } from './state'
 
 /** The list of projects, who may come in, and what they are told. */
 export const projectRoutes: Routes = (app, backend) => {
-  const show = ({ id, name, description, updatedAt, ...project }: Project, person: ServerPerson) => ({
-    id,
-    name,
-    description,
-    role: roleIn({ id, name, description, updatedAt, ...project }, person),
-    updatedAt: new Date(updatedAt).toISOString(),
+  const show = (project: Project, person: ServerPerson) => ({
+    id: project.id,
+    name: project.name,
+    description: project.description,
+    role: roleIn(project, person),
+    updatedAt: new Date(project.updatedAt).toISOString(),
   })
   const showDetail = (project: Project, person: ServerPerson) => ({
     ...show(project, person),
@@ -59,7 +60,7 @@ export const projectRoutes: Routes = (app, backend) => {
       memories: new Map(),
       pinnedBy: new Set(),
     }
-    projectsOf(backend).all.set(project.id, project)
+    assistantOf(backend).projects.set(project.id, project)
     return data(c, showDetail(project, person))
   })
   app.get(`${API}/projects/pinned`, (c) => {
@@ -99,7 +100,7 @@ export const projectRoutes: Routes = (app, backend) => {
     `${API}/projects/:id`,
     inProject(
       (c, project) => {
-        projectsOf(backend).all.delete(project.id)
+        assistantOf(backend).projects.delete(project.id)
         return data(c, { id: project.id })
       },
       ['OWNER'],

@@ -5,6 +5,7 @@ import { seedAgents } from './seeds/agents'
 import { type StoredArtifact, seedArtifacts } from './seeds/artifacts'
 import { type Connector, seedConnectors } from './seeds/connectors'
 import { seedConversations } from './seeds/personal'
+import { type Project, seedProjects } from './seeds/projects'
 
 /** What the assistant keeps of one person. */
 export interface Home {
@@ -25,6 +26,8 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
     agents: seedAgents(media),
     attachments: new Map<string, Attachment>(),
     homes: new Map<string, Home>(),
+    /** Everybody's: people share them. */
+    projects: new Map<string, Project>(),
     /** By the id of the question. */
     runs: new Map<string, Run>(),
   }
@@ -32,7 +35,7 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
 
 /** Made when the person first needs it. */
 export function homeOf(backend: Backend, person: ServerPerson): Home {
-  const { homes, media, attachments, agents } = assistantOf(backend)
+  const { homes, media, attachments, agents, projects } = assistantOf(backend)
   const { state } = backend
   const held = homes.get(person.userId)
   if (held) return held
@@ -43,6 +46,12 @@ export function homeOf(backend: Backend, person: ServerPerson): Home {
     connectors: seedConnectors(media),
   }
   homes.set(person.userId, home)
+  const ownProjects = seedProjects(person, state)
+  for (const project of ownProjects) projects.set(project.id, project)
+  // Every fourth talk belongs to a project.
+  conversations.forEach((conversation, index) => {
+    if (index % 4 === 2) conversation.projectId = ownProjects[Math.floor(index / 4) % 7]?.id
+  })
   return home
 }
 

@@ -1,10 +1,9 @@
 import { data, kept, numberQuery, type Routes } from '../../backend'
 import { fold } from '../../fold'
+import { overviewOf } from '../../seed/people'
 import { seedServices } from './seedServices'
 
-const servicesOf = kept(({ scenario, people }, { mediaOrigin }) =>
-  scenario === 'empty' ? [] : seedServices(people, mediaOrigin),
-)
+const servicesOf = kept((state) => (state.scenario === 'empty' ? [] : seedServices(state)))
 
 export const contactsSupportRoutes: Routes = (app, backend) => {
   app.get('/features/v1/contact/searchV2', (c) => {
@@ -20,5 +19,22 @@ export const contactsSupportRoutes: Routes = (app, backend) => {
     const size = numberQuery(c, 'size', 15)
     const start = numberQuery(c, 'page', 0) * size
     return data(c, { contacts: found.slice(start, start + size) })
+  })
+
+  app.get('/users/v1/profile/colleagues', (c) => {
+    const { departmentCode = '', office = 'all' } = c.req.query()
+    // Event invitations ask for "IT" whatever the department's own code is.
+    const code = departmentCode === 'IT' ? 'ITS' : departmentCode
+    const team = backend.state.people.filter((person) => person.departmentCode === code)
+    const found = team.filter((person) => office === 'all' || person.office === office)
+    const size = 20
+    const start = numberQuery(c, 'page', 0) * size
+    return data(c, {
+      colleagues: found.slice(start, start + size).map((person) => ({ ...overviewOf(person), userId: '' })),
+      offices: [...new Set(team.map((person) => person.office))],
+      buCode: team[0]?.divCode ?? '',
+      deptCode: departmentCode,
+      totalElements: found.length,
+    })
   })
 }

@@ -2,6 +2,7 @@ import type { Texts } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
 import { OFFICES } from '../../seed/people-table'
 import { SUPPORT_SERVICES } from '../../seed/support-services'
+import type { State } from '../../state'
 
 /** The ending of a field's name in each language. */
 const ENDINGS = { en: 'EN', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' } as const
@@ -22,7 +23,7 @@ const personJson = ({ domain, displayName, avatar, title, department }: ServerPe
 const offices = Object.entries(OFFICES)
 
 /** The support services as the directory hands them out. Every third serves all offices, the others a few. */
-export const seedServices = (people: ServerPerson[], mediaOrigin: string) =>
+export const seedServices = ({ people, media }: State) =>
   SUPPORT_SERVICES.map(({ supportContactId, leader, picture, names, descriptions }, index) => {
     const manager = people.filter(({ domain }) => domain === leader)
     const served = index % 3 === 0 ? offices : offices.filter((_, place) => (place + index) % 3 > 0)
@@ -32,7 +33,7 @@ export const seedServices = (people: ServerPerson[], mediaOrigin: string) =>
       phone: manager[0]?.phone ?? null,
       isTeams: true,
       isQuibo: index % 2 === 0,
-      avatar: picture ? `${mediaOrigin}/media/${picture}` : null,
+      avatar: picture ? media(picture) : null,
       office: served.map(([id]) => id),
       officeNames: served.map(([, { name }]) => name),
       manager: manager.map(personJson),

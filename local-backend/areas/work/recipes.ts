@@ -24,7 +24,7 @@ export type Recipe = {
   /** The team that such requests go to. */
   team: Department
   /** Only these can be saved before they are filed. */
-  hasDrafts?: true
+  hasDrafts?: boolean
   /** Nobody has to approve it. */
   isOrder?: true
   write: (pen: Pen) => Written
@@ -48,10 +48,10 @@ const files = (pen: Pen, nameKey: 'name' | 'file_name' | 'fileName') =>
     .sample(FILES, pen.random.int(1, 3))
     .map((name) => ({ [nameKey]: name, url: pen.media(`documents/${name}`) }))
 
-const leave = (type: [string, string], words: Texts[], code: string): Recipe => ({
+const leave = (type: [string, string], words: Texts[], code: string, hasDrafts = false): Recipe => ({
   service: 'HR',
   team: 'people',
-  hasDrafts: true,
+  hasDrafts,
   write: (pen) => {
     const start = pen.time + pen.random.int(3, 40) * DAY
     const days = pen.random.int(1, 6)
@@ -192,7 +192,7 @@ const PARCEL_STATES = ['Awaiting Pickup', 'Picked up', 'Open', 'Cancelled', 'In 
 
 /** Every kind of request, each with what the app knows to show of it and at times without it. */
 export const RECIPES: Recipe[] = [
-  leave(['hr_leave_request', 'Leave request'], say.LEAVE, 'P'),
+  leave(['hr_leave_request', 'Leave request'], say.LEAVE, 'P', true),
   {
     service: 'EForm',
     team: 'finance',
@@ -329,7 +329,7 @@ export const RECIPES: Recipe[] = [
       },
     }),
   },
-  leave(['hr_wfh', 'Work from home'], say.HOME_OFFICE, 'WH'),
+  leave(['hr_wfh', 'Work from home'], say.HOME_OFFICE, 'WH', true),
   {
     service: 'EForm',
     team: 'workplace',

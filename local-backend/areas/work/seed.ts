@@ -37,13 +37,11 @@ const WAITING: Status[] = ['open', 'inprogress', 'open', 'processing']
 const HANDLED: Status[] = ['complete', 'complete', 'reject', 'close']
 const FILED: Status[] = [
   'open',
-  'draft',
   'inprogress',
   'complete',
   'processing',
   'reject',
   'close',
-  'draft',
   'cancel',
   'hold',
   'expired',
@@ -130,8 +128,8 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
       const statuses = recipe.service === 'AF' ? PARCELS : FILED
       const status = statuses[(i + Math.floor(i / RECIPES.length)) % statuses.length]
       const team = colleagues.filter(({ departmentKey }) => departmentKey === recipe.team)
-      const isFit = status !== 'draft' || recipe.hasDrafts
-      file(recipe, ageOf(i, count.requests, 120), isFit ? status : 'open', person, random.pick(team))
+      const isDraft = recipe.hasDrafts && i % 4 === 2
+      file(recipe, ageOf(i, count.requests, 120), isDraft ? 'draft' : status, person, random.pick(team))
     }
   }
   return tasks.sort((a, b) => b.time - a.time)

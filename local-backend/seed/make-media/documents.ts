@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process'
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
+import { pdfOf } from '../../pdf'
 
 const XML = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>'
 const PACKAGE = 'http://schemas.openxmlformats.org/package/2006'
@@ -120,15 +121,7 @@ function guide(target: string) {
       `<</Length ${text.length}>>stream\n${text}\nendstream`,
     )
   }
-  let pdf = '%PDF-1.4\n'
-  const offsets = objects.map((object, i) => {
-    const offset = pdf.length
-    pdf += `${i + 1} 0 obj${object}endobj\n`
-    return `${String(offset).padStart(10, '0')} 00000 n \n`
-  })
-  const table = pdf.length
-  pdf += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}trailer<</Size ${objects.length + 1}/Root 1 0 R>>\nstartxref\n${table}\n%%EOF\n`
-  writeFileSync(target, pdf, 'latin1')
+  writeFileSync(target, pdfOf(objects))
 }
 
 const NOTES = `What is new in this release

@@ -8,18 +8,20 @@ export type FadingProps = {
   isShown: boolean
   /** How long it takes to come, and to go, in milliseconds. */
   duration?: number
+  /** Before it comes, in milliseconds. */
+  delay?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** Comes and goes softly: its children stay mounted until they have faded out. */
-export function Fading({ isShown, duration = 200, style, children }: FadingProps) {
+export function Fading({ isShown, duration = 200, delay, style, children }: FadingProps) {
   const [isMounted, setIsMounted] = useState(isShown)
   if (isShown && !isMounted) setIsMounted(true)
   if (!isMounted) return null
   return (
     <MotionView
-      motion={isShown ? fadeIn(duration) : fadeOut(duration)}
+      motion={isShown ? { ...fadeIn(duration), delay } : fadeOut(duration)}
       onEnd={isShown ? undefined : () => setIsMounted(false)}
       style={[style, !isShown && styles.leaving]}
     >

@@ -1,5 +1,12 @@
 import { LegendList } from '@legendapp/list/react-native'
-import { type ComponentType, useRef } from 'react'
+import {
+  type ComponentType,
+  type ReactElement,
+  type RefObject,
+  useCallback,
+  useRef,
+  useSyncExternalStore,
+} from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { domProps, domStyle } from './domProps'
@@ -12,6 +19,30 @@ const DomList = LegendList as unknown as ComponentType<Record<string, unknown>>
 const fill = { flexGrow: 1, flexShrink: 1, minHeight: 0, minWidth: 0, overscrollBehavior: 'contain' }
 const still = { ...fill, overflow: 'hidden' }
 
+type Scroller = { getScrollableNode(): HTMLElement }
+
+/**
+ * A list on a covered screen stays as it was last seen. All its rows would measure 0 there: it would believe that its
+ * end is in sight, ask for every page there is, and lose its place.
+ */
+function useLastSeen(list: ReactElement, scrollView: RefObject<Scroller | null>) {
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      const observer = new ResizeObserver(changed)
+      if (scrollView.current) observer.observe(scrollView.current.getScrollableNode())
+      return () => observer.disconnect()
+    },
+    [scrollView],
+  )
+  const isCovered = useSyncExternalStore(
+    subscribe,
+    () => scrollView.current?.getScrollableNode().getClientRects().length === 0,
+  )
+  const lastSeen = useRef(list)
+  if (!isCovered) lastSeen.current = list
+  return lastSeen.current
+}
+
 export const BrowserList: VirtualList = ({
   style,
   contentContainerStyle,
@@ -21,16 +52,20 @@ export const BrowserList: VirtualList = ({
   scrollEnabled = true,
   ...rest
 }) => {
-  const scrollView = useRef<{ getScrollableNode(): HTMLElement }>(null)
+  const scrollView = useRef<Scroller>(null)
+  const list = useLastSeen(
+    <DomList
+      {...domProps(rest)}
+      refScrollView={scrollView}
+      data-testid={testID}
+      style={scrollEnabled ? fill : still}
+      contentContainerStyle={domStyle(contentContainerStyle)}
+    />,
+    scrollView,
+  )
   return (
     <View style={[rest.horizontal ? styles.row : styles.column, style]}>
-      <DomList
-        {...domProps(rest)}
-        refScrollView={scrollView}
-        data-testid={testID}
-        style={scrollEnabled ? fill : still}
-        contentContainerStyle={domStyle(contentContainerStyle)}
-      />
+      {list}
       {onRefresh && !rest.horizontal ? (
         <PullToRefresh scrollView={scrollView} isRefreshing={refreshing} onRefresh={onRefresh} />
       ) : null}

@@ -121,7 +121,8 @@ export function layoutHtml(
     let space = 0
 
     const put = (block: Block) => {
-      blocks.push({ ...block, space: blocks.length ? Math.max(space, block.space) : 0 })
+      block.space = blocks.length ? Math.max(space, block.space) : 0
+      blocks.push(block)
       space = 0
     }
     const endLine = () => {

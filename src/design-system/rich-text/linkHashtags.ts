@@ -1,6 +1,8 @@
-import { escapeRegExp } from '@/foundation/helpers/native/plainText'
+import { HTML_TAG } from '@/foundation/helpers/native/richText'
 
-const ANCHOR_OR_TAG = /(<a\b[^>]*>[\s\S]*?<\/a>|<[^>]+>)/i
+const ANCHOR_OR_TAG = new RegExp(`(<a\\b[^<>]*>(?:(?!<a\\b)[\\s\\S])*?</a>|${HTML_TAG.source})`, 'i')
+/** A hashtag goes on over letters, marks, digits and "_" of any script. */
+const GOES_ON = /^[\p{L}\p{M}\p{N}_]/u
 
 /**
  * Makes the listed hashtags of an HTML text pressable. One that first occurs inside a word is none. Tags and
@@ -19,10 +21,11 @@ export function linkHashtags(html: string, hashtags: string[] = []): string {
 
   return listed.reduce((linked, hashtag) => {
     if (isInsideWord(hashtag)) return linked
-    const whole = new RegExp(`${escapeRegExp(hashtag)}(?!\\w)`, 'g')
     const anchor = ` <a href="${hashtag}" style="text-decoration: none;">${hashtag}</a>`
+    const link = (found: string, offset: number, text: string) =>
+      GOES_ON.test(text.slice(offset + found.length)) ? found : anchor
     return textsOf(linked)
-      .map((piece, index) => (index % 2 ? piece : piece.replace(whole, () => anchor)))
+      .map((piece, index) => (index % 2 ? piece : piece.replaceAll(hashtag, link)))
       .join('')
   }, html)
 }

@@ -35,6 +35,13 @@ const link = (hashtag: string) => ` <a href="${hashtag}" style="text-decoration:
 test.each([
   ['every occurrence', 'Go #team and #team!', ['#team'], `Go ${link('#team')} and ${link('#team')}!`],
   ['not the beginning of a longer one', '#teamwork', ['#team'], '#teamwork'],
+  [
+    'nor of one in any script',
+    '#team #teamđànẵng #teamทีม',
+    ['#team'],
+    `${link('#team')} #teamđànẵng #teamทีม`,
+  ],
+  ['beside what only looks like a tag', 'I <3 #team <br/>', ['#team'], `I <3 ${link('#team')} <br/>`],
   ['nowhere when the first stands in a word', 'a#team #team', ['#team'], 'a#team #team'],
   [
     'neither addresses nor the texts of links',
@@ -74,6 +81,17 @@ test.each([
 ])('unsafe and broken markup is drawn as text or not at all: %s', (html, expected) => {
   expect(textOf(layoutHtml(parseHtml(html)))).toBe(expected)
 })
+
+test.each(['div', 'blockquote', 'b', 'table'])(
+  '%s within %s within …: the text is read all the same',
+  (tag) => {
+    const html = `${`<${tag}>`.repeat(20_000)}deep${`</${tag}>`.repeat(20_000)}<i>after</i>`
+    const [first, ...rest] = parseHtml(html)
+    expect(tableHtml(first)).toContain('deep')
+    expect(JSON.stringify(layoutHtml([first]))).toContain('deep')
+    expect(rest).toEqual([{ tag: 'i', attributes: {}, children: ['after'] }])
+  },
+)
 
 test('editor HTML becomes headings, lists, pictures and frames', () => {
   const blocks = layoutHtml(

@@ -20,3 +20,10 @@ declare module '@/foundation/registries/sheetProps' {
     artifactShare: any
   }
 }
+
+declare module '@/foundation/events/appEvents' {
+  interface AppEvents {
+    /** The translated prompt for a new artifact, for the chat below. */
+    createArtifactPrompt: string
+  }
+}

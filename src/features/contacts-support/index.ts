@@ -1,4 +1,5 @@
 export { ContactApi } from './api/ContactApi'
+export type { Colleague, ColleaguePage } from './model/Colleague'
 export type { SupportService } from './model/SupportService'
 export { ContactHelper } from './services/ContactHelper'
 export { ContactServices } from './services/ContactServices'

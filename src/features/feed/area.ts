@@ -10,11 +10,19 @@ import type { FeedSupportContact } from './model/FeedItem'
 export const feedArea: Area = {
   screens: {
     createFeed: () => import('./composer/screens/CreateFeedScreen'),
+    feedOptionSetting: () => import('./composer/screens/FeedOptionSettingScreen'),
+    parseLinksSelectScreen: () => import('./composer/screens/ParseLinksSelectScreen'),
+    selectContact: () => import('./composer/screens/SelectContact'),
+    selectGroup: () => import('./composer/screens/GroupSelect'),
     feedScreen: () => import('./screens/NewsFeedScreen'),
     userReactionList: () => import('./screens/UserReactionList'),
   },
   sheets: {
     feedAction: () => import('./sheets/FeedActionSheet').then((module) => module.FeedActionSheet),
+    selectFeedDestination: () =>
+      import('./composer/sheets/SelectFeedDestinationSheet').then(
+        (module) => module.SelectFeedDestinationSheet,
+      ),
     feedInsights: () => import('./sheets/FeedInsightsSheet').then((module) => module.FeedInsightsSheet),
   },
 }

@@ -2,10 +2,19 @@ import type { Area } from '@/foundation/registries/areas'
 import type { AssetItem } from './model/TaskRecord'
 import type { PurchaseLine } from './services/purchases'
 
+const items = () => import('./screens/items/ItemDetailScreens')
+
 export const workArea: Area = {
   screens: {
+    requestPortal: () => import('./screens/portal/RequestPortal'),
     myTask: () => import('./screens/lists/MyTaskScreen'),
     myRequest: () => import('./screens/lists/MyRequestScreen'),
+    taskDetail: () => import('./screens/detail/TaskDetail'),
+    requestDetail: () => import('./screens/detail/RequestDetail'),
+    itemDetail: async () => ({ default: (await items()).TaskItemDetail }),
+    requestItemDetail: async () => ({ default: (await items()).RequestItemDetail }),
+    purchaseItemDetail: async () => ({ default: (await items()).TaskPurchaseItemDetail }),
+    requestPurchaseItemDetail: async () => ({ default: (await items()).RequestPurchaseItemDetail }),
   },
   sheets: {},
 }

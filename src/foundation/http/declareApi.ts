@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios'
 import { createForm, type FormPart } from './createForm'
+import { inPath } from './inPath'
 import { networkBuilder } from './networkBuilder'
-import { pathSegment } from './pathSegment'
 import type { RequestOptions } from './requestOptions'
 
 /*
@@ -48,7 +48,7 @@ export const path =
   (request, value) => {
     request.path = request.path
       .split('/')
-      .map((segment) => (segment === `:${name}` ? pathSegment(value) : segment))
+      .map((segment) => (segment === `:${name}` ? inPath(value) : segment))
       .join('/')
   }
 

@@ -1,9 +1,9 @@
 /**
- * A value as one segment of a path. Ids come from links too, so what would lead to another address is refused:
- * dots alone still climb when they are encoded, and nothing leaves the address of the whole list.
+ * A value as one segment of a request's path, for calls written by hand as for declared ones. It may come from a link
+ * that anybody sent: an empty or dotted segment would move the call, with the person's token, to another address.
  */
-export function inPath(value: string | number) {
-  const text = String(value)
-  if (text === '' || text === '.' || text === '..') throw new Error('Not a segment of a path')
-  return encodeURIComponent(text)
+export function inPath(value: string | number): string {
+  const segment = String(value ?? '')
+  if (['', '.', '..'].includes(segment)) throw new Error(`"${segment}" cannot stand in a path`)
+  return encodeURIComponent(segment)
 }

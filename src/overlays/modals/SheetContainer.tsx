@@ -5,6 +5,7 @@ import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { runAfterInteractions } from '@/platform/interactions'
 import { focusedInput } from '../hosts/focusedInput'
@@ -49,6 +50,11 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
     choose()
     onLeaving() // another sheet that the choice asks for does not go away with this one
   }
+  const dismiss = once(closeWithAnim)
+  useBackHandler(() => {
+    dismiss()
+    return false
+  }, [])
 
   const { actions } = config
   const cancelLabel = config.labelCancel || undefined
@@ -59,7 +65,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
         testID="action-sheet-backdrop"
         tabIndex={-1}
         style={[styles.fill, styles.beside]}
-        onPress={once(closeWithAnim)}
+        onPress={dismiss}
       />
       <Animated.View style={{ marginBottom: strip, opacity, transform: [{ translateY: offset }] }}>
         <View style={styles.sheet} role="dialog" aria-modal onLayout={enter}>

@@ -12,6 +12,7 @@ import {
 } from '@react-native-firebase/messaging'
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
+import { quietly } from '@/platform/quietly'
 import type { Push, PushMessage } from './types'
 
 export type { LocalNotificationEvent, PushData, PushMessage } from './types'
@@ -31,18 +32,30 @@ Notifications.setNotificationHandler({
   }),
 })
 
+/** A build without a working project of the push service starts all the same: it hears of nothing. */
+function hear(subscribe: () => () => void) {
+  try {
+    return subscribe()
+  } catch {
+    return () => {}
+  }
+}
+
 export const push: Push = {
   isRegistered: () => isDeviceRegisteredForRemoteMessages(getMessaging()),
   register: () => registerDeviceForRemoteMessages(getMessaging()),
   getToken: () => getToken(getMessaging()),
   deleteToken: () => deleteToken(getMessaging()),
-  onTokenRefresh: (listener) => onTokenRefresh(getMessaging(), listener),
-  onMessage: (listener) => onMessage(getMessaging(), (message) => listener(message as PushMessage)),
+  onTokenRefresh: (listener) => hear(() => onTokenRefresh(getMessaging(), listener)),
+  onMessage: (listener) =>
+    hear(() => onMessage(getMessaging(), (message) => listener(message as PushMessage))),
   onOpenedApp: (listener) =>
-    onNotificationOpenedApp(getMessaging(), (message) => listener(message as PushMessage)),
+    hear(() => onNotificationOpenedApp(getMessaging(), (message) => listener(message as PushMessage))),
   getInitialMessage: async () => (await getInitialNotification(getMessaging())) as PushMessage | null,
   setBackgroundHandler: (handler) =>
-    setBackgroundMessageHandler(getMessaging(), (message) => handler(message as PushMessage)),
+    void quietly(() =>
+      setBackgroundMessageHandler(getMessaging(), (message) => handler(message as PushMessage)),
+    ),
 
   showNotification: async ({ title, body, data, color, channel }) => {
     if (Platform.OS === 'android' && channel) {

@@ -5,6 +5,8 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
+import { when } from 'mobx'
+import { currentRootStore } from '@/foundation/state/useStores'
 import { browserPaths } from './pathConfig'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -35,12 +37,21 @@ function addressable(state: State, screens: Screens): State {
  */
 export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
   let asked = window.location.pathname + window.location.search
+  let wasSignedIn = false
+  when(
+    () => currentRootStore().authStore.appState === 'in-app',
+    () => {
+      wasSignedIn = true
+    },
+  )
   return {
     prefixes: [],
     config: browserPaths,
     getStateFromPath,
     getPathFromState: (state, config) => {
       const { name } = focusedOf(state)
+      // A screen that its address has opened keeps that address without asking here.
+      if (name === 'login' && wasSignedIn) asked = '/'
       if (name === 'splash' || name === 'login') return asked
       asked = '/'
       return getPathFromState(addressable(state, browserPaths.screens as Screens), config)

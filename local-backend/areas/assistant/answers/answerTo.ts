@@ -13,7 +13,7 @@ const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
   [/handover|bàn giao|交接|ส่งมอบงาน|serah terima/i, approvals.both],
   [/unlock|locked out|mở khóa|解锁|解鎖|ปลดล็อก|buka kunci/i, approvals.account],
   [
-    /business trip|plan .*\btrip\b|kế hoạch công tác|规划出差|安排出差|安排.*出差|แผนเดินทาง|rencana(kan)? perjalanan/i,
+    /\bplan .*\btrip\b|kế hoạch công tác|规划出差|規劃出差|แผนเดินทาง|rencana(kan)? perjalanan/i,
     approvals.trip,
   ],
   [
@@ -26,8 +26,11 @@ const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
     /\b(chart|graph)\b|biểu đồ|柱状图|图表|長條圖|圖表|กราฟ|แผนภูมิแท่ง|grafik|diagram batang/i,
     artifact('chart'),
   ],
-  [/flowchart|diagram|lưu đồ|sơ đồ|流程图|流程圖|ผังงาน|แผนผัง|diagram alur|bagan/i, artifact('diagram')],
-  [/one-page|proposal|trang đề xuất|单页|提案|หน้าเดียว|ข้อเสนอ|satu halaman/i, artifact('page')],
+  [
+    /flowchart|diagram|lưu đồ|sơ đồ|流程图|流程圖|ผังงาน|ผังขั้นตอน|แผนผัง|diagram alur|\balur\b|bagan/i,
+    artifact('diagram'),
+  ],
+  [/one-page|proposal|trang đề xuất|单页|一页|一頁|提案|หน้าเดียว|ข้อเสนอ|satu halaman/i, artifact('page')],
   [/calculator|công cụ tính|计算器|計算機|計算器|เครื่องคำนวณ|เครื่องคิด|kalkulator/i, artifact('app')],
   [
     /long answer|everything you know|thật dài|详细说明|詳細說明|แบบยาว|panjang lebar/i,

@@ -15,7 +15,9 @@ interface Telling {
 /** Sends an answer little by little. Resolves with what has been told of it. */
 export async function tell(steps: Step[], { send, random, pace, isStopped }: Telling): Promise<Step[]> {
   const wait = (shortest: number, longest = shortest) =>
-    pace ? new Promise((resolve) => setTimeout(resolve, random.int(shortest, longest) * pace)) : undefined
+    pace
+      ? new Promise((resolve) => setTimeout(resolve, random.int(shortest, longest) * pace).unref())
+      : undefined
   const told: Step[] = []
 
   /** Each piece in its turn; what has come out when somebody stops it. */

@@ -33,7 +33,7 @@ export const TOPIC_NAMES = Object.keys(TOPICS) as TopicName[]
 const WORDS: [TopicName, RegExp][] = [
   [
     'parking',
-    /\bpark(ing)?\b|car park|charge my car|đỗ xe|gửi xe|bãi xe|sạc xe|停车|停車|充电|充電|จอดรถ|ชาร์จรถ|ลานจอด|parkir/i,
+    /\bpark(ing)?\b|car park|charge my car|đỗ xe|gửi xe|bãi xe|sạc xe|停车|停車|充电|充電|จอดรถ|ชาร์จรถ|ลานจอด|parkir|daya mobil/i,
   ],
   [
     'leave',
@@ -49,7 +49,7 @@ const WORDS: [TopicName, RegExp][] = [
   ],
   [
     'assets',
-    /asset|laptop|monitor|device|thiết bị|màn hình|设备|設備|电脑|筆電|显示器|螢幕|อุปกรณ์|โน้ตบุ๊ก|จอ|perangkat/i,
+    /asset|laptop|monitor|device|thiết bị|màn hình|设备|設備|电脑|筆電|显示器|螢幕|อุปกรณ์|โน้ตบุ๊ก|จอของ|perangkat/i,
   ],
   [
     'offices',

@@ -5,7 +5,7 @@ import { PROMPTS } from '../texts/prompts'
 
 /** name | what it does | icon | "web" for web search | what its prompts are about */
 const AGENTS = `
-Orvex Agent|Answers questions about everyday work, and finds the right person when it can't.|sparkle|web|leave,expenses,offices,welcome
+Orvex Agent|Answers questions about everyday work, and finds the right person when it can't.|sparkle|web|leave,expenses,assets,offices,welcome,parking
 Leave Planner|Knows your balance, the holidays of nine offices and when your team is away.|calendar||leave
 Expense Guide|Turns receipts into payments and explains the rules on the way.|receipt||expenses
 Travel Desk|Plans trips with trains, flights, hotels and a little free time.|airplane|web|offices,expenses
@@ -85,37 +85,46 @@ const ICONS: Record<string, string> = {
   other: 'sparkle',
 }
 
-/** Prompts by topic. One topic has no id, and some prompts are retired. */
+/** The first agent has stopped helping with this: none of these prompts is active any more. */
+const RETIRED = 'parking'
+
+/** Prompts by topic. One topic has no id, and two of its prompts are retired. */
 export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
-  const gallery = (id: string, names: Texts, contents: Texts, index: number) => ({
-    id,
-    icon: media(`agents/${['chat', 'sparkle', 'note', 'rocket'][index % 4]}.svg`),
-    isActive: index !== 3,
-    isDeleted: index === 4,
-    promptTranslations: inAppCodes(names).map(({ language, text }, place) => ({
-      language,
-      name: text,
-      content: inAppCodes(contents)[place]?.text ?? text,
-    })),
-  })
-  const topicNames = agent.isDefaultChatbot
-    ? TOPIC_NAMES
-    : TOPIC_NAMES.filter((name) => agent.topics.includes(name))
-  const known = topicNames.map((name) => ({
+  const prompt = (id: string, names: Texts, contents: Texts, icon: string) => {
+    const asked = inAppCodes(contents)
+    return {
+      id: `${agent.id}-${id}`,
+      icon: media(`agents/${icon}.svg`),
+      isActive: true,
+      isDeleted: false,
+      promptTranslations: inAppCodes(names).map(({ language, text }, index) => ({
+        language,
+        name: text,
+        content: asked[index]?.text ?? text,
+      })),
+    }
+  }
+  const namesOf = (name: string) =>
+    inAppCodes(NAMES[name] ?? {}).map(({ language, text }) => ({ language, name: text }))
+
+  const known = TOPIC_NAMES.filter((name) => agent.topics.includes(name)).map((name) => ({
     id: `topic-${name}`,
-    icon: media(`agents/${ICONS[name] ?? 'chat'}.svg`),
-    topicTranslations: inAppCodes(NAMES[name] ?? {}).map(({ language, text }) => ({ language, name: text })),
-    promptGalleries: topics[name].questions.map((question, index) =>
-      gallery(`${agent.id}-${name}-${index}`, question, question, index),
-    ),
+    icon: media(`agents/${ICONS[name]}.svg`),
+    topicTranslations: namesOf(name),
+    promptGalleries: topics[name].questions.map((question, index) => ({
+      ...prompt(`${name}-${index}`, question, question, ICONS[name] ?? 'chat'),
+      isActive: !agent.isDefaultChatbot || name !== RETIRED,
+    })),
   }))
   const toDo = {
     id: null,
     icon: media('agents/rocket.svg'),
-    topicTranslations: inAppCodes(NAMES.do ?? {}).map(({ language, text }) => ({ language, name: text })),
-    promptGalleries: PROMPTS.map(([name, content], index) =>
-      gallery(`${agent.id}-do-${index}`, name, content, index),
-    ),
+    topicTranslations: namesOf('do'),
+    promptGalleries: PROMPTS.map(([name, content], index) => ({
+      ...prompt(`do-${index}`, name, content, 'rocket'),
+      isActive: index !== 3,
+      isDeleted: index === 4,
+    })),
   }
   return [...known, toDo]
 }

@@ -1,8 +1,11 @@
-import { LANGS } from '../../../seed/languages'
+import { CITIES } from '../../../seed/cities'
+import { LANGS, texts } from '../../../seed/languages'
 import type { ServerPerson } from '../../../seed/people'
+import type { Office } from '../../../seed/people-table'
 import { createRandom } from '../../../seed/random'
 import type { State } from '../../../state'
 import { answerWithArtifact, type Kind } from '../answers/artifacts'
+import { inLang } from '../answers/topics'
 import type { Conversation, Step } from '../records'
 
 export interface StoredArtifact {
@@ -67,15 +70,17 @@ export function seedArtifacts(
       random,
     })
     const updatedAt = new Date(Date.now() - (index ** 2 * 0.8 + 0.3) * HOUR).toISOString()
+    const city = inLang(texts(CITIES[random.pick(Object.keys(CITIES) as Office[])]), lang)
     const conversation = conversations[index % Math.max(1, conversations.length)]
     return steps.flatMap((step) => {
-      if (step.do === 'file') {
-        const path = step.path.replace('.', `-${index}.`)
-        const version = { id: newId('version'), version: 1, createdAt: updatedAt, content: step.content }
+      const named = 'title' in step ? { ...step, title: `${step.title} · ${city}` } : step
+      if (named.do === 'file') {
+        const path = named.path.replace('.', `-${index}.`)
+        const version = { id: newId('version'), version: 1, createdAt: updatedAt, content: named.content }
         conversation?.files.set(path, [version])
-        return artifactOf({ ...step, path }, newId('artifact'), conversation?.id ?? '', updatedAt)
+        return artifactOf({ ...named, path }, newId('artifact'), conversation?.id ?? '', updatedAt)
       }
-      return artifactOf(step, newId('artifact'), conversation?.id ?? '', updatedAt)
+      return artifactOf(named, newId('artifact'), conversation?.id ?? '', updatedAt)
     })
   }).flat()
 }

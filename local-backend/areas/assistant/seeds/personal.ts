@@ -80,7 +80,7 @@ export function seedConversations(
       const isOpen = index === UNANSWERED && round === rounds - 1
       const question = isOpen
         ? say('trip', lang)
-        : inLang(topics[topic].questions[round % topics[topic].questions.length] ?? {}, lang)
+        : inLang(topics[topic].questions[(index + round) % topics[topic].questions.length] ?? {}, lang)
       name ||= question
       const askedAt = endedAt - (rounds - round) * 4 * MINUTE
       const steps = isOpen

@@ -21,9 +21,7 @@ export const ArtifactApi = {
   getArtifactContent: async (artifactId: string) =>
     inner(get<ArtifactContent>(at('artifacts', artifactId, 'content'))),
   uploadArtifactThumbnail: async (artifactId: string, file: LocalFile) =>
-    post(at('artifacts', artifactId, 'thumbnail'), await createForm([['file', file]]), {
-      headers: { 'Content-Type': 'multipart/form-data' },
-    }),
+    post(at('artifacts', artifactId, 'thumbnail'), await createForm([['file', file]])),
   getArtifactFileContent: async (conversationId: string, path: string) =>
     getBody(files(conversationId), { path }),
   getArtifactFileShareStatus: async (conversationId: string, path: string) =>

@@ -16,8 +16,6 @@ import { at } from './paths'
 /** Large files on a slow line. */
 const UPLOAD_TIMEOUT_MS = 600_000
 
-const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
-
 /** Agents, connectors, conversations, their messages and attachments. */
 export const ConversationApi = {
   getAgentList: (page = 1, size = 10) =>
@@ -53,7 +51,7 @@ export const ConversationApi = {
     post<{ id: string }>(
       at('conversations', conversationId, 'attachments', 'upload'),
       await createForm([['file', file]]),
-      { ...multipart, timeout: UPLOAD_TIMEOUT_MS },
+      { timeout: UPLOAD_TIMEOUT_MS },
     ),
   getAttachmentStatus: async (attachmentId: string) =>
     get<{ ragIndexing?: { status: string }[] }>(at('attachments', attachmentId)),
@@ -70,6 +68,5 @@ export const ConversationApi = {
         ['file', file],
         ['language', language || undefined],
       ]),
-      multipart,
     ),
 }

@@ -72,7 +72,6 @@ export const ProjectApi = {
         ['files', file],
         ['folderId', folderId || undefined],
       ]),
-      { headers: { 'Content-Type': 'multipart/form-data' } },
     ),
   deleteProjectDocuments: async (projectId: string, documentIds: string[]) =>
     remove(project(projectId, 'documents'), { documentIds }),

@@ -1,14 +1,6 @@
-export const ROOT = '/ai-chatbot/v2/api'
+import { inPath } from '@/foundation/http/inPath'
 
-/**
- * A value as one segment of a path. Ids come from links, too: nothing of them may lead to another call of the
- * back end.
- */
-export function inPath(value: string) {
-  const text = String(value ?? '')
-  if (text === '' || text === '.' || text === '..') throw new Error('Not an id')
-  return encodeURIComponent(text)
-}
+export const ROOT = '/ai-chatbot/v2/api'
 
 const decoded = (text: string) => {
   try {

@@ -170,7 +170,9 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
       tellConversation()
 
-      const isCutOff = !isWell && answer.generativeStatus === 'generating' && !answer.hasPendingApproval
+      const isOpen = answer.generativeStatus === 'generating' && !answer.hasPendingApproval
+      const isEmpty = !answer.messageTemp && answer.segments.length === 0
+      const isCutOff = isOpen && (!isWell || isEmpty)
       if (answer.generativeStatus === 'generating') answer.completeStream()
       if (isCutOff) {
         answer.markCutOff()
@@ -229,7 +231,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       const message = self.aiChatBotList.find(({ id }) => id === feedback.id)
       const before = message?.feedback ?? null
       message?.changeFeedBack(feedback.rating)
-      if (!self.agentConversationId) return false
+      // The server knows no answer that it has not named.
+      if (!self.agentConversationId || AiChatBoxHelper.isTempAiChatBot(feedback.id)) return false
       try {
         yield* server('feedback', feedback)
         return true

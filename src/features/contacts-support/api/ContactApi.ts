@@ -1,5 +1,7 @@
+import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { apiClient } from '@/foundation/http/apiClient'
 import { registerApis } from '@/foundation/registries/apiRegistry'
+import type { Colleague } from '../model/Colleague'
 import type { ServerServiceContact } from '../model/SupportService'
 
 /** `office` is an id, or "all". */
@@ -10,7 +12,27 @@ export type ServiceContactSearch = {
   size?: number
 }
 
+export type ColleagueSearch = {
+  /** From 0. */
+  page: number
+  /** Its name; without one, or with the tag for all, every office. */
+  office?: string | number
+  deptCode: string
+}
+type ColleagueAnswer = {
+  colleagues: Colleague[]
+  offices: string[]
+  buCode: string
+  deptCode: string
+  totalElements: number
+}
+
 export const ContactApi = {
+  getColleagueList: ({ page, office, deptCode }: ColleagueSearch) =>
+    apiClient.get<Partial<ColleagueAnswer>>('/users/v1/profile/colleagues', {
+      params: { page, office: office && office !== ALL_TAG.id ? office : 'all', departmentCode: deptCode },
+    }),
+
   getServiceContacts: ({ office, page, queryTxt, size = 15 }: ServiceContactSearch) =>
     apiClient.get<{ contacts: ServerServiceContact[] }>('/features/v1/contact/searchV2', {
       params: {

@@ -1,9 +1,26 @@
 import { orElse } from '@/foundation/helpers/orElse'
-import { ContactApi } from '../api/ContactApi'
+import { type ColleagueSearch, ContactApi } from '../api/ContactApi'
+import type { ColleaguePage } from '../model/Colleague'
 import type { SupportService } from '../model/SupportService'
 import { ContactHelper } from './ContactHelper'
 
 export const ContactServices = {
+  /** One page of a department; nothing when it cannot be had. */
+  getColleagueList: orElse(undefined)(async (search: ColleagueSearch): Promise<ColleaguePage> => {
+    const { colleagues, offices, buCode, deptCode, totalElements } = (
+      await ContactApi.getColleagueList(search)
+    ).data
+    if (!colleagues || !offices) throw new Error('Invalid Data')
+    return {
+      currentBUCode: buCode,
+      currentDeptCode: deptCode,
+      total: totalElements,
+      availableOfficeList: offices.map((office) => ({ id: office, displayName: office })),
+      page: search.page,
+      colleagueList: colleagues,
+    }
+  }),
+
   /** Support services of all offices, found by a text. */
   searchContactService: orElse<SupportService[]>([])(async (queryTxt: string) => {
     const { contacts } = (

@@ -1,5 +1,5 @@
 import { apiClient } from '@/foundation/http/apiClient'
-import { pathSegment } from '@/foundation/http/pathSegment'
+import { inPath } from '@/foundation/http/inPath'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 
 type ServerNames = { multiLang?: Partial<Record<string, { name?: string }>> }
@@ -29,7 +29,7 @@ export type BillQuery = {
 export const ExpenseApi = {
   getChildTransByParent: ({ transactionId, services, ...params }: BillQuery) =>
     apiClient.get<ServerBillPage>(
-      `/expense/v1/me/transaction/detail/${pathSegment(transactionId)}/transaction-detail`,
+      `/expense/v1/me/transaction/detail/${inPath(transactionId)}/transaction-detail`,
       { params: { ...params, services: services?.join(',') }, autoHandleDataField: false },
     ),
 }

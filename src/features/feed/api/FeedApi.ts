@@ -1,5 +1,5 @@
 import { apiClient } from '@/foundation/http/apiClient'
-import { pathSegment } from '@/foundation/http/pathSegment'
+import { inPath } from '@/foundation/http/inPath'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 import type {
   CommentBody,
@@ -34,11 +34,11 @@ export const FeedApi = {
   reactFeed: ({ feedId, action }: { feedId: string; action: string }) => react({ feedId, reactIcon: action }),
   pinFeed: (feedId: string, groupId: string) => setPin(feedId, groupId, true),
   unpinFeed: (feedId: string, groupId: string) => setPin(feedId, groupId, false),
-  deleteFeed: (feedId: string) => remove(`/features/v1/social/feed/delete/${pathSegment(feedId)}`),
+  deleteFeed: (feedId: string) => remove(`/features/v1/social/feed/delete/${inPath(feedId)}`),
   getFeeds: (offset: number, limit = 5) =>
     get<ServerFeedPage>('/features/v2/social/feed/list-user-home', { params: { offset, limit } }),
   getFeedDetail: (feedId: string) =>
-    get<ServerFeedEntry>(`/features/v2/social/feed/detail/${pathSegment(feedId)}`),
+    get<ServerFeedEntry>(`/features/v2/social/feed/detail/${inPath(feedId)}`),
   getFeedReactedUsers: (feedId: string, reactIcon: string, offset: number, limit: number) =>
     reactedUsers({ feedId, reactIcon, offset, limit }),
 
@@ -71,7 +71,7 @@ export const FeedApi = {
     searchUsers({ textSearch, page: 0, size: 10, groupId }),
   shareEmail: (mail: { feedId: string; toEmails: string[] }) =>
     post('/features/v1/social/feed/shareToMail', mail),
-  shareLink: (feedId: string) => get<string>(`/features/v2/social/feed/${pathSegment(feedId)}/share`),
+  shareLink: (feedId: string) => get<string>(`/features/v2/social/feed/${inPath(feedId)}/share`),
 
   /** Views are counted in passing: a lost one is nothing to report. */
   feedMetrics: (params: ViewMetric) =>

@@ -20,7 +20,9 @@ export function nextPage(pages: Page[]) {
 export function shareTasks(earlier: unknown, next: unknown): TaskPages {
   const before = earlier as TaskPages | undefined
   const after = next as TaskPages
-  const known = new Map(before?.pages.flatMap(({ data }) => data).map((task) => [task.uniqueId, task]))
+  // The query takes another object for news, however equal.
+  if (!before || replaceEqualDeep(before, after) === before) return before ?? after
+  const known = new Map(before.pages.flatMap(({ data }) => data).map((task) => [task.uniqueId, task]))
   const share = (task: TaskRecord) => replaceEqualDeep(known.get(task.uniqueId), task)
   return { ...after, pages: after.pages.map((page) => ({ ...page, data: page.data.map(share) })) }
 }

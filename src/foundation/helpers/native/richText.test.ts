@@ -28,9 +28,15 @@ test.each([
 test.each([
   ['<p class="x">One</p><p>Two</p>', 'One \nTwo \n'],
   ['a<br><br />b\n\nc  <b>d</b>', 'a\nb\nc d'],
+  ['I <3 this <b>team</b>', 'I <3 this team'],
   [null, ''],
 ])('decodeHtmlToMessage of %j is %j', (html, expected) => {
   expect(NativeHelper.decodeHtmlToMessage(html)).toBe(expected)
+})
+
+test('half a link over and over is read at once', () => {
+  const text = '*URL*['.repeat(3000)
+  expect(NativeHelper.decodeHTML(text)).toBe(text)
 })
 
 const anchors = Array.from({ length: 12 }, (_, i) => `<a href="${i}">${i}</a>`).join('\n')
@@ -59,7 +65,8 @@ test.each([
   ['one<br/>two', 3, 'one…'],
   ['one<br/>\ntwo', 4, 'one…'],
   ['<i>one<br/></i>two', 3, '<i>one</i>…'],
-  ['2 < 3', 9, '2  3'],
+  ['I <3 this <b>team</b>', 13, 'I <3 this <b>tea</b>…'],
+  ['2 < 3, <6', 9, '2 < 3, <6'],
   ['hi 👋 you', 4, 'hi …'],
 ])('appendSeeMoreHtml of %j at %i is %j', (html, limit, expected) => {
   expect(NativeHelper.appendSeeMoreHtml(html, '…', limit)).toBe(expected)

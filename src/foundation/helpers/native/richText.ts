@@ -5,35 +5,48 @@ import { truncateWhiteSpace } from './plainText'
 
 export type MentionRecord = Record<string, { domain: string; displayName: string }>
 
-type Replacement = [pattern: RegExp, by: string]
+/** What browsers take for a tag or a comment: "I <3 you" holds none. */
+export const HTML_TAG = /<(?:\/?[a-z]|[!?])[^<>]*>/i
+
+/** With `end`, what the pattern must end with: nothing is looked for behind its last occurrence. */
+type Replacement = [pattern: RegExp, by: string, end?: string]
 
 // In both tables the order decides the result.
 const STAR_MARKUP: Replacement[] = [
-  [/\*BR\*(.*?)<\*\/BR\*>/g, '<br>$1</br>'],
-  [/\*B\*(.*?)\*\/B\*/g, '<b>$1</b>'],
+  [/\*BR\*(.*?)<\*\/BR\*>/g, '<br>$1</br>', '<*/BR*>'],
+  [/\*B\*(.*?)\*\/B\*/g, '<b>$1</b>', '*/B*'],
   [/\*BR\*\*\/BR\*/g, '<br/>'],
   [/\*+\/BR\*+/g, '<br/>'],
-  [/\*U\*(.*?)\*\/U\*/g, '<u>$1</u>'],
-  [/\*I\*(.*?)\*\/I\*/g, '<u>$1</u>'],
+  [/\*U\*(.*?)\*\/U\*/g, '<u>$1</u>', '*/U*'],
+  [/\*I\*(.*?)\*\/I\*/g, '<u>$1</u>', '*/I*'],
 ]
 const FLATTENED_TAGS: Replacement[] = [
-  [/<body>([\s\S]*?)<\/body>/g, '$1'],
-  [/<p[^>\n]*>([\s\S]*?)<\/p>/g, '$1'],
-  [/<p>([\s\S]*?)<\/p>/g, '$1'],
-  [/<span[^>\n]*>([\s\S]*?)<\/span>/g, '$1'],
-  [/<span>([\s\S]*?)<\/span>/g, '$1'],
+  [/<body>([\s\S]*?)<\/body>/g, '$1', '</body>'],
+  [/<p[^>\n]*>([\s\S]*?)<\/p>/g, '$1', '</p>'],
+  [/<p>([\s\S]*?)<\/p>/g, '$1', '</p>'],
+  [/<span[^>\n]*>([\s\S]*?)<\/span>/g, '$1', '</span>'],
+  [/<span>([\s\S]*?)<\/span>/g, '$1', '</span>'],
   [/< br \/>| < br \/ >/g, ''],
   [/<img [^>\n]*\/>/g, ''],
-  [/<div[^>\n]*>(.*?)<\/div>/g, '<div>$1</div>'],
+  [/<div[^>\n]*>(.*?)<\/div>/g, '<div>$1</div>', '</div>'],
 ]
 
 const replaceAll = (text: string, replacements: Replacement[]) =>
-  replacements.reduce((result, [pattern, by]) => result.replace(pattern, by), text)
+  replacements.reduce((result, [pattern, by, end]) => {
+    if (!end) return result.replace(pattern, by)
+    // Else each opening without an end would be followed through the whole text.
+    const last = result.lastIndexOf(end)
+    return last < 0
+      ? result
+      : result.slice(0, last + end.length).replace(pattern, by) + result.slice(last + end.length)
+  }, text)
 
 const anchor = (address: string, label: string) =>
   `<a href=${address} style="text-decoration: none;">${label}</a>`
 
-const LABELLED_LINK = /\*URL\*(.*?)\[(.*?)\]\s*\((.*?)\)\s*\*\s*\/URL\*/g
+// Two patterns, since one alone would try every bracket with every other.
+const LABELLED_LINK = /\*URL\*((?:(?!\*URL\*)[\s\S])*?)\)\s*\*\s*\/URL\*/g
+const LINK_PARTS = /^([^[\n]*)\[(.*?)\]\s*\((.*)$/
 const ESCAPED_MARK = /&(?:lt|gt|quot|apos|#39|#34);/
 
 /** Turns the company's star markup and bare addresses into HTML. */
@@ -41,10 +54,12 @@ export function convertZuRidorEntityToHtml(text: string): string {
   return (
     replaceAll(text, STAR_MARKUP)
       // Before the bare addresses: a label may itself be an address.
-      .replace(
-        LABELLED_LINK,
-        (_, lead: string, label: string, address: string) => (lead && `${lead} `) + anchor(address, label),
-      )
+      .replace(LABELLED_LINK, (found, inner: string) => {
+        const parts = LINK_PARTS.exec(inner)
+        if (!parts) return found
+        const [, lead, label, address] = parts
+        return (lead && `${lead} `) + anchor(address, label)
+      })
       .replace(RegexHelper.URL_MULTI_REG, (found: string, ...match) => {
         const [offset, whole] = match.slice(-2) as [number, string]
         // The text may be escaped as a whole: an escaped quote or bracket bounds an address like a plain one.
@@ -79,17 +94,19 @@ export function decodeHTML<T extends string | null | undefined>(text: T): KeepMi
   ) as KeepMissing<T>
 }
 
+const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+
 /** Server HTML as plain text with line breaks. */
 export function decodeHtmlToMessage(html?: string | null): string {
   if (!html) return ''
   const lines = replaceAll(html, [
-    [/<p[^>]*>([\s\S]*?)<\/p>/g, '$1 \n'],
-    [/<p>([\s\S]*?)<\/p>/g, '$1 \n'],
-    [/<p>([\s\S]*?)<\/p>/g, '$1 \n'],
+    [/<p[^>]*>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
+    [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
+    [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
   ])
   const text = decodeHTML(lines)
     .replace(/(?:<br\s*\/?>)+|(?:\r?\n)+/g, '\n')
-    .replace(/<[^>]+>/g, '')
+    .replace(EVERY_TAG, '')
   return truncateWhiteSpace(text)
 }
 
@@ -110,21 +127,22 @@ export const formatMentionTextToHTML = (text: string, mentions: MentionRecord) =
     return `<mention userId=${id} domain=${escapeHtml(domain)}>${escapeHtml(displayName)}</mention>`
   })
 
-const TAG_OR_TEXT = /<\/?[^>]+>|[^<]+/g
+const TAG_OR_TEXT = new RegExp(`${HTML_TAG.source}|<|[^<]+`, 'gi')
 const VOID_TAG = /^(?:br|hr|img|input|meta|link)$/i
 
 /** Cuts the HTML after `limit` visible characters, closes what is open and adds the suffix if text was lost. */
 export function appendSeeMoreHtml(html: string, suffix: string, limit: number): string {
   const tokens = html.match(TAG_OR_TEXT) ?? []
+  const isTag = (token: string) => token.length > 1 && token.startsWith('<')
   const openTags: string[] = []
   let output = ''
   let count = 0
   for (const token of tokens) {
     if (count >= limit) break
-    if (token.startsWith('<')) {
+    if (isTag(token)) {
       output += token
-      const name = /^<\s*([a-z\d]+)/i.exec(token)?.[1]
-      if (/^<\s*\//.test(token)) openTags.pop()
+      const name = /^<([a-z\d]+)/i.exec(token)?.[1]
+      if (token.startsWith('</')) openTags.pop()
       else if (name && !VOID_TAG.test(name) && !/\/\s*>$/.test(token)) openTags.push(name)
     } else {
       const taken = token.slice(0, limit - count)
@@ -137,7 +155,7 @@ export function appendSeeMoreHtml(html: string, suffix: string, limit: number): 
     .map((name) => `</${name}>`)
     .join('')
 
-  const visible = tokens.reduce((sum, token) => (token.startsWith('<') ? sum : sum + token.length), 0)
+  const visible = tokens.reduce((sum, token) => (isTag(token) ? sum : sum + token.length), 0)
   return count < visible ? output.replace(/(?:<br\/>|<\/br>|\n)+$/, '') + suffix : output
 }
 

@@ -1,8 +1,11 @@
 import { comparer, computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import { fadeIn } from '@/design-system/feedback/motion'
+import { ErrorRoundedIcon } from '@/design-system/icons/ErrorRoundedIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -65,6 +68,10 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
   )
   const { isWaiting, isResuming, label } = waitingState.get()
   const isGenerating = data.generativeStatus === 'generating'
+  const [wasGenerating] = useState(isGenerating)
+  const footer = data.isFullyAnimationCompleted ? (
+    <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
+  ) : null
 
   return (
     <View style={styles.row} testID="answer">
@@ -91,15 +98,22 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
           <PendingApprovalBanner data={data} />
         </View>
       )}
-      {data.isFullyAnimationCompleted ? (
-        <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
+      {data.isCutOff ? (
+        <View style={styles.cutOff} testID="answer-cut-off">
+          <ErrorRoundedIcon width={16} height={16} />
+          <BaseText textColor={Colors.red_01} multilangKey="general.somethingWentWrong" />
+        </View>
       ) : null}
+      {footer && wasGenerating ? <MotionView motion={appear}>{footer}</MotionView> : footer}
     </View>
   )
 })
 
+const appear = fadeIn(300)
+
 const styles = StyleSheet.create({
   row: { gap: Spacing.XS, paddingVertical: Spacing.S },
   content: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  cutOff: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, paddingHorizontal: Spacing.L },
   resuming: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
 })

@@ -112,6 +112,15 @@ export function checkResume(values: FollowValues) {
   values.lastFollowOffset.value = 0
 }
 
+/** The answer is uncovered: who has followed it also gets to see what can be done with it, which stands below. */
+export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
+  'worklet'
+  if (!values.isFollowing.value || values.isDragging.value) return
+  const end = values.listContentHeight.value - values.listViewportHeight.value
+  const rest = end - values.scrollY.value
+  if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
+}
+
 /** Whenever the greatest offset has changed. */
 export function keepPinned(
   values: FollowValues,

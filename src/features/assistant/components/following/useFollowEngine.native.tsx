@@ -64,6 +64,12 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
     () => rules.checkResume(values),
   )
   useAnimatedReaction(
+    () => values.isRevealing.value,
+    (isRevealing, wasRevealing) => {
+      if (wasRevealing && !isRevealing) rules.endReveal(values, scrollTo)
+    },
+  )
+  useAnimatedReaction(
     () => values.listContentHeight.value - values.listViewportHeight.value,
     (end, previousEnd) => rules.keepPinned(values, end, previousEnd, scrollTo),
   )
@@ -78,9 +84,14 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
   latest.current = { onContentHeight, onViewportHeight, handler }
   const [connection] = useState(() => ({
     stream: values,
-    contentTopMarkerRef,
+    // The animated reference answers with the view, which a styled view would call as its clean-up.
+    contentTopMarkerRef: (view: View | null) => void contentTopMarkerRef(view as View),
     listProps: {
-      ref: list,
+      ref: (instance: ListRef | null) => {
+        list.current = instance
+        // A list made anew starts at its top, also when it is as long as the one before.
+        values.listContentHeight.value = 0
+      },
       renderScrollComponent: (props: ScrollViewProps) => (
         <FollowedScrollView {...props} animatedRef={scrollViewRef} handler={latest.current.handler} />
       ),

@@ -3,6 +3,8 @@ import { View } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
 import { sendEmail } from '@/foundation/helpers/native/contactActions'
 import { isEmail } from '@/foundation/helpers/native/plainText'
+import { RichTable } from '../tables/RichTable'
+import { splitHtmlTables } from '../tables/splitHtmlTables'
 import type { MarkdownStyles } from './markdownStyles'
 import { type MarkdownNode, parseMarkdown } from './parseMarkdown'
 
@@ -145,9 +147,7 @@ export type MarkdownBlockProps = {
   onLinkPress: LinkHandler
 }
 
-/** One block of Markdown. It is drawn anew only when it changes itself, which keeps a growing answer cheap. */
-export const MarkdownBlock = memo(function MarkdownBlock(props: MarkdownBlockProps) {
-  const { content, markdownStyle, rules, onLinkPress } = props
+function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBlockProps) {
   const nodes = parseMarkdown(content)
   // Each item of a list is a block of its own. The blank line behind the last one says that the list is over.
   const isEndOfList = nodes.at(-1)?.type.endsWith('_list') && /\n\s*$/.test(content)
@@ -156,5 +156,16 @@ export const MarkdownBlock = memo(function MarkdownBlock(props: MarkdownBlockPro
       {drawFlow(nodes, { styles: markdownStyle, rules, onLinkPress })}
       {isEndOfList ? <View style={markdownStyle.afterList} /> : null}
     </>
+  )
+}
+
+/** One block of Markdown. It is drawn anew only when it changes itself, which keeps a growing answer cheap. */
+export const MarkdownBlock = memo(function MarkdownBlock({ content, ...rest }: MarkdownBlockProps) {
+  return splitHtmlTables(content).map((part, index) =>
+    part.type === 'table' ? (
+      <RichTable key={index} rows={part.rows} />
+    ) : (
+      <MarkdownPart key={index} content={part.content} {...rest} />
+    ),
   )
 })

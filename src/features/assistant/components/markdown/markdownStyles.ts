@@ -9,7 +9,7 @@ import {
   variantStyle,
 } from '@/design-system/theme/tokens'
 
-const heading = { color: Colors.black_03, marginBottom: Spacing.S }
+const heading = { color: Colors.black_03, marginTop: Spacing.XS, marginBottom: Spacing.S }
 
 /** The look of an answer's Markdown. */
 export const markdownStyles = StyleSheet.create((theme) => ({

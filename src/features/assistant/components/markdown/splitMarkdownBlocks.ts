@@ -1,7 +1,7 @@
 const LIST_ITEM = /^(?:[-*+]|(\d{1,9})[.)])\s/
 const HEADING = /^#{1,6}\s/
 const FENCE = /^\s*(?:```|~~~)/
-const TABLE_TAG = /<(\/?)table[\s>]/gi
+const TABLE_TAG = /<(\/?)table(?=[\s>]|$)/gi
 
 const isUnindented = (line: string) => /^\S/.test(line)
 

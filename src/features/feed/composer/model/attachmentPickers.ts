@@ -16,11 +16,24 @@ const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTe
 export function createAttachmentPickers(state: CreateFeedState) {
   const tray = () => currentRootStore().uploadAttachmentStore
   const cameraCount = () => (tray().camera ? 1 : 0)
+  const resetAttachment = () => tray().clearAllAttachment()
+  // A picture taken after the composer was left must not turn up in the next one.
+  let isOpen = false
   return {
+    /** For as long as the screen is there; gives the way to leave. */
+    holdTray() {
+      isOpen = true
+      return () => {
+        isOpen = false
+        resetAttachment()
+      }
+    },
+    resetAttachment,
+
     async setCameraAttachment() {
       if (state.storageMedia.length + tray().storageDoc.length >= MOST_ATTACHMENTS) return refuse()
       const picture = await (await loadPickers())?.pickFromCamera()
-      if (picture) tray().setCameraAttachment(picture)
+      if (picture && isOpen) tray().setCameraAttachment(picture)
     },
 
     /** The screen hears the choice as the app event "selectMediaPhoto". */
@@ -37,7 +50,7 @@ export function createAttachmentPickers(state: CreateFeedState) {
     async setStorageFileAttachment() {
       if (state.storageMedia.length >= MOST_ATTACHMENTS) return refuse()
       const picked = await (await loadPickers())?.pickFromFiles()
-      if (!picked) return
+      if (!picked || !isOpen) return
       if (picked.length + state.storageMedia.length + cameraCount() > MOST_ATTACHMENTS) return refuse()
       const accepted = picked.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
       if (accepted.length < picked.length) {
@@ -47,6 +60,5 @@ export function createAttachmentPickers(state: CreateFeedState) {
     },
 
     removeDocAttachment: (id: string) => tray().removeStorageDoc(id),
-    resetAttachment: () => tray().clearAllAttachment(),
   }
 }

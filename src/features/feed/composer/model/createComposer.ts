@@ -82,7 +82,7 @@ export function createComposer() {
       clearTimeout(pause)
       pause = setTimeout(readLinks, TYPING_PAUSE_MS)
     },
-    setMentionUsers: (keyword?: string) => void searchMentionUsers(keyword, state.destination.data.id),
+    setMentionUsers: (keyword?: string) => searchMentionUsers(keyword, state.destination.data.id),
 
     showDestinationSelections() {
       keyboard.dismiss()

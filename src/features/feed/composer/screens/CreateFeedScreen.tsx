@@ -59,7 +59,7 @@ const CreateFeedSupportContact = observer(function CreateFeedSupportContact() {
 })
 
 /** Writes a post. */
-function CreateFeedScreen() {
+const CreateFeedScreen = observer(function CreateFeedScreen() {
   useLanguage()
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'createFeed'>, 'createFeed'>>()
@@ -80,7 +80,7 @@ function CreateFeedScreen() {
   useEffect(() => {
     if (group) controller.setDestination(group)
   }, [group, controller])
-  useEffect(() => controller.resetAttachment, [controller])
+  useEffect(() => controller.holdTray(), [controller])
   useChoices(controller, () => input.current?.clear())
   useBackHandler(() => {
     if (isEditing) setIsEditing(false)
@@ -155,7 +155,7 @@ function CreateFeedScreen() {
       </Modal>
     </ScreenRootView>
   )
-}
+})
 
 export default withLocalState(createComposer, CreateFeedScreen)
 

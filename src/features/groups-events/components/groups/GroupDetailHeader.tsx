@@ -68,10 +68,9 @@ export const GroupDetailHeader = memo(
         </View>
         {mayPost(groupData, selfUserId) ? (
           <PostStatusBox avatar={avatar} displayName={displayName} onPress={onOpenPostFormModal} />
-        ) : (
-          <SizedBox height={Spacing.XS} />
-        )}
+        ) : null}
         <CreatingFeedBanner isShown={isCreatingFeed} />
+        <SizedBox height={Spacing.XS} />
       </View>
     )
   }),

@@ -7,6 +7,8 @@ import { HeaderRight } from '@/design-system/headers/HeaderRight'
 import { HeaderTitle } from '@/design-system/headers/HeaderTitle'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
 import { type FeedItem, useFeedViewTracking } from '@/features/feed'
 import { Feed } from '@/features/feed/components'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
@@ -102,7 +104,11 @@ function GroupDetail({ route, navigation }: Props) {
         ListSkeletonComponent={skeleton}
         ListEmptyComponent={
           query.isError && !query.isFetching ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+            <ErrorView
+              txPrimaryBtnLabel="general.tryAgain"
+              style={styles.failure}
+              onPrimaryBtnPress={reload}
+            />
           ) : undefined
         }
         isLoading={isPending || isFetchingNextPage}
@@ -126,3 +132,6 @@ function GroupDetail({ route, navigation }: Props) {
 export default function GroupDetailScreen(props: Props) {
   return <GroupDetail key={props.route.params?.id} {...props} />
 }
+
+// The way on is in sight although the header takes half of the screen.
+const styles = StyleSheet.create({ failure: { paddingTop: Spacing.M, paddingBottom: Spacing.XXL } })

@@ -47,7 +47,7 @@ export default function GroupHashtagScreen({ route }: Props) {
           {hashtag}
         </BaseText>
         <BaseText textColor={Colors.grey_05} style={styles.counts}>
-          {`${numberOfReactions} ${translate('orvex.group.reaction')} • ${numberOfPosts} ${translate('orvex.post.group')}`}
+          {`${numberOfReactions} ${translate('orvex.group.reaction')} • ${numberOfPosts} ${translate('orvex.group.post')}`}
         </BaseText>
       </Touchable>
     ),

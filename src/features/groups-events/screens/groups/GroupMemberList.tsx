@@ -1,5 +1,6 @@
 import { memo, useCallback } from 'react'
 import isEqual from 'react-fast-compare'
+import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
@@ -92,13 +93,14 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
       separatorBackgroundColor={Colors.grey_10}
       ListHeaderComponent={
         isCurrent && total ? (
-          <BaseText
-            variant="subtitle2"
-            fontStyle="medium"
-            multilangKey={renderNumberText}
-            multilangOptions={{ count: total }}
-            style={styles.count}
-          />
+          <View style={styles.count}>
+            <BaseText
+              variant="subtitle2"
+              fontStyle="medium"
+              multilangKey={renderNumberText}
+              multilangOptions={{ count: total }}
+            />
+          </View>
         ) : undefined
       }
       ListSkeletonComponent={skeleton}

@@ -92,7 +92,7 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
         onEndReachedThreshold={0.7}
         estimatedItemSize={76}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ paddingTop: Spacing.XS, paddingBottom: bottom }}
       />
     </ScreenRootView>
   )

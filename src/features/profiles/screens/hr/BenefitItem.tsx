@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BankIcon } from '@/design-system/icons/BankIcon'
-import { BankRoundIcon } from '@/design-system/icons/BankRoundIcon'
 import { CreditCardIcon } from '@/design-system/icons/CreditCardIcon'
+import { Icon, type IconName } from '@/design-system/icons/Icon'
 import { UserIcon } from '@/design-system/icons/UserIcon'
 import { WalletIcon } from '@/design-system/icons/WalletIcon'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -13,11 +13,17 @@ type Props = {
   cardName?: string
   benefitName?: string
   accountType?: string
-  Icon?: typeof BankRoundIcon
+  icon?: IconName
 }
 
 /** One account that the company pays into. */
-export function BenefitItem({ cardNumber, cardName, benefitName, accountType, Icon = BankRoundIcon }: Props) {
+export function BenefitItem({
+  cardNumber,
+  cardName,
+  benefitName,
+  accountType,
+  icon = 'BankRoundIcon',
+}: Props) {
   const lines = [
     [CreditCardIcon, cardNumber],
     [UserIcon, cardName],
@@ -27,7 +33,7 @@ export function BenefitItem({ cardNumber, cardName, benefitName, accountType, Ic
   return (
     <View style={styles.tile}>
       <View style={styles.icon}>
-        <Icon />
+        <Icon name={icon} />
       </View>
       <View style={styles.lines}>
         {lines.map(([LineIcon, text], index) => (

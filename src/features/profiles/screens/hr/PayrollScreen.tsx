@@ -1,14 +1,11 @@
 import { Skeleton } from '@/design-system/feedback/Skeleton'
-import { allIcons } from '@/design-system/icons/drawing/allIcons'
 import type { AccountEntry } from '../../model/hrSections'
 import { BenefitItem } from './BenefitItem'
 import { HrTabs, type Tab } from './HrTabs'
 import { RecordList } from './RecordList'
 import { renderSection, sectionSkeletons } from './sections'
 
-const renderAccount = ({ item: { icon, ...account } }: { item: AccountEntry }) => (
-  <BenefitItem {...account} Icon={icon && allIcons[icon]} />
-)
+const renderAccount = ({ item }: { item: AccountEntry }) => <BenefitItem {...item} />
 
 const tabs: Tab[] = [
   {

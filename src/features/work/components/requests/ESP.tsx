@@ -53,14 +53,16 @@ function SupportDetail({ item }: Pick<RequestProps, 'item'>) {
           item.Subcategory?.Value ?? '',
         ]}
       />
-      <TileText txTitle="work.reqDetail" />
-      {request ? <LongText text={request} recordId={item.id} /> : null}
+      <View>
+        <TileText txTitle="work.reqDetail" />
+        {request ? <LongText text={request} recordId={item.id} /> : null}
+      </View>
       <TaskAttachments files={item.Attachments?.Value} linkDetail={item.SeeDetail?.Value} />
       {answer ? (
-        <>
+        <View>
           <TileText txTitle="work.resolution" />
           <LongText text={answer} recordId={item.id} />
-        </>
+        </View>
       ) : null}
       <TileText txTitle="work.resolvedBy" content={resolution?.submitted_by?.name ?? ''} />
     </>

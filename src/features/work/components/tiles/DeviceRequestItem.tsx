@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.XS,
     backgroundColor: Colors.grey_01,
   },
-  half: { flex: 1 },
+  half: { flex: 1, minWidth: 0 },
   value: { textAlign: 'right' },
 })

@@ -12,6 +12,20 @@ const createValues = (): rules.FollowValues =>
     Object.entries(rules.initialFollowValues).map(([name, value]) => [name, { value }]),
   ) as unknown as rules.FollowValues
 
+function watched<Value>(value: Value, onChange: () => void): rules.Box<Value> {
+  let current = value
+  return {
+    get value() {
+      return current
+    },
+    set value(next) {
+      if (next === current) return
+      current = next
+      onChange()
+    },
+  }
+}
+
 /** Follows the scroller of a list by its own events, in the same frame in which an answer is uncovered. */
 function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHeights) {
   const values = createValues()
@@ -46,19 +60,16 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
     }
   }
 
-  let revealLinePageY = 0
-  values.revealLinePageY = {
-    get value() {
-      return revealLinePageY
-    },
-    set value(pageY) {
-      revealLinePageY = pageY
-      update()
-    },
-  }
+  values.revealLinePageY = watched(0, update)
+  values.isRevealing = watched(false, () => {
+    if (!values.isRevealing.value) rules.endReveal(values, scrollTo)
+    update()
+  })
 
   const attach = (element: HTMLElement) => {
     const content = element.firstElementChild as HTMLElement
+    // A list made anew starts at its top, also when it is as long as the one before.
+    end = null
     let speed = 0
     let last: { y: number; time: number } | undefined
     let rest: ReturnType<typeof setTimeout> | undefined

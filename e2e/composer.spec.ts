@@ -1,0 +1,110 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const media = (path: string) => `local-backend/seed/media/${path}`
+
+const newsOf = (page: Page) => page.getByTestId('orvex-news-feed-screen')
+
+async function pick(page: Page, button: Locator, files: string[]) {
+  const chooser = page.waitForEvent('filechooser')
+  await button.click()
+  await (await chooser).setFiles(files.map(media))
+}
+
+async function write(page: Page, text: string) {
+  await page.getByTestId('post-status-box').first().click()
+  await page.getByPlaceholder("What's on your mind, Linh?").fill(text)
+}
+
+test('A post for a group, with everything that can go with it', async ({ page, openApp, backend }) => {
+  await openApp(page, '/orvex')
+  await page.getByTestId('post-status-box').first().click()
+
+  await page.getByTestId('destination').click()
+  await page.getByRole('radio', { name: /^Group/ }).click()
+  await page.getByText('Design Corner').click()
+  await page.getByText('Done').click()
+  await expect(page.getByTestId('destination')).toContainText('Design Corner')
+
+  await page.getByText('Schedule post').click()
+  await page.getByRole('checkbox', { name: 'Notify members via email' }).click()
+  await page.getByRole('checkbox', { name: 'Set end time' }).click()
+  await page.getByText('Next 2 days').click()
+  await page.getByText('Set', { exact: true }).click()
+  await expect(page.getByTestId('expiration-bar')).toContainText(/Publishes at .+ Expires after/)
+
+  await page.getByText('Add support contact').click()
+  await page.getByRole('tab', { name: 'Support Services' }).click()
+  await page.getByPlaceholder('Search in Support Services').fill('nhà ăn')
+  await page.getByText('Canteen').click()
+
+  const field = page.getByRole('textbox')
+  await field.click()
+  await page.keyboard.type('Ask @thảo')
+  await page.getByTestId('mention-suggestions').getByText('Thảo Vũ').click()
+  await expect(field).toBeFocused()
+  await page.keyboard.type('#lunch https://menu.company.com/a https://menu.company.com/b')
+  await expect(field).toHaveValue('Ask Thảo Vũ #lunch https://menu.company.com/a https://menu.company.com/b')
+  await page.getByRole('button', { name: 'Change' }).click()
+  await page.getByText('a', { exact: true }).click()
+  await page.getByText('Done').click()
+
+  await pick(page, page.getByText('File', { exact: true }), ['documents/travel-guide.pdf'])
+  await page.getByText('Choose from gallery').click()
+  const gallery = page.getByTestId('gallery')
+  await pick(page, gallery.getByRole('button'), [
+    'posts/coffee.webp',
+    'posts/books.webp',
+    'videos/sea-waves.mp4',
+  ])
+  for (const name of ['coffee.webp', 'books.webp', 'sea-waves.mp4']) {
+    await gallery.getByRole('checkbox', { name }).click()
+  }
+  await page.getByText('Done').click()
+  await expect(page.getByTestId('link-card')).toBeHidden()
+  await page.getByTestId('post-media').getByText('Edit').click()
+  const editor = page.getByRole('dialog')
+  await editor.getByRole('button', { name: 'Remove' }).first().click()
+  await editor.getByText('Done').click()
+
+  await backend.fault({ path: '/features/v1/upload', delay: 500 })
+  await page.getByTestId('post-button').click()
+  await expect(page.getByTestId('creating-post')).toBeVisible()
+  await expect(page.getByText('Your post has been published')).toBeVisible()
+  await expect(page.getByTestId('creating-post')).toBeHidden()
+  const news = newsOf(page)
+  for (const text of ['Thảo Vũ', '#lunch', 'travel-guide.pdf', 'Canteen', 'This post will be published on']) {
+    await expect(news.getByText(text).first()).toBeVisible()
+  }
+  const mails = await (await page.request.get('/control/mails')).json()
+  expect(mails).toMatchObject([{ to: 'design.corner@zuridor.example' }])
+})
+
+test('What was refused leaves no half post, and a short loss of connection no empty text', async ({
+  page,
+  context,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/orvex')
+  await write(page, 'With a picture')
+  await pick(page, page.getByText('File', { exact: true }), ['documents/travel-guide.pdf'])
+  await backend.fault({ path: '/features/v1/upload', kind: 500, times: 1 })
+  await page.getByTestId('post-button').click()
+  await expect(page.getByText('An error has occured, please try again')).toBeVisible()
+  await expect(page.getByTestId('creating-post')).toBeHidden()
+  expect(await backend.requests('/features/v2/social/feed/post')).toEqual([])
+
+  await write(page, 'Refused')
+  await expect(page.getByText('travel-guide.pdf')).toBeHidden()
+  await backend.fault({ path: '/features/v2/social/feed/post', kind: 500, times: 1 })
+  await page.getByTestId('post-button').click()
+  await expect(page.getByText('Something went wrong or maybe lost connection')).toBeVisible()
+  await expect(newsOf(page).getByText('Refused')).toBeHidden()
+
+  await write(page, 'Still here')
+  await context.setOffline(true)
+  await expect(page.getByRole('textbox')).toBeHidden()
+  await context.setOffline(false)
+  await expect(page.getByRole('textbox')).toHaveValue('Still here')
+})

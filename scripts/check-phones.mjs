@@ -1,0 +1,30 @@
+// Runs the phone bundles that check-bundles.mjs has made, on plain Node against the local back end. It knows nothing
+// of native code, yet fails on any exception of the app's own. `node --import tsx scripts/check-phones.mjs`
+import { readdirSync } from 'node:fs'
+import { Worker } from 'node:worker_threads'
+import { createServer } from '../local-backend/server.ts'
+import { VISITS } from './phones/visits.mjs'
+
+const scriptOf = (os) => {
+  const folder = `.cache/phones/_expo/static/js/${os}`
+  return `${folder}/${readdirSync(folder)[0]}`
+}
+
+const server = await createServer({ quiet: true })
+const visit = (os, name) =>
+  new Promise((resolve, reject) => {
+    const workerData = { os, name, file: scriptOf(os), backend: server.url }
+    const worker = new Worker(new URL('./phones/worker.mjs', import.meta.url), { workerData })
+    worker.once('error', reject)
+    worker.once('message', (problem) => {
+      worker.terminate()
+      console.log(`${os} ${name}${problem && `\n  FAILED ${problem}`}`)
+      resolve(!problem)
+    })
+  })
+
+const results = await Promise.all(
+  ['ios', 'android'].flatMap((os) => Object.keys(VISITS).map((name) => visit(os, name))),
+)
+await server.close()
+process.exit(results.every(Boolean) ? 0 : 1)

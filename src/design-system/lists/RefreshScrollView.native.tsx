@@ -1,0 +1,8 @@
+import { RefreshControl, ScrollView } from 'react-native'
+import type { RefreshScrollView as RefreshScrollViewType } from './refreshScrollTypes'
+import { useRefreshSpinner } from './useRefreshSpinner'
+
+export const RefreshScrollView: RefreshScrollViewType = ({ refreshing, onRefresh, ...rest }) => {
+  const { isShown, pull } = useRefreshSpinner(refreshing, onRefresh)
+  return <ScrollView {...rest} refreshControl={<RefreshControl refreshing={isShown} onRefresh={pull} />} />
+}

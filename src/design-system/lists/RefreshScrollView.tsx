@@ -1,0 +1,22 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PullToRefresh } from './PullToRefresh'
+import type { RefreshScrollView as RefreshScrollViewType } from './refreshScrollTypes'
+import { useRefreshSpinner } from './useRefreshSpinner'
+
+export const RefreshScrollView: RefreshScrollViewType = ({ refreshing, onRefresh, style, ...rest }) => {
+  const scrollView = useRef<ScrollView & { getScrollableNode(): HTMLElement }>(null)
+  const { isShown, pull } = useRefreshSpinner(refreshing, onRefresh)
+  return (
+    <View style={styles.page}>
+      <ScrollView ref={scrollView} {...rest} style={[styles.scroller, style]} />
+      <PullToRefresh scrollView={scrollView} isRefreshing={isShown} onRefresh={pull} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  // The browser would pull the whole app down.
+  scroller: { overscrollBehavior: 'contain' } as ViewStyle,
+})

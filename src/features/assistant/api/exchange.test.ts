@@ -1,0 +1,54 @@
+import { createServer, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { streamAskRequest } from './exchange'
+
+let answer: (response: ServerResponse) => void
+const server = createServer((_, response) => answer(response))
+const address = () => `http://localhost:${(server.address() as AddressInfo).port}`
+
+beforeAll(() => new Promise<void>((resolve) => server.listen(0, resolve)))
+afterAll(() => {
+  server.closeAllConnections()
+  server.close()
+})
+
+const exchange = () => {
+  const onChunk = jest.fn()
+  return { onChunk, ...streamAskRequest(address(), {}, { onChunk, onDone: () => undefined }) }
+}
+
+test.each<[string, typeof answer, string | undefined]>([
+  ['ends well', (response) => response.end('data: {"response":"ก"}\n'), undefined],
+  ['is refused', (response) => response.writeHead(401).end('data: {"response":"ก"}\n'), 'HTTP 401'],
+  [
+    'breaks off',
+    (response) => response.write('data: {"response":"ก"}\n', () => setTimeout(() => response.destroy(), 20)),
+    'Network error',
+  ],
+])('reports the text of an exchange that %s', async (_, how, error) => {
+  answer = how
+  const { promise, onChunk } = exchange()
+  await (error ? expect(promise).rejects.toThrow(error) : promise)
+  expect(onChunk).toHaveBeenCalledWith('ก')
+})
+
+test('an aborted exchange ends as if all were well', async () => {
+  const isAsked = new Promise<void>((resolve) => {
+    answer = () => resolve()
+  })
+  const { promise, abort } = exchange()
+  await isAsked
+  abort()
+  await expect(promise).resolves.toBeUndefined()
+})
+
+test('a letter may be cut between two parts', async () => {
+  const [first, rest] = [
+    Buffer.from('data: {"response":"ก"}\n').subarray(0, 20),
+    Buffer.from('data: {"response":"ก"}\n').subarray(20),
+  ]
+  answer = (response) => response.write(first, () => setTimeout(() => response.end(rest), 20))
+  const { promise, onChunk } = exchange()
+  await promise
+  expect(onChunk).toHaveBeenCalledWith('ก')
+})

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useMemo } from 'react'
+import { View } from 'react-native'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useStores } from '@/foundation/state/useStores'
+import { keyboard } from '@/platform/keyboard'
+import { useMessageScrolling } from '../hooks/useMessageScrolling'
+import type { AiChatbotMessage } from '../model/AiChatbotModel'
+import { AgentChatBoxItem } from './answer/AgentChatBoxItem'
+import { StreamFollowContext } from './answer/StreamFollowContext'
+import { ScrollToEndButton } from './following/ScrollToEndButton'
+import { AgentListHeader } from './header/AgentListHeader'
+import { AgentUserChatBoxItem } from './messages/AgentUserChatBoxItem'
+
+type Props = {
+  isKeyboardShown: boolean
+  onFillInput: (text: string) => void
+  sendQuestion: (text: string) => void
+}
+
+const keyOf = ({ rowKey }: AiChatbotMessage) => rowKey
+
+// How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
+const ALWAYS = { bottom: 1 }
+
+/** The conversation, oldest message first. */
+export const MessageList = observer(function MessageList(props: Props) {
+  const { isKeyboardShown, onFillInput, sendQuestion } = props
+  const { aiChatbotStore: store } = useStores()
+  const scrolling = useMessageScrolling(isKeyboardShown)
+  const lastKey = store.lastMessage?.rowKey
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<AiChatbotMessage>) => {
+      if (item.type === 'sender') return <AgentUserChatBoxItem data={item} />
+      const ask = (text: string) => {
+        keyboard.dismiss()
+        sendQuestion(text)
+      }
+      return (
+        <AgentChatBoxItem
+          data={item}
+          isLastConversationUser={item.rowKey === lastKey}
+          onPressSubmitHelpUsImprove={store.submitFeedback}
+          onPressSuggestion={ask}
+        />
+      )
+    },
+    [store, lastKey, sendQuestion],
+  )
+  const header = useMemo(
+    () => (
+      <>
+        <View ref={scrolling.contentTopMarkerRef} collapsable={false} style={styles.marker} />
+        <AgentListHeader onFillInput={onFillInput} />
+      </>
+    ),
+    [scrolling.contentTopMarkerRef, onFillInput],
+  )
+
+  return (
+    <View style={styles.area}>
+      <StreamFollowContext value={scrolling.stream}>
+        <FlatList
+          {...scrolling.listProps}
+          key={store.selectedAgent?.id ?? 'none'}
+          testID="messages"
+          data={store.messageList}
+          keyExtractor={keyOf}
+          renderItem={renderItem}
+          // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
+          recycleItems={false}
+          alwaysRender={ALWAYS}
+          drawDistance={deviceHeight}
+          ListHeaderComponent={header}
+          ListFooterComponent={null}
+          showEmptyListMessage={false}
+          separatorBackgroundColor={Colors.transparent}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={200}
+          maintainVisibleContentPosition={{ data: scrolling.keepVisiblePosition, size: true }}
+          onScroll={scrolling.onScroll}
+        />
+      </StreamFollowContext>
+      <ScrollToEndButton isShown={scrolling.isAwayFromEnd} onPress={scrolling.returnToEnd} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  marker: { height: 0, pointerEvents: 'none' },
+})

@@ -1,0 +1,41 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+type Props = {
+  label: string
+  value: string
+  /** Makes the value a link. */
+  onPressValue?: () => void
+}
+
+/** One way to reach somebody, or one thing to know about them. */
+export const ContactRow = ({ label, value, onPressValue }: Props) => (
+  <View style={styles.row}>
+    <BaseText variant="subtitle2" style={styles.label}>
+      {label}
+    </BaseText>
+    {onPressValue ? (
+      <Touchable accessibilityRole="link" hitSlop={REACH} style={styles.value} onPress={onPressValue}>
+        <BaseText variant="subtitle2" style={styles.link}>
+          {value}
+        </BaseText>
+      </Touchable>
+    ) : (
+      <BaseText variant="subtitle2" fontStyle="medium" style={styles.value}>
+        {value}
+      </BaseText>
+    )}
+  </View>
+)
+
+const REACH = { top: Spacing.XXS, bottom: Spacing.XXS }
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  label: { minWidth: 48 },
+  value: { flex: 1 },
+  link: { color: theme.primary },
+}))

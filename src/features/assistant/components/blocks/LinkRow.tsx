@@ -1,0 +1,22 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+/** A source or a file of an answer. */
+export const LinkRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable accessibilityRole="link" style={styles.row} onPress={onPress}>
+    <View style={styles.dot} />
+    <BaseText variant="subtitle2" style={styles.text}>
+      {text}
+    </BaseText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.XS, paddingVertical: Spacing.XS },
+  // Beside the middle of the first line.
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: theme.primary },
+  text: { flex: 1, color: theme.primary },
+}))

@@ -1,0 +1,16 @@
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { blockBox } from './blockBox'
+
+/** The shape of a colleague's card, which its outline has as well. */
+export const colleagueStyles = StyleSheet.create((theme) => ({
+  card: blockBox(theme),
+  header: { gap: Spacing.S, padding: Spacing.XXL, backgroundColor: theme.primary },
+  person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: 'rgba(255,255,255,0.3)' },
+  names: { flex: 1, gap: Spacing.XXS },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XS, marginTop: Spacing.XXS },
+  tag: { borderRadius: Radius.M - Spacing.XXS, backgroundColor: 'rgba(255,255,255,0.2)' },
+  actions: { flexDirection: 'row', gap: Spacing.XS },
+  action: { flex: 1, height: 32, borderRadius: Radius.MS },
+}))

@@ -1,0 +1,38 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ChevronDown } from '@/design-system/icons/ChevronDown'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+type Props = { isShown: boolean; onPress: () => void }
+
+/** Leads back to the end of the chat. */
+export const ScrollToEndButton = ({ isShown, onPress }: Props) => (
+  <View style={[styles.place, isShown ? styles.shown : styles.hidden]} aria-hidden={!isShown}>
+    <Touchable
+      testID="scroll-to-end"
+      delayPressIn={0}
+      disabled={!isShown}
+      accessibilityLabel="Scroll to the end"
+      style={styles.button}
+      onPress={onPress}
+    >
+      <ChevronDown width={16} height={16} color={Colors.white_01} />
+    </Touchable>
+  </View>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  place: { position: 'absolute', bottom: Spacing.XS, alignSelf: 'center' },
+  shown: { opacity: 1, pointerEvents: 'auto' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: theme.primary,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+}))

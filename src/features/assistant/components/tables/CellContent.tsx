@@ -1,0 +1,44 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import type { RichCell, TextRun } from './richCell'
+
+type Props = { cell: RichCell; isHeader: boolean }
+
+const fontOf = (run: TextRun | undefined, isHeader: boolean) => (isHeader || run?.bold ? 'bold' : 'regular')
+
+/** A coloured label when that is all the cell holds, else its text in its styles. */
+export function CellContent({ cell: { runs }, isHeader }: Props) {
+  const [first] = runs
+  if (runs.length === 1 && first.backgroundColor) {
+    return (
+      <View style={[styles.pill, { backgroundColor: first.backgroundColor }]}>
+        <BaseText fontStyle={fontOf(first, isHeader)} textColor={first.color}>
+          {first.text}
+        </BaseText>
+      </View>
+    )
+  }
+  return (
+    <BaseText fontStyle={fontOf(undefined, isHeader)}>
+      {runs.map((run, index) => (
+        <BaseText
+          key={index}
+          fontStyle={fontOf(run, isHeader)}
+          textColor={run.color}
+          style={[
+            run.italic && styles.italic,
+            run.backgroundColor ? { backgroundColor: run.backgroundColor } : undefined,
+          ]}
+        >
+          {run.text}
+        </BaseText>
+      ))}
+    </BaseText>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'flex-start', paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
+  italic: { fontStyle: 'italic' },
+})

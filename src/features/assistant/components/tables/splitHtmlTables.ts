@@ -1,0 +1,49 @@
+import { makeRichCell, type TableRow } from './richCell'
+
+export type TablePart = { type: 'markdown'; content: string } | { type: 'table'; rows: TableRow[] }
+
+const TABLE_START = /<table[\s>]/i
+const TABLE = /<table(?:\s[^>]*)?>([\s\S]*?)<\/table>/gi
+const ROW = /<tr(?:\s[^>]*)?>([\s\S]*?)<\/tr>/gi
+const CELL = /<(th|td)(\s[^>]*)?>([\s\S]*?)<\/\1>/gi
+
+/** A single cell must not make the table endless. */
+const WIDEST_SPAN = 100
+
+const spanIn = (attributes: string, name: 'rowspan' | 'colspan') => {
+  const digits = new RegExp(`${name}\\s*=\\s*["']?(\\d+)`, 'i').exec(attributes)?.[1]
+  return Math.max(1, Number(digits ?? 1))
+}
+
+const readRows = (table: string): TableRow[] =>
+  [...table.matchAll(ROW)].flatMap(([, row]) => {
+    const cells = [...row.matchAll(CELL)]
+    if (!cells.length) return []
+    return {
+      isHeader: cells.every(([, kind]) => kind.toLowerCase() === 'th'),
+      cells: cells.map(([, , attributes = '', markup]) =>
+        makeRichCell(
+          markup,
+          spanIn(attributes, 'rowspan'),
+          Math.min(WIDEST_SPAN, spanIn(attributes, 'colspan')),
+        ),
+      ),
+    }
+  })
+
+/** Cuts the HTML tables out of a piece of Markdown. One that has not closed yet is not shown, nor the text behind it. */
+export function splitHtmlTables(content: string): TablePart[] {
+  if (!TABLE_START.test(content)) return [{ type: 'markdown', content }]
+  const parts: TablePart[] = []
+  let end = 0
+  for (const match of content.matchAll(TABLE)) {
+    if (match.index > end) parts.push({ type: 'markdown', content: content.slice(end, match.index) })
+    parts.push({ type: 'table', rows: readRows(match[1]) })
+    end = match.index + match[0].length
+  }
+  const rest = content.slice(end)
+  const open = rest.search(TABLE_START)
+  const tail = open < 0 ? rest : rest.slice(0, open)
+  if (tail.trim()) parts.push({ type: 'markdown', content: tail })
+  return parts
+}

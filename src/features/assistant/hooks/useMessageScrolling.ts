@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react'
+import { useStores } from '@/foundation/state/useStores'
+import { runAfterInteractions } from '@/platform/interactions'
+import { useFollowEngine } from '../components/following/useFollowEngine'
+import { useReaction } from './useReaction'
+
+/** How near the start of the list older messages are asked for. */
+const HISTORY_THRESHOLD = 80
+/** How long rows that came in before the first one may still change their height. */
+const KEEP_POSITION_MS = 1000
+
+type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } }
+
+/** Where the message list stands: it follows an answer, lands at the end of a history and keeps its place. */
+export function useMessageScrolling(isKeyboardShown: boolean) {
+  const { aiChatbotStore: store } = useStores()
+  const state = useRef({ contentHeight: 0, viewportHeight: 0, pendingInitialScroll: false }).current
+  const [keepVisiblePosition, setKeepVisiblePosition] = useState(false)
+
+  const showStart = () => {
+    if (!store.messageList.length && !isKeyboardShown) engine.scrollTo(0, false)
+  }
+  const engine = useFollowEngine({
+    onContentHeight: (height) => {
+      state.contentHeight = height
+      if (!store.messageList.length) {
+        showStart()
+      } else if (state.pendingInitialScroll) {
+        state.pendingInitialScroll = false
+        if (height > state.viewportHeight) engine.scrollTo(height - state.viewportHeight, false)
+      }
+    },
+    onViewportHeight: (height) => {
+      state.viewportHeight = height
+      showStart()
+    },
+  })
+
+  useReaction(
+    () => store.lastItemStatus,
+    (status) => {
+      if (status !== 'generating') return
+      engine.startFollowing()
+      const end = () => Math.max(0, state.contentHeight - state.viewportHeight)
+      if (end()) runAfterInteractions(() => engine.scrollTo(end(), true))
+    },
+  )
+  useReaction(
+    () => store.conversationMessagesLoadedCount,
+    (count) => {
+      if (!count) return
+      state.pendingInitialScroll = true
+      engine.pinToEnd()
+    },
+  )
+  useReaction(
+    () => !store.messageList.length,
+    (isEmpty) => {
+      if (isEmpty) setTimeout(() => engine.scrollTo(0, false))
+    },
+    { fireImmediately: true },
+  )
+
+  const release = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useReaction(
+    () => store.isLoadingMoreConversationMessages,
+    (isLoading) => {
+      clearTimeout(release.current)
+      if (isLoading) setKeepVisiblePosition(true)
+      else release.current = setTimeout(() => setKeepVisiblePosition(false), KEEP_POSITION_MS)
+    },
+  )
+
+  const [onScroll] = useState(() => ({ nativeEvent }: ScrollEvent) => {
+    const isNearStart = nativeEvent.contentOffset.y < HISTORY_THRESHOLD
+    if (store.messageList.length && isNearStart && !store.isLoadingMoreConversationMessages) {
+      void store.loadMoreConversationMessages()
+    }
+  })
+  return { ...engine, keepVisiblePosition, onScroll }
+}

@@ -1,0 +1,187 @@
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { AiChatbotStore } from './AiChatbotStore'
+import type { ApprovalDecision } from './approval'
+import { until, withAssistant } from './testing/withAssistant'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+
+const assistant = withAssistant()
+const ask = (store: AiChatbotStore, question: string) => store.sendMessageV2(question, 'agent-101', false)
+const ERROR = { txMessage: 'general.somethingWentWrong' }
+
+beforeEach(() => jest.clearAllMocks())
+
+test('an answer streams in with its work, and the talk goes on in its conversation', async () => {
+  const store = await assistant.start()
+  await ask(store, 'How many days of leave do I have left?')
+
+  const [question, answer] = store.messageList
+  expect(question).toMatchObject({
+    type: 'sender',
+    messageForLanguage: 'How many days of leave do I have left?',
+  })
+  expect(answer).toMatchObject({ generativeStatus: 'done', isFullyAnimationCompleted: true })
+  expect(answer?.messageForLanguage).toContain('days** of annual leave')
+  expect(answer?.segments.map(({ type }) => type)).toEqual(['reasoning', 'tools', 'text'])
+  expect(store.conversations[0]).toMatchObject({ id: store.agentConversationId })
+  expect(store.isLoadingAiChatBot).toBe(false)
+
+  await ask(store, 'And parking?')
+  expect(store.messageList).toHaveLength(4)
+  expect(store.conversations).toHaveLength(1)
+  // Two questions within one second are two messages.
+  expect(new Set(store.messageList.map(({ rowKey }) => rowKey)).size).toBe(4)
+})
+
+test('stopping keeps what has arrived and tells the server; a second question only stops', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  void ask(store, 'Tell me everything you know')
+  await until(() => store.lastMessage?.messageTemp)
+  await store.pauseGeneration()
+  const stopped = store.lastMessage
+  expect(stopped).toMatchObject({ generativeStatus: 'done', isFullyAnimationCompleted: true })
+  expect(await assistant.asked('messages/message')).toEqual(['POST'])
+
+  await until(() => store.agentConversationId)
+  void ask(store, 'Tell me everything you know')
+  await until(() => store.lastMessage?.messageTemp)
+  await ask(store, 'Never mind')
+  await until(() => !store.isLoadingAiChatBot)
+  expect(store.messageList).toHaveLength(4)
+  expect(store.lastItemStatus).toBe('pausing')
+  expect(showSnackBar).not.toHaveBeenCalled()
+})
+
+test('whoever leaves the chat during an answer is not brought back, and can stop the next one', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  const first = ask(store, 'How do I claim a taxi receipt?')
+  await until(() => store.lastMessage?.messageTemp)
+  store.clearAgentChat()
+  void ask(store, 'Tell me everything you know')
+  await first
+  expect(store.agentConversationId).toBeUndefined()
+  expect(store.conversations).toHaveLength(1)
+  expect(store.isLoadingAiChatBot).toBe(true)
+  expect(store.streamAbort).toBeDefined()
+  await store.pauseGeneration()
+})
+
+test.each([
+  ['refused', { kind: 500 }, false],
+  ['without any event', { kind: 204 }, false],
+  ['cut off in the middle', { kind: 'cut' as const }, true],
+])('an answer that is %s never looks finished', async (_, fault, isOpened) => {
+  const store = await assistant.start()
+  await assistant.fail('messages/v2/ask', fault)
+  await ask(store, 'Where can I park at the office?')
+  expect(store.lastMessage).toMatchObject({ generativeStatus: 'done', isFullyAnimationCompleted: false })
+  expect(showSnackBar).toHaveBeenCalledWith(ERROR)
+  // What the server has begun to remember stays the conversation.
+  expect(Boolean(store.agentConversationId)).toBe(isOpened)
+  expect(store.canAsk).toBe(true)
+})
+
+describe('approvals', () => {
+  const answers = (store: AiChatbotStore, closed?: true): ApprovalDecision[] => [
+    {
+      type: 'edit',
+      editedAction: {
+        name: 'request_clarification',
+        args: {
+          ...store.lastMessage?.pendingClarificationArgs,
+          answers: [{ id: 'where', selected: ['Taipei'] }],
+          ...(closed && { closed }),
+        },
+      },
+    },
+  ]
+
+  test('the same answer goes on, asks again, and does what was approved', async () => {
+    const store = await assistant.start()
+    await ask(store, 'Plan a business trip for me')
+    expect(store.lastMessage?.pendingClarificationQuestions).toHaveLength(3)
+    await ask(store, 'Something else')
+    expect(store.messageList).toHaveLength(2)
+    expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'copilot.approval_needed_banner' })
+
+    const first = store.lastMessage?.pendingApproval
+    expect(await store.submitApprovalDecisions(answers(store))).toBe(true)
+    expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
+    expect(store.lastMessage?.pendingDestructiveActions).toMatchObject([{ name: 'write_file' }])
+    // A sheet that was still open decides nothing about the new request.
+    expect(await store.submitApprovalDecisions([{ type: 'approve' }], first)).toBe(false)
+
+    expect(await store.submitApprovalDecisions([{ type: 'approve' }])).toBe(true)
+    expect(store.lastMessage?.segments.at(-2)).toMatchObject({ type: 'artifact_file' })
+    expect(store.isAwaitingApproval).toBe(false)
+  })
+
+  test.each([undefined, true as const])(
+    'refused (dismissed: %s), everything filled in is still there',
+    async (closed) => {
+      const store = await assistant.start()
+      await ask(store, 'Plan a business trip for me')
+      const answer = store.lastMessage!
+      answer.markApprovalAutoOpened()
+      answer.setDraftAnswer('where', ['Taipei'])
+      answer.setDraftCustomAnswer('else', 'A window seat')
+      await assistant.fail('messages/v2/approve')
+      expect(await store.submitApprovalDecisions(answers(store, closed))).toBe(false)
+      expect(answer).toMatchObject({
+        hasPendingApproval: true,
+        // A refused Submit opens the sheet once more, a refused dismissal leaves it closed.
+        hasAutoOpenedApproval: Boolean(closed),
+        draftAnswers: { where: ['Taipei'] },
+        draftCustomAnswers: { else: 'A window seat' },
+      })
+      expect(showSnackBar).toHaveBeenCalledWith(ERROR)
+    },
+  )
+
+  test('an unanswered request of a past conversation can be answered, behind what was said', async () => {
+    const store = await assistant.start()
+    await store.loadConversations()
+    store.selectConversation(store.conversations[1]!.id)
+    await until(() => store.isAwaitingApproval)
+    const before = store.lastMessage?.displaySegments.length
+    const said = store.lastMessage?.messageForLanguage ?? ''
+    await store.submitApprovalDecisions(answers(store, true))
+    expect(store.lastMessage?.messageForLanguage?.startsWith(said)).toBe(true)
+    expect(store.lastMessage?.displaySegments).toHaveLength(before ?? 0)
+  })
+})
+
+test('feedback counts when the server has taken it, and goes back when not', async () => {
+  const store = await assistant.start()
+  await ask(store, 'Hello')
+  const { id } = store.lastMessage!
+  expect(await store.submitFeedback({ id, rating: 'LIKE' })).toBe(true)
+  await assistant.fail('/ai-chatbot/api/feedback')
+  expect(await store.submitFeedback({ id, rating: 'DISLIKE', feedback: 'Too short' })).toBe(false)
+  expect(store.lastMessage?.feedback).toBe('LIKE')
+  expect(showSnackBar).toHaveBeenCalledWith(ERROR)
+})
+
+test('the next person finds nothing, also not what was still on its way', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  void ask(store, 'How many days of leave do I have left?')
+  await until(() => store.lastMessage?.messageTemp)
+  await store.loadArtifacts()
+  await assistant.fail('projects', { delay: 50 })
+  void store.loadProjects()
+  void store.loadConversations()
+  store.resetStore()
+  expect(store.isLoadingProjects).toBe(false)
+
+  const other = await assistant.start('james.okoro')
+  await other.loadConversations()
+  // Their own list arrives after everything that the first person had asked for.
+  await assistant.fail('conversations', { delay: 100 })
+  await store.loadConversations()
+  expect(store.conversations).toEqual(other.conversations)
+  expect([store.messageList, store.artifacts, store.projects]).toEqual([[], [], []])
+  expect(store.isLoadingAiChatBot).toBe(false)
+})

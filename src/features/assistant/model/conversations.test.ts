@@ -1,0 +1,150 @@
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { AiChatbotStore } from './AiChatbotStore'
+import { until, withAssistant } from './testing/withAssistant'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+
+const assistant = withAssistant()
+
+/** The list of past conversations; the fourth has 30 messages, the ninth 400. */
+async function startWithHistory() {
+  const store = await assistant.start()
+  await store.loadConversations()
+  await store.loadPinnedConversations()
+  return store
+}
+const ids = (store: AiChatbotStore) => store.messageList.map(({ id }) => id)
+
+test('a past conversation opens at its end, and older pages come before it, each message once', async () => {
+  const store = await startWithHistory()
+  const { id } = store.conversations[3]!
+  store.selectConversation(id)
+  await until(() => store.conversationMessagesLoadedCount)
+  expect(store.messageList).toHaveLength(12)
+  expect(store.lastMessage).toMatchObject({ type: 'receiver', isFullyAnimationCompleted: true })
+
+  // Two more questions push the server's pages on; the second answer is stopped and never gets its name here.
+  await store.sendMessageV2('Hello', '', false)
+  await assistant.setPace(1)
+  const stopped = store.sendMessageV2('Tell me everything you know', '', false)
+  await until(() => store.lastMessage?.messageTemp)
+  await store.pauseGeneration()
+  await stopped
+  await assistant.setPace(0)
+
+  await assistant.fail(`conversations/${id}`)
+  await store.loadMoreConversationMessages()
+  expect(store.messageList).toHaveLength(16)
+  while (store.conversationMessagesPagination?.hasNextPage) await store.loadMoreConversationMessages()
+  expect(store.messageList).toHaveLength(34)
+  expect(new Set(ids(store)).size).toBe(34)
+  const times = store.messageList.slice(0, 30).map(({ updatedAt }) => updatedAt)
+  expect(times).toEqual([...times].sort())
+})
+
+test('only the conversation on screen fills it', async () => {
+  const store = await startWithHistory()
+  const [first, second] = store.conversations
+  await assistant.fail(`conversations/${first!.id}`, { delay: 80, times: 2 })
+  store.selectConversation(first!.id)
+  const late = store.loadConversationMessages(first!.id)
+  store.selectConversation(second!.id)
+  await until(() => store.conversationMessagesLoadedCount)
+  const shown = ids(store)
+  await late
+  expect(ids(store)).toEqual(shown)
+  expect(store.isLoadingAiChatBot).toBe(false)
+  store.clearAgentChat()
+  await store.loadMoreConversationMessages()
+  expect(store.messageList).toEqual([])
+})
+
+test('a question that is faster than the history stays behind it', async () => {
+  const store = await startWithHistory()
+  const { id } = store.conversations[3]!
+  await assistant.fail(`conversations/${id}`, { delay: 150, method: 'GET' })
+  store.selectConversation(id)
+  await store.sendMessageV2('Hello', '', false)
+  await until(() => store.conversationMessagesLoadedCount)
+  expect(store.messageList).toHaveLength(12)
+  expect(store.messageList.at(-2)?.messageForLanguage).toBe('Hello')
+  expect(new Set(ids(store)).size).toBe(12)
+})
+
+test('the list goes on without repeating what a new conversation has pushed down', async () => {
+  const store = await startWithHistory()
+  await store.sendMessageV2('Hello', 'agent-101', false)
+  await store.loadConversations(2)
+  expect(store.conversations).toHaveLength(24)
+  expect(new Set(store.conversations.map(({ id }) => id)).size).toBe(24)
+})
+
+type Lists = { past: string[]; pinned: string[]; current?: string }
+
+/** Each with its snack bars, and what it makes of the lists (the first two past conversations are not pinned). */
+const operations: [
+  done: string,
+  failed: string,
+  run: (store: AiChatbotStore, id: string) => Promise<void>,
+  change: (lists: Lists) => Partial<Lists>,
+][] = [
+  [
+    'Conversation pinned',
+    'Failed to pin conversation',
+    (store, id) => store.pinConversation(id),
+    ({ past, pinned }) => ({ pinned: [past[0]!, ...pinned] }),
+  ],
+  [
+    'Conversation unpinned',
+    'Failed to unpin conversation',
+    (store) => store.unpinConversation(store.pinnedConversations[0]!.id),
+    ({ pinned }) => ({ pinned: pinned.slice(1) }),
+  ],
+  [
+    'Conversation renamed',
+    'Failed to rename conversation',
+    (store, id) => store.renameConversation(id, 'New name'),
+    ({ past }) => ({ past: ['New name', ...past.slice(1)] }),
+  ],
+  [
+    'Conversation deleted',
+    'Failed to delete conversation',
+    (store, id) => store.deleteConversation(id),
+    ({ past }) => ({ past: past.slice(1), current: undefined }),
+  ],
+  [
+    'Conversation added to project',
+    'Failed to add conversation to project',
+    (store, id) => store.addConversationToProject(store.projects[0]!.id, id),
+    () => ({}),
+  ],
+]
+
+test.each(operations)('%s; refused, everything stays as it was', async (done, failed, run, change) => {
+  const store = await startWithHistory()
+  await store.loadProjects()
+  const { id } = store.conversations[0]!
+  store.selectConversation(id)
+  await until(() => store.conversationMessagesLoadedCount)
+  await store.loadConversationAttachmentCount(id)
+  const look = (): Lists => ({
+    past: store.conversations.map(({ name }) => name),
+    pinned: store.pinnedConversations.map(({ name }) => name),
+    current: store.agentConversationId,
+  })
+  const before = look()
+
+  await assistant.fail('*')
+  await run(store, id)
+  expect([look(), store.isMentionEnabled]).toEqual([before, false])
+  expect(showSnackBar).toHaveBeenLastCalledWith({
+    message: failed,
+    icon: 'CloseFilledIcon',
+    iconColor: '#FF4D4F',
+  })
+
+  await run(store, id)
+  expect(look()).toEqual({ ...before, ...change(before) })
+  expect(store.isMentionEnabled).toBe(done === 'Conversation added to project')
+  expect(showSnackBar).toHaveBeenLastCalledWith(expect.objectContaining({ message: done }))
+})

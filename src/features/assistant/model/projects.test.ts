@@ -1,0 +1,239 @@
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import type { AiChatbotStore } from './AiChatbotStore'
+import { withAssistant } from './testing/withAssistant'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+
+const assistant = withAssistant()
+
+/** With a project of one's own open that has folders, files and a memory. */
+async function startInProject() {
+  const store = await assistant.start()
+  await store.loadProjects()
+  await store.loadPinnedProjectIds()
+  await store.loadArtifacts()
+  const id = store.projects[1]!.id
+  await store.loadProjectDetail(id)
+  await store.loadProjectFolders(id)
+  await store.loadProjectConversations(id)
+  await store.loadProjectMemory(id)
+  await store.loadProjectMemoryVersions(id)
+  jest.clearAllMocks()
+  return { store, id }
+}
+
+/** Everything about artifacts and projects that a screen can see. */
+const look = (store: AiChatbotStore) =>
+  Object.fromEntries(
+    Object.entries(store as object).filter(
+      ([name, value]) => /project|artifact/i.test(name) && typeof value !== 'function',
+    ),
+  )
+
+const file = { uri: 'data:text/plain;base64,aGVsbG8=', name: 'hello.txt', type: 'text/plain', size: 5 }
+
+interface Case {
+  run(store: AiChatbotStore, id: string): Promise<unknown>
+  /** What has changed once the server has agreed. */
+  done(store: AiChatbotStore, before: any, answer: any): void
+  /** The snack bar after a refusal; without one the refusal reaches the caller. */
+  refusal?: string
+  success?: string
+}
+
+const cases: Record<string, Case> = {
+  deleteArtifact: {
+    run: (store) => store.deleteArtifact(store.artifacts[0]!.id),
+    done: (store, before) => {
+      expect(store.artifacts).toEqual(before.artifacts.slice(1))
+      expect(store.artifactsPagination?.total).toBe(before.artifactsPagination.total - 1)
+    },
+  },
+  createProject: {
+    run: (store) => store.createProject({ name: 'Spring' }),
+    done: (store, before, project) => {
+      expect(project).toMatchObject({ name: 'Spring', role: 'OWNER' })
+      expect(store.projects).toEqual(before.projects)
+    },
+  },
+  updateProjectDetails: {
+    run: (store, id) => store.updateProjectDetails(id, { name: 'Spring', description: 'Flowers' }),
+    done: (store, before) => {
+      const fields = { name: 'Spring', description: 'Flowers' }
+      expect(store.projectDetail).toMatchObject({
+        ...fields,
+        instructions: before.projectDetail.instructions,
+      })
+      expect(store.projects[1]).toMatchObject(fields)
+      expect(store.pinnedProjects[0]).toMatchObject(fields)
+    },
+  },
+  updateProjectInstructions: {
+    run: (store, id) => store.updateProjectInstructions(id, 'Rhyme.'),
+    done: (store) => expect(store.projectDetail?.instructions).toBe('Rhyme.'),
+  },
+  deleteProject: {
+    run: (store, id) => store.deleteProject(id),
+    done: (store, before) => {
+      expect(store.projectDetail).toBeUndefined()
+      expect(store.projects).toHaveLength(before.projects.length - 1)
+      expect(store.pinnedProjectIds).toEqual(before.pinnedProjectIds.slice(1))
+    },
+  },
+  updateProjectAccess: {
+    run: (store, id) => store.updateProjectAccess(id, { visibility: 'ORG', role: 'EDITOR' }),
+    done: (store) => expect([store.projectVisibility, store.projectOrgRole]).toEqual(['ORG', 'EDITOR']),
+  },
+  updateProjectMemory: {
+    run: (store, id) => store.updateProjectMemory(id, 'Bring cake.'),
+    done: (store) => {
+      expect(store.projectMemorySummary).toContain('Bring cake.')
+      expect(store.projectMemoryVersions[0]?.input).toBe('Bring cake.')
+    },
+  },
+  createProjectFolder: {
+    run: (store, id) => store.createProjectFolder(id, 'Cakes'),
+    done: (store) => expect(store.projectFolders.at(-1)?.name).toBe('Cakes'),
+  },
+  joinProjectByInvite: {
+    run: async (store, id) => {
+      const link = await AiChatbotServices.createProjectInviteLink(id, 'VIEWER')
+      return store.joinProjectByInvite(link.token)
+    },
+    done: (store, before, answer) => {
+      expect(answer).toEqual({ projectId: before.projectDetail.id })
+      expect(store.projects).toEqual(before.projects)
+    },
+  },
+  pinProject: {
+    run: (store) => store.pinProject(store.projects[0]!.id),
+    done: (store, before) =>
+      expect(store.pinnedProjects).toEqual([before.projects[0], ...before.pinnedProjects]),
+    refusal: 'Failed to pin project',
+    success: 'Project pinned',
+  },
+  unpinProject: {
+    run: (store, id) => store.unpinProject(id),
+    done: (store, before) => expect(store.pinnedProjects).toEqual(before.pinnedProjects.slice(1)),
+    refusal: 'Failed to unpin project',
+    success: 'Project unpinned',
+  },
+  deleteProjectMemoryVersion: {
+    run: (store, id) => store.deleteProjectMemoryVersion(id, store.projectMemoryVersions[0]!.id),
+    done: (store) => {
+      expect(store.projectMemoryVersions).toEqual([])
+      expect(store.projectMemorySummary).toBeUndefined()
+    },
+    refusal: 'Failed to delete memory entry.',
+  },
+  deleteAllProjectMemory: {
+    run: (store, id) => store.deleteAllProjectMemory(id),
+    done: (store) =>
+      expect([store.projectMemorySummary, store.projectMemoryVersions]).toEqual([undefined, []]),
+    refusal: 'Failed to delete memory.',
+  },
+  uploadProjectDocument: {
+    run: (store, id) => store.uploadProjectDocument(id, file, store.projectFolders[0]!.id),
+    done: (store, before) => {
+      expect(store.projectDocuments[0]).toMatchObject({
+        name: 'hello.txt',
+        folderId: before.projectFolders[0].id,
+      })
+      expect(store.projectDocumentsCapacity?.usedFiles).toBe(before.projectDocumentsCapacity.usedFiles + 1)
+      expect(store.uploadingProjectDocuments).toEqual([])
+    },
+    refusal: 'Failed to upload file. Please try again.',
+  },
+  deleteProjectDocument: {
+    run: (store, id) => store.deleteProjectDocument(id, store.projectDocuments[0]!.id),
+    done: (store, before) => {
+      const { usedFiles, usedBytes } = before.projectDocumentsCapacity
+      expect(store.projectDocuments).toEqual(before.projectDocuments.slice(1))
+      expect(store.projectDocumentsCapacity).toMatchObject({
+        usedFiles: usedFiles - 1,
+        usedBytes: usedBytes - before.projectDocuments[0].size,
+      })
+    },
+    refusal: 'Failed to delete file. Please try again.',
+  },
+  renameProjectFolder: {
+    run: (store, id) => store.renameProjectFolder(id, store.projectFolders[0]!.id, 'Old plans'),
+    done: (store) => expect(store.projectFolders[0]?.name).toBe('Old plans'),
+    refusal: 'Failed to rename folder. Please try again.',
+  },
+  deleteProjectFolder: {
+    run: (store, id) => store.deleteProjectFolder(id, store.projectFolders[0]!.id),
+    done: (store, before) => {
+      expect(store.projectFolders).toEqual([])
+      expect(store.projectUnfiledCount).toBe(before.projectDocuments.length)
+    },
+    refusal: 'Failed to delete folder. Please try again.',
+  },
+}
+
+test.each(Object.entries(cases))('%s', async (name, { run, done, refusal, success }) => {
+  const { store, id } = await startInProject()
+  const before = look(store)
+
+  await assistant.fail('*')
+  if (refusal) {
+    await run(store, id)
+    expect(showSnackBar).toHaveBeenLastCalledWith({ message: refusal })
+  } else await expect(run(store, id)).rejects.toMatchObject({ response: { status: 500 } })
+  const uploads = name === 'uploadProjectDocument' ? [{ fileName: 'hello.txt', failed: true }] : []
+  expect(look(store)).toEqual({
+    ...before,
+    uploadingProjectDocuments: uploads.map((each) => expect.objectContaining(each)),
+  })
+
+  jest.clearAllMocks()
+  const answer = await run(store, id)
+  done(store, before, answer)
+  if (success) expect(showSnackBar).toHaveBeenCalledWith({ message: success })
+  else expect(showSnackBar).not.toHaveBeenCalled()
+})
+
+test('what was done counts, also when reading afterwards fails', async () => {
+  const { store, id } = await startInProject()
+  const { projectDocuments, projectMemoryVersions } = store
+  await assistant.fail('projects/*', {
+    path: '/ai-chatbot/v2/api/projects/*',
+    method: 'GET',
+    kind: 500,
+    times: 9,
+  })
+  await store.uploadProjectDocument(id, file)
+  await store.createProjectFolder(id, 'Cakes')
+  await store.updateProjectMemory(id, 'Bring cake.')
+  expect(showSnackBar).not.toHaveBeenCalled()
+  expect(store.uploadingProjectDocuments).toEqual([])
+  expect([store.projectDocuments, store.projectMemoryVersions]).toEqual([
+    projectDocuments,
+    projectMemoryVersions,
+  ])
+})
+
+test('nothing of one project shows in another', async () => {
+  const store = await assistant.start()
+  await store.loadProjects()
+  const [first, second] = store.projects.map(({ id }) => id) as [string, string]
+  await assistant.fail(`projects/${first}`, { delay: 60, times: 3 })
+  const late = [
+    store.loadProjectDetail(first),
+    store.loadProjectConversations(first),
+    store.loadProjectMemory(first),
+  ]
+  const access = store.updateProjectAccess(first, { visibility: 'ORG', role: 'EDITOR' })
+  const loads = [
+    store.loadProjectDetail(second),
+    store.loadProjectConversations(second),
+    store.loadProjectMemory(second),
+  ]
+  await Promise.all(loads)
+  const shown = look(store)
+  expect(store.projectDetail?.id).toBe(second)
+  expect(store.projectConversations.length).toBeGreaterThan(0)
+  await Promise.all([...late, access])
+  expect(look(store)).toEqual({ ...shown, isUpdatingProjectAccess: false })
+})

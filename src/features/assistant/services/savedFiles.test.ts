@@ -1,0 +1,46 @@
+import { readFile } from '@/platform/files/storedFiles'
+import { withAssistant } from '../model/testing/withAssistant'
+import { AiChatbotServices } from './AiChatbotServices'
+
+const assistant = withAssistant()
+const textAt = async (path: string) => (await readFile(path)).text()
+
+test.each([
+  ['a/b/page.html', '/page.html'],
+  ['..\\..\\boot.ini', '/boot.ini'],
+  ['a/..', '/artifact-file.txt'],
+  ['a/', '/artifact-file.txt'],
+])('a file called %s is saved in the folder of downloads', async (name, path) => {
+  expect(await AiChatbotServices.saveTextFile('tiếng Việt', name)).toBe(path)
+  expect(await textAt(path)).toBe('tiếng Việt')
+})
+
+test('an answer is saved as a document, the format sent as it came', async () => {
+  const store = await assistant.start()
+  await store.sendMessageV2('Hello', '', false)
+  const { id } = store.lastMessage!
+  expect(await AiChatbotServices.getExportFormats()).toEqual(['pdf', 'docx'])
+  const path = await AiChatbotServices.downloadExport(id, 'PDF')
+  expect(path).toBe(`/export_${id}.pdf`)
+  expect((await textAt(path)).startsWith('%PDF-')).toBe(true)
+  await expect(AiChatbotServices.downloadExport('nothing', 'pdf')).rejects.toThrow('HTTP 404')
+})
+
+test('a shared file opens for those it is shared with', async () => {
+  const store = await assistant.start()
+  await store.sendMessageV2('Write a checklist', '', false)
+  await store.submitApprovalDecisions([{ type: 'approve' }])
+  const share = await AiChatbotServices.shareArtifactFile(store.agentConversationId!, {
+    path: 'notes/checklist.md',
+    visibility: 'SPECIFIC',
+    version: null,
+    grantees: ['mai.tran'],
+  })
+  const path = share.link!.replace('/artifacts/', '')
+  await assistant.start('mai.tran')
+  const shared = await AiChatbotServices.getSharedArtifactContent(path)
+  expect(shared).toMatchObject({ fileName: 'checklist.md', artifactType: null })
+  expect(shared.content).toContain('- [ ] Tell the team')
+  await assistant.start('james.okoro')
+  await expect(AiChatbotServices.getSharedArtifactContent(path)).rejects.toThrow('HTTP 404')
+})

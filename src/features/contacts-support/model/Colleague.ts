@@ -1,0 +1,24 @@
+import type { FilterOption } from '@/foundation/constants/AppConstants'
+
+/** A person as the company's directory lists them. */
+export type Colleague = {
+  userId: string
+  domain: string
+  displayName: string
+  avatar?: string | null
+  title?: string | null
+  department?: string | null
+  workingEmail?: string | null
+}
+
+/** One page of the colleagues of a department. */
+export type ColleaguePage = {
+  currentBUCode?: string
+  currentDeptCode?: string
+  /** Over all pages. */
+  total?: number
+  /** The offices in which the department has people. */
+  availableOfficeList: FilterOption[]
+  page: number
+  colleagueList: Colleague[]
+}

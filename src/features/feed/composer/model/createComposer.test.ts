@@ -1,0 +1,139 @@
+import { UserServices } from '@/features/profiles'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { setRootStore } from '@/foundation/state/useStores'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { pickFromCamera, pickFromFiles } from '@/overlays/attachments/pickAttachments'
+import { UploadAttachmentStore } from '@/overlays/attachments/UploadAttachmentStore'
+import type { GalleryItem } from '@/overlays/gallery/galleryItem'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { FeedItem } from '../../model/FeedItem'
+import type { DestinationGroup } from './CreateFeedState'
+import { createComposer } from './createComposer'
+
+jest.mock('@/foundation/navigation/navigationService')
+jest.mock('@/overlays/attachments/pickAttachments', () => ({
+  pickFromCamera: jest.fn(),
+  pickFromFiles: jest.fn(),
+}))
+jest.mock('@/overlays/hosts/calls')
+// Loaded with the library of the photos; nothing is picked from it here.
+jest.mock('expo-document-picker', () => ({}))
+jest.mock('@/platform/background-task', () => ({ runInBackground: (task: () => unknown) => task() }))
+
+const backend = withLocalBackend()
+
+async function start() {
+  jest.clearAllMocks()
+  const selfUserId = await backend.signIn('linh.nguyen')
+  const profile = (await UserServices.getUserProfileById(selfUserId))!
+  const tray = UploadAttachmentStore.create()
+  setRootStore({ userStore: { selfUserId, profile }, uploadAttachmentStore: tray } as never)
+  const composer = createComposer()
+  composer.holdTray()
+  return { composer, tray, wall: profile.userWallId }
+}
+
+const media = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    id: `${index}`,
+    path: `p${index}`,
+    mime: 'image/png',
+  })) as GalleryItem[]
+const documents = (sizes: number[]) => sizes.map((size, index) => ({ id: `d${index}`, path: 'd', size }))
+const TOO_MANY = [{ txMessage: 'orvex.post.youCannotUploadOverTenFiles' }]
+const MB10 = 10_485_760
+
+test('thirty attachments fit in a post, whatever their kinds', async () => {
+  const { composer, tray } = await start()
+  jest.mocked(pickFromCamera).mockResolvedValue({ id: 'shot', path: 'shot' })
+  composer.setStorageMedia(media(29))
+  await composer.setCameraAttachment()
+  await composer.setCameraAttachment()
+  expect(tray.camera?.id).toBe('shot')
+  expect(showSnackBar).not.toHaveBeenCalled()
+
+  jest.mocked(pickFromFiles).mockResolvedValue(documents([1]))
+  await composer.setStorageFileAttachment()
+  expect(pickFromFiles).toHaveBeenCalledTimes(1)
+  composer.setStorageMedia(media(30))
+  await composer.setStorageFileAttachment()
+  await composer.setCameraAttachment()
+  expect(pickFromFiles).toHaveBeenCalledTimes(1)
+  expect(jest.mocked(showSnackBar).mock.calls).toEqual([TOO_MANY, TOO_MANY, TOO_MANY])
+  expect(tray.storageDoc).toHaveLength(0)
+
+  composer.setStorageMedia(media(1))
+  jest.mocked(pickFromFiles).mockResolvedValue(documents([MB10, MB10 + 1]))
+  await composer.setStorageFileAttachment()
+  expect(showSnackBar).toHaveBeenLastCalledWith({
+    txMessage: 'general.oversizeFile',
+    tOptions: { size: '10' },
+  })
+  expect(tray.storageDoc.map(({ id, mime }) => [id, mime])).toEqual([['d0', 'File']])
+  composer.setStorageMediaAttachment()
+  expect(navigate).toHaveBeenCalledWith('galleryMedia', expect.objectContaining({ type: 'All', limit: 28 }))
+})
+
+test('a picture taken after the composer was left stays out of the next one', async () => {
+  const { composer, tray } = await start()
+  const leave = composer.holdTray()
+  jest.mocked(pickFromCamera).mockImplementation(async () => {
+    leave()
+    return { id: 'late', path: 'late' }
+  })
+  await composer.setCameraAttachment()
+  expect(tray.camera).toBeNull()
+})
+
+test('only the latest search for people counts, and none once the word has ended', async () => {
+  const { composer } = await start()
+  const names = () => composer.state.mentionUserList.map(({ displayName }) => displayName)
+  await backend.fail({ path: '/users/v1/user/search', delay: 150, times: 1 })
+  await Promise.all(['t', 'thảo vũ'].map(composer.setMentionUsers))
+  expect(names()).toEqual(['Thảo Vũ'])
+  await Promise.all(['t', undefined].map(composer.setMentionUsers))
+  expect(names()).toEqual([])
+})
+
+const outcome = () =>
+  new Promise<{ groupId?: string; isSuccess: boolean; feed?: FeedItem }>((resolve) => {
+    const subscription = MyEventEmitter.addListener('createFeedDone', (event) => {
+      subscription.remove()
+      resolve(event)
+    })
+  })
+const corner: DestinationGroup = { id: 'g212', name: 'Design Corner', roleId: 'ADMIN', groupMail: 'a@b.c' }
+
+test('a post goes out as it stood when Post was pressed, once', async () => {
+  const { composer, wall } = await start()
+  composer.setDestination(corner)
+  composer.updateExpiration({ notifyViaMembers: true, startDate: '2031-05-20T10:00:00' })
+  composer.setDestination({ ...corner, id: 'g204' })
+  expect(composer.state.expiration).toEqual({ notifyViaMembers: false, startDate: '2031-05-20T10:00:00' })
+  composer.setDestination(corner)
+  composer.updateExpiration({ notifyViaMembers: true })
+
+  const raw = ' See  {{u1001}} \n\nand https://docs.company.com/a #new '
+  composer.setInputText({ raw, formatted: raw })
+  const done = outcome()
+  composer.onCreateFeed(['#new'])
+  composer.onCreateFeed(['#new'])
+  expect(goBack).toHaveBeenCalledTimes(1)
+  const { groupId, isSuccess, feed } = await done
+  expect({ groupId, isSuccess }).toEqual({ groupId: 'g212', isSuccess: true })
+  expect(feed?.multilangContent.en).toMatchObject({
+    message: 'See {{u1001}}\nand https://docs.company.com/a #new',
+    hashtags: ['#new'],
+    attachment: { link: { path: 'https://docs.company.com/a', filename: 'docs.company.com' } },
+  })
+  expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(1)
+
+  // Without a choice it is the own wall, and a refusal is told as one.
+  await backend.fail({ path: '/features/v2/social/feed/post', kind: 500 })
+  const next = createComposer()
+  next.setInputText({ raw: 'Hi', formatted: 'Hi' })
+  const refused = outcome()
+  next.onCreateFeed([])
+  expect(await refused).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
+})

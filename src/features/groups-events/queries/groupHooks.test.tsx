@@ -1,0 +1,154 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import type { FeedItem } from '@/features/feed'
+import { queryClient } from '@/foundation/query/queryClient'
+import { UtilServices } from '@/foundation/utils/UtilServices'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { EventDetail } from '../model/EventDetail'
+import type { GroupRecord } from '../model/GroupRecord'
+import { FAILED_FEEDS } from '../services/failedAnswers'
+import { GroupServices } from '../services/GroupServices'
+import { eventQueryKeys, removePersonalEvent } from './eventQueryKeys'
+import { groupQueryKeys, updateGroupMemberRole } from './groupQueryKeys'
+import { useMutateInviteUser, useMutateJoinGroup, useMutateLeaveGroup } from './useMutateMembership'
+import { useQueryEventContent } from './useQueryEventContent'
+import { useQueryGroupDetail } from './useQueryGroupDetail'
+import { useQueryGroupFeeds } from './useQueryGroupFeeds'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+jest.mock('@/foundation/state/useStores', () => ({ currentRootStore: () => ({ userStore: {} }) }))
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+const render = <T,>(hook: () => T) => renderHook(hook, { wrapper })
+
+const group = { id: 'g1', name: 'Design', roleId: 'ANONYMOUS', userEnablePost: true } as GroupRecord
+const detail = groupQueryKeys.detail('g1')
+const { joinedGroups } = groupQueryKeys
+const posts = (count: number, first = 0) =>
+  Array.from({ length: count }, (_, i) => ({ id: `f${first + i}` }) as FeedItem)
+
+beforeAll(() => {
+  notifyManager.setNotifyFunction((notify) => act(notify))
+  queryClient.setDefaultOptions({ queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } })
+})
+afterEach(() => {
+  queryClient.clear()
+  jest.restoreAllMocks()
+  jest.mocked(showSnackBar).mockClear()
+})
+
+test.each([
+  ['joined', true, 'MEMBER', true],
+  ['refused', false, 'ANONYMOUS', false],
+  ['not reached', new Error('offline'), 'ANONYMOUS', false],
+])('a group that was %s shows it', async (_, outcome, roleId, isStale) => {
+  queryClient.setQueryData(detail.queryKey, group)
+  queryClient.setQueryData(joinedGroups.queryKey, [])
+  jest.spyOn(GroupServices, 'joinGroup').mockImplementation(async () => {
+    if (outcome instanceof Error) throw outcome
+    return outcome
+  })
+  const join = render(() => useMutateJoinGroup()).result
+  await act(() => join.current.mutateAsync('g1').catch(() => undefined))
+  expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
+  expect(queryClient.getQueryState(joinedGroups.queryKey)?.isInvalidated).toBe(isStale)
+  expect(showSnackBar).toHaveBeenCalledTimes(isStale ? 1 : 0)
+})
+
+test('leaving says nothing and keeps the right to post; unknown groups are not made up', async () => {
+  jest.spyOn(GroupServices, 'leaveGroup').mockResolvedValue(true)
+  queryClient.setQueryData(detail.queryKey, { ...group, roleId: 'EXPERT' })
+  const leave = render(() => useMutateLeaveGroup()).result
+  await act(() => leave.current.mutateAsync('g1'))
+  await act(() => leave.current.mutateAsync('g2'))
+  expect(queryClient.getQueryData(detail.queryKey)).toEqual(group)
+  expect(queryClient.getQueryData(groupQueryKeys.detail('g2').queryKey)).toBeUndefined()
+  expect(showSnackBar).not.toHaveBeenCalled()
+})
+
+test('an invitation marks one row of the search it was made in', async () => {
+  const key = detail._ctx.externalUser('an').queryKey
+  const an = { userId: 'u1' }
+  queryClient.setQueryData(key, { pages: [[an], [an, { userId: 'u2' }]], pageParams: [0, 20] })
+  const invite = jest.spyOn(GroupServices, 'inviteUser').mockResolvedValue(false)
+  const { result } = render(() => useMutateInviteUser('an'))
+  const before = queryClient.getQueryData(key)
+  await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1' }))
+  updateGroupMemberRole('g1', 'an', 'u9')
+  expect(queryClient.getQueryData(key)).toBe(before)
+  invite.mockResolvedValue(true)
+  await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1' }))
+  expect(queryClient.getQueryData(key)).toMatchObject({
+    pages: [[{ roleId: 'MEMBER' }], [an, { userId: 'u2' }]],
+  })
+})
+
+test('opening a group again fetches its detail and its posts once, and renews what else is cached', async () => {
+  const getDetail = jest.spyOn(GroupServices, 'getGroupDetail').mockResolvedValue(group)
+  const getFeeds = jest
+    .spyOn(GroupServices, 'getFeedsInGroup')
+    .mockResolvedValue({ listFeed: [], canPost: true })
+  const updatedAt = Date.now() - 120_000
+  const events = detail._ctx.events('en', 'past').queryKey
+  queryClient.setQueryData(detail.queryKey, group, { updatedAt })
+  queryClient.setQueryData(events, [], { updatedAt })
+  queryClient.setQueryData(detail._ctx.feeds.queryKey, { pages: [posts(1)], pageParams: [0] }, { updatedAt })
+
+  const { result } = render(() => useQueryGroupFeeds('g1', useQueryGroupDetail('g1').data, 'en'))
+  expect(result.current.data).toEqual([posts(1)])
+  await waitFor(() => expect(queryClient.getQueryState(events)?.isInvalidated).toBe(true))
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  expect([getDetail.mock.calls.length, getFeeds.mock.calls.length]).toEqual([1, 1])
+})
+
+test('a short page is followed by another one; only a first page that fails is an error', async () => {
+  const getFeeds = jest.spyOn(GroupServices, 'getFeedsInGroup').mockResolvedValue(FAILED_FEEDS)
+  const { result, rerender } = renderHook(
+    ({ language }: { language: string }) => useQueryGroupFeeds('g1', group, language),
+    { wrapper, initialProps: { language: 'en' } },
+  )
+  await waitFor(() => expect(result.current.isError).toBe(true))
+
+  getFeeds.mockResolvedValue({ listFeed: posts(4), canPost: true })
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true))
+  getFeeds.mockResolvedValue(FAILED_FEEDS)
+  await act(() => result.current.fetchNextPage())
+  expect(getFeeds).toHaveBeenLastCalledWith({ offset: 10, groupId: 'g1', limit: 10 }, 'en')
+  const ended = { hasNextPage: false, isError: false, data: [posts(4), []] }
+  await waitFor(() => expect(result.current).toMatchObject(ended))
+
+  rerender({ language: 'vi' })
+  await waitFor(() => expect(getFeeds).toHaveBeenLastCalledWith(expect.anything(), 'vi'))
+})
+
+test('the texts of an event are its own or translated from its first language', async () => {
+  const translate = jest
+    .spyOn(UtilServices, 'translate')
+    .mockImplementation(async (text, to) => text && `${text} (${to})`)
+  const vi = { subject: '', bodyPreview: 'Chào', cover: 'c.jpg' }
+  const event = { id: 'e1', content: { vi } } as unknown as EventDetail
+  expect(render(() => useQueryEventContent('vi', 'vi', event)).result.current.data).toBe(vi)
+  const { result } = render(() => useQueryEventContent('th', 'vi', event))
+  expect(result.current.data).toEqual({ subject: '', cover: 'c.jpg' })
+  await waitFor(() =>
+    expect(result.current.data).toEqual({
+      subject: 'N/A',
+      label: '',
+      bodyPreview: 'Chào (th)',
+      cover: 'c.jpg',
+    }),
+  )
+  expect(translate).toHaveBeenCalledTimes(2)
+})
+
+test('a declined event leaves its day, whatever the hour', () => {
+  const key = eventQueryKeys.personalEventByDate('2026-03-05T08:00:00').queryKey
+  queryClient.setQueryData(key, { pages: [[{ id: 'a' }, { id: 'b' }]], pageParams: [0] })
+  removePersonalEvent('a', '2026-03-05T23:59:00')
+  removePersonalEvent('b', '2026-03-06')
+  expect(queryClient.getQueryData(key)).toEqual({ pages: [[{ id: 'b' }]], pageParams: [0] })
+})

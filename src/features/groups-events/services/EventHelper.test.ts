@@ -1,0 +1,75 @@
+import { EventHelper } from './EventHelper'
+
+const invited = (...addresses: string[]) =>
+  addresses.map((address) => ({ emailAddress: { address }, status: { response: 'accepted' } }))
+const person = (domain: string) => ({ userId: `id-${domain}`, domain, displayName: domain.toUpperCase() })
+
+test.each([
+  // A name inside another one is somebody else.
+  [
+    'a host whose name is part of others',
+    { profileHosts: [person('an')] },
+    ['hannah@c.example', 'mai.tran@c.example'],
+  ],
+  ['the organizer by address', { organizer: 'Mai.Tran@c.example' }, ['an@c.example', 'hannah@c.example']],
+  [
+    'the organizer of a personal event',
+    { event: { organizer: 'an' } },
+    ['hannah@c.example', 'mai.tran@c.example'],
+  ],
+  [
+    'nobody',
+    { profileHosts: [null, { ...person(''), domain: '' }], organizer: '' },
+    ['an@c.example', 'hannah@c.example', 'mai.tran@c.example'],
+  ],
+])('%s is no attendee', (_, answer, left) => {
+  const listStatus = invited('an@c.example', 'hannah@c.example', 'mai.tran@c.example')
+  const attendees = EventHelper.formatAttendees({ listStatus, ...answer } as never)
+  expect(attendees.map(({ userId }) => userId)).toEqual(left)
+})
+
+test('each answer belongs to the person with that very account', () => {
+  const attendees = EventHelper.formatAttendees({
+    listStatus: invited('mai.tran2@c.example', 'MAI.TRAN@c.example', 'guest@other.example'),
+    profileAttendees: [null, person('mai.tran'), person('mai.tran2')],
+  })
+  expect(attendees.map(({ domain, displayName }) => [domain, displayName])).toEqual([
+    ['mai.tran2', 'MAI.TRAN2'],
+    ['mai.tran', 'MAI.TRAN'],
+    ['guest@other.example', 'guest@other.example'],
+  ])
+})
+
+test('without hosts the organizer is the host', () => {
+  expect(EventHelper.formatHosts({ organizer: 'an@c.example', profileHosts: [] })).toEqual([
+    { userId: '', title: '', displayName: 'an@c.example', domain: 'an@c.example', status: 'none' },
+  ])
+  expect(EventHelper.formatHosts({ profileHosts: [null, person('an')] })).toMatchObject([{ domain: 'an' }])
+})
+
+test('rooms need a map, and every language has a way to them', () => {
+  const rooms = EventHelper.formatListLocation({
+    kalderLocation: [
+      {
+        displayName: 'Garden',
+        urlMap: 'http://files.example/maps/3.svg',
+        descrMeeting: 'Rẽ trái',
+        En: 'Left',
+      },
+      { displayName: 'Lounge', urlMap: 'http://files.example/plan.svg' },
+      { displayName: 'Yard' },
+    ],
+  })
+  expect(rooms).toMatchObject([{ displayName: 'Garden', desc: { en: 'Left', vi: 'Rẽ trái', id: 'Rẽ trái' } }])
+})
+
+test.each([
+  ['Agenda.pdf [EN]', 'Agenda.pdf', 'en'],
+  ['Agenda.pdf [zhCn]', 'Agenda.pdf', 'zh_cn'],
+  ['Agenda.pdf [zhTw]', 'Agenda.pdf', 'zh_tw'],
+  ['Plan [en] final.pdf', 'Plan [en] final.pdf', undefined],
+  ['Agenda.pdf', 'Agenda.pdf', undefined],
+])('the file %s is called %s, for readers of %s', (name, fileName, lang) => {
+  const file = EventHelper.formatAttachment({ id: '1', name, sourceUrl: 'https://files.example/1' })
+  expect(file).toEqual({ id: '1', url: 'https://files.example/1', fileSize: '0', fileName, lang })
+})

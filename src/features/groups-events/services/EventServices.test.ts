@@ -1,0 +1,67 @@
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { EventServices } from './EventServices'
+
+const backend = withLocalBackend()
+beforeEach(() => backend.signIn('linh.nguyen'))
+
+const today = () => EventServices.getPersonalEventList({ date: new Date() })
+const isDay = ({ content }: { content: object }) => JSON.stringify(content).includes('Colourful socks')
+
+test('a group event can be answered, and a declined one leaves the calendar', async () => {
+  const { id: icalUId, groupId } = (await today()).find(isDay)!
+  const event = (await EventServices.getGroupEventDetail(icalUId, groupId!))!
+  expect(event).toMatchObject({
+    icalUId,
+    defaultLanguages: ['en', 'vi', 'zh_cn', 'th', 'zh_tw', 'id'],
+    otherLanguages: [],
+  })
+  expect(event.content.id?.bodyPreview).not.toContain('originalsrc')
+
+  const statusOf = async () =>
+    (await EventServices.getGroupEventDetail(event.id, groupId!))?.attendees.find(
+      ({ domain }) => domain === 'linh.nguyen',
+    )?.status
+  const { startEvent, endEvent } = event
+  const answer = { eventId: event.id, icalUId, startEvent, endEvent }
+  await EventServices.actionGroupEvent({ ...answer, actionType: 'maybe' })
+  expect(await statusOf()).toBe('tentativelyAccepted')
+  await EventServices.actionGroupEvent({ ...answer, actionType: 'decline' })
+  expect(await statusOf()).toBe('declined')
+  expect((await today()).some(isDay)).toBe(false)
+  await EventServices.joinGroupEvent(event.id)
+  expect(await statusOf()).toBe('accepted')
+})
+
+test('a personal event speaks one language, and others can be invited to it', async () => {
+  const days = [0, 1, 2, 3, 4].map((days) => new Date(Date.now() + days * 86_400_000))
+  const events = (await Promise.all(days.map((date) => EventServices.getPersonalEventList({ date })))).flat()
+  const { id: eventId } = events.find(({ groupId }) => !groupId)!
+  const inviteData = { comment: '', listDomains: ['grace.tan'], listExternalEmails: ['guest@other.example'] }
+  expect(await EventServices.sendPersonalEventInvite({ eventId, inviteData })).toBe(true)
+  const event = (await EventServices.getPersonalEventDetail(eventId))!
+  expect(event).toMatchObject({ type: 'PERSONAL', defaultLanguages: ['vi'] })
+  expect(event.otherLanguages).toEqual(['en', 'th', 'zh_cn', 'zh_tw', 'id'])
+  expect(event.attendees.map(({ domain }) => domain)).toEqual(
+    expect.arrayContaining(['grace.tan', 'guest@other.example']),
+  )
+})
+
+test('an id out of a link stays an id', async () => {
+  const leave = '../../social/group/leave-group?groupId=g201'
+  expect(await EventServices.getPersonalEventDetail(leave)).toBeUndefined()
+  expect(await EventServices.getGroupEventDetail('..', 'g201')).toBeUndefined()
+  const asked = await backend.requests('/features')
+  expect(asked.map(({ path }) => path)).toEqual([`/features/v1/event/detail/${encodeURIComponent(leave)}`])
+})
+
+test('only "success" is one, and what cannot be had is missing, empty or fails', async () => {
+  const answer = { eventId: 'pe5001', actionType: 'accept' } as const
+  await backend.fail({ path: '/', kind: 'record' })
+  await expect(EventServices.actionPersonalEvent(answer)).rejects.toThrow('action failed')
+  await expect(EventServices.getAttachment({ eventId: 'pe5001' })).rejects.toThrow(
+    'Attachment list not found',
+  )
+  expect(await EventServices.getPersonalEventDetail('pe5001')).toBeUndefined()
+  expect(await today()).toEqual([])
+  expect(await EventServices.getTodayEventQuantity()).toEqual({ coporate: 0, personal: 0 })
+})

@@ -1,0 +1,44 @@
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { ActionStatusBar } from '../../components/parts/ActionStatusBar'
+import { TaskActionForm } from '../../components/TaskActionForm'
+import { TaskDetailSkeleton } from '../../components/TaskDetailSkeleton'
+import { useQueryRequestDetail } from '../../queries/useTaskDetail'
+import { isPostal } from '../../services/display'
+import { cancelDraft, resubmitDraft } from '../../services/draftActions'
+import { WorkDetail } from './WorkDetail'
+
+type Props = { route: { params?: Partial<RouteParams['requestDetail']> } }
+
+/** A request, seen by whoever has filed it. */
+export default function RequestDetail({ route }: Props) {
+  const { id, imageIndex, triggerAction } = route.params ?? {}
+  const query = useQueryRequestDetail(String(id ?? ''))
+  const { refetch, isPending } = query
+  useEventEmitter('doneActionTask', () => void refetch(), [refetch])
+  return (
+    <WorkDetail
+      query={query}
+      imageIndex={imageIndex}
+      testID={TestIDs.requestDetail.screen}
+      onPressCreator={(domain) => domain && navigate('userDetail', { domain })}
+      itemRoute="requestItemDetail"
+      purchaseRoute="requestPurchaseItemDetail"
+      placeholder={isPending ? <TaskDetailSkeleton /> : <ErrorView.Empty desc="work.requestDeleted" />}
+      renderActions={(request) =>
+        isPostal(request) ? (
+          <TaskActionForm task={request} initAction={triggerAction} />
+        ) : (
+          <ActionStatusBar
+            data={request}
+            onResubmit={() => resubmitDraft(request)}
+            cancelResubmit={() => cancelDraft(request, goBack)}
+          />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,82 @@
+import type { UseQueryResult } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { WorkHistory } from '../../components/detail/WorkHistory'
+import { Status } from '../../components/parts/Status'
+import { WorkHeader } from '../../components/parts/WorkHeader'
+import { TaskRequestContent } from '../../components/TaskRequestContent'
+import type { TaskRecord } from '../../model/TaskRecord'
+import { serviceTagOf } from '../../services/display'
+import { useImageHandler } from './useImageHandler'
+
+type WorkDetailProps = {
+  query: UseQueryResult<TaskRecord>
+  /** The picture to start with. */
+  imageIndex?: number
+  testID: string
+  onPressCreator: (domain: string) => void
+  /** Where all items of a request are shown. */
+  itemRoute: 'itemDetail' | 'requestItemDetail'
+  purchaseRoute: 'purchaseItemDetail' | 'requestPurchaseItemDetail'
+  /** In place of a record that is not there, or not yet. */
+  placeholder: ReactNode
+  renderActions: (task: TaskRecord) => ReactNode
+}
+
+/** A task or request in full, with what can be done and what has happened. */
+export function WorkDetail(props: WorkDetailProps) {
+  const { query, testID, itemRoute, purchaseRoute } = props
+  const { data: task, refetch, isFetching, isFetchedAfterMount } = query
+  useLanguage()
+  const { bottom } = useCustomInset()
+  const showImage = useImageHandler(task, props.imageIndex)
+  const reload = () => void refetch()
+
+  if (!task) return <ScreenRootView onRefresh={reload}>{props.placeholder}</ScreenRootView>
+  return (
+    <ScreenRootView testID={testID} onRefresh={reload}>
+      <RefreshScrollView
+        refreshing={isFetching && isFetchedAfterMount}
+        onRefresh={reload}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: Spacing.M, paddingBottom: bottom }}
+      >
+        <WorkHeader
+          creatorName={task.creator.displayName}
+          creatorAvatar={task.creator.avatar}
+          workTag={serviceTagOf(task)}
+          createdTime={task.createdDate}
+          containerStyle={styles.header}
+          onPressCreatorProfile={() => props.onPressCreator(task.creator.domain?.toLowerCase() ?? '')}
+        />
+        <View style={styles.body}>
+          <TaskRequestContent
+            data={task}
+            onPressImage={showImage}
+            onSeeAll={(data) => navigate(itemRoute, { data, workflowId: task.WorkflowID?.Value ?? '' })}
+            onSeePurchase={(data) => navigate(purchaseRoute, { data })}
+          />
+          <View style={styles.status}>
+            <Status status={task.status} />
+          </View>
+          {props.renderActions(task)}
+          <WorkHistory work={task} />
+        </View>
+      </RefreshScrollView>
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingLeft: Spacing.L },
+  body: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
+  status: { paddingTop: 12 },
+})

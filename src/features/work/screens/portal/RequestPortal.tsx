@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
+import { FlatList } from '@/design-system/lists/FlatList'
+import { useTabPress } from '@/design-system/lists/useTabPress'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { openLink } from '@/foundation/navigation/openLink'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useLanguage } from '@/i18n/useLanguage'
+import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
+import { useQueryFormPortals } from '../../queries/useQueryFormPortals'
+import type { PortalCategory, PortalFilter } from '../../services/portalRecords'
+import { Portal, TILE_GAP } from './Portal'
+import { PortalSectionSke } from './PortalSectionSke'
+
+const skeleton = <Skeleton.List amount={4} separatorSize="small" template={<PortalSectionSke />} />
+
+const NO_FILTERS: PortalFilter[] = []
+
+/** The catalogue of request forms. */
+export default function RequestPortal({ route }: { route: { params?: RouteParams['requestPortal'] } }) {
+  const language = useLanguage()
+  const navigation = useNavigation()
+  const [chosenId, setChosenId] = useState<number>(ALL_TAG.id)
+  const { data, refetch, isPending, isError, isRefetching } = useQueryFormPortals({ categoryId: chosenId })
+  const reload = useCallback(() => void refetch(), [refetch])
+  const { ref, onScroll } = useTabPress(reload)
+
+  // The categories stay at hand while the forms of another one are loaded.
+  const [filters, setFilters] = useState(NO_FILTERS)
+  if (data && data.filter !== filters) setFilters(data.filter)
+
+  const wanted = route.params?.filter
+  useEffect(() => {
+    if (wanted === undefined || !filters.length) return
+    navigation.setParams({ filter: undefined } as never)
+    const found = filters.find(({ id }) => String(id) === String(wanted))
+    if (found) setChosenId(found.id)
+  }, [wanted, filters, navigation])
+
+  const options: FilterOption[] = [
+    ALL_TAG,
+    ...filters.map(({ id, multilangContent }) => ({
+      id,
+      displayName: multilangContent[language]?.cateName ?? '',
+    })),
+  ]
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<PortalCategory>) => (
+      <SectionWithSeeAll
+        title={item.multilangContent[language]?.displayName ?? ''}
+        showSeeAllButton={false}
+        style={styles.section}
+      >
+        <View style={styles.tiles}>
+          {item.portalList.map(({ id, icon, link, multilangContent }) => (
+            <Portal
+              key={id}
+              name={multilangContent[language]?.displayName ?? ''}
+              icon={icon}
+              onPress={() => openLink(link)}
+            />
+          ))}
+        </View>
+      </SectionWithSeeAll>
+    ),
+    [language],
+  )
+
+  return (
+    <ScreenRootView testID={TestIDs.work.myFormPortal.screen} transparentBackground onRefresh={reload}>
+      <FilterHorizontalBar
+        data={[
+          {
+            title: 'work.categories',
+            sectionHolder: 'work.categories',
+            currentOptionList: options,
+            currentOption: [options.find(({ id }) => id === chosenId) ?? ALL_TAG],
+            defaultOption: ALL_TAG,
+            onChange: ([option]) => setChosenId(Number(option.id)),
+          },
+        ]}
+      />
+      <FlatList
+        ref={ref}
+        data={data?.portalList}
+        renderItem={renderItem}
+        isLoading={isPending}
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          isError ? (
+            <ErrorView
+              txDesc="general.somethingWentWrong"
+              txPrimaryBtnLabel="general.tryAgain"
+              onPrimaryBtnPress={reload}
+            />
+          ) : undefined
+        }
+        refreshing={isRefetching}
+        onRefresh={reload}
+        separatorSize="small"
+        onScroll={onScroll}
+        recycleItems={false}
+      />
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: TILE_GAP, rowGap: Spacing.L },
+})
