@@ -53,12 +53,12 @@ test('a link of the web portal in a post opens its screen in the app', async ({
 
 test('a page of the web portal that opens the app waits for the sign-in', async ({ page, signIn }) => {
   const back = page.getByRole('button', { name: 'Go Back' })
-  await page.goto(`/group?data=${packed({ ReferencesID: 'g2' })}`)
+  await page.goto(`/group?data=${packed({ ReferencesID: 'g205' })}`)
   await signIn(page)
   await expect(back).toBeVisible()
   await page.reload()
   await expect(back).toBeVisible()
-  await expect(page).toHaveURL('/group-detail?id=g2')
+  await expect(page).toHaveURL('/group-detail?id=g205')
   await back.click()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
   await expect(page).toHaveURL('/')

@@ -118,6 +118,12 @@ export const isConnectedTo = (state: State, group: ServerGroup | undefined, view
   group?.createdUserId === viewer.userId ||
   (state.connections.get(viewer.userId)?.has(group?.createdUserId ?? '') ?? false)
 
+/** On a wall its owner's connections may answer, in a group its members. */
+export const mayComment = (state: State, post: Post, viewer: ServerPerson) => {
+  const group = state.groups.get(post.privacyGroupId)
+  return group?.categoryId === 4 ? isConnectedTo(state, group, viewer) : roleIn(group, viewer).enableComment
+}
+
 export const singleJson = (state: State, post: Post, viewer: ServerPerson) => {
   const group = state.groups.get(post.privacyGroupId)
   return {

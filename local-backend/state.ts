@@ -1,4 +1,5 @@
 import { seedMoreGroups } from './areas/groups/seedGroups'
+import { seedConversations } from './areas/post-detail/seedConversations'
 import type { StoredFile } from './routes/upload'
 import { EVENT_TEXTS } from './seed/attachments'
 import { COMMENT_TEXTS } from './seed/comments'
@@ -104,6 +105,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
     sizes: sizes.groups,
     onText: (texts) => translations.add(texts),
   })
+  seedConversations({ people, groups, connections, posts, media, now })
 
   let lastId = 0
   return {

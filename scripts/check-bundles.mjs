@@ -12,7 +12,7 @@ const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'dar
 
 // As texts, so that check-phones.mjs can run them. The phones' own engine then reads them without its long optimising.
 const options = ['-p', 'ios', '-p', 'android', '--no-bytecode', '--no-minify', '--output-dir', PHONES]
-execFileSync('npx', ['expo', 'export', ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
+execFileSync('npx', ['expo', 'export', ...options], { stdio: ['ignore', 'ignore', 'pipe'] })
 await Promise.all(
   ['ios', 'android'].map((os) => {
     const scripts = `${PHONES}/_expo/static/js/${os}`

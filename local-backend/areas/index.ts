@@ -6,6 +6,7 @@ import { contactsSupportRoutes } from './contacts-support/routes'
 import { eventsRoutes } from './events/routes'
 import { groupsRoutes } from './groups/routes'
 import { homeRoutes } from './home/routes'
+import { postDetailRoutes } from './post-detail/routes'
 import { workRoutes } from './work/routes'
 
 /** One folder for each area: its routes, and the data beside them. */
@@ -14,6 +15,7 @@ export const areas: Routes[] = [
   groupsRoutes,
   eventsRoutes,
   homeRoutes,
+  postDetailRoutes,
   workRoutes,
   assistantRoutes,
   artifactsRoutes,

@@ -1,6 +1,6 @@
 import { type Backend, bodyOf, data, numberQuery, type Routes, refuse } from '../backend'
 import type { Comment } from '../seed/social'
-import { commentJson, roleIn } from '../social-json'
+import { commentJson, mayComment, roleIn } from '../social-json'
 import { mentionsIn } from './feed'
 
 interface Sent {
@@ -47,6 +47,7 @@ export const commentRoutes: Routes = (app, backend) => {
       ? post?.comments.find((each) => each.commentId === parentCommentId)?.replies
       : post?.comments
     if (!post || !list) return refuse(c, 404, 'This post is gone')
+    if (!mayComment(backend.state, post, c.get('user'))) return refuse(c, 403, 'You cannot comment here')
     if (!message.trim() && !attachment) return refuse(c, 400, 'The comment is empty')
     const comment: Comment = {
       commentId: backend.state.newId('c'),

@@ -1,4 +1,5 @@
 import { mailMembers } from '../areas/composer/groupMails'
+import { sharedMailsOf } from '../areas/post-detail/sharedMails'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes, refuse } from '../backend'
 import type { ServerPerson } from '../seed/people'
 import { type Block, type Post, REACTIONS, type Reaction } from '../seed/social'
@@ -82,6 +83,7 @@ function readingRoutes(app: App, backend: Backend) {
   app.post('/features/v1/social/feed/shareToMail', async (c) => {
     const { feedId, toEmails } = await bodyOf<{ feedId: string; toEmails: string[] }>(c)
     if (!findPost(backend, feedId) || !toEmails?.length) return refuse(c, 400, 'Nobody to send it to')
+    sharedMailsOf(backend).push({ feedId: feedId as string, toEmails })
     return data(c, { sent: toEmails.length })
   })
 }

@@ -53,6 +53,13 @@ export const mediaRoutes: Routes = (app, backend) => {
     c.html('<!DOCTYPE html><title>Sign in</title>Please sign in.'),
   )
   app.get('/media/documents/forbidden.pdf', (c) => c.text('Forbidden', 403))
+  // A page with one film, as video sites offer them for other pages.
+  app.get('/media/player/:film{[a-z-]+}', (c) => {
+    const film = `/media/videos/${c.req.param('film')}`
+    return c.html(
+      `<!DOCTYPE html><title>Film</title><body style="margin:0;background:#000"><video controls playsinline poster="${film}.webp" src="${film}.mp4" style="width:100vw;height:100vh"></video>`,
+    )
+  })
   app.get('/media/slow/:milliseconds/:folder/:name', async (c) => {
     const { milliseconds, folder, name } = c.req.param()
     await new Promise((resolve) => setTimeout(resolve, Math.min(Number(milliseconds) || 0, 60_000)))

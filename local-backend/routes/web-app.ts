@@ -42,7 +42,7 @@ const contentSecurityPolicy = (media: string) =>
     `media-src 'self' blob: ${media}`,
     "font-src 'self'",
     `connect-src 'self' blob: ${media}`,
-    "frame-src 'self'",
+    `frame-src 'self' ${media}`,
     "manifest-src 'self'",
     "base-uri 'none'",
     "form-action 'none'",

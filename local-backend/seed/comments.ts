@@ -21,7 +21,13 @@ export const reactionsOf = (people: ServerPerson[], count: number, random: Rando
       ]),
   )
 
-export function createCommentWriter(people: ServerPerson[], random: Random, media: (path: string) => string) {
+/** Each writer needs an `idPrefix` of its own: comments are looked up by their ids alone. */
+export function createCommentWriter(
+  people: ServerPerson[],
+  random: Random,
+  media: (path: string) => string,
+  idPrefix = 'c',
+) {
   let written = 0
 
   const attachment = () => {
@@ -36,7 +42,7 @@ export function createCommentWriter(people: ServerPerson[], random: Random, medi
     const author = random.pick(people)
     const text = random.pick(isReply ? replies : comments)[author.motherTongue] ?? ''
     return {
-      commentId: `c${++written}`,
+      commentId: `${idPrefix}${++written}`,
       fromUserId: author.userId,
       message: answered ? `{{${answered}}} ${text}` : text,
       createdTime: time,

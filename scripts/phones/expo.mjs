@@ -11,13 +11,11 @@ class EventEmitter {
     return 0
   }
 }
-class SharedObject extends EventEmitter {
+export class SharedObject extends EventEmitter {
   release() {}
 }
 class SharedRef extends SharedObject {}
 class NativeModule extends EventEmitter {}
-
-export { SharedObject }
 
 class FileOrFolder extends SharedObject {
   exists = false

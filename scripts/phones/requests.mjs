@@ -10,7 +10,11 @@ export function createRequests(backend, emit, { SharedObject }) {
     try {
       if (!address.startsWith(`${BACKEND}/`)) throw new Error(`Nobody answers at ${address}`)
       const answer = await fetch(backend + address.slice(BACKEND.length), options)
-      return { status: answer.status, headers: [...answer.headers], bytes: await answer.bytes() }
+      return {
+        status: answer.status,
+        headers: [...answer.headers],
+        bytes: new Uint8Array(await answer.arrayBuffer()),
+      }
     } finally {
       running--
     }

@@ -88,11 +88,14 @@ export function seedMoreGroups(seed: GroupSeed) {
 }
 
 /** Mail, descriptions and the roles of the person who tries the app. */
-function furnish(group: ServerGroup, { people, sizes }: GroupSeed) {
+function furnish(group: ServerGroup, { people, sizes, media }: GroupSeed) {
   const mail = MAILS[group.name]
   if (mail) group.groupMail = `${mail}@zuridor.example`
   const about = ABOUT[group.name]
-  if (about) group.multiLanguageData = mapTexts(about as Texts, (text) => ({ about: text }))
+  if (about)
+    group.multiLanguageData = mapTexts(about as Texts, (text) => ({
+      about: text.replace('{film}', media('player/over-the-hills')),
+    }))
 
   const guest = people.find((person) => person.domain === GUEST)?.userId ?? ''
   if (group.members.has(guest)) group.members.set(guest, GUEST_ROLES[group.name] ?? 'MEMBER')
@@ -110,7 +113,7 @@ function writePosts(group: ServerGroup, place: number, { people, media, now, siz
   const random = createRandom(500 + place)
   const compose = createComposer(random)
   const attach = createAttacher(random, media, now)
-  const writeComments = createCommentWriter(people, random, media)
+  const writeComments = createCommentWriter(people, random, media, `c${place}-`)
   const isAboutCities = group.name === CITY_GROUP
   const count = isAboutCities ? sizes.cityPosts : sizes.posts
   const authors = people.filter(({ userId }) =>

@@ -27,10 +27,10 @@ export const CITY_TOPICS = [
   'Playgrounds',
 ]
 
-const film = (id: string) =>
-  `<figure class="media"><oembed url="https://www.youtube.com/watch?v=${id}"></oembed></figure>`
-
-/** Descriptions as the editor of the administration pages writes them, by group and server language. */
+/**
+ * Descriptions as the editor of the administration pages writes them, by group and server language. {film} is the
+ * address of a player.
+ */
 export const ABOUT: Record<string, Record<string, string>> = {
   'zuRidor News': {
     en: '<h3>What everybody should know</h3><p>Decisions, dates and good news of the whole company. New posts appear on <b>Tuesdays and Thursdays</b>.</p><ul><li>Questions are welcome below each post.</li><li>Ideas for a story? Write to <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
@@ -45,6 +45,6 @@ export const ABOUT: Record<string, Record<string, string>> = {
     vi: '<p>Phác thảo, con chữ và góp ý thân thiện. Hãy khoe sản phẩm khi nó còn <i>xấu</i>: lúc đó mọi người giúp được nhiều nhất.</p><p>Chúng mình gặp nhau 16:00 thứ Tư hằng tuần ở phòng Garden, và trực tuyến cho những ai ở xa.</p>',
   },
   'Product Launches': {
-    en: `<p>What is new, and why. The film of the last launch day:</p>${film('aqz-KE-bpKQ')}<p>Slides and numbers follow in the posts.</p>`,
+    en: '<p>What is new, and why. The film of the last launch day:</p><iframe src="{film}"></iframe><p>Slides and numbers follow in the posts.</p>',
   },
 }

@@ -24,6 +24,8 @@ export type ShortcutButtonProps = Pick<
   /** Without it a press on the trailing part is a press of the row. */
   onPressTrailing?: () => void
   hasBorderBottom?: boolean
+  /** For a row of a list to choose from: a screen reader says whether it is the chosen one. */
+  isChosen?: boolean
   background?: string
   paddingHorizontal?: number
   paddingVertical?: number
@@ -38,13 +40,15 @@ export const ShortcutButton = memo(function ShortcutButton(props: ShortcutButton
   const { Leading, Trailing, TitleComponent, SubTitleComponent, subTitle, onPressTrailing } = props
   const { background = Colors.grey_01, paddingHorizontal = 16, paddingVertical = 16, delayPressIn } = props
   const delay = delayPressIn == null ? undefined : { delayPressIn }
+  const role = props.isChosen === undefined ? 'button' : 'radio'
   return (
     <Touchable
       onPress={props.onPress}
       disabled={props.disabled}
       testID={props.testID}
       {...delay}
-      accessibilityRole={onPressTrailing ? 'none' : 'button'}
+      accessibilityRole={onPressTrailing ? 'none' : role}
+      aria-checked={props.isChosen}
       style={[
         styles.row,
         { backgroundColor: background, paddingHorizontal, paddingVertical },

@@ -54,20 +54,24 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
     })
   }
   const translateX = between('x', 0)
+  const translateY = between('y', 0)
   const scale = between('scale', 1)
   const rotate = between('turn', 0, 'deg')
 
   return (
     <Animated.View
       renderToHardwareTextureAndroid
-      shouldRasterizeIOS={Boolean(translateX)}
+      shouldRasterizeIOS={Boolean(translateX || translateY)}
       style={[
         style,
         {
           opacity: between('opacity', 1),
-          transform: [translateX && { translateX }, scale && { scale }, rotate && { rotate }].filter(
-            (step) => step !== undefined,
-          ) as [],
+          transform: [
+            translateX && { translateX },
+            translateY && { translateY },
+            scale && { scale },
+            rotate && { rotate },
+          ].filter((step) => step !== undefined) as [],
         },
       ]}
     >

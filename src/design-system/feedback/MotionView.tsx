@@ -5,9 +5,10 @@ import type { MotionView as MotionViewType, Pose } from './motion'
 
 const EASINGS = { linear: 'linear', ease: 'cubic-bezier(0.455, 0.03, 0.515, 0.955)' }
 
-const keyframe = ({ opacity, x, scale, turn }: Pose): Keyframe => {
+const keyframe = ({ opacity, x, y, scale, turn }: Pose): Keyframe => {
   const transform = [
     x !== undefined && `translateX(${x}px)`,
+    y !== undefined && `translateY(${y}px)`,
     scale !== undefined && `scale(${scale})`,
     turn !== undefined && `rotate(${turn}deg)`,
   ].filter(Boolean)
@@ -18,8 +19,8 @@ const keyframe = ({ opacity, x, scale, turn }: Pose): Keyframe => {
 }
 
 /** Whether a view stands like this without any motion. */
-const isNatural = ({ opacity = 1, x = 0, scale = 1, turn = 0 }: Pose) =>
-  opacity === 1 && x === 0 && scale === 1 && turn === 0
+const isNatural = ({ opacity = 1, x = 0, y = 0, scale = 1, turn = 0 }: Pose) =>
+  opacity === 1 && x === 0 && y === 0 && scale === 1 && turn === 0
 
 /** The browser's own animation engine moves the view; no script runs while it does. */
 export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {

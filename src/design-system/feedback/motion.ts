@@ -6,6 +6,8 @@ export type Pose = {
   opacity?: number
   /** To the right, in points. */
   x?: number
+  /** Downwards, in points. */
+  y?: number
   scale?: number
   /** In degrees. */
   turn?: number

@@ -20,7 +20,8 @@ export type HeaderLeftProps = Pick<
 > & { testID?: string }
 
 const LOGO = responsiveHeight(44)
-const reach = { top: 10, bottom: 10 }
+// With the icon, 44 points for the finger.
+const reach = (44 - FontSize.XL) / 2
 
 const CompanyLogo = observer(function CompanyLogo() {
   const { primary } = useTheme()

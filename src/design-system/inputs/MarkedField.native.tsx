@@ -5,9 +5,9 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
 import { type MarkedFieldProps, type TextSelection, useMarkedField } from './useMarkedField'
 
-// Commands overtake the drawing of the text that they are meant for.
+// Commands overtake the drawing of the text that they are meant for. The field that stands in during tests knows none.
 const moveCaret = (field: TextInput, position: number) =>
-  void requestAnimationFrame(() => field.setSelection(position, position))
+  void requestAnimationFrame(() => field.setSelection?.(position, position))
 
 /** The phones' field draws coloured parts itself. */
 export function MarkedField(props: MarkedFieldProps) {

@@ -28,12 +28,15 @@ const circle = (size: number) => ({ width: size, height: size, borderRadius: siz
 export const RadioButton = memo(function RadioButton(props: RadioButtonProps) {
   const { selected = false, isMultiSelect = false, radioSize = Spacing.XL, onPress } = props
   const { primary } = useTheme()
+  // Without either it is the mark at the end of a row that says by itself whether it is chosen.
+  const isMark = !props.title && !onPress
   const borderColor = selected ? (props.selectedColor ?? primary) : (props.unSelectedColor ?? Colors.grey_10)
   return (
     <ChoiceTarget
       kind={isMultiSelect ? 'checkbox' : 'radio'}
       isOn={selected}
       disabled={!onPress}
+      aria-hidden={isMark}
       onPress={onPress}
       style={[styles.row, props.containerStyle]}
     >

@@ -40,6 +40,8 @@ export function ScreenHeaderBack({
   return (
     <>
       <Touchable
+        // Screens make the button 36 wide: 44 points for the finger.
+        hitSlop={4}
         accessibilityLabel={translate('general.goBack')}
         style={backButtonStyle}
         onPress={() => (onBack ? onBack() : navigation.canGoBack() && navigation.goBack())}

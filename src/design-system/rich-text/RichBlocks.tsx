@@ -22,6 +22,8 @@ export type RichBlocksProps = {
 
 const LIST_INSET = 24
 const QUOTE_INSET = 16
+/** Where less is left, what is nested deeper moves in no further. */
+const LEAST_WIDTH = 160
 
 const pressStyles = {
   link: undefined,
@@ -53,6 +55,7 @@ const isPlain = ({ marks, press, color }: Run) => !marks.length && !press && !co
 /** The blocks of a rich text as the platform's own texts and pictures. */
 export function RichBlocks(props: RichBlocksProps) {
   const { blocks, style, width, numberOfLines } = props
+  const isNarrow = width < LEAST_WIDTH
   return blocks.map((block, index) => {
     const above = block.space ? { marginTop: block.space } : undefined
     switch (block.kind) {
@@ -81,12 +84,12 @@ export function RichBlocks(props: RichBlocksProps) {
         )
       case 'list':
         return (
-          <View key={index} style={[styles.list, above]}>
+          <View key={index} style={[styles.list, isNarrow && styles.listBelow, above]}>
             {block.items.map((item, place) => (
               <View key={place} style={styles.item}>
                 <PlainText style={[styles.text, style, styles.marker]}>{item.marker}</PlainText>
                 <View style={styles.itemBody}>
-                  <RichBlocks {...props} blocks={item.blocks} width={width - LIST_INSET} />
+                  <RichBlocks {...props} blocks={item.blocks} width={isNarrow ? width : width - LIST_INSET} />
                 </View>
               </View>
             ))}
@@ -94,8 +97,8 @@ export function RichBlocks(props: RichBlocksProps) {
         )
       case 'quote':
         return (
-          <View key={index} style={[styles.quote, above]}>
-            <RichBlocks {...props} blocks={block.blocks} width={width - QUOTE_INSET} />
+          <View key={index} style={[styles.quote, isNarrow && styles.quoteWithin, above]}>
+            <RichBlocks {...props} blocks={block.blocks} width={isNarrow ? width : width - QUOTE_INSET} />
           </View>
         )
       case 'image':
@@ -129,6 +132,7 @@ const styles = StyleSheet.create((theme) => ({
   mention: { color: theme.primary, fontWeight: 'normal' },
   seeMore: { color: Colors.grey_03, fontWeight: 'normal' },
   list: { gap: Spacing.XXS },
+  listBelow: { marginLeft: -LIST_INSET },
   item: { flexDirection: 'row' },
   marker: { width: LIST_INSET, paddingRight: Spacing.XS, textAlign: 'right' },
   itemBody: { flex: 1 },
@@ -138,6 +142,7 @@ const styles = StyleSheet.create((theme) => ({
     borderLeftColor: Colors.grey_10,
     borderRadius: Radius.XXS,
   },
+  quoteWithin: { paddingLeft: 0, borderLeftWidth: 0 },
   image: { alignItems: 'center' },
   rule: { height: 1, backgroundColor: Colors.separator },
 }))

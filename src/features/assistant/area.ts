@@ -1,8 +1,12 @@
 import type { Area } from '@/foundation/registries/areas'
+import type { ClarificationSheetProps } from './components/approval/useAnswers'
 import type { AiChatbotParams } from './hooks/useChatStart'
 import type { AgentDownloadSheetProps } from './sheets/AgentDownloadSheet'
 import type { AgentPromptSheetProps } from './sheets/AgentPromptSheet'
 import type { AgentTopicPromptSheetProps } from './sheets/AgentTopicPromptSheet'
+import type { ApprovalConfirmSheetProps } from './sheets/ApprovalConfirmSheet'
+import type { ApprovalListSheetProps } from './sheets/ApprovalListSheet'
+import type { HelpUsImproveSheetProps } from './sheets/HelpUsImproveSheet'
 
 export const assistantArea: Area = {
   screens: {
@@ -13,6 +17,12 @@ export const assistantArea: Area = {
     agentTopicPrompts: () =>
       import('./sheets/AgentTopicPromptSheet').then((module) => module.AgentTopicPromptSheet),
     agentDownload: () => import('./sheets/AgentDownloadSheet').then((module) => module.AgentDownloadSheet),
+    approvalWizard: () => import('./sheets/ApprovalWizardSheet').then((module) => module.ApprovalWizardSheet),
+    approvalList: () => import('./sheets/ApprovalListSheet').then((module) => module.ApprovalListSheet),
+    approvalConfirm: () =>
+      import('./sheets/ApprovalConfirmSheet').then((module) => module.ApprovalConfirmSheet),
+    HelpUsImproveSheet: () =>
+      import('./sheets/HelpUsImproveSheet').then((module) => module.HelpUsImproveSheet),
   },
 }
 
@@ -26,10 +36,10 @@ declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
     agentPrompts: AgentPromptSheetProps
     agentTopicPrompts: AgentTopicPromptSheetProps
-    HelpUsImproveSheet: any
-    approvalWizard: any
-    approvalConfirm: any
-    approvalList: any
+    HelpUsImproveSheet: HelpUsImproveSheetProps
+    approvalWizard: ClarificationSheetProps
+    approvalConfirm: ApprovalConfirmSheetProps
+    approvalList: ApprovalListSheetProps
     addToChat: any
     agentDownload: AgentDownloadSheetProps
     mcpConnections: any

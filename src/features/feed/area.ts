@@ -1,3 +1,4 @@
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { Area } from '@/foundation/registries/areas'
 import type {
   DestinationGroup,
@@ -6,6 +7,9 @@ import type {
   PostSchedule,
 } from './composer/model/CreateFeedState'
 import type { FeedSupportContact } from './model/FeedItem'
+import type { CommentDraft } from './post-detail/model/commentText'
+import type { CommentActionSheetProps } from './post-detail/sheets/CommentActionSheet'
+import type { ShareSheetProps } from './post-detail/sheets/ShareSheet'
 
 export const feedArea: Area = {
   screens: {
@@ -15,9 +19,14 @@ export const feedArea: Area = {
     selectContact: () => import('./composer/screens/SelectContact'),
     selectGroup: () => import('./composer/screens/GroupSelect'),
     feedScreen: () => import('./screens/NewsFeedScreen'),
+    postDetail: () => import('./post-detail/screens/FeedDetailScreen'),
+    shareEmail: () => import('./post-detail/screens/ShareEmailScreen'),
     userReactionList: () => import('./screens/UserReactionList'),
   },
   sheets: {
+    commentAction: () =>
+      import('./post-detail/sheets/CommentActionSheet').then((module) => module.CommentActionSheet),
+    sharePost: () => import('./post-detail/sheets/ShareSheet').then((module) => module.ShareSheet),
     feedAction: () => import('./sheets/FeedActionSheet').then((module) => module.FeedActionSheet),
     selectFeedDestination: () =>
       import('./composer/sheets/SelectFeedDestinationSheet').then(
@@ -32,22 +41,31 @@ type ScheduleChoice = Omit<PostSchedule, 'notifyViaMembers'> & { hasNotifyMember
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     feedScreen: undefined
-    postDetail: any
+    postDetail: {
+      id: string
+      /** The language taken as the original, and the one that is shown. */
+      defaultLang?: AppLanguageCode
+      currentLang?: AppLanguageCode
+      /** Opened in order to write a comment. */
+      seeComment?: boolean
+    }
     selectContact: { selectedGroupId: string; enableSelectDestination?: boolean }
     /** Without a group the post goes to the author's own wall. Another destination can be chosen only on request. */
     createFeed: { group?: DestinationGroup; enableSelectDestination?: boolean } | undefined
     feedOptionSetting: Partial<ScheduleChoice> & { groupMail?: string }
     parseLinksSelectScreen: { links?: string[]; currentLink?: string }
-    shareEmail: any
-    userReactionList: { feedId: string }
+    shareEmail: { feedId: string; groupId?: string }
+    /** Of a comment when one is named, else of the post. */
+    userReactionList: { feedId: string; commentId?: string }
     selectGroup: { selectedGroupId?: string; enableSelectDestination?: boolean }
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    sharePost: any
-    commentAction: any
+    /** The link that some callers bring is asked for anew. */
+    sharePost: ShareSheetProps & { linkToShare?: string }
+    commentAction: CommentActionSheetProps
     feedAction: any
     feedInsights: any
     selectFeedDestination: {
@@ -60,6 +78,9 @@ declare module '@/foundation/registries/sheetProps' {
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     feedDeleted: { groupId?: string }
+    /** Somebody wants to change a comment, or to have it deleted: for the post in front. */
+    editComment: CommentDraft
+    deleteComment: { commentId: string; parentCommentId?: string }
     /** A post is on its way; without a group it goes to the person's own wall. */
     creatingFeed: { groupId?: string }
     selectGroup: DestinationGroup

@@ -12,6 +12,7 @@ export const groupsEventsArea: Area = {
     groupMember: () => import('./screens/groups/GroupMemberScreen'),
     groupAbout: () => import('./screens/groups/GroupAboutScreen'),
     searchColleagueExternalGroup: () => import('./screens/groups/SearchColleagueExternalGroup'),
+    personalEventScreen: () => import('./screens/events/PersonalEventScreen'),
   },
   sheets: {
     groupMemberAction: () =>
@@ -27,7 +28,8 @@ type GroupPage = { groupId: string; groupName?: string; pluginName?: string }
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     groupScreen: undefined
-    personalEventScreen: any
+    /** Each new value, a moment in milliseconds, brings the calendar back to today. */
+    personalEventScreen: { resetDateToToday?: number } | undefined
     groupDetail: { id: string }
     groupHashtag: GroupPage
     groupEvent: GroupPage

@@ -520,6 +520,7 @@ export const en = {
       actionPost: 'Post',
       createPost: 'Create post',
       commentFail: 'Comment failed',
+      commentEdited: 'edited',
       seePreviousComment: 'See previous comments',
       languagues: 'Languages',
       posting: 'Posting...',

@@ -526,6 +526,7 @@ export const id: TextTable = {
       actionPost: 'Posting',
       createPost: 'Buat postingan',
       commentFail: 'Gagal berkomentar',
+      commentEdited: 'diedit',
       seePreviousComment: 'Lihat komentar sebelumnya',
       languagues: 'Bahasa',
       posting: 'Mengirim',

@@ -514,6 +514,7 @@ export const th: TextTable = {
       actionPost: 'โพสต์',
       createPost: 'สร้างโพสต์',
       commentFail: 'แสดงความคิดเห็นไม่สำเร็จ',
+      commentEdited: 'แก้ไขแล้ว',
       seePreviousComment: 'ดูความคิดเห็นก่อนหน้า',
       languagues: 'ภาษา',
       posting: 'กำลังส่ง',

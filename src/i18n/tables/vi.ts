@@ -532,6 +532,7 @@ export const vi: TextTable = {
       actionPost: 'Đăng',
       createPost: 'Tạo bài viết',
       commentFail: 'Gửi thất bại',
+      commentEdited: 'đã chỉnh sửa',
       seePreviousComment: 'Xem bình luận trước',
       languagues: 'Ngôn ngữ',
       posting: 'Đang đăng',

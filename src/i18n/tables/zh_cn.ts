@@ -513,6 +513,7 @@ export const zh_cn: TextTable = {
       actionPost: '发布',
       createPost: '发布帖子',
       commentFail: '评论失败',
+      commentEdited: '已编辑',
       seePreviousComment: '查看之前的评论',
       languagues: '语言',
       posting: '发送中',

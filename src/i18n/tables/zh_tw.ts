@@ -514,6 +514,7 @@ export const zh_tw: TextTable = {
       actionPost: '發佈',
       createPost: '建立貼文',
       commentFail: '留言失敗',
+      commentEdited: '已編輯',
       seePreviousComment: '查看先前的留言',
       languagues: '語言',
       posting: '傳送中',

@@ -144,7 +144,16 @@ const clip = { overflow: 'hidden' } as const
 
 const styles = StyleSheet.create({
   // Lists inside still scroll; a drag that begins below the handle follows the finger without a delay.
-  area: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden', touchAction: 'none' },
+  area: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    overflow: 'hidden',
+    touchAction: 'none',
+    // A browser scrolls what is only hidden, to bring a field into view, and the sheet would stay up there.
+    _web: { overflow: 'clip' },
+  },
   beside: { ...absoluteFill, cursor: 'auto' },
   sheet: {
     backgroundColor: Colors.white_01,

@@ -1,21 +1,10 @@
-import { GiphyDialog, GiphyDialogEvent, GiphySDK, GiphyThemePreset } from '@giphy/react-native-sdk'
-import { buildConstants } from '@/platform/build-constants'
-import { device } from '@/platform/device'
+import { GiphyDialog, GiphyDialogEvent } from '@giphy/react-native-sdk'
+import { configureGifs } from './configureGifs'
 import type { GifPicker, PickedGif } from './types'
-
-const key = device.os === 'ios' ? buildConstants.GIPHY_API_KEY_IOS : buildConstants.GIPHY_API_KEY_ANDROID
-
-let configured = false
-function configure() {
-  if (configured) return
-  configured = true
-  GiphySDK.configure({ apiKey: key ?? '' })
-  GiphyDialog.configure({ theme: GiphyThemePreset.Light })
-}
 
 export const gifPicker: GifPicker = {
   show() {
-    configure()
+    configureGifs()
     GiphyDialog.show()
   },
   hide: () => GiphyDialog.hide(),

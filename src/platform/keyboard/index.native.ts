@@ -20,4 +20,5 @@ export const keyboard: SystemKeyboard = {
     }
   },
   dismiss: () => Keyboard.dismiss(),
+  isOpen: () => Keyboard.isVisible(),
 }

@@ -17,4 +17,5 @@ export const keyboard: SystemKeyboard = {
     return () => viewport.removeEventListener('resize', report)
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+  isOpen: () => !!document.activeElement?.matches('input, textarea, [contenteditable]'),
 }

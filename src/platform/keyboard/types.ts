@@ -8,4 +8,6 @@ export interface KeyboardChange {
 export interface SystemKeyboard {
   subscribe(listener: (change: KeyboardChange) => void): () => void
   dismiss(): void
+  /** Whether somebody can type right now. A desktop shows no keyboard: there a focused field counts. */
+  isOpen(): boolean
 }

@@ -6,12 +6,17 @@ import { FeedServices } from '../services/FeedServices'
 
 export type PinPost = (pin: { feedId: string; groupId: string; isPin: boolean }) => void
 
-const confirmDelete = ({ id, group }: FeedItem) =>
+/** What whoever shows the post does about its deletion. */
+export type DeletionSteps = { onCancel?: () => void; onDeleted?: () => void; onRefused?: () => void }
+
+const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted, onRefused }: DeletionSteps) =>
   showActionSheet({
     txMessage: 'orvex.post.deleteFeedConfirm',
     txLabelConfirm: 'general.yes',
+    onCancel,
     onConfirm: async () => {
-      if (!(await FeedServices.deleteFeed(id))) return
+      if (!(await FeedServices.deleteFeed(id))) return onRefused?.()
+      onDeleted?.()
       // The lists load again when they hear of it, which takes a while once many pages are open.
       removePost(id)
       MyEventEmitter.emit('feedDeleted', { groupId: group.id })
@@ -19,10 +24,15 @@ const confirmDelete = ({ id, group }: FeedItem) =>
   })
 
 /** Offers what the viewer may do with a post, and does it. */
-export function openPostActions(post: FeedItem, isOwner: boolean, pinPost: PinPost) {
+export function openPostActions(
+  post: FeedItem,
+  isOwner: boolean,
+  pinPost: PinPost,
+  steps: DeletionSteps = {},
+) {
   const pin = (isPin: boolean) => pinPost({ feedId: post.id, groupId: post.group.id, isPin })
   const actions: Record<string, () => void> = {
-    Delete: () => confirmDelete(post),
+    Delete: () => confirmDelete(post, steps),
     Pin: () => pin(true),
     Unpin: () => pin(false),
   }

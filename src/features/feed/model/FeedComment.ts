@@ -6,6 +6,8 @@ import type { ReactionSummary } from './reactions'
 export interface FeedComment {
   /** A temporary one while the comment is being sent. */
   id: string
+  /** For a comment sent from here: it outlives the temporary id, so that the row stays the same one. */
+  key?: string
   feedId: string
   /** Empty or absent unless this is a reply. */
   parentCommentId?: string
@@ -39,6 +41,8 @@ export type PickedMedia = Pick<NetworkAttachment, 'id' | 'path'> & {
   width?: number | null
   height?: number | null
   origin?: string | null
+  /** It came with the comment that is being edited. */
+  isInitial?: boolean
 }
 
 /** What the comment composer hands over. */

@@ -41,8 +41,9 @@ export const updateNewsFeedReaction = (postId: string, totalReaction: ReactionSu
 export const updateFeedDetailReaction = (postId: string, totalReaction: ReactionSummary) =>
   patchDetail(postId, { totalReaction })
 
+/** Also where the post is being fetched just now, with an answer from before the connection. */
 export const updateFeedDetailConnection = (postId: string, interactionEnabled: boolean) =>
-  patchDetail(postId, { interactionEnabled })
+  changePost(postId, () => ({ interactionEnabled }))
 
 export const updatePinNewsFeed = (postId: string, isPin: boolean) => patchNews(postId, { isPin })
 
@@ -69,11 +70,22 @@ export const updateNewsFeedOnTop = (post: FeedItem) =>
 
 type CommentPages = PagedList<FeedComment>
 
-const changeComments = (postId: string, change: (list: CommentPages) => CommentPages | undefined) =>
-  void queryClient.setQueryData<CommentPages>(
-    feedQueryKeys.detail(postId)._ctx.comments.queryKey,
-    (list) => list && change(list),
-  )
+const NO_COMMENTS: CommentPages = { pages: [[]], pageParams: [0] }
+
+function changeComments(postId: string, change: (list: CommentPages) => CommentPages | undefined) {
+  const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
+  const query = queryClient.getQueryCache().find<CommentPages>({ queryKey, exact: true })
+  const isFetching = query?.state.fetchStatus === 'fetching'
+  const apply = () =>
+    void queryClient.setQueryData<CommentPages>(queryKey, (list) => {
+      // Somebody who is quicker than the first page sees what they wrote all the same.
+      const known = list ?? (isFetching ? NO_COMMENTS : undefined)
+      return known && change(known)
+    })
+  apply()
+  // What is being fetched was asked for before the change and would undo it.
+  if (isFetching) query?.fetch().then(apply, () => undefined)
+}
 
 const changeComment = (postId: string, commentId: string, change: (comment: FeedComment) => FeedComment) =>
   changeComments(postId, (list) => changeRow(list, commentId, change))
@@ -94,15 +106,21 @@ const toEdited =
   (comment: FeedComment): FeedComment => ({ ...comment, message, mention, attachment, edited: true })
 
 /** The first page holds the newest comments. */
+const append = (list: CommentPages, comment: FeedComment) =>
+  changePages(list, (page, index) => (index === 0 ? [...page, comment] : page))
+
 export const addNewComment = (comment: FeedComment) =>
-  changeComments(comment.feedId, (list) =>
-    changePages(list, (page, index) => (index === 0 ? [...page, comment] : page)),
-  )
+  changeComments(comment.feedId, (list) => append(list, comment))
 
 /** Puts the stored comment in the place of the one that was being sent, and counts it. */
 export function updateNewCommentStatus(comment: FeedComment, temporaryId: string) {
   const { feedId } = comment
-  changeComment(feedId, temporaryId, () => comment)
+  changeComments(feedId, (list) => {
+    const isShown = (id: string) => list.pages.some((page) => page.some((each) => each.id === id))
+    if (isShown(temporaryId)) return changeRow(list, temporaryId, () => comment)
+    // The post was left and opened again while its comment was on the way.
+    return isShown(comment.id) ? undefined : append(list, comment)
+  })
   changePost(feedId, ({ totalComment }) => ({ totalComment: totalComment + 1 }))
 }
 
@@ -148,9 +166,16 @@ export const editReplyComment = (edit: CommentChange) =>
 
 export const deleteComment = (commentId: string, postId: string) =>
   changeComments(postId, (list) =>
-    changePages(list, (page) =>
-      page.some(({ id }) => id === commentId) ? page.filter(({ id }) => id !== commentId) : page,
-    ),
+    changePages(list, (page) => {
+      const deleted = page.find(({ id }) => id === commentId)
+      if (!deleted) return page
+      const others = page.filter((comment) => comment !== deleted)
+      const last = others.at(-1)
+      // The end of a page says whether there are older ones.
+      return deleted.isLastComment && last
+        ? [...others.slice(0, -1), { ...last, isLastComment: true }]
+        : others
+    }),
   )
 
 export const deleteReplyComment = (replyId: string, parentId: string, postId: string) =>

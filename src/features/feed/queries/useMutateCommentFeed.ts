@@ -21,11 +21,12 @@ interface NewComment {
   hasMoreComment: boolean
 }
 
-function pendingComment({ content, feedId }: NewComment): FeedComment {
+function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedComment {
   const { id, parentCommentId, message, mention } = content
   const { profile } = currentRootStore().userStore
   return {
     id,
+    key: id,
     feedId,
     parentCommentId,
     message,
@@ -36,7 +37,7 @@ function pendingComment({ content, feedId }: NewComment): FeedComment {
     totalReaction: INITIAL_COMMENT_REACTION,
     replyComments: [],
     replyCommentPage: 0,
-    isLastComment: true,
+    isLastComment: !hasMoreComment,
   }
 }
 
@@ -53,8 +54,9 @@ export const useMutateCommentFeed = () =>
       const attachments = await Helper.getCommentAttachmentData(storage, gif, message)
       return FeedServices.commentFeed({ feedId, message, parentCommentId, attachment: attachments?.[0] })
     },
-    onSuccess: (stored, { content, hasMoreComment }) => {
+    onSuccess: (answer, { content, hasMoreComment }) => {
       const { id, parentCommentId } = content
+      const stored = { ...answer, key: id }
       if (parentCommentId) updateNewReplyCommentStatus(id, parentCommentId, stored)
       else updateNewCommentStatus({ ...stored, isLastComment: !hasMoreComment }, id)
     },

@@ -38,6 +38,10 @@ export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
 /** What a failed request gives. A page that the server sent empty looks the same and is another object. */
 export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: false })
 
+/** In the same way the comments that could not be had. */
+export const FAILED_COMMENTS: FeedComment[] = []
+Object.freeze(FAILED_COMMENTS)
+
 const orNothing = orElse(undefined)
 const orFalse = orElse(false)
 const orNobody = orElse([])
@@ -128,7 +132,7 @@ export const FeedServices = {
     return true
   },
 
-  getCommentList: orElse<FeedComment[]>([])(async (params: CommentListParams) => {
+  getCommentList: orElse(FAILED_COMMENTS)(async (params: CommentListParams) => {
     const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
     return comments.map((rawComment, index) => ({
       ...FeedHelper.formatUserComment({

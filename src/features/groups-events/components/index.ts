@@ -1,2 +1,5 @@
 // What other features may draw of groups and events.
+export { EventCard, type EventCardProps } from './events/EventCard'
+export { EventHome, type EventHomeProps } from './events/EventHome'
+export type { FoundEventProps } from './events/EventInfoHorizontal'
 export { GroupListSkeleton } from './groups/GroupListSkeleton'

@@ -1,11 +1,11 @@
+import type { GroupRole } from '@/features/feed'
 import type { UserOverviewRecord } from '@/features/profiles'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { ServerGroup } from '../api/serverRecords'
 
-/** The roles that members of a group can have, the highest first. */
-export type GroupRoleKey = 'ADMIN' | 'EXPERT' | 'MEMBER'
 /** "ANONYMOUS" is no member. */
-export type GroupRoleId = GroupRoleKey | 'ANONYMOUS'
+export type GroupRoleId = GroupRole['roleId']
+export type GroupRoleKey = Exclude<GroupRoleId, 'ANONYMOUS'>
 
 export type GroupMember = Pick<UserOverviewRecord, 'userId' | 'domain' | 'displayName'> &
   Partial<UserOverviewRecord>

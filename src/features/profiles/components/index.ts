@@ -1,3 +1,4 @@
 // What other features may draw of people. Apart from the feature's own index, so that code without a screen does
 // not load it.
+export { ConnectView } from './ConnectView'
 export { UserOverview, type UserOverviewProps } from './UserOverview'

@@ -27,3 +27,7 @@ export function formatMultilangEventContent(
   })
   return found.length > 0 ? Object.fromEntries(found) : { vi: toContent(event) }
 }
+
+/** An event's texts in one language, else in the first that it has. */
+export const eventContentIn = (content: Partial<Record<string, EventContent>> = {}, language: string) =>
+  content[language] ?? Object.values(content)[0]

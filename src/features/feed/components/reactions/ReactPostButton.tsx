@@ -1,12 +1,12 @@
-import { memo, useRef } from 'react'
+import { memo } from 'react'
 import isEqual from 'react-fast-compare'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { EmojiLookup } from './EmojiLookup'
 import { ReactionBar } from './ReactionBar'
 import { RenderEmojiSVG } from './RenderEmojiSVG'
+import { useChosenReaction } from './useChosenReaction'
 
 type Props = {
   /** The viewer's reaction. */
@@ -22,23 +22,9 @@ const labelColor = (reaction?: string | null) => {
 
 /** Likes a post or takes the reaction back by a tap; the other reactions come up when it is held. */
 export const ReactPostButton = memo(function ReactPostButton({ emojiReacted, onSubmitReaction }: Props) {
-  // What was submitted last counts until the property says something new: a second quick press must not send it again.
-  const held = useRef({ emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id })
-  if (held.current.emojiReacted !== emojiReacted) {
-    held.current = { emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id }
-  }
-
-  const submit = (id?: string) => {
-    if (held.current.current === id) return
-    held.current.current = EmojiLookup.getEmojiById(id)?.id
-    onSubmitReaction(held.current.current ?? 'remove')
-  }
-
+  const { tap, submit } = useChosenReaction(emojiReacted, onSubmitReaction)
   return (
-    <ReactionBar
-      onPressAction={() => submit(held.current.current ? undefined : 'like')}
-      onSubmitReaction={submit}
-    >
+    <ReactionBar onPressAction={tap} onSubmitReaction={submit}>
       <View style={styles.content}>
         <RenderEmojiSVG emoji={emojiReacted} size={20} />
         <BaseText

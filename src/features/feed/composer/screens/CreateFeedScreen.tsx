@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { Modal, ScrollView, View } from 'react-native'
+import { Modal, Pressable, ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -136,6 +136,13 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
           <CreateFeedParseLinks />
           <PickedDocuments />
           <CreateFeedSupportContact />
+          {/* A first line is a small target: all that is free below belongs to the text. */}
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            style={styles.free}
+            onPress={() => input.current?.focus()}
+          />
         </ScrollView>
       </KeyboardPadding>
       <FeedAttachArea onChooseOption={(option) => openOption[option]()} onHeightChange={setAreaHeight} />
@@ -161,6 +168,7 @@ export default withLocalState(createComposer, CreateFeedScreen)
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  free: { flexGrow: 1, _web: { cursor: 'text' } },
   content: device.platform === 'android' ? { flexGrow: 1 } : {},
   input: { marginHorizontal: Spacing.L },
   panel: { marginTop: Spacing.L },

@@ -39,6 +39,7 @@ function GroupItem({ group: { id, name, avatar, lastActive }, isSelected, onSele
       subTitle={dayjs(lastActive || undefined).fromNow()}
       Leading={Leading}
       Trailing={Trailing}
+      isChosen={isSelected}
       background={Colors.white_01}
       paddingHorizontal={0}
       paddingVertical={Spacing.S}

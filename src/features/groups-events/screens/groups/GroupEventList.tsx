@@ -24,8 +24,32 @@ type Props = {
 
 const WIDTH = deviceWidth - 2 * Spacing.L
 
+const styles = StyleSheet.create({
+  content: { padding: Spacing.L },
+  card: {
+    marginBottom: Spacing.L,
+    backgroundColor: Colors.white_01,
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  placeholder: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.white_01 },
+  lines: { gap: Spacing.XS, padding: Spacing.M },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  end: { alignItems: 'center' },
+})
+
 const skeleton = (
-  <Skeleton.List amount={4} template={<Skeleton width={WIDTH} height={270} borderRadius={8} />} />
+  <Skeleton.List
+    amount={3}
+    template={
+      <View style={styles.placeholder}>
+        <Skeleton width={WIDTH} height={190} borderRadius={0} />
+        <View style={styles.lines}>
+          <Skeleton width={WIDTH / 2} height={12} />
+          <Skeleton width={WIDTH * 0.7} height={16} />
+        </View>
+      </View>
+    }
+  />
 )
 
 /** One tab of a group's events. */
@@ -78,14 +102,3 @@ export const GroupEventList = memo(function GroupEventList(props: Props) {
     />
   )
 }, isEqual)
-
-const styles = StyleSheet.create({
-  content: { padding: Spacing.L },
-  card: {
-    marginBottom: Spacing.L,
-    backgroundColor: Colors.white_01,
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.08)',
-  },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  end: { alignItems: 'center' },
-})

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
+import { View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { goBack } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
@@ -51,7 +53,7 @@ export default observer(function GroupMemberScreen({ route }: Props) {
     )
   }
   return (
-    <ScreenRootView testID="group-member-screen">
+    <View testID="group-member-screen" style={styles.screen}>
       <HeaderSearch
         isSafeArea
         placeholder={translate('orvex.group.searchInMembers')}
@@ -62,14 +64,18 @@ export default observer(function GroupMemberScreen({ route }: Props) {
         onSubmitEditing={setSearch}
         inputProps={SEARCH_KEY}
       />
-      <AppTab
-        routes={routes}
-        renderScene={renderScene}
-        onChangeTab={(index) => setSelected(TAB_OPTIONS[index].key)}
-        swipeEnabled={false}
-        animationEnabled={device.platform === 'ios'}
-        labelColor={Colors.grey_05}
-      />
-    </ScreenRootView>
+      <ScreenRootView>
+        <AppTab
+          routes={routes}
+          renderScene={renderScene}
+          onChangeTab={(index) => setSelected(TAB_OPTIONS[index].key)}
+          swipeEnabled={false}
+          animationEnabled={device.platform === 'ios'}
+          labelColor={Colors.grey_05}
+        />
+      </ScreenRootView>
+    </View>
   )
 })
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white_01 } })

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react'
+import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
@@ -6,7 +7,8 @@ import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { goBack, navigate } from '@/foundation/navigation/navigationService'
@@ -62,7 +64,7 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
     [invite],
   )
   return (
-    <ScreenRootView testID="group-invite-screen" onRefresh={reload}>
+    <View testID="group-invite-screen" style={styles.screen}>
       <HeaderSearch
         isSafeArea
         placeholder={translate('orvex.searchExternalGroup.searchColleague')}
@@ -71,29 +73,33 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
         onTextChangeDebounce={setKeyword}
         onClearTextSearch={() => setKeyword('')}
       />
-      <FlatList
-        key={keyword}
-        data={data}
-        renderItem={renderItem}
-        keyExtractor={keyOf}
-        separatorSize="none"
-        emptyContentType="search-result"
-        ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          isError && !isFetching ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-          ) : undefined
-        }
-        isLoading={isFetching}
-        hasNextPage={hasNextPage}
-        refreshing={isRefetching}
-        onRefresh={reload}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.7}
-        estimatedItemSize={76}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingTop: Spacing.XS, paddingBottom: bottom }}
-      />
-    </ScreenRootView>
+      <ScreenRootView onRefresh={reload}>
+        <FlatList
+          key={keyword}
+          data={data}
+          renderItem={renderItem}
+          keyExtractor={keyOf}
+          separatorSize="none"
+          emptyContentType="search-result"
+          ListSkeletonComponent={skeleton}
+          ListEmptyComponent={
+            isError && !isFetching ? (
+              <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+            ) : undefined
+          }
+          isLoading={isFetching}
+          hasNextPage={hasNextPage}
+          refreshing={isRefetching}
+          onRefresh={reload}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.7}
+          estimatedItemSize={76}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingTop: Spacing.XS, paddingBottom: bottom }}
+        />
+      </ScreenRootView>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white_01 } })

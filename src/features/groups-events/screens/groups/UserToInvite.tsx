@@ -53,7 +53,7 @@ export const UserToInvite = memo(function UserToInvite(props: Props) {
 
 const styles = StyleSheet.create((theme) => ({
   row: { paddingHorizontal: Spacing.L },
-  button: { width: 120, height: 32, minHeight: 32 },
+  button: { width: 120, height: 32, minHeight: 32, marginLeft: Spacing.XLS - Spacing.L },
   // It takes no press and still is no faded button: it says how things stand.
   invited: { backgroundColor: Colors.orange_09, opacity: 1 },
   label: { color: theme.primary },

@@ -45,6 +45,7 @@ export function AppLanguage() {
             hasBorderBottom={index < LANGUAGE_LIST_WITH_PRIORITY.length - 1}
             Leading={flags[code]}
             title={translate('profile.setting.languages', { context: code })}
+            isChosen={code === lang}
             Trailing={code === lang ? Chosen : Other}
             onPress={() => choose(code)}
           />

@@ -43,7 +43,11 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 
   const query = useTasks({ status, serviceID })
   const { tasks, refetch, isPending, isError, hasNextPage, isFetchingNextPage, isRefetching } = query
-  const reload = useCallback(() => void refetch(), [refetch])
+  const reload = useCallback(() => {
+    void refetch()
+    // Without services there is nothing to choose from: those that were lost are asked for again.
+    if (!workStore.servicesOf(side).length) void workStore.fetchServices(side, status)
+  }, [refetch, workStore, side, status])
   const loadMore = useLoadMore(query)
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
 

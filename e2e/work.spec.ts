@@ -1,0 +1,82 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const TASKS = '/integration/api/zuridor/task'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const cardsOf = (list: Locator) => list.getByTestId('work-card')
+const chip = (list: Locator, name: string) => list.getByRole('button', { name, exact: true })
+
+async function choose(page: Page, list: Locator, section: string, option: string) {
+  await chip(list, section).click()
+  const confirm = page.getByRole('button', { name: 'Show Results' })
+  await page.getByRole('button', { name: option, exact: true }).last().click()
+  await confirm.click()
+  await expect(confirm).toBeHidden()
+}
+
+test('a person finds a form, reads what waits for them and what they did, and takes back a draft', async ({
+  page,
+  openApp,
+}) => {
+  const portal = page.getByTestId('request-portal-screen')
+  const tasks = page.getByTestId('work-my-task-screen')
+  const requests = page.getByTestId('work-my-request-screen')
+
+  await openApp(page, '/request-portals')
+  await expect(portal.getByText('Leave request')).toBeVisible()
+  await choose(page, portal, 'Categories', 'Office')
+  await expect(page.getByTestId('portal-tile')).toHaveCount(8)
+
+  await tab(page, 'My Tasks').click()
+  await choose(page, tasks, 'Categories', 'Face Recognition')
+  // The photo that is missing between the two does not count.
+  await cardsOf(tasks).first().getByRole('button', { name: 'Photos 2' }).click()
+  await expect(page.getByText('2 / 2')).toBeVisible()
+  await expect(page.getByTestId('task-detail-screen')).toContainText('my Face ID enrollment request')
+
+  await page.goto('/my-tasks?status=Other&filter=11')
+  await expect(chip(tasks, 'Others')).toBeVisible()
+  await expect(chip(tasks, 'HR')).toBeVisible()
+  await expect(page).toHaveURL('/my-tasks')
+  await cardsOf(tasks).first().getByText('See more').click()
+  const entries = page.getByTestId('work-history-entry')
+  await expect(entries.last()).toContainText(/Approved|Rejected|Closed/)
+  await page.getByTestId('header-back-navigation').last().click()
+
+  await tab(page, 'My Forms').click()
+  await choose(page, requests, 'Categories', 'HR')
+  const draft = cardsOf(requests).filter({ hasText: 'Resubmit' }).first()
+  await draft.getByText('See more').click()
+  const detail = page.getByTestId('request-detail-screen')
+  await expect(detail).toBeVisible()
+  const address = page.url()
+  await detail.getByText('Cancel', { exact: true }).click()
+  await page.getByText('Yes', { exact: true }).click()
+  await expect(detail).toBeHidden()
+  await page.goto(address)
+  await expect(page.getByText('This request does not exist')).toBeVisible()
+})
+
+test('a list says whether it is lost, out of reach or done', async ({ page, openApp, backend, context }) => {
+  const tasks = page.getByTestId('work-my-task-screen')
+  const caughtUp = page.getByText("You're all caught up!")
+
+  await openApp(page, '/request-portals')
+  await backend.fault({ path: TASKS, kind: 500, times: 6 })
+  await tab(page, 'My Tasks').click()
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await expect(retry).toBeVisible({ timeout: 20_000 })
+  await expect(caughtUp).toBeHidden()
+  await retry.click()
+  await expect(cardsOf(tasks).first()).toBeVisible()
+
+  await context.setOffline(true)
+  await expect(tasks.getByText('No internet connection.')).toBeVisible()
+  await context.setOffline(false)
+  await expect(cardsOf(tasks).first()).toBeVisible()
+
+  await backend.reset('empty')
+  await page.reload()
+  await expect(caughtUp).toBeVisible()
+})

@@ -1,0 +1,7 @@
+/** What friends write on somebody's wall. */
+export const WALL_POSTS = [
+  'Thank you for yesterday, {name}. You explained in ten minutes what I had not understood in a month 🙏',
+  'Happy new home, {name}! When do we see the balcony?',
+  'Found your umbrella in the Saigon meeting room. It lives on my desk now, come and free it ☂️',
+  'One year in the same team today. Coffee is on me, {name} ☕',
+]

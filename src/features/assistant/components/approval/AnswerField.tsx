@@ -1,0 +1,81 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
+import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
+import { TextInput, type TextInputProps } from '@/design-system/inputs/TextInput'
+import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
+import type { FieldHandle } from '@/design-system/inputs/useTextField'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius } from '@/design-system/theme/tokens'
+
+type Props = Pick<
+  TextInputProps,
+  | 'accessibilityLabel'
+  | 'areaText'
+  | 'autoCapitalize'
+  | 'blurOnSubmit'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onBlur'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'submitBehavior'
+> & {
+  ref?: Ref<FieldHandle>
+  /** The answer as it is kept; the field follows it. */
+  value: string
+  onChange: (text: string) => void
+  /** What is kept of a typed text, and how that is shown. */
+  clean?: (typed: string) => string
+  show?: (kept: string) => string
+  hasPencil?: boolean
+}
+
+const asItIs = (text: string) => text
+
+/** Where an answer is written in one's own words. */
+export function AnswerField(props: Props) {
+  const { ref, value, onChange, clean = asItIs, show = asItIs, hasPencil, onBlur, ...rest } = props
+  const { primary } = useTheme()
+  const [isFocused, setIsFocused] = useState(false)
+  const field = useRefTextInput()
+  useImperativeHandle(ref, () => field.current as FieldHandle, [field])
+
+  const display = (text: string) => {
+    if (field.current?.getText() !== text) field.current?.setText(text)
+  }
+  const shown = show(value)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another answer changes the field
+  useLayoutEffect(() => display(shown), [shown])
+
+  const type = (typed: string) => {
+    const kept = clean(typed)
+    display(show(kept))
+    onChange(kept)
+  }
+  return (
+    <TextInput
+      {...rest}
+      ref={field}
+      value={shown}
+      placeholder={translate('copilot.type_your_answer')}
+      prefix={
+        hasPencil ? (
+          <EditPencilOutline width={16} height={16} color={isFocused ? primary : Colors.grey_05} />
+        ) : undefined
+      }
+      showMaxLengthCounters={false}
+      borderRadius={Radius.S}
+      borderWidth={1.5}
+      styleWrapper={isFocused && styles.focused}
+      onChangeText={type}
+      onClearText={() => onChange('')}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => {
+        setIsFocused(false)
+        onBlur?.()
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({ focused: { borderColor: theme.primary } }))

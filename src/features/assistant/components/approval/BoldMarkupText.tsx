@@ -1,0 +1,18 @@
+import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+
+type Props = Pick<BaseTextProps, 'variant' | 'textColor' | 'style'> & { children: string }
+
+/** A text in which **two asterisks** on either side make words stand out. */
+export const BoldMarkupText = ({ children, ...look }: Props) => (
+  <BaseText {...look}>
+    {children.split(/\*\*(.+?)\*\*/g).map((part, index) =>
+      index % 2 ? (
+        <BaseText key={index} variant={look.variant} textColor={look.textColor} fontStyle="semi-bold">
+          {part}
+        </BaseText>
+      ) : (
+        part
+      ),
+    )}
+  </BaseText>
+)

@@ -1,0 +1,32 @@
+import { ContactHelper } from './ContactHelper'
+
+const namesOf = (texts: object) => {
+  const { multilangContent } = ContactHelper.formatSupportService({ contactId: 'it', ...texts })
+  return Object.values(multilangContent).map(({ displayName, description }) => displayName ?? description)
+}
+
+test.each([
+  ['one name for all', { displayNameTh: 'ไอที' }, Array(6).fill('ไอที')],
+  [
+    'a name of its own where there is one',
+    { displayName: 'Hỗ trợ', displayNameEN: 'Help' },
+    ['Help', 'Hỗ trợ', 'Help', 'Help', 'Help', 'Help'],
+  ],
+  [
+    'no language for a description alone',
+    { displayNameEN: '', descriptionEN: 'Networks', displayName: 'Hỗ trợ' },
+    Array(6).fill('Hỗ trợ'),
+  ],
+  ['nothing without a name', {}, Array(6).fill(undefined)],
+])('a support service has %s', (_, texts, expected) => {
+  expect(namesOf(texts)).toEqual(expected)
+})
+
+test('people are known by their account names; an absent service stays absent', () => {
+  const manager = [{ username: 'Phúc Lý', domain: 'phuc.ly' }]
+  expect(ContactHelper.formatSupportService({ contactId: 'it', manager })).toMatchObject({
+    manager: [{ displayName: 'Phúc Lý', userId: 'phuc.ly' }],
+    supportMembers: [],
+  })
+  expect(ContactHelper.formatSupportService(undefined)).toBeUndefined()
+})

@@ -1,0 +1,63 @@
+import { type ReactNode, useMemo } from 'react'
+import { View } from 'react-native'
+import { images } from '@/design-system/assets/images'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { EventContent } from '@/foundation/helpers/native/eventContent'
+import type { MediaItem } from '@/overlays/hosts/types'
+import HandleThumbnailImage from '@/overlays/media/HandleThumbnailImage'
+
+type Props = {
+  content?: EventContent
+  maxWidth?: number
+  /** What the label stands in, where it moves. */
+  LabelFrame?: (props: { children: ReactNode }) => ReactNode
+}
+
+/** Every cover takes the shape of the picture that stands in for a missing one. */
+const COVER_SHAPE = { width: 1125, height: 633 }
+
+/** The picture of an event with its label in a corner. */
+export function EventCover({ content, maxWidth, LabelFrame }: Props) {
+  const cover = content?.cover ?? ''
+  const pictures = useMemo(
+    (): MediaItem[] => [{ type: 'image', path: cover, localAsset: images.eventDetail, ...COVER_SHAPE }],
+    [cover],
+  )
+  const label = (
+    <View style={styles.badge}>
+      <BaseText fontStyle="medium" style={styles.label}>
+        {content?.label || translate('orvex.events.meeting')}
+      </BaseText>
+    </View>
+  )
+  return (
+    <>
+      <HandleThumbnailImage mediaList={pictures} maxWidth={maxWidth} />
+      <View style={styles.corner}>{LabelFrame ? <LabelFrame>{label}</LabelFrame> : label}</View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  corner: {
+    position: 'absolute',
+    top: Spacing.L,
+    left: 0,
+    right: 0,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
+  badge: {
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXS,
+    borderTopLeftRadius: 5,
+    borderBottomLeftRadius: 5,
+    borderWidth: 0.5,
+    borderColor: Colors.white_01,
+    backgroundColor: theme.primary_1,
+  },
+  label: { color: theme.primary },
+}))

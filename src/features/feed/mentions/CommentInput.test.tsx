@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { CommentInput, type CommentInputHandle } from './CommentInput'
+
+const anna = { userId: '7', domain: 'anna.le', displayName: 'Anna Le' }
+
+test('a colleague is found while typing, put into the text and taken out as a whole', () => {
+  const input = createRef<CommentInputHandle>()
+  const ask = jest.fn()
+  const hear = jest.fn()
+  render(<CommentInput ref={input} testID="field" onGetMentionUsers={ask} onChangeText={hear} />)
+  const type = (text: string, caret = text.length) =>
+    fireEvent(screen.getByTestId('field'), 'change', {
+      nativeEvent: { text, selection: { start: caret, end: caret } },
+    })
+
+  type('Hi @an')
+  expect(ask).toHaveBeenLastCalledWith('an')
+  act(() => input.current!.selectMentionUser({ 7: anna }))
+  expect(hear).toHaveBeenLastCalledWith({ formatted: 'Hi Anna Le ', raw: 'Hi {{7}} ' })
+  expect(ask).toHaveBeenLastCalledWith(undefined)
+
+  type('Hi Anna Le')
+  type('Hi Anna L')
+  expect(hear).toHaveBeenLastCalledWith({ formatted: 'Hi ', raw: 'Hi ' })
+
+  act(() => input.current!.manualMention())
+  expect(ask).toHaveBeenLastCalledWith('')
+  act(() => input.current!.clear())
+  type('Anna Le')
+  expect(hear).toHaveBeenLastCalledWith({ formatted: 'Anna Le', raw: '{{7}}' })
+})
+
+test('a new default replaces text and people', () => {
+  const hear = jest.fn()
+  const { rerender } = render(<CommentInput defaultValue="First" onChangeText={hear} />)
+  rerender(<CommentInput defaultValue="Anna Le " defaultMentioned={{ 7: anna }} onChangeText={hear} />)
+  expect(hear).toHaveBeenLastCalledWith({ formatted: 'Anna Le ', raw: '{{7}} ' })
+})

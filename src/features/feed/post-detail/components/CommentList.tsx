@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useMemo } from 'react'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { TextButton } from '@/design-system/buttons/TextButton'
+import { UserCommentSke } from '@/design-system/feedback/skeletons/UserCommentSke'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { push } from '@/foundation/navigation/navigationService'
+import type { FeedProps } from '../../components/Feed'
+import type { FeedComment } from '../../model/FeedComment'
+import { useMutateReplyComments } from '../../queries/useMutateReplyComments'
+import { useQueryComments } from '../../queries/useQueryComments'
+import { useController } from '../model/createPostDetail'
+import { PostHead } from './PostHead'
+import { UserComment } from './thread/UserComment'
+
+type Props = Pick<FeedProps, 'data' | 'currentLang' | 'defaultLang'> & {
+  /** The composer waits until the reader has come to the end of the comments. */
+  seeComment: boolean
+}
+
+const skeleton = <UserCommentSke containerStyle={{ paddingHorizontal: Spacing.L }} />
+const Gap = () => <SizedBox height={FontSize.MS} />
+const openPerson = (domain: string) => void push('userDetail', { domain })
+
+/** A post and what was said about it, the newest at the end. */
+export function CommentList({ data: post, currentLang, defaultLang, seeComment }: Props) {
+  const { id: feedId, currentUserRole, interactionEnabled, isFromUserWall } = post
+  const { list, setLoading, setFooterShown, setInitialComment } = useController()
+  const { data, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useQueryComments(
+    feedId,
+    post,
+  )
+  const { mutate: getReplies } = useMutateReplyComments()
+  const comments = useMemo(() => data.pages.flat(), [data])
+
+  useEffect(() => setLoading(isFetching, hasNextPage), [setLoading, isFetching, hasNextPage])
+
+  const loadOlder = useCallback(() => {
+    if (!isFetching) fetchNextPage()
+  }, [isFetching, fetchNextPage])
+  const showFooter = useCallback(() => setFooterShown(true), [setFooterShown])
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<FeedComment>) => (
+      <UserComment
+        data={item}
+        feedId={feedId}
+        currentUserRole={currentUserRole}
+        interactionEnabled={interactionEnabled}
+        isUserWallFeed={isFromUserWall}
+        onGetReply={getReplies}
+        onPressAuthor={openPerson}
+        onPressReactedUsers={(commentId) => push('userReactionList', { commentId, feedId })}
+        onReply={setInitialComment}
+      />
+    ),
+    [feedId, currentUserRole, interactionEnabled, isFromUserWall, getReplies, setInitialComment],
+  )
+  return (
+    <FlatList<FeedComment>
+      ref={list}
+      testID="comment-list"
+      data={comments}
+      renderItem={renderItem}
+      ListHeaderComponent={
+        <PostHead data={post} currentLang={currentLang} defaultLang={defaultLang} onLoadOlder={loadOlder} />
+      }
+      isLoading={isLoading}
+      ListSkeletonComponent={skeleton}
+      ListEmptyComponent={
+        isError && !isFetching ? (
+          <TextButton multilangLabel="general.tryAgain" style={styles.retry} onPress={() => refetch()} />
+        ) : undefined
+      }
+      showEmptyListMessage={false}
+      ItemSeparatorComponent={Gap}
+      // Older comments come in above those that somebody is reading.
+      maintainVisibleContentPosition
+      estimatedItemSize={110}
+      onEndReached={seeComment ? showFooter : undefined}
+      onEndReachedThreshold={1}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.L },
+  retry: { alignSelf: 'center', padding: Spacing.L },
+})

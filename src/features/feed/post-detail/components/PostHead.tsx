@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Feed, type FeedProps } from '../../components/Feed'
+import { useController } from '../model/createPostDetail'
+
+const Spinner = () => <LoadingCustom size={FontSize.MS} />
+
+/** Loading comments draws this line anew and nothing of the post. */
+const OlderComments = observer(function OlderComments({ onPress }: { onPress: () => void }) {
+  const { hasMoreComment, isLoadingComment } = useController().state
+  return hasMoreComment ? (
+    <Button.Text
+      multilangLabel="orvex.post.seePreviousComment"
+      Leading={isLoadingComment ? Spinner : undefined}
+      style={styles.older}
+      onPress={onPress}
+    />
+  ) : null
+})
+
+type Props = Pick<FeedProps, 'data' | 'currentLang' | 'defaultLang'> & { onLoadOlder: () => void }
+
+/** Above the comments: the post itself, and the way to the older ones. */
+export const PostHead = ({ onLoadOlder, ...post }: Props) => (
+  <View style={styles.head}>
+    <Feed {...post} enableGoback style={styles.post} />
+    <OlderComments onPress={onLoadOlder} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  head: { paddingBottom: Spacing.L },
+  post: { paddingTop: Spacing.XS },
+  older: { alignSelf: 'flex-start', maxWidth: '45%', marginTop: Spacing.L, marginLeft: Spacing.L },
+})

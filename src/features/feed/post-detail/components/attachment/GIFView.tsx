@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
+import { images } from '@/design-system/assets/images'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import SmartImage from '@/overlays/media/SmartImage'
+import { GifView } from '@/platform/gif-view'
+import { providerGifId } from '../../model/providerGif'
+
+type Props = { media: { path: string }; containerStyle?: StyleProp<ViewStyle> }
+
+/** A GIF. One of the provider's stands still after a tap and moves on after the next. */
+export function GIFView({ media: { path }, containerStyle }: Props) {
+  const mediaId = providerGifId(path)
+  // A list shows other comments in the same row.
+  const [pausedPath, setPausedPath] = useState<string>()
+  const isPaused = pausedPath === path
+  return (
+    <Touchable
+      activeOpacity={1}
+      testID="comment-gif"
+      accessibilityLabel="GIF"
+      style={[styles.box, containerStyle]}
+      onPress={() => setPausedPath(isPaused ? undefined : path)}
+    >
+      <View style={styles.media}>
+        {mediaId === undefined ? (
+          <SmartImage source={{ uri: path }} resizeMode="contain" imageStyle={styles.picture} />
+        ) : (
+          <GifView mediaId={mediaId} path={path} isPaused={isPaused} />
+        )}
+        {isPaused && mediaId !== undefined ? <Image source={images.gifIcon} style={styles.pause} /> : null}
+      </View>
+      {mediaId === undefined ? null : (
+        <BaseText fontStyle="bold" textColor={Colors.grey_05} style={styles.provider}>
+          GIPHY
+        </BaseText>
+      )}
+    </Touchable>
+  )
+}
+
+const SIDE = 200
+
+const styles = StyleSheet.create({
+  box: {
+    width: SIDE,
+    borderRadius: Radius.S,
+    borderWidth: 0.5,
+    borderColor: Colors.border,
+    backgroundColor: Colors.white_01,
+    overflow: 'hidden',
+  },
+  media: { height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  pause: { position: 'absolute', top: 70, right: 70, width: 50, height: 50 },
+  provider: { padding: Spacing.XXS, fontSize: FontSize.S },
+})

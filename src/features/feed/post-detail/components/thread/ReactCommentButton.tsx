@@ -1,0 +1,33 @@
+import { memo } from 'react'
+import { BaseText } from '@/design-system/text/BaseText'
+import { Colors } from '@/design-system/theme/tokens'
+import { EmojiLookup } from '../../../components/reactions/EmojiLookup'
+import { ReactionBar } from '../../../components/reactions/ReactionBar'
+import { useChosenReaction } from '../../../components/reactions/useChosenReaction'
+
+type Props = {
+  /** The reader's own reaction. */
+  emojiReacted?: string | null
+  /** Receives a reaction or "remove". */
+  onSubmitReaction: (action: string) => void
+}
+
+const colorOf = (id?: string) => {
+  if (!id) return Colors.grey_04
+  return id === 'love' ? Colors.red_01 : Colors.orange_05
+}
+
+/** Likes a comment or takes the reaction back by a tap; the other reactions come up when it is held. */
+export const ReactCommentButton = memo(function ReactCommentButton(props: Props) {
+  const { tap, submit } = useChosenReaction(props.emojiReacted, props.onSubmitReaction)
+  const chosen = EmojiLookup.getEmojiById(props.emojiReacted)
+  return (
+    <ReactionBar onPressAction={tap} onSubmitReaction={submit}>
+      <BaseText
+        fontStyle="medium"
+        textColor={colorOf(chosen?.id)}
+        multilangKey={chosen?.displayName ?? 'orvex.post.like'}
+      />
+    </ReactionBar>
+  )
+})

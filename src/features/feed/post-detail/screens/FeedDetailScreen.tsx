@@ -1,0 +1,190 @@
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
+import { FadeLayer } from '@/design-system/feedback/FadeLayer'
+import { MotionView } from '@/design-system/feedback/MotionView'
+import { fadeIn } from '@/design-system/feedback/motion'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { FeedSke } from '@/design-system/feedback/skeletons/FeedSke'
+import { UserCommentSke } from '@/design-system/feedback/skeletons/UserCommentSke'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { goBack, navigate, push } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useStores } from '@/foundation/state/useStores'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { useLanguage } from '@/i18n/useLanguage'
+import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { focusedInput } from '@/overlays/hosts/focusedInput'
+import { keyboard } from '@/platform/keyboard'
+import { FeedHeader } from '../../components/FeedHeader'
+import { openPostActions } from '../../components/postActions'
+import type { CommentContent } from '../../model/FeedComment'
+import type { FeedItem } from '../../model/FeedItem'
+import { updateFeedDetailConnection } from '../../queries/feedQueryKeys'
+import { useFeedDetailViewTracking } from '../../queries/useFeedViewTracking'
+import { useMutateCommentFeed } from '../../queries/useMutateCommentFeed'
+import { useMutateDeleteComment } from '../../queries/useMutateDeleteComment'
+import { useMutateEditComment } from '../../queries/useMutateEditComment'
+import { useMutatePinFeed } from '../../queries/useMutatePinFeed'
+import { useQueryFeedDetail } from '../../queries/useQueryFeedDetail'
+import { CommentList } from '../components/CommentList'
+import { FeedDetailFooter } from '../components/composer/FeedDetailFooter'
+import { createPostDetail, useController } from '../model/createPostDetail'
+
+type Props = {
+  route: { params: RouteParams['postDetail'] }
+  navigation: { isFocused: () => boolean }
+}
+
+function openAuthor({ author }: FeedItem) {
+  if (author.domain) push('userDetail', { domain: author.domain })
+}
+
+function openGroup({ group, isFromUserWall }: FeedItem) {
+  if (isFromUserWall) push('userDetail', { domain: group.domainUserOwnerGroup ?? '' })
+  else navigate('groupDetail', { id: group.id })
+}
+
+/** What the events of the app mean to an opened post. Posts beneath it are still alive and hear them as well. */
+function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
+  const { setInitialComment, updateMedias } = useController()
+  const { mutate: deleteComment } = useMutateDeleteComment()
+  const feedId = post?.id ?? ''
+  const wallOwner = post?.group.createdUserId
+
+  useEventEmitter(
+    'connect',
+    ({ userId, isConnect }) => {
+      if (userId === wallOwner) updateFeedDetailConnection(feedId, isConnect)
+    },
+    [feedId, wallOwner],
+  )
+  useEventEmitter('editComment', (draft) => isInFront() && setInitialComment(draft))
+  useEventEmitter('selectMediaPhoto', (media) => isInFront() && updateMedias(media))
+  useEventEmitter(
+    'deleteComment',
+    (deletion) => {
+      if (!feedId || !isInFront()) return
+      showActionSheet({
+        txMessage: 'orvex.post.deleteCommentConfirm',
+        txLabelConfirm: 'general.yes',
+        onConfirm: () => deleteComment({ ...deletion, feedId }),
+      })
+    },
+    [feedId, deleteComment],
+  )
+}
+
+function FeedDetail({ route, navigation }: Props) {
+  const { id, currentLang, defaultLang } = route.params
+  // An address keeps flags as texts.
+  const seeComment = String(route.params.seeComment) === 'true'
+  const appLang = useLanguage()
+  const { top } = useCustomInset()
+  const { selfUserId } = useStores().userStore
+  const { state, input, setFooterShown, scrollToEnd } = useController()
+  const { data: post, isPending, refetch } = useQueryFeedDetail(id, appLang)
+  const { mutate: sendComment } = useMutateCommentFeed()
+  const { mutate: editComment } = useMutateEditComment()
+  const { mutate: pinPost } = useMutatePinFeed()
+  useFeedDetailViewTracking(id, !!post)
+  useEvents(post, navigation.isFocused)
+
+  const isOpened = useRef(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters ask again, also when they say the same
+  useEffect(() => {
+    // Opened to be read, or asked for comments once more while it is open.
+    if (!seeComment || isOpened.current) setFooterShown(true)
+    if (seeComment) input.current?.focus()
+    isOpened.current = true
+  }, [route.params, seeComment, input, setFooterShown])
+
+  const submit = (content: CommentContent) => {
+    if (!post) return
+    if (content.type === 'Edit') editComment({ content, feedId: id })
+    else {
+      const { hasMoreComment } = state
+      sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd })
+    }
+  }
+
+  const isOwner = post?.author.userId === selfUserId
+  const openActions = () => {
+    if (!post) return
+    const field = keyboard.isOpen() ? focusedInput() : undefined
+    field?.blur()
+    openPostActions(post, isOwner, pinPost, {
+      onCancel: () => field?.focus(),
+      onDeleted: () => navigation.isFocused() && goBack(),
+      onRefused: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
+    })
+  }
+
+  return (
+    <ScreenRootView
+      testID={TestIDs.feedDetail.screen}
+      style={{ paddingTop: top }}
+      isError={!post && !isPending}
+      ErrorView={Missing}
+      onRefresh={refetch}
+    >
+      {post ? (
+        <>
+          <FeedHeader
+            enableGoback
+            author={post.author}
+            authorGroupRole={post.authorRoleGroup}
+            createdTime={post.createdAt}
+            group={post.group}
+            isFromUserWall={post.isFromUserWall}
+            isPinned={post.isPin}
+            lang={appLang}
+            enableOtherAction={isOwner || post.currentUserRole?.roleId === 'ADMIN'}
+            isShowDestination={!post.isFromUserWall || post.author.userId !== post.group.createdUserId}
+            onGoback={goBack}
+            onPressAuthor={() => openAuthor(post)}
+            onPressGroup={() => openGroup(post)}
+            onPressOtherAction={openActions}
+          />
+          <CommentList
+            data={post}
+            currentLang={currentLang}
+            defaultLang={defaultLang}
+            seeComment={seeComment}
+          />
+          <FeedDetailFooter feed={post} autoFocus={seeComment} onComment={submit} />
+        </>
+      ) : null}
+      <FadeLayer isShown={!post && isPending}>
+        <View style={[styles.skeleton, { paddingTop: top }]}>
+          <FeedSke />
+          <UserCommentSke containerStyle={styles.comments} />
+        </View>
+      </FadeLayer>
+    </ScreenRootView>
+  )
+}
+
+const appear = fadeIn(200)
+const Missing = () => (
+  <MotionView motion={appear} style={styles.missing}>
+    <EmptyDataView desc="general.postDeleted" />
+  </MotionView>
+)
+
+const OpenedPost = withLocalState(createPostDetail, FeedDetail)
+
+/** A post, whole, with its comments. Another post in the same place is another page, with nothing left of the first. */
+export default function FeedDetailScreen(props: Props) {
+  return <OpenedPost key={props.route.params.id} {...props} />
+}
+
+const styles = StyleSheet.create({
+  skeleton: { flex: 1, backgroundColor: Colors.white_01 },
+  comments: { paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
+  missing: { flex: 1 },
+})

@@ -1,0 +1,90 @@
+import { memo } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { EventDuration } from '@/design-system/events/EventDuration'
+import { EventLocation } from '@/design-system/events/EventLocation'
+import { EventOnlineUrl } from '@/design-system/events/EventOnlineUrl'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import type { EventOverviewItem } from '@/features/feed'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { eventContentIn } from '@/foundation/helpers/native/eventContent'
+import { formatEventTime, isOnGoingEvent } from '@/foundation/helpers/native/eventTimes'
+import { useLanguage } from '@/i18n/useLanguage'
+import { AccentCard } from './AccentCard'
+import { EventHome } from './EventHome'
+import { EventInfoHorizontal } from './EventInfoHorizontal'
+import { EventSuggestSearch } from './EventSuggestSearch'
+
+export type EventCardProps = {
+  data: EventOverviewItem
+  onPress?: (event: EventOverviewItem) => void
+  containerStyle?: StyleProp<ViewStyle>
+  /** Leaves the day out of the time, where everything is of the same day. */
+  showTimeOnly?: boolean
+}
+
+const EventRow = memo(function EventCard({ data, onPress, containerStyle, showTimeOnly }: EventCardProps) {
+  const language = useLanguage()
+  const { content, startEvent, endEvent, location } = data
+  const shown = eventContentIn(content, language)
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      testID="calendar-event"
+      style={containerStyle}
+      onPress={() => onPress?.(data)}
+    >
+      <AccentCard style={styles.card}>
+        <View style={styles.top}>
+          <BaseText
+            numberOfLines={1}
+            textColor={isOnGoingEvent(startEvent, endEvent) ? Colors.orange_03 : Colors.black_01}
+            style={styles.time}
+          >
+            {formatEventTime(startEvent, endEvent, showTimeOnly)}
+          </BaseText>
+          <View style={styles.chip}>
+            <BaseText fontStyle="medium" numberOfLines={1} style={styles.label}>
+              {shown?.label || translate('orvex.events.meeting')}
+            </BaseText>
+          </View>
+        </View>
+        <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1}>
+          {shown?.subject}
+        </BaseText>
+        <View style={styles.facts}>
+          <EventDuration start={startEvent} end={endEvent} />
+          <EventLocation rawLocation={location} />
+          <EventOnlineUrl rawLocation={location} />
+        </View>
+      </AccentCard>
+    </Touchable>
+  )
+})
+
+/** An event of a calendar, and the forms in which other lists show events. */
+export const EventCard = Object.assign(EventRow, {
+  HomeEvent: EventHome,
+  InfoHorizontal: EventInfoHorizontal,
+  SuggestSearch: EventSuggestSearch,
+  InfoVertical: () => null,
+})
+
+const styles = StyleSheet.create((theme) => ({
+  card: { gap: Spacing.XS },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.XS },
+  time: { flexShrink: 1, maxWidth: deviceWidth * 0.7 },
+  chip: {
+    flexShrink: 0,
+    maxWidth: deviceWidth * 0.3,
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXXS,
+    borderRadius: Radius.XS,
+    backgroundColor: theme.primary_1,
+  },
+  label: { fontSize: FontSize.S, lineHeight: 14, color: theme.primary },
+  facts: { flexDirection: 'row', gap: Spacing.XS },
+}))

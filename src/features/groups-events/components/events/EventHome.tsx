@@ -1,0 +1,78 @@
+import { memo } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import type { EventOverviewItem } from '@/features/feed'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { withoutCompanyMail } from '@/foundation/helpers/companyMail'
+import { eventContentIn } from '@/foundation/helpers/native/eventContent'
+import { formatDuration } from '@/foundation/helpers/native/eventDuration'
+import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
+import { AccentCard } from './AccentCard'
+
+export type EventHomeProps = {
+  data: EventOverviewItem
+  onPress?: (event: EventOverviewItem) => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const isMidnight = (time?: string) => !!time?.includes('T00:00:00')
+
+/** A row of an agenda: when an event begins and how long it lasts, beside what it is. */
+export const EventHome = memo(function EventHome({ data, onPress, containerStyle }: EventHomeProps) {
+  const language = useLanguage()
+  const { fg_subtitle } = useTheme()
+  const { content, startEvent, endEvent, location, organizer } = data
+  const isPassed = dayjs(endEvent).isBefore(dayjs())
+  const color = isPassed ? fg_subtitle : Colors.black_03
+  const words = {
+    day: ` ${translate('general.day')}`,
+    hour: translate('general.hour'),
+    minute: ` ${translate('general.minutes')}`,
+  }
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      testID="event-agenda-row"
+      style={[styles.row, containerStyle]}
+      onPress={() => onPress?.(data)}
+    >
+      <View style={styles.time}>
+        {isMidnight(startEvent) && isMidnight(endEvent) ? (
+          <BaseText fontStyle="medium" textColor={color} multilangKey="general.allDay" />
+        ) : (
+          <>
+            <BaseText variant="subtitle2" fontStyle="medium" textColor={color}>
+              {dayjs(startEvent).format('H:mm')}
+            </BaseText>
+            <BaseText textColor={fg_subtitle} style={styles.duration}>
+              {formatDuration(startEvent, endEvent, words)}
+            </BaseText>
+          </>
+        )}
+      </View>
+      <AccentCard isFaded={isPassed} style={styles.card}>
+        <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1}>
+          {eventContentIn(content, language)?.subject}
+        </BaseText>
+        <BaseText numberOfLines={1} textColor={color}>
+          {location || 'Online'}
+        </BaseText>
+        <BaseText numberOfLines={1} textColor={color}>
+          {withoutCompanyMail(organizer)}
+        </BaseText>
+      </AccentCard>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.S },
+  time: { width: deviceWidth * 0.12, paddingTop: Spacing.M },
+  duration: { fontSize: FontSize.S, lineHeight: 14 },
+  card: { flex: 1, gap: Spacing.XXS },
+})

@@ -1,0 +1,154 @@
+import { memo, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { View } from 'react-native'
+import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { capitalizeFirstLetter } from '@/foundation/helpers/native/plainText'
+import { dayjs } from '@/i18n/dayjs'
+import { convertI18nToMoment } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/textKeys'
+import { useLanguage } from '@/i18n/useLanguage'
+import {
+  createDayStrip,
+  type Day,
+  type DayStrip,
+  monthOfMost,
+  STRIP_DAYS,
+  stripIndexOf,
+} from '../../../model/createDayStrip'
+import { CalendarDateComponent } from './CalendarDateComponent'
+
+type Props = { selectedDate: Day; onSelectDate: (date: Day) => void }
+
+const GAP = responsiveWidth(Spacing.XXL)
+const CELL_WIDTH = FontSize.XXXL + GAP
+
+const WHOLE_CELLS = { itemVisiblePercentThreshold: 100 }
+const keyOf = (day: Day) => day.format('YYYY-MM-DD')
+const widthOfCell = () => CELL_WIDTH
+
+/** By how many days from today. */
+const NAMED_DAYS = new Map<number, TextKey>([
+  [-1, 'general.yesterday'],
+  [0, 'general.today'],
+  [1, 'general.tomorrow'],
+])
+
+type StripPart = { strip: DayStrip }
+
+function MonthTitle({ strip }: StripPart) {
+  const month = useSyncExternalStore(strip.subscribe, () => strip.getState().month)
+  const name = dayjs().locale(convertI18nToMoment(useLanguage())).date(1).month(month).format('MMMM')
+  return (
+    <BaseText variant="subtitle1" fontStyle="semi-bold" style={styles.month}>
+      {capitalizeFirstLetter(name)}
+    </BaseText>
+  )
+}
+
+function DayTitle({ strip }: StripPart) {
+  const date = useSyncExternalStore(strip.subscribe, () => strip.getState().date)
+  const day = date.locale(convertI18nToMoment(useLanguage()))
+  const distance = date.startOf('day').diff(dayjs().startOf('day'), 'day')
+  const name = NAMED_DAYS.get(distance)
+  return (
+    <View style={styles.day}>
+      <BaseText
+        variant="subtitle1"
+        fontStyle="medium"
+        style={distance === 0 ? styles.today : undefined}
+        testID="calendar-day-title"
+      >
+        {name ? translate(name) : day.format(DATE_TIME_LOCALE_FORMAT.common)}
+      </BaseText>
+    </View>
+  )
+}
+
+function DayCell({ strip, date, onDatePress }: StripPart & { date: Day; onDatePress: (date: Day) => void }) {
+  const isSelected = useSyncExternalStore(strip.subscribe, () => strip.getState().date.isSame(date, 'day'))
+  return (
+    <View style={styles.cell}>
+      <CalendarDateComponent date={date} isSelected={isSelected} onDatePress={onDatePress} />
+    </View>
+  )
+}
+
+/** The days around today, to pick one from. */
+export const HorizontalCalendar = memo(function HorizontalCalendar({ selectedDate, onSelectDate }: Props) {
+  const [strip] = useState(() => createDayStrip(selectedDate))
+  const list = useRef<ListRef>(null)
+
+  const showDay = useCallback((date: Day, viewPosition: number) => {
+    const index = stripIndexOf(date)
+    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition, animated: true })
+  }, [])
+
+  const pick = useCallback(
+    (date: Day) => {
+      showDay(date, 0.4)
+      strip.mark(date)
+      // The mark moves at once; the list of the day follows.
+      requestAnimationFrame(() => onSelectDate(date))
+    },
+    [showDay, strip, onSelectDate],
+  )
+
+  useEffect(() => {
+    if (selectedDate.isSame(strip.getState().date, 'day')) return
+    strip.mark(selectedDate)
+    showDay(selectedDate, 0.55)
+  }, [selectedDate, strip, showDay])
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<Day>) => <DayCell strip={strip} date={item} onDatePress={pick} />,
+    [strip, pick],
+  )
+  const followMonth = useCallback(
+    ({ viewableItems }: { viewableItems: { item: Day }[] }) =>
+      strip.showMonth(monthOfMost(viewableItems.map(({ item }) => item))),
+    [strip],
+  )
+  return (
+    <View style={styles.strip}>
+      <MonthTitle strip={strip} />
+      <FlatList<Day>
+        ref={list}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        testID="calendar-strip"
+        data={STRIP_DAYS}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        separatorSize="none"
+        getFixedItemSize={widthOfCell}
+        initialScrollIndex={{ index: Math.max(0, stripIndexOf(selectedDate)), viewPosition: 0.55 }}
+        onViewableItemsChanged={followMonth}
+        viewabilityConfig={WHOLE_CELLS}
+        contentContainerStyle={styles.cells}
+      />
+      <DayTitle strip={strip} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  strip: { backgroundColor: Colors.white_01 },
+  month: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
+  // Half of the gap belongs to the cells at both ends.
+  cells: { paddingHorizontal: Spacing.L - GAP / 2 },
+  cell: { width: CELL_WIDTH },
+  day: {
+    paddingHorizontal: Spacing.L,
+    paddingVertical: Spacing.M,
+    borderTopWidth: 8,
+    borderTopColor: Colors.white_04,
+  },
+  today: { color: theme.primary },
+}))

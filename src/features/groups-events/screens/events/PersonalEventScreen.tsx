@@ -1,0 +1,90 @@
+import { useCallback, useEffect, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import { useTabPress } from '@/design-system/lists/useTabPress'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { EventOverviewItem } from '@/features/feed'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { isToday } from '@/foundation/helpers/native/eventTimes'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { dayjs } from '@/i18n/dayjs'
+import { HorizontalCalendar } from '../../components/events/calendar/HorizontalCalendar'
+import { EventCard } from '../../components/events/EventCard'
+import { FIRST_DAY } from '../../model/createDayStrip'
+import { useQueryPersonalEventByDate } from '../../queries/useQueryPersonalEventByDate'
+
+/** Each new value, a moment in milliseconds, brings the calendar back to today. */
+type Props = { route: { params?: { resetDateToToday?: number } } }
+
+const openEvent = ({ id, groupId }: EventOverviewItem) => {
+  if (id) navigate('eventDetail', { id, groupId })
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.white_01 },
+  card: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
+  skeleton: { paddingHorizontal: Spacing.L, paddingTop: Spacing.XS, backgroundColor: Colors.white_01 },
+  failure: { paddingVertical: Spacing.XXL },
+})
+
+const skeleton = (
+  <Skeleton.List amount={10} template={<Skeleton.EventCard />} containerStyle={styles.skeleton} />
+)
+
+/** What is on in the reader's calendar, day by day. */
+export default function PersonalEventScreen({ route }: Props) {
+  const { resetDateToToday } = route.params ?? {}
+  const [selectedDate, setSelectedDate] = useState(FIRST_DAY)
+  useEffect(() => {
+    if (resetDateToToday) setSelectedDate(dayjs())
+  }, [resetDateToToday])
+
+  const { data, isPending, isFetching, isError, refetch } = useQueryPersonalEventByDate(selectedDate)
+  const reload = useCallback(() => void refetch(), [refetch])
+  const { ref, onScroll } = useTabPress(reload)
+
+  const showTimeOnly = isToday(selectedDate)
+  const renderItem = useCallback(
+    ({ item }: RowInfo<EventOverviewItem>) => (
+      <EventCard data={item} showTimeOnly={showTimeOnly} containerStyle={styles.card} onPress={openEvent} />
+    ),
+    [showTimeOnly],
+  )
+  return (
+    <ScreenRootView transparentBackground onRefresh={reload}>
+      <FlatList<EventOverviewItem>
+        ref={ref}
+        testID={TestIDs.orvex.events.screen}
+        data={data}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          <HorizontalCalendar selectedDate={selectedDate} onSelectDate={setSelectedDate} />
+        }
+        ListSkeletonComponent={skeleton}
+        emptyListMessage="orvex.events.noEvent"
+        ListEmptyComponent={
+          isError && !isFetching ? (
+            <ErrorView
+              txPrimaryBtnLabel="general.tryAgain"
+              style={styles.failure}
+              onPrimaryBtnPress={reload}
+            />
+          ) : undefined
+        }
+        isLoading={isPending || (isError && isFetching)}
+        listEndIndicatorVisible
+        separatorSize="none"
+        refreshing={isFetching && !isPending}
+        onRefresh={reload}
+        onScroll={onScroll}
+        estimatedItemSize={116}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      />
+    </ScreenRootView>
+  )
+}

@@ -1,0 +1,86 @@
+import { createRootStore, QueryClient } from 'mst-query'
+import { queryClient } from '@/foundation/query/queryClient'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { WorkApi } from '../api/WorkApi'
+import { WorkServices } from '../services/WorkServices'
+import { createWorkStore } from './WorkStore'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
+
+const service = (ID: number, Name: string) => ({ ID, Name, DisplayName: Name, IsActive: 1 })
+const IT = service(12, 'IT')
+const HR = service(11, 'HR')
+
+const RootStore = createRootStore({ workStore: createWorkStore() })
+const createStore = () => new QueryClient({ RootStore }).init().rootStore.workStore
+const settled = () => new Promise(setImmediate)
+
+/** The services of each status arrive when the test says so. */
+function holdAnswers() {
+  const waiting = new Map<unknown, (names: object[] | Error) => void>()
+  const ask = ({ status }: { status: unknown }) =>
+    new Promise<any>((resolve, reject) =>
+      waiting.set(status, (names) => (names instanceof Error ? reject(names) : resolve({ data: names }))),
+    )
+  jest.spyOn(WorkApi, 'getTaskService').mockImplementation(ask)
+  jest.spyOn(WorkApi, 'getHistoryTaskService').mockImplementation(ask)
+  return (status: string, names: object[] | Error) => {
+    waiting.get(status)!(names)
+    return settled()
+  }
+}
+
+beforeEach(() => jest.restoreAllMocks())
+
+test('another status gives up the service; services that arrive late for the last one are left out', async () => {
+  const answer = holdAnswers()
+  const store = createStore()
+  store.changeTaskStatus('open')
+  store.changeTaskStatus('other')
+  await answer('other', [HR, IT])
+  await answer('open', [IT])
+  expect(store.taskServices.map(({ ID }) => ID)).toEqual([11, 12])
+  expect(store.taskFilter.category).toBeUndefined()
+
+  store.changeTaskServiceById(11)
+  store.changeTaskStatus('other')
+  expect(store.taskFilter.category?.Name).toBe('HR')
+  store.changeTaskServiceById(999)
+  expect(store.taskFilter.category).toMatchObject({ ID: -1, Name: 'ALL' })
+  store.changeTaskStatus(-1)
+  expect(store.taskFilter).toMatchObject({ status: 'all', category: undefined })
+})
+
+test('a single service is chosen by itself; a failure keeps what is there', async () => {
+  const answer = holdAnswers()
+  const store = createStore()
+  store.changeTaskStatus('open')
+  await answer('open', [IT])
+  expect(store.taskFilter.category?.ID).toBe(12)
+  store.changeTaskStatus('all')
+  await answer('all', new Error('offline'))
+  expect(store.taskServices).toHaveLength(1)
+})
+
+test('the filters outlive a sign-out, the services of the last person do not', async () => {
+  const answer = holdAnswers()
+  const store = createStore()
+  store.changeTaskStatus('other')
+  store.reset()
+  await answer('other', [HR, IT])
+  expect([store.taskFilter.status, store.taskServices.length]).toEqual(['other', 0])
+})
+
+test.each([
+  [true, 1, 0],
+  [false, 0, 1],
+])(
+  'a draft taken back with %s: the list is loaded again %i times, %i messages',
+  async (isDone, loads, messages) => {
+    jest.spyOn(WorkServices, 'deleteRequestDraft').mockResolvedValue(isDone)
+    const load = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue()
+    await createStore().cancelDraftRequestMutation.mutate({ request: { id: 7 } })
+    expect(load).toHaveBeenCalledTimes(loads)
+    expect(showSnackBar).toHaveBeenCalledTimes(messages)
+  },
+)

@@ -1,0 +1,99 @@
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { crashReporter } from '@/platform/crash'
+import { WorkApi } from '../api/WorkApi'
+import { WorkHelper } from './WorkHelper'
+import { MissingRecordError, WorkServices } from './WorkServices'
+
+jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
+
+const TASKS = '/integration/api/zuridor/task'
+const backend = withLocalBackend()
+beforeEach(async () => {
+  jest.restoreAllMocks()
+  await backend.signIn('linh.nguyen')
+})
+
+const all = { page: 0, pageSize: 500, keyWord: '' }
+
+test('every task, request and handled task of the company can be read', async () => {
+  const lists = [
+    await WorkServices.getTaskList({ ...all, status: 'open' }),
+    await WorkServices.getTaskList({ ...all, status: 'other' }),
+    await WorkServices.getRequestList({ ...all, status: 'all' }),
+  ]
+  for (const list of lists) {
+    expect(list!.data.length).toBeGreaterThanOrEqual(60)
+    expect([list!.received, list!.total]).toEqual([list!.data.length, list!.data.length])
+  }
+  const [open, handled] = lists
+  expect(new Set(open!.data.map(({ taskService }) => taskService.type)).size).toBe(13)
+  // What was handled comes in rows of its own, each of which leads to its task.
+  const wrapped = handled!.data.find(({ id, uniqueId }) => id !== uniqueId)!
+  expect(await WorkServices.getTaskDetail({ id: String(wrapped.id) })).toMatchObject({ id: wrapped.id })
+  expect((await WorkServices.getPendingWork()).task).toBe(open!.total)
+})
+
+test('a row that cannot be read costs only itself, and counts as received', async () => {
+  const format = WorkHelper.formatTask
+  let calls = 0
+  jest.spyOn(WorkHelper, 'formatTask').mockImplementation((row, kind) => {
+    if (++calls === 2) throw new Error('odd row')
+    return format(row, kind)
+  })
+  const page = await WorkServices.getTaskList({ page: 0, status: 'open', keyWord: '' })
+  expect([page!.data.length, page!.received]).toEqual([4, 5])
+  expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('odd row'))
+})
+
+test('the lists ask for no more than they are narrowed by', async () => {
+  const queries = async (path: string) => (await backend.requests(path)).map(({ query }) => query)
+  for (const serviceID of [-1, 0, undefined, 7]) {
+    await WorkServices.getTaskList({ page: 2, status: 'open', keyWord: '', serviceID })
+  }
+  const plain = { page: '2', pageSize: '5', orderBy: 'DESC', status: 'open', keyword: '' }
+  expect(await queries(TASKS)).toEqual([plain, plain, plain, { ...plain, serviceName: '7' }])
+  await WorkServices.getRequestList({ page: 0, status: 'other', keyWord: 'x' })
+  expect((await queries(TASKS)).at(-1)).toMatchObject({ isRequest: 'true', status: 'other', keyword: 'x' })
+  await WorkServices.getTaskServiceName({ status: -1 })
+  await WorkServices.getTaskServiceName({ status: 'other' })
+  expect((await queries(`${TASKS}/serviceName`)).at(-2)).toEqual({ isRequest: 'false', status: 'all' })
+  expect(await queries(`${TASKS}/serviceNameHistory`)).toEqual([{ status: 'other' }])
+})
+
+test('what is not there, what fails and what is refused are told apart', async () => {
+  await expect(WorkServices.getTaskDetail({ id: '1' })).rejects.toThrow(MissingRecordError)
+  const { data } = (await WorkServices.getRequestList({ ...all, status: 'open' }))!
+  const draft = data.find(({ status }) => status.value === 'draft')!
+  const filed = data.find(({ status }) => status.value === 'open')!
+  expect(await WorkServices.deleteRequestDraft(filed)).toBe(false)
+  expect(await WorkServices.deleteRequestDraft(draft)).toBe(true)
+  await expect(WorkServices.getRequestDetail({ id: String(draft.id) })).rejects.toThrow(MissingRecordError)
+
+  await backend.fail({ path: TASKS, kind: 500 })
+  expect(await WorkServices.getTaskList({ ...all, status: 'open' })).toBeUndefined()
+  expect(await WorkServices.getTaskServiceName({ status: 'other' })).toEqual([])
+  await expect(WorkServices.getTaskServiceName({ status: 'open' })).rejects.toThrow('500')
+})
+
+test.each<[number | 'record' | 'error200', boolean]>([
+  ['record', true],
+  ['error200', false],
+  [400, false],
+  [401, false],
+  [404, false],
+  [500, false],
+])('a parcel whose cancellation is answered with %s is cancelled: %s', async (kind, success) => {
+  const signedOut = jest.fn()
+  const subscription = MyEventEmitter.addListener('serverUnAuthorized', signedOut)
+  await backend.fail({ path: '/integration/api/v3/postal/cancelDomesticShipping', kind })
+  expect(await WorkServices.cancelTask({ taskID: 5, note: '' })).toEqual({ success })
+  expect(signedOut).toHaveBeenCalledTimes(kind === 401 ? 1 : 0)
+  subscription.remove()
+})
+
+test('a parcel that has left says so', async () => {
+  const answer = { data: { code: 409 }, status: 200, statusText: 'Success', isAccepted: false } as const
+  jest.spyOn(WorkApi, 'cancleTask').mockResolvedValue(answer)
+  expect(await WorkServices.cancelTask({ taskID: 5, note: '' })).toEqual({ success: false, status: true })
+})

@@ -1,0 +1,176 @@
+import { dayjs } from '@/i18n/dayjs'
+import { crashReporter } from '@/platform/crash'
+import type { ServerTask, ServerTaskRow } from '../api/serverRecords'
+import { addSrcDomain } from './display'
+import { dueText } from './dueText'
+import { formatPortalCategory, formatPortalFilter } from './portalRecords'
+import { WorkHelper } from './WorkHelper'
+
+const { formatTask } = WorkHelper
+
+type Metas = Record<string, unknown>
+
+const row = (service: string, { metas = {}, ...fields }: Partial<ServerTask> & { metas?: Metas } = {}) =>
+  ({
+    ID: 40,
+    TaskID: 12,
+    CreateDate: '2026-05-04T08:00:00Z',
+    Creator: 'mai.tran',
+    AssignTo: 'linh.nguyen',
+    AssignToFullName: 'Linh',
+    TaskServices: { ID: 7, DisplayName: 'The service', Name: service },
+    TaskType: { Name: 'task', DisplayName: 'Task' },
+    TaskStatus: { Name: 'open', DisplayName: 'Open' },
+    TaskMetas: Object.entries(metas).map(([Key, Value], ID) => ({ ID, TaskID: 12, Key, Value })),
+    ...fields,
+  }) as ServerTask
+
+test('a wrapped row keeps its own number, and its fields win over those of the task inside', () => {
+  const { ID: _, ...task } = row('IT', { metas: { RequestID: '9' } })
+  const wrapped = { ID: 40, TaskID: 12, CreateDate: 'later', Tasks: task } as unknown as ServerTaskRow
+  expect(formatTask(wrapped, 'task')).toMatchObject({
+    id: 12,
+    uniqueId: 40,
+    createdDate: 'later',
+    RequestID: { Value: '9' },
+  })
+  expect(formatTask(row('IT'), 'task')).toMatchObject({ id: 12, uniqueId: 12 })
+})
+
+test.each<[string, Metas, object]>([
+  ['encoded once', { Attachments: '[{"name":"a.pdf"}]' }, { Attachments: { Value: [{ name: 'a.pdf' }] } }],
+  [
+    'encoded twice, under the other name',
+    { Files: JSON.stringify('["x"]') },
+    { Attachments: { Value: ['x'] } },
+  ],
+  ['a flag as a number', { IsActionReceive: 1 }, { IsActionReceive: { Value: true } }],
+  ['a flag that is none', { IsActionDelegate: 'true' }, { IsActionDelegate: { Value: false } }],
+  ['no items', { ListAsset: '' }, { ListAsset: { Value: [] } }],
+  [
+    'an item without a type',
+    { ListAsset: '[[{"Key":"ten_san_pham","Value":"Aster 14"}]]' },
+    { ListAsset: { Value: [{ name: 'Aster 14' }] } },
+  ],
+  ['the version', { Version: '2' }, { taskService: { version: 2 } }],
+])('reads %s', (_, metas, expected) => {
+  expect(formatTask(row('IT', { metas }), 'task')).toMatchObject(expected)
+})
+
+test('what is unknown is dropped; what cannot be read is reported and costs only itself', () => {
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
+  const log = jest.spyOn(crashReporter, 'log').mockImplementation(() => undefined)
+  const task = formatTask(row('IT', { metas: { constructor: 'x', ListAsset: '{', Note: 'n' } }), 'task')
+  expect(Object.hasOwn(task, 'constructor')).toBe(false)
+  expect(task).toMatchObject({ Note: { Value: 'n' } })
+  expect(task.ListAsset).toBeUndefined()
+  expect(log).toHaveBeenCalledWith('Error when format task: 1 - taskID - 12')
+  expect(recordError).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['text', JSON.stringify({ fileList: [{ name: 'offer.pdf' }] }), [{ name: 'offer.pdf' }]],
+  ['a record', { fileList: [{ name: 'offer.pdf' }] }, [{ name: 'offer.pdf' }]],
+  ['unreadable', 'see the paper', undefined],
+])('a purchase whose details are %s', (_, Details, files) => {
+  expect(formatTask(row('ERP', { metas: { Details } }), 'task').Attachments?.Value).toEqual(files)
+})
+
+test.each<[string, Partial<ServerTask>, boolean]>([
+  ['IT', {}, true],
+  ['IT', { IsActive: 0 }, false],
+  ['IT', { TaskAction: { Name: 'approval', DisplayName: 'Approved' } }, false],
+  ['IT', { TaskStatus: { Name: 'complete', DisplayName: 'Done' } }, false],
+  ['ESP', {}, false],
+])('a task of %s with %j waits for somebody: %s', (service, fields, waits) => {
+  expect(formatTask(row(service, fields), 'task').hasActionTask).toBe(waits)
+})
+
+const leave = { TaskType: { Name: 'hr_leave_request', DisplayName: 'Leave' } }
+const nobody = { AssignTo: '', AssignToFullName: '' }
+const draft = { TaskStatus: { Name: 'draft', DisplayName: 'Draft' } }
+
+test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
+  [
+    'task',
+    'ESign',
+    { metas: { recipientContactInfo: '{"role":"stamper"}' } },
+    'Hi Linh, please take a look on my Contract stamping request.',
+  ],
+  ['task', 'ESign', {}, 'Hi Linh, please take a look on my Contract reviewing request.'],
+  [
+    'task',
+    'DIdiz',
+    { metas: { EnvTypeName: 'Lease', RequestID: 5 } },
+    'Hi Linh, please take a look on my Lease 5 request',
+  ],
+  ['task', 'EForm', { metas: { Version: 2, RequestID: 5 } }, 'Hi Linh, Please approve my The service # 5'],
+  ['task', 'AF', { metas: { RequestID: 5 } }, 'Please pick up Parcel #5 at the reception desk'],
+  ['task', 'EXPENSE', {}, 'Hi Linh. Please approve my Expense #12.'],
+  ['task', 'IT', { metas: { RequestID: 5 } }, 'Hi Linh, please take a look on my IT request with ID #5'],
+  ['task', 'HR', leave, 'Hi Linh, please take a look on my Leave request request with ID #'],
+  ['request', 'ESign', {}, ''],
+  [
+    'request',
+    'AF',
+    { ...draft, metas: { Category: 'Box', RequestID: 5 } },
+    'Your Box Request with ID #5 is waiting received from Linh',
+  ],
+  ['request', 'HR', draft, 'Your request has been recorded and queued for processing'],
+  ['request', 'HR', { ...leave, ...nobody, metas: { RequestID: 88 } }, 'Leave #88'],
+  [
+    'request',
+    'HR',
+    { ...leave, metas: { RequestID: 5 } },
+    'Your Leave request with ID #5 is waiting for Linh to approve.',
+  ],
+  ['request', 'ESP', { metas: { RequestID: 5 } }, 'Your request #5 is being processed by Linh.'],
+  ['request', 'EForm', { metas: { RequestID: 5 } }, 'Your eForm with ID #5 is waiting approval from Linh'],
+])('the title of a %s of %s with %j', (kind, service, fields, title) => {
+  expect(formatTask(row(service, fields), kind).multilangTitle).toMatchObject({
+    en: title,
+    defaultValue: title,
+  })
+})
+
+test('a title is wholly in one language', () => {
+  const { multilangTitle } = formatTask(row('HR', { ...leave, metas: { RequestID: 5 } }), 'task')
+  expect(multilangTitle.vi).toBe('Chào Linh, vui lòng xem yêu cầu Nghỉ phép #5 của tôi')
+})
+
+test('the catalogue speaks every language, and its first one where a text is missing', () => {
+  const texts = { vi: { displayName: 'Đơn' }, zhTw: { displayName: '表單' } }
+  const category = formatPortalCategory({
+    requestGroupId: 3,
+    priorityLanguage: 'vi',
+    multiLanguageData: texts,
+  })
+  expect(category).toMatchObject({
+    id: 3,
+    portalList: [],
+    multilangContent: { en: texts.vi, th: texts.vi, zh_tw: texts.zhTw },
+  })
+  const filter = formatPortalFilter({ id: 1, cateNameEn: 'Office', cateName: 'Văn phòng' }).multilangContent
+  expect([filter.vi, filter.th]).toMatchObject([{ cateName: 'Văn phòng' }, { cateName: 'Office' }])
+})
+
+test.each([
+  ['<img alt="" src="/a.png">', '<img alt="" src="https://x.test/a.png">'],
+  [
+    '<p><img src="/a.png"/><img src="https://y.test/b.png"></p>',
+    '<p><img src="https://x.test/a.png"/><img src="https://y.test/b.png"></p>',
+  ],
+  ["<img src='/a.png'>", "<img src='/a.png'>"],
+  ['', ''],
+])('pictures of %s', (html, expected) => {
+  expect(addSrcDomain('https://x.test', html)).toBe(expected)
+})
+
+test.each([
+  ['2026-05-04 11:59', 'Expired'],
+  ['2026-05-04 18:30', '18:30'],
+  ['2026-05-05 09:00', '09:00 May 5, 2026'],
+  [undefined, ''],
+])('due at %s', (time, text) => {
+  expect(dueText(time, dayjs('2026-05-04 12:00'))).toBe(text)
+})

@@ -1,0 +1,21 @@
+import { dayjs } from '@/i18n/dayjs'
+import type { DateInput } from './eventTimes'
+
+type Units = { day: string; hour: string; minute: string }
+
+const SHORT: Units = { day: 'd', hour: 'h', minute: "'" }
+
+/** How long an event lasts, such as 1d 2h05'; the blank after the days stays when nothing follows. */
+export function formatDuration(start: DateInput, end: DateInput, { day, hour, minute }: Units = SHORT) {
+  const minutes = Math.max(0, Math.floor(dayjs(end).diff(start) / 60_000) || 0)
+  const days = Math.floor(minutes / 1440)
+  const hours = Math.floor(minutes / 60) % 24
+  const rest = minutes % 60
+  return [
+    days > 0 && `${days}${day} `,
+    hours > 0 && `${hours}${hour}`,
+    rest > 0 && `${String(rest).padStart(2, '0')}${minute}`,
+  ]
+    .filter(Boolean)
+    .join('')
+}

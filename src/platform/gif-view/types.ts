@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react'
+
+export type GifViewProps = {
+  /** How the provider names the picture. */
+  mediaId: string
+  /** Where it lies. */
+  path: string
+  isPaused: boolean
+}
+
+/** A picture of the GIF provider, as large as its parent. It moves unless it is paused. */
+export type GifView = ComponentType<GifViewProps>
