@@ -156,6 +156,7 @@ const config: ExpoConfig = {
         'RECEPTION_PHONE_NUMBER',
         'UPDATE_PUBLIC_KEY',
         'COMPANY_MAIL_DOMAIN',
+        'COMPANY_NEWS_GROUP_ID',
         'MAP_SHORT_LINK_PREFIX',
         'STORED_IMAGE_URL_PREFIX',
       ].map((name) => [name, setting(name)]),

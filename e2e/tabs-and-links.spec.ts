@@ -47,7 +47,7 @@ test('a link of the web portal in a post opens its screen in the app', async ({
 
   await openApp(page, '/orvex')
   await page.getByRole('link', { name: /my_task/ }).click()
-  await expect(page).toHaveURL('/my-tasks?status=open')
+  await expect(page).toHaveURL('/my-tasks')
   await expect(page.getByRole('tab', { name: 'Work', exact: true })).toHaveAttribute('aria-selected', 'true')
 })
 

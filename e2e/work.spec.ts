@@ -15,13 +15,12 @@ async function choose(page: Page, list: Locator, section: string, option: string
   await expect(confirm).toBeHidden()
 }
 
-test('a person finds a form, reads what waits for them and what they did, and takes back a draft', async ({
+test('a person finds a form, and reads what waits for them and what they have done', async ({
   page,
   openApp,
 }) => {
   const portal = page.getByTestId('request-portal-screen')
   const tasks = page.getByTestId('work-my-task-screen')
-  const requests = page.getByTestId('work-my-request-screen')
 
   await openApp(page, '/request-portals')
   await expect(portal.getByText('Leave request')).toBeVisible()
@@ -39,15 +38,18 @@ test('a person finds a form, reads what waits for them and what they did, and ta
   await expect(chip(tasks, 'Others')).toBeVisible()
   await expect(chip(tasks, 'HR')).toBeVisible()
   await expect(page).toHaveURL('/my-tasks')
-  await cardsOf(tasks).first().getByText('See more').click()
+  await cardsOf(tasks).first().getByText('See more', { exact: true }).click()
   const entries = page.getByTestId('work-history-entry')
   await expect(entries.last()).toContainText(/Approved|Rejected|Closed/)
-  await page.getByTestId('header-back-navigation').last().click()
+})
 
+test('a draft that was taken back is gone', async ({ page, openApp }) => {
+  const requests = page.getByTestId('work-my-request-screen')
+  await openApp(page, '/request-portals')
   await tab(page, 'My Forms').click()
   await choose(page, requests, 'Categories', 'HR')
   const draft = cardsOf(requests).filter({ hasText: 'Resubmit' }).first()
-  await draft.getByText('See more').click()
+  await draft.getByText('See more', { exact: true }).click()
   const detail = page.getByTestId('request-detail-screen')
   await expect(detail).toBeVisible()
   const address = page.url()

@@ -5,7 +5,6 @@ import { EVENT_TEXTS } from './seed/attachments'
 import { COMMENT_TEXTS } from './seed/comments'
 import { seedGroups } from './seed/groups'
 import { seedMenu } from './seed/menu'
-import { type Inbox, seedInbox } from './seed/notifications'
 import { type ServerPerson, seedPeople } from './seed/people'
 import { planOne, seedPosts } from './seed/posts'
 import { createRandom } from './seed/random'
@@ -27,10 +26,10 @@ export interface UserSetting {
 }
 
 const SIZES = {
-  default: { posts: 720, connections: 38, notifications: 45, groups: { posts: 12, cityPosts: 70 } },
+  default: { posts: 720, connections: 38, groups: { posts: 12, cityPosts: 70 } },
   // Nobody belongs to a group but those who run one.
-  empty: { posts: 0, connections: 0, notifications: 0, groups: { posts: 0, cityPosts: 0 } },
-  busy: { posts: 2400, connections: 60, notifications: 180, groups: { posts: 60, cityPosts: 600 } },
+  empty: { posts: 0, connections: 0, groups: { posts: 0, cityPosts: 0 } },
+  busy: { posts: 2400, connections: 60, groups: { posts: 60, cityPosts: 600 } },
 }
 export type Scenario = keyof typeof SIZES
 export const SCENARIOS = Object.keys(SIZES) as Scenario[]
@@ -83,19 +82,6 @@ export function createState(scenario: Scenario, media: (path: string) => string)
   const designer = byDomain.get('linh.nguyen')
   if (designer) planOne(posts, designer, now)
 
-  const inboxes = new Map<string, Inbox>(
-    people.map((person, i) => [
-      person.userId,
-      seedInbox(person, sizes.notifications, {
-        people,
-        posts,
-        groupName: (id) => groups.get(id)?.name ?? '',
-        random: createRandom(100 + i),
-        now,
-      }),
-    ]),
-  )
-
   seedMoreGroups({
     people,
     groups,
@@ -120,7 +106,6 @@ export function createState(scenario: Scenario, media: (path: string) => string)
     personalization: seedMenu(media),
     groups,
     posts,
-    inboxes,
     translations,
     uploads: new Map<string, StoredFile>(),
     pushTokens: new Map<string, string>(),

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process'
+import { execFileSync, spawn } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
@@ -31,11 +31,20 @@ export function buildWeb(folder, env = {}) {
   const stamp = join(folder, '.fingerprint')
   const current = fingerprint(env)
   if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== current) {
-    console.log('Building the app for the browser …')
-    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-      stdio: ['ignore', process.env.CI ? 'ignore' : 'inherit', 'inherit'],
-      env: { ...process.env, ...env },
+    // The bundler would list a hundred files; a dot for each second says as much.
+    process.stdout.write('Building the app for the browser ')
+    const dots = spawn('sh', ['-c', 'while kill -0 $PPID; do printf .; sleep 1; done'], {
+      stdio: ['ignore', 'inherit', 'ignore'],
     })
+    try {
+      execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+        stdio: ['ignore', 'ignore', 'inherit'],
+        env: { ...process.env, ...env },
+      })
+    } finally {
+      dots.kill()
+      console.log()
+    }
     shareCode(folder)
     writeFileSync(stamp, current)
   }

@@ -1,7 +1,7 @@
 // The app with hot reload: the local back end stands in front and takes the pages from the bundler behind it.
 import { spawn } from 'node:child_process'
 
-const port = process.env.PORT ?? '4000'
+const port = process.env.PORT || '4000'
 const bundlerPort = String(Number(port) + 1)
 const start = (command, args, env) =>
   spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } }).on('exit', (code) =>

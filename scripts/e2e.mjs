@@ -8,7 +8,7 @@ const result = spawnSync('npx', ['playwright', 'test', ...process.argv.slice(2)]
   env: {
     ...process.env,
     CHROMIUM: findChromium(),
-    WEB_ROOT: process.env.WEB_ROOT ?? buildWeb('dist/web-test', { EXPO_PUBLIC_CATALOGUE: '1' }),
+    WEB_ROOT: process.env.WEB_ROOT || buildWeb('dist/web-test', { EXPO_PUBLIC_CATALOGUE: '1' }),
   },
 })
 process.exit(result.status ?? 1)

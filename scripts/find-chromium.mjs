@@ -11,7 +11,7 @@ const onPath = () => {
 
 /** Chromium from the setting CHROMIUM or from PATH; as root on Debian it is installed where it is missing. */
 export function findChromium() {
-  const found = process.env.CHROMIUM ?? onPath()
+  const found = process.env.CHROMIUM || onPath() // an empty setting is none
   if (found) return found
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …')

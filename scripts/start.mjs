@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process'
 import { buildWeb } from './build-web.mjs'
 
-const port = process.env.PORT ?? '4000'
+const port = process.env.PORT || '4000'
 const webRoot = buildWeb('dist/web')
 const server = spawn(process.execPath, ['--import', 'tsx', 'local-backend/main.ts'], {
   stdio: 'inherit',

@@ -7,6 +7,7 @@ import { eventsRoutes } from './events/routes'
 import { groupsRoutes } from './groups/routes'
 import { homeRoutes } from './home/routes'
 import { postDetailRoutes } from './post-detail/routes'
+import { searchRoutes } from './search/routes'
 import { workRoutes } from './work/routes'
 
 /** One folder for each area: its routes, and the data beside them. */
@@ -20,4 +21,5 @@ export const areas: Routes[] = [
   assistantRoutes,
   artifactsRoutes,
   contactsSupportRoutes,
+  searchRoutes,
 ]

@@ -1,3 +1,4 @@
+import { tellOfComment } from '../areas/home/inboxes'
 import { type Backend, bodyOf, data, numberQuery, type Routes, refuse } from '../backend'
 import type { Comment } from '../seed/social'
 import { commentJson, mayComment, roleIn } from '../social-json'
@@ -43,9 +44,8 @@ export const commentRoutes: Routes = (app, backend) => {
   app.post('/features/v1/social/comment/post', async (c) => {
     const { feedId, parentCommentId, message = '', attachment } = await bodyOf<Sent>(c)
     const post = backend.state.posts.find((each) => each.feedId === feedId)
-    const list = parentCommentId
-      ? post?.comments.find((each) => each.commentId === parentCommentId)?.replies
-      : post?.comments
+    const parent = post?.comments.find((each) => each.commentId === parentCommentId)
+    const list = parentCommentId ? parent?.replies : post?.comments
     if (!post || !list) return refuse(c, 404, 'This post is gone')
     if (!mayComment(backend.state, post, c.get('user'))) return refuse(c, 403, 'You cannot comment here')
     if (!message.trim() && !attachment) return refuse(c, 400, 'The comment is empty')
@@ -61,6 +61,7 @@ export const commentRoutes: Routes = (app, backend) => {
       replies: [],
     }
     list.push(comment)
+    tellOfComment(backend, { post, parent, comment, from: c.get('user') })
     return data(c, commentJson(backend.state, comment, post, c.get('user')))
   })
 

@@ -1,4 +1,5 @@
 import { mailMembers } from '../areas/composer/groupMails'
+import { tellOfPin, tellOfPost, tellOfReaction } from '../areas/home/inboxes'
 import { sharedMailsOf } from '../areas/post-detail/sharedMails'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes, refuse } from '../backend'
 import type { ServerPerson } from '../seed/people'
@@ -135,6 +136,7 @@ function writingRoutes(app: App, backend: Backend) {
       comments: [],
     }
     state.posts.unshift(post)
+    tellOfPost(backend, { post, from: author })
     if (sent.isSendMail) mailMembers(backend, group, post.feedId)
     return data(c, singleJson(state, post, author))
   })
@@ -154,33 +156,35 @@ function writingRoutes(app: App, backend: Backend) {
     const { enablePinHotNew } = roleIn(backend.state.groups.get(post.privacyGroupId), c.get('user'))
     if (!enablePinHotNew) return refuse(c, 403, 'Only administrators of the group pin posts')
     post.isPin = isPin === true
+    if (post.isPin) tellOfPin(backend, { post, from: c.get('user') })
     return data(c, { feedId, isPin: post.isPin })
   })
 }
 
 function reactionRoutes(app: App, backend: Backend) {
-  const reactionsOf = (feedId?: string, commentId?: string) => {
+  const find = (feedId?: string, commentId?: string) => {
     const post = findPost(backend, feedId)
-    if (!commentId) return post?.reactions
-    return post?.comments
+    const comment = post?.comments
       .flatMap((each) => [each, ...each.replies])
-      .find((each) => each.commentId === commentId)?.reactions
+      .find((each) => each.commentId === commentId)
+    return { post, comment, reactions: commentId ? comment?.reactions : post?.reactions }
   }
 
   app.post('/features/v2/social/like/react', (c) => {
     const { feedId, commentId, reactIcon } = c.req.query()
-    const reactions = reactionsOf(feedId, commentId)
-    if (!reactions) return refuse(c, 404, 'This is gone')
+    const { post, comment, reactions } = find(feedId, commentId)
+    if (!post || !reactions) return refuse(c, 404, 'This is gone')
     const me = c.get('user').userId
     if (reactIcon === 'remove') reactions.delete(me)
     else if (REACTIONS.some((each) => each === reactIcon)) reactions.set(me, reactIcon as Reaction)
     else return refuse(c, 400, `Reactions: ${REACTIONS.join(', ')}`)
+    if (reactions.has(me)) tellOfReaction(backend, { post, comment, from: c.get('user') })
     return data(c, { total: reactions.size, userReacted: reactions.get(me) ?? null })
   })
 
   app.get('/features/v2/social/like/list-user-react', (c) => {
     const { feedId, commentId, reactIcon = 'all' } = c.req.query()
-    const reactions = reactionsOf(feedId, commentId)
+    const { reactions } = find(feedId, commentId)
     if (!reactions) return refuse(c, 404, 'This is gone')
     return data(
       c,

@@ -1,14 +1,12 @@
-import { type Backend, data, numberQuery, type Routes } from '../backend'
-import type { Inbox } from '../seed/notifications'
-import { overviewOf, type ServerPerson } from '../seed/people'
-
-const inboxOf = ({ state }: Backend, person: ServerPerson) => state.inboxes.get(person.userId) as Inbox
+import { inboxOf } from '../areas/home/inboxes'
+import { data, numberQuery, type Routes } from '../backend'
+import { overviewOf } from '../seed/people'
 
 export const notificationRoutes: Routes = (app, backend) => {
   const base = '/features/v2/social/notification'
 
   app.get(`${base}/list`, (c) => {
-    const { notifications, viewed, totalUnseen } = inboxOf(backend, c.get('user'))
+    const { notifications, viewed, unseen } = inboxOf(backend, c.get('user'))
     const offset = numberQuery(c, 'offset', 0)
     const page = notifications.slice(offset, offset + numberQuery(c, 'limit', 30))
     const ids = new Set(page.flatMap((each) => [each.fromUserId, each.toUserId, each.ownerId]))
@@ -19,7 +17,7 @@ export const notificationRoutes: Routes = (app, backend) => {
         return person ? [overviewOf(person)] : []
       }),
       viewedList: page.map((each) => each.notificationId).filter((id) => viewed.has(id)),
-      totalUnseen,
+      totalUnseen: unseen.size,
     })
   })
 
@@ -28,7 +26,7 @@ export const notificationRoutes: Routes = (app, backend) => {
     return data(c, true)
   })
   app.post(`${base}/update-status`, (c) => {
-    inboxOf(backend, c.get('user')).totalUnseen = 0
+    inboxOf(backend, c.get('user')).unseen.clear()
     return data(c, true)
   })
 

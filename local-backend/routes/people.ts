@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { tellOfConnection } from '../areas/home/inboxes'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes } from '../backend'
 import { fold } from '../fold'
 import { overviewOf, type ServerPerson } from '../seed/people'
@@ -82,8 +83,11 @@ function connectionRoutes(app: App, backend: Backend) {
     const mine = backend.state.connections.get(c.get('user').userId)
     const possible = backend.state.byId.has(targetUserId ?? '') && targetUserId !== c.get('user').userId
     if (!mine || !possible) return data(c, 0)
-    if (status) mine.add(targetUserId as string)
-    else mine.delete(targetUserId as string)
+    if (!status) mine.delete(targetUserId as string)
+    else if (!mine.has(targetUserId as string)) {
+      mine.add(targetUserId as string)
+      tellOfConnection(backend, c.get('user'), backend.state.byId.get(targetUserId as string))
+    }
     return data(c, 1)
   })
 

@@ -19,6 +19,8 @@ const appConfig = (origin: string, mediaOrigin: string) => ({
   REVOPUSH_ANDROID_DEPLOYMENT_KEY: 'local',
   REVOPUSH_IOS_DEPLOYMENT_KEY: 'local',
   COMPANY_MAIL_DOMAIN: 'zuridor.example',
+  // zuRidor News
+  COMPANY_NEWS_GROUP_ID: 'g201',
   MAP_SHORT_LINK_PREFIX: 'https://maps.zuridor.example/maps',
   STORED_IMAGE_URL_PREFIX: `${mediaOrigin}/media/`,
   QUIBO_HOST: 'chat.quibo.example',

@@ -1,6 +1,10 @@
+import { EXPENSE_TEMPLATES, wordedFor } from '../areas/home/notificationTexts'
+import { isOpen, type Task } from '../areas/work/tasks'
+import { isPublished } from '../social-json'
+import type { State } from '../state'
 import type { ServerPerson } from './people'
-import type { Random } from './random'
-import type { Post } from './social'
+import { createRandom, type Random } from './random'
+import type { Comment, Post } from './social'
 
 export interface ServerNotification {
   notificationId: string
@@ -12,101 +16,273 @@ export interface ServerNotification {
   objectId: string | null
   fromGroupId: string | null
   groupName: string | null
-  customData: Record<string, string> | null
+  customData: Record<string, unknown> | null
   createdTime: number
   totalLike: number
   totalComment: number
   multiLanguageData?: Record<string, { message: string }>
 }
 
-export interface Inbox {
-  notifications: ServerNotification[]
-  viewed: Set<string>
-  totalUnseen: number
+/** What a notification says beyond its template; `from` caused it. */
+export type News = Partial<Omit<ServerNotification, 'fromUserId' | 'userName'>> & {
+  from: ServerPerson
 }
 
-const birthday = (name: string) => ({
-  en: { message: `Today is <b>${name}</b>'s birthday. Send your wishes!` },
-  vi: { message: `Hôm nay là sinh nhật <b>${name}</b>. Gửi lời chúc nhé!` },
-  zhCn: { message: `今天是 <b>${name}</b> 的生日，送上祝福吧！` },
-  th: { message: `วันนี้เป็นวันเกิดของ <b>${name}</b> ส่งคำอวยพรกันเถอะ!` },
-  zhTw: { message: `今天是 <b>${name}</b> 的生日，送上祝福吧！` },
-  id: { message: `Hari ini ulang tahun <b>${name}</b>. Kirim ucapanmu!` },
+export interface Inbox {
+  /** Newest first. */
+  notifications: ServerNotification[]
+  viewed: Set<string>
+  unseen: Set<string>
+}
+
+export const createNotification = (
+  notificationId: string,
+  to: ServerPerson,
+  { from, ...news }: News,
+): ServerNotification => ({
+  notificationId,
+  templateId: '',
+  fromUserId: from.userId,
+  toUserId: to.userId,
+  ownerId: from.userId,
+  userName: from.displayName,
+  objectId: null,
+  fromGroupId: null,
+  groupName: null,
+  customData: {},
+  createdTime: Date.now(),
+  totalLike: 0,
+  totalComment: 0,
+  ...news,
 })
 
-const excerpt = (post: Post) => {
-  const suffixes = { en: 'En', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' }
-  return Object.fromEntries(
+const SUFFIXES = { en: 'En', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' }
+
+/** How a post begins, in each of its languages. */
+const excerpt = (post: Post) =>
+  Object.fromEntries(
     Object.entries(post.multiLanguageData).map(([lang, block]) => [
-      `description${suffixes[lang as keyof typeof suffixes]}`,
+      `description${SUFFIXES[lang as keyof typeof SUFFIXES]}`,
       block.message.replace(/\{\{.*?\}\}/g, '…').slice(0, 90),
     ]),
   )
+
+/** What all notifications about a post have in common. */
+export const aboutPost = (state: State, post: Post): Omit<News, 'from'> => ({
+  ownerId: post.fromUserId,
+  objectId: post.feedId,
+  fromGroupId: post.privacyGroupId,
+  groupName: state.groups.get(post.privacyGroupId)?.name ?? null,
+  customData: excerpt(post),
+  totalLike: post.reactions.size,
+  totalComment: post.comments.length,
+})
+
+/** The last two who wrote, without the reader. */
+export function aboutComments(state: State, comments: Comment[], reader: ServerPerson) {
+  const ids = new Set(comments.map(({ fromUserId }) => fromUserId).reverse())
+  ids.delete(reader.userId)
+  const [from, another] = [...ids].map((id) => state.byId.get(id))
+  return { from, totalComment: ids.size, customData: another ? { anotherUserName: another.displayName } : {} }
 }
 
-/** What waits for one person: news of posts, comments, reactions, mentions, connections and birthdays. */
-export function seedInbox(
-  person: ServerPerson,
-  count: number,
-  {
-    people,
-    posts,
-    groupName,
-    random,
-    now,
-  }: {
-    people: ServerPerson[]
-    posts: Post[]
-    groupName: (id: string) => string
-    random: Random
-    now: number
-  },
-): Inbox {
-  const others = people.filter((other) => other !== person)
-  const mine = posts.filter((post) => post.fromUserId === person.userId)
-  let time = now
-  const notifications = Array.from({ length: posts.length ? count : 0 }, (_, i): ServerNotification => {
-    const from = random.pick(others)
-    const kind = random.pick([
-      'FEEDPOST',
-      'COMMENT',
-      'LIKE',
-      'LIKE',
-      'MENTION',
-      'CONNECTION',
-      'ANNIVERSARY',
-      'PINHOTNEWS',
-    ])
-    const isAboutMine = mine.length > 0 && (kind === 'LIKE' || kind === 'COMMENT')
-    const post = isAboutMine ? random.pick(mine) : random.pick(posts.slice(0, 80))
-    time -= random.int(4, 260) * 60_000
-    const custom: Record<string, Record<string, string>> = {
-      FEEDPOST: excerpt(post),
-      LIKE: { ...excerpt(post), reactIcon: random.pick(['like', 'love', 'celebrate', 'wow']) },
-      CONNECTION: { domainFromUser: from.domain, isConnectTogether: String(random.chance(0.5)) },
-      ANNIVERSARY: { anniversary: 'birthday' },
-    }
-    return {
-      notificationId: `n-${person.userId}-${count - i}`,
-      templateId: kind,
-      fromUserId: from.userId,
-      toUserId: person.userId,
-      ownerId: kind === 'CONNECTION' ? from.userId : post.fromUserId,
-      userName: from.displayName,
-      objectId: kind === 'CONNECTION' ? null : post.feedId,
-      fromGroupId: post.privacyGroupId,
-      groupName: kind === 'ANNIVERSARY' ? from.displayName : groupName(post.privacyGroupId),
-      customData: custom[kind] ?? {},
-      createdTime: time,
-      totalLike: random.int(1, 9),
-      totalComment: random.int(1, 2),
-      ...(kind === 'ANNIVERSARY' ? { multiLanguageData: birthday(from.displayName) } : {}),
-    }
-  })
-  const unseen = Math.min(notifications.length, random.int(2, 9) + (count > 60 ? 100 : 0))
-  return {
-    notifications,
-    viewed: new Set(notifications.slice(unseen).map((each) => each.notificationId)),
-    totalUnseen: unseen,
+/** The last two who reacted, without the reader. */
+export function aboutReactions(state: State, { reactions }: Pick<Post, 'reactions'>, reader: ServerPerson) {
+  const all = [...reactions].filter(([id]) => id !== reader.userId).reverse()
+  const [from, another] = all.map(([id]) => state.byId.get(id))
+  const customData = { reactIcon: all[0]?.[1], ...(another && { anotherUserName: another.displayName }) }
+  return { from, totalLike: all.length, customData }
+}
+
+interface Pen {
+  state: State
+  reader: ServerPerson
+  random: Random
+  tasks: Task[]
+  /** Other people's posts that the reader sees. */
+  news: Post[]
+  own: Post[]
+  colleague: ServerPerson
+}
+type Write = (pen: Pen) => (Omit<News, 'from'> & { from?: ServerPerson }) | undefined
+
+const fromAuthor =
+  (more: object = {}): Write =>
+  ({ state, random, news }) => {
+    const post = random.pick(news)
+    if (!post) return undefined
+    const about = aboutPost(state, post)
+    return { ...about, from: state.byId.get(post.fromUserId), customData: { ...about.customData, ...more } }
   }
+
+/** A task that waits for the reader, or a request of theirs: `Name` is the code of its kind. */
+const work =
+  (isWanted: (task: Task, pen: Pen) => boolean, custom: (task: Task) => object = () => ({})): Write =>
+  (pen) => {
+    const task = pen.random.pick(pen.tasks.filter((each) => isWanted(each, pen)))
+    if (!task) return undefined
+    const other = task.creator === pen.reader ? task.assignee : task.creator
+    const [Name, Title] = task.type
+    return {
+      from: other === pen.reader ? pen.colleague : other,
+      objectId: String(task.id),
+      customData: { Name, Title, RequestID: String(task.id), ...custom(task) },
+    }
+  }
+const waits = ({ assignee, creator }: Task, { reader }: Pen) => assignee === reader && creator !== reader
+const filed = ({ creator }: Task, { reader }: Pen) => creator === reader
+const waiting = (code: string) =>
+  work(
+    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code),
+    ({ type: [Name] }) => ({ Type: { Name } }),
+  )
+const parcel = (more?: object) =>
+  work(
+    (task, pen) => filed(task, pen) && task.service === 'AF',
+    () => more ?? {},
+  )
+
+const connection =
+  (isMutual: boolean): Write =>
+  ({ colleague }) => ({
+    from: colleague,
+    customData: { domainFromUser: colleague.domain, isConnectTogether: String(isMutual) },
+  })
+
+const anniversary =
+  (kind: 'birthday' | 'fullYear'): Write =>
+  ({ state, random, news, colleague }) => ({
+    ...(news.length > 0 && aboutPost(state, random.pick(news))),
+    from: colleague,
+    ownerId: colleague.userId,
+    // Not the reader, but whose day it is.
+    toUserId: colleague.userId,
+    groupName: colleague.displayName,
+    customData: { anniversary: kind },
+    multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
+  })
+
+const expense =
+  (templateId: string, hasNumber = true): Write =>
+  ({ random, colleague }) => {
+    const number = random.int(2000, 2999)
+    const transactionId = `EXP-${number}`
+    const fromName = colleague.displayName
+    return {
+      from: colleague,
+      objectId: String(number),
+      customData: hasNumber ? { transactionId, fromName } : {},
+      multiLanguageData: wordedFor(templateId, { from: fromName, id: transactionId }),
+    }
+  }
+
+const comments =
+  (from: 'own' | 'news'): Write =>
+  ({ state, reader, random, ...posts }) => {
+    const post = random.pick(posts[from].filter((each) => each.comments.length > 0))
+    return post && { ...aboutPost(state, post), ...aboutComments(state, post.comments, reader) }
+  }
+
+const reactions: Write = ({ state, reader, random, own }) => {
+  const post = random.pick(own.filter((each) => each.reactions.size > 0))
+  if (!post) return undefined
+  const about = aboutPost(state, post)
+  const who = aboutReactions(state, post, reader)
+  return { ...about, ...who, customData: { ...about.customData, ...who.customData } }
+}
+
+const newRole: Write = ({ state, reader, random }) => {
+  const groups = [...state.groups.values()].filter(
+    ({ categoryId, members, createdUserId }) =>
+      categoryId === 3 && members.has(reader.userId) && createdUserId !== reader.userId,
+  )
+  const group = random.pick(groups)
+  if (!group) return undefined
+  const changedRole = group.members.get(reader.userId)
+  return {
+    from: state.byId.get(group.createdUserId),
+    objectId: group.groupId,
+    fromGroupId: group.groupId,
+    groupName: group.name,
+    customData: { changedRole },
+  }
+}
+
+/** What happens in the life of a colleague, the latest first: each kind once. */
+const LATEST: [templateId: string, write: Write][] = [
+  ['COMMENT', comments('own')],
+  ['MENTION', fromAuthor()],
+  ['NEWTASK', waiting('')],
+  ['CONNECTION', connection(false)],
+  ['LIKE', reactions],
+  ['ANNIVERSARY', anniversary('birthday')],
+  ['TASKAPPROVE', work((task, pen) => filed(task, pen) && task.status === 'complete')],
+  ['FEEDPOST', fromAuthor()],
+  ['EXPENSE_APPROVAL', expense('EXPENSE_APPROVAL')],
+  ['CHANGEROLE', newRole],
+  ['PINHOTNEWS', fromAuthor()],
+  ['REQUESTLEAVE', waiting('leave')],
+  ['CONNECTION', connection(true)],
+  ['CARRIER_PICKED_UP', parcel({ carrier: 'Sao Mai Express' })],
+  ['COMMENT', comments('news')],
+  ['REQUESTWFH', waiting('wfh')],
+  ['ANNIVERSARY', anniversary('fullYear')],
+  ['DELEGATED_PARCEL', work(waits)],
+  ['PROCESS_SUCCESS', parcel()],
+  // One that the app does not know, and one that lacks what it is about.
+  ['SURVEY', fromAuthor()],
+  ['EXPENSE_COMPLETE', expense('EXPENSE_COMPLETE', false)],
+  ['TASKREJECT', work((task, pen) => filed(task, pen) && task.status === 'reject')],
+  ['PROCESS_FAILED', parcel()],
+  ['SUBMITFAILED', work(filed, ({ service }) => ({ Name: service }))],
+  ['APPROVALFAILED', work(waits, ({ type: [, DisplayName] }) => ({ ActionName: 'approve', DisplayName }))],
+  ...EXPENSE_TEMPLATES.filter((id) => id !== 'EXPENSE_APPROVAL').map((id): [string, Write] => [
+    id,
+    expense(id),
+  ]),
+]
+
+/** What goes on every day. */
+const DAILY: [templateId: string, write: Write][] = [
+  ['FEEDPOST', fromAuthor()],
+  ['COMMENT', comments('own')],
+  ['COMMENT', comments('news')],
+  ['LIKE', reactions],
+  ['LIKE', reactions],
+  ['MENTION', fromAuthor()],
+  ['CONNECTION', connection(true)],
+  ['PINHOTNEWS', fromAuthor()],
+]
+
+const COUNTS = { default: 45, empty: 0, busy: 1020 }
+const NEW = { default: 5, empty: 0, busy: 120 }
+
+/** What waits for one person. */
+export function seedInbox(state: State, reader: ServerPerson, tasks: Task[]): Inbox {
+  const random = createRandom(100 + state.people.indexOf(reader))
+  const others = state.people.filter((other) => other !== reader)
+  const news = state.posts
+    .filter(({ fromUserId, privacyGroupId }) => {
+      const group = state.groups.get(privacyGroupId)
+      return fromUserId !== reader.userId && group?.categoryId !== 4 && group?.members.has(reader.userId)
+    })
+    .filter(isPublished)
+    .slice(0, 80)
+  const own = state.posts.filter((post) => post.fromUserId === reader.userId && isPublished(post))
+  const pen = { state, reader, random, tasks, news, own }
+
+  const notifications: ServerNotification[] = []
+  let time = Date.now()
+  for (let i = 0; notifications.length < COUNTS[state.scenario] && i < 5000; i++) {
+    const [templateId, write] = LATEST[i] ?? random.pick(DAILY)
+    const written = write({ ...pen, colleague: random.pick(others) })
+    if (!written?.from) continue
+    time -= random.int(4, 200) * 60_000
+    const id = `n-${reader.userId}-${i + 1}`
+    const { from } = written
+    notifications.push(createNotification(id, reader, { templateId, createdTime: time, ...written, from }))
+  }
+  const ids = notifications.map((each) => each.notificationId)
+  const unseen = ids.slice(0, NEW[state.scenario])
+  return { notifications, viewed: new Set(ids.slice(unseen.length)), unseen: new Set(unseen) }
 }

@@ -110,7 +110,8 @@ try {
   await page.getByTestId('answer').first().waitFor()
   const pages = async () =>
     (await requestsAtRest(app.url)).filter(({ path }) => path === `${API}/${conversation}`).length
-  while ((await pages()) < MESSAGES / 12) await list.evaluate((element) => element.scrollTo(0, 0))
+  await list.hover()
+  while ((await pages()) <= MESSAGES / 12) await page.mouse.wheel(0, -20_000)
   await page.getByTestId('scroll-to-end').click()
   await requestsAtRest(app.url)
 

@@ -1,4 +1,12 @@
 import type { Area } from '@/foundation/registries/areas'
+import type { PickedGif } from '@/platform/gif-picker/types'
+import type { describeCapture } from './camera/captureRecord'
+import type { FileViewerParams } from './files/FileViewerScreen'
+import type { GalleryParams } from './gallery/GalleryMediaScreen'
+import type { GalleryItem } from './gallery/galleryItem'
+import type { FormSelectionProps } from './sheets/FormSelectionSheet'
+import type { FilterDescriptor } from './sheets/filterSelection'
+import type { LanguageSheetProps } from './sheets/LanguageSheet'
 
 export const overlaysArea: Area = {
   screens: {
@@ -18,29 +26,30 @@ export const overlaysArea: Area = {
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    fileViewer: any
-    galleryMedia: any
-    inAppCamera: any
+    fileViewer: FileViewerParams
+    galleryMedia: GalleryParams | undefined
+    inAppCamera: undefined
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    giphy: any
-    languages: any
-    fileViewer: any
-    filter: any
-    formSelection: any
-    selectAttachment: any
+    giphy: { onSelected?: (event: PickedGif) => void } | undefined
+    languages: Omit<LanguageSheetProps, 'maxHeightAnimated'> | undefined
+    filter: { filter: FilterDescriptor }
+    /** The items are of the caller's own type. */
+    formSelection: Omit<FormSelectionProps<any>, 'maxHeightAnimated'>
+    selectAttachment: undefined
   }
 }
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     /** What was chosen in the gallery. Every mounted screen hears it: only the one in front may take it. */
-    selectMediaPhoto: any[]
+    selectMediaPhoto: GalleryItem[]
+    /** "Camera", "Storage" or "File". */
     selectAttachmentOption: string
-    inAppCameraMedia: any
+    inAppCameraMedia: Awaited<ReturnType<typeof describeCapture>>
     heightOverlayChange: { height: number }
   }
 }

@@ -21,17 +21,16 @@ const findEvent = (backend: Backend, id: string | undefined) =>
 const calendarOf = (backend: Backend, { workingEmail }: ServerPerson) =>
   eventsOf(backend).filter(({ answers }) => (answers.get(workingEmail) ?? 'declined') !== 'declined')
 
-/** Whether an event touches the day that a moment, written with its zone, falls on. */
-function isOnDay({ start, end }: CompanyEvent, moment: string) {
-  const [, day = '', zone = ''] = /^(\d{4}-\d\d-\d\d)T[\d:.]*(.*)$/.exec(moment) ?? []
-  const next = new Date(Date.parse(`${day}T00:00:00Z`) + 86_400_000).toISOString().slice(0, 10)
-  const isLocal = start.length === 'YYYY-MM-DDTHH:mm:ss'.length
+/** What touches the day that a moment, written with its zone, falls on; the earliest first. */
+function onDayOf(events: CompanyEvent[], moment: string) {
+  const [, day = '', zone = ''] = /^(\d{4}-\d\d-\d\d)(?:T[\d:.]*)?(.*)$/.exec(moment) ?? []
   // Times without a zone are those of whoever looks.
-  if (isLocal) return start < `${next}T00:00:00` && end > `${day}T00:00:00`
-  return (
-    Date.parse(start) < Date.parse(`${next}T00:00:00${zone}`) &&
-    Date.parse(end) > Date.parse(`${day}T00:00:00${zone}`)
-  )
+  const timeOf = (text: string) =>
+    Date.parse(text.length === 'YYYY-MM-DDTHH:mm:ss'.length ? `${text}${zone}` : text)
+  const dayStart = timeOf(`${day}T00:00:00`)
+  return events
+    .filter(({ start, end }) => timeOf(start) < dayStart + 86_400_000 && timeOf(end) > dayStart)
+    .sort((one, other) => timeOf(one.start) - timeOf(other.start))
 }
 
 const numbered = (events: CompanyEvent[]) =>
@@ -52,10 +51,8 @@ function readingRoutes(app: App, backend: Backend) {
   })
 
   app.get('/features/v1/event/calendar', (c) => {
-    const day = calendarOf(backend, c.get('user')).filter((event) =>
-      isOnDay(event, c.req.query('dateFrom') ?? ''),
-    )
-    return data(c, numbered(day.sort((a, b) => startOf(a) - startOf(b))))
+    const day = onDayOf(calendarOf(backend, c.get('user')), c.req.query('dateFrom') ?? '')
+    return data(c, numbered(day))
   })
   app.get('/features/v1/event/nextFocus', (c) => {
     const { dateFrom = '', dateTo = '' } = c.req.query()
@@ -65,9 +62,7 @@ function readingRoutes(app: App, backend: Backend) {
     return data(c, numbered(between))
   })
   app.get('/features/v1/event/countPersonalAndCorpEvent', (c) => {
-    const day = calendarOf(backend, c.get('user')).filter((event) =>
-      isOnDay(event, `${c.req.query('dateTo')}T00:00:00Z`),
-    )
+    const day = onDayOf(calendarOf(backend, c.get('user')), c.req.query('dateTo') ?? '')
     const corporateEvents = day.filter(({ groupId }) => groupId).length
     return data(c, { corporateEvents, personalEvents: day.length - corporateEvents })
   })

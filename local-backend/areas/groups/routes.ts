@@ -5,6 +5,7 @@ import type { Role, ServerGroup } from '../../seed/groups'
 import { overviewOf, type ServerPerson } from '../../seed/people'
 import { groupJson, isPublished, roleIn } from '../../social-json'
 import type { State } from '../../state'
+import { tellOfRole } from '../home/inboxes'
 
 const WALL = 4
 const ROLES: Role[] = ['ADMIN', 'EXPERT', 'MEMBER']
@@ -173,6 +174,7 @@ function membershipRoutes(app: App, backend: Backend) {
     const role = ROLES[roleReq - 1]
     if (!role || !group.members.has(userId)) return refuse(c, 400, 'No such member or role')
     group.members.set(userId, role)
+    tellOfRole(backend, group, { from: c.get('user'), userId, changedRole: role })
     return data(c, DONE)
   })
 
@@ -181,7 +183,10 @@ function membershipRoutes(app: App, backend: Backend) {
     const group = ownGroup(groupId, c.get('user'))
     if (!group) return refuse(c, 403, ADMINS_ONLY)
     if (!backend.state.byId.has(userId)) return data(c, REFUSED)
-    if (!group.members.has(userId)) group.members.set(userId, 'MEMBER')
+    if (!group.members.has(userId)) {
+      group.members.set(userId, 'MEMBER')
+      tellOfRole(backend, group, { from: c.get('user'), userId, changedRole: 'INVITE' })
+    }
     return data(c, DONE)
   })
 }

@@ -1,9 +1,9 @@
 import type { Backend } from '../../backend'
-import type { Texts } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom, type Random } from '../../seed/random'
 import type { State } from '../../state'
-import { RECIPES, type Recipe } from './recipes'
+import { pick, type Recipe } from './pen'
+import { RECIPES } from './recipes'
 import * as say from './sentences'
 import type { HistoryEntry, Status, Task } from './tasks'
 
@@ -49,11 +49,6 @@ const FILED: Status[] = [
 ]
 const PARCELS: Status[] = ['open', 'awaitingPickup', 'pickedUp', 'delivered', 'cancelled', 'processing']
 
-const speak = (random: Random, person: ServerPerson, texts: Texts[]) => {
-  const words = random.pick(texts)
-  return words[person.motherTongue] ?? words.en ?? ''
-}
-
 /** What happened to a request, oldest first: filed, talked about, and perhaps decided. */
 function tell(random: Random, now: number, { time, creator, assignee = creator, action }: Task) {
   const talk = random.pick([0, 0, 1, 2, 3, 6])
@@ -61,9 +56,9 @@ function tell(random: Random, now: number, { time, creator, assignee = creator, 
   const entries: HistoryEntry[] = [{ actor: creator, action: 'submit', name: 'Submitted', time, note: '' }]
   for (let i = 1; i <= talk; i++) {
     const actor = i % 2 ? assignee : creator
-    const words = speak(random, actor, say.COMMENTS)
+    const words = pick({ random, lang: actor.motherTongue }, say.COMMENTS)
     const content = `<p>${words}</p><p><img alt="" src="/media/posts/desk-morning-small.webp"></p>`
-    const note = [`<p>${words}</p>`, JSON.stringify({ content }), `${words} {1}`][i % 3]
+    const note = [`<p>${words}</p>`, JSON.stringify({ content }), `${words} {ref. 12}`][i % 3]
     entries.push({ actor, action: 'comment', name: 'Commented', time: at(i), note })
   }
   if (action) {
@@ -74,7 +69,7 @@ function tell(random: Random, now: number, { time, creator, assignee = creator, 
       action: action[0],
       name: action[1],
       time: at(talk + 1),
-      note: isTakenBack ? '' : `<p>${speak(random, assignee, answers)}</p>`,
+      note: isTakenBack ? '' : `<p>${pick({ random, lang: assignee.motherTongue }, answers)}</p>`,
     })
   }
   return entries
@@ -92,6 +87,7 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
     const time = now - 20 * 60_000 - age * DAY
     const id = 48_001 + tasks.length
     const assignee = status === 'draft' ? undefined : receiver
+    const isDone = Boolean(ENDS[status])
     const task: Task = {
       id,
       service: recipe.service,
@@ -101,7 +97,7 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
       assignee,
       action: ENDS[status],
       history: [],
-      ...recipe.write({ random, media, now, time, id, lang: creator.motherTongue, creator, assignee }),
+      ...recipe.write({ random, media, time, id, lang: creator.motherTongue, creator, assignee, isDone }),
     }
     if (status !== 'draft') task.history = tell(random, now, task)
     tasks.push(task)

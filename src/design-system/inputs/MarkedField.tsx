@@ -18,6 +18,13 @@ import { type MarkedFieldProps, useMarkedField } from './useMarkedField'
 const moveCaret = (field: TextInput, position: number) =>
   (field as unknown as HTMLTextAreaElement).setSelectionRange(position, position)
 
+/** As on phones, a field of several lines can submit by the return key. A new line then takes the shift key too. */
+const submitByReturn = (submit: MarkedFieldProps['onSubmitEditing']) => (event: any) => {
+  if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return
+  event.preventDefault()
+  submit?.(event)
+}
+
 type LineProps = { line: string; cut: (line: string) => Piece[]; textStyle: TextStyle; markStyle: TextStyle }
 
 /** A heavier font would be wider than the field's own letters; a stroke around them takes no room. */
@@ -61,6 +68,7 @@ export function MarkedField(props: MarkedFieldProps) {
           edit(nativeEvent.text, { start, end })
         }}
         onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}
+        onKeyPress={rest.submitBehavior === 'submit' ? submitByReturn(rest.onSubmitEditing) : undefined}
       />
       <View aria-hidden style={styles.drawn}>
         {value ? (

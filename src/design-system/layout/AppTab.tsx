@@ -14,7 +14,10 @@ export type AppTabProps<Route extends AppTabRoute> = Pick<
   'renderScene' | 'lazy' | 'swipeEnabled' | 'animationEnabled'
 > & {
   routes: Route[]
+  initialIndex?: number
   onChangeTab?: (index: number) => void
+  /** Tabs as wide as their labels, in place of all of one width. */
+  wrapTabs?: boolean
   /** Depth of the bar's shadow on Android. */
   elevation?: number
   /** Of the labels that are not selected. */
@@ -22,11 +25,16 @@ export type AppTabProps<Route extends AppTabRoute> = Pick<
   testID?: string
 }
 
+const TAB = { paddingHorizontal: Spacing.XXS }
+const AS_WIDE_AS_LABEL = { width: 'auto', paddingHorizontal: Spacing.L } as const
+
 /** Full-screen tabs that can be swiped; a scene is built when it is first shown, unless `lazy` is false. */
 export function AppTab<Route extends AppTabRoute>({
   routes,
   renderScene,
+  initialIndex = 0,
   onChangeTab,
+  wrapTabs = false,
   elevation = 0,
   labelColor = Colors.black_03,
   lazy = true,
@@ -34,7 +42,7 @@ export function AppTab<Route extends AppTabRoute>({
   ...behaviour
 }: AppTabProps<Route>) {
   const { primary } = useTheme()
-  const [index, setIndex] = useState(0)
+  const [index, setIndex] = useState(initialIndex)
   // Each label is drawn twice, one fading into the other; it should be read out once.
   const options = useMemo(
     () => Object.fromEntries(routes.map((route) => [route.key, { accessibilityLabel: route.tabBarLabel }])),
@@ -70,7 +78,9 @@ export function AppTab<Route extends AppTabRoute>({
           <TabBar
             {...bar}
             scrollEnabled
-            tabStyle={{ width: deviceWidth / Math.min(routes.length, 3), paddingHorizontal: Spacing.XXS }}
+            tabStyle={
+              wrapTabs ? AS_WIDE_AS_LABEL : { ...TAB, width: deviceWidth / Math.min(routes.length, 3) }
+            }
             style={{ backgroundColor: Colors.white_01, elevation }}
             indicatorStyle={{ backgroundColor: primary }}
             pressColor="transparent"

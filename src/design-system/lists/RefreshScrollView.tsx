@@ -1,11 +1,12 @@
-import { useRef } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { PullToRefresh } from './PullToRefresh'
 import type { RefreshScrollView as RefreshScrollViewType } from './refreshScrollTypes'
 import { useRefreshSpinner } from './useRefreshSpinner'
 
-export const RefreshScrollView: RefreshScrollViewType = ({ refreshing, onRefresh, style, ...rest }) => {
+export const RefreshScrollView: RefreshScrollViewType = ({ ref, refreshing, onRefresh, style, ...rest }) => {
   const scrollView = useRef<ScrollView & { getScrollableNode(): HTMLElement }>(null)
+  useImperativeHandle(ref, () => scrollView.current!)
   const { isShown, pull } = useRefreshSpinner(refreshing, onRefresh)
   return (
     <View style={styles.page}>

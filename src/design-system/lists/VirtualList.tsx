@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react'
+import { isValidElement, type ReactElement, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import type { VirtualList as VirtualListType } from './virtualListTypes'
@@ -35,9 +35,10 @@ export const VirtualList: VirtualListType = (props) => {
 
   if (failure) throw failure.error
   if (List) return <List {...props} />
-  const { data, ListEmptyComponent: empty } = props
+  const { data, ListEmptyComponent: empty, ListHeaderComponent: header } = props
   return (
     <View style={[!props.horizontal && styles.waiting, props.style]}>
+      {isValidElement(header) ? header : null}
       {data.length ? null : (empty as ReactElement | undefined)}
     </View>
   )

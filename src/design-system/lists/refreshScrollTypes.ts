@@ -1,7 +1,11 @@
-import type { ComponentType } from 'react'
-import type { ScrollViewProps } from 'react-native'
+import type { ComponentType, Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
 
 /** A page that scrolls and is loaded again by pulling it down. */
 export type RefreshScrollView = ComponentType<
-  Omit<ScrollViewProps, 'refreshControl'> & { refreshing: boolean; onRefresh: () => void }
+  Omit<ScrollViewProps, 'refreshControl'> & {
+    ref?: Ref<ScrollView>
+    refreshing: boolean
+    onRefresh: () => void
+  }
 >

@@ -1,6 +1,7 @@
 import type { Area } from '@/foundation/registries/areas'
 import type { ClarificationSheetProps } from './components/approval/useAnswers'
 import type { AiChatbotParams } from './hooks/useChatStart'
+import type { AddToChatSheetProps } from './sheets/AddToChatSheet'
 import type { AgentDownloadSheetProps } from './sheets/AgentDownloadSheet'
 import type { AgentPromptSheetProps } from './sheets/AgentPromptSheet'
 import type { AgentTopicPromptSheetProps } from './sheets/AgentTopicPromptSheet'
@@ -13,6 +14,8 @@ export const assistantArea: Area = {
     aiChatbot: () => import('./screens/OrvexAgentScreenInner'),
   },
   sheets: {
+    addToChat: () => import('./sheets/AddToChatSheet').then((module) => module.AddToChatSheet),
+    mcpConnections: () => import('./sheets/McpConnectionsSheet').then((module) => module.McpConnectionsSheet),
     agentPrompts: () => import('./sheets/AgentPromptSheet').then((module) => module.AgentPromptSheet),
     agentTopicPrompts: () =>
       import('./sheets/AgentTopicPromptSheet').then((module) => module.AgentTopicPromptSheet),
@@ -40,8 +43,8 @@ declare module '@/foundation/registries/sheetProps' {
     approvalWizard: ClarificationSheetProps
     approvalConfirm: ApprovalConfirmSheetProps
     approvalList: ApprovalListSheetProps
-    addToChat: any
+    addToChat: AddToChatSheetProps
     agentDownload: AgentDownloadSheetProps
-    mcpConnections: any
+    mcpConnections: Record<string, never>
   }
 }

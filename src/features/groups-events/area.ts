@@ -1,5 +1,9 @@
 import type { Area } from '@/foundation/registries/areas'
+import type { LocationKind } from './components/events/detail/EventLocationIcon'
+import type { AttendeeTab, EventAttendee, EventPlace } from './model/EventDetail'
 import type { GroupRoleId } from './model/GroupRecord'
+import type { EventActionsSheetProps } from './sheets/EventActionsSheet'
+import type { FileViewerSheetProps } from './sheets/FileViewerSheet'
 import type { GroupMemberActionSheetProps } from './sheets/GroupMemberActionSheet'
 import type { GroupMoreActionsSheetProps } from './sheets/GroupMoreActionsSheet'
 
@@ -13,12 +17,18 @@ export const groupsEventsArea: Area = {
     groupAbout: () => import('./screens/groups/GroupAboutScreen'),
     searchColleagueExternalGroup: () => import('./screens/groups/SearchColleagueExternalGroup'),
     personalEventScreen: () => import('./screens/events/PersonalEventScreen'),
+    eventDetail: () => import('./screens/events/EventDetailScreen'),
+    eventAttendees: () => import('./screens/events/EventAttendees'),
+    eventInvite: () => import('./screens/events/EventInvite'),
+    eventLocationList: () => import('./screens/events/EventLocationList'),
   },
   sheets: {
     groupMemberAction: () =>
       import('./sheets/GroupMemberActionSheet').then((module) => module.GroupMemberActionSheet),
     groupMoreActions: () =>
       import('./sheets/GroupMoreActionsSheet').then((module) => module.GroupMoreActionsSheet),
+    eventActionsSheet: () => import('./sheets/EventActionsSheet').then((module) => module.EventActionsSheet),
+    fileViewer: () => import('./sheets/FileViewerSheet').then((module) => module.FileViewerSheet),
   },
 }
 
@@ -36,10 +46,11 @@ declare module '@/foundation/navigation/routeParams' {
     groupMember: GroupPage & { roleId?: GroupRoleId }
     groupAbout: { about?: string }
     searchColleagueExternalGroup: { excludeGroupId: string }
-    eventDetail: any
-    eventAttendees: any
-    eventInvite: any
-    eventLocationList: any
+    /** Without a group it is an event of the reader's own calendar. */
+    eventDetail: { id: string; groupId?: string }
+    eventAttendees: { attendees: EventAttendee[]; selectedPage?: AttendeeTab }
+    eventInvite: { eventId: string; eventType?: string }
+    eventLocationList: { locations: EventPlace[]; type: LocationKind }
   }
 }
 
@@ -47,6 +58,7 @@ declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
     groupMemberAction: GroupMemberActionSheetProps
     groupMoreActions: GroupMoreActionsSheetProps
-    eventActionsSheet: any
+    eventActionsSheet: EventActionsSheetProps
+    fileViewer: FileViewerSheetProps
   }
 }

@@ -1,8 +1,14 @@
 import type { Area } from '@/foundation/registries/areas'
 
 export const homeNotificationsArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    homeMainScreen: () => import('./screens/DashboardScreen'),
+    notification: () => import('./screens/NotificationScreen'),
+  },
+  sheets: {
+    notificationPermission: () =>
+      import('./sheets/NotificationPermissionSheet').then((module) => module.NotificationPermissionSheet),
+  },
 }
 
 declare module '@/foundation/navigation/routeParams' {
@@ -14,6 +20,6 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    notificationPermission: any
+    notificationPermission: undefined
   }
 }

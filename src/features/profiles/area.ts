@@ -19,7 +19,8 @@ export const profilesArea: Area = {
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     connectionList: { userId: string }
-    userDetail: { domain: string }
+    /** `autoConnect`: the reader has asked to be connected with this person. */
+    userDetail: { domain: string; autoConnect?: boolean }
     userWall: any
     profileStack: any
     privacy: undefined

@@ -44,23 +44,25 @@ function createRoot() {
     selfUserId: 'u1',
     isConfigPermission: true,
   })
-  const notificationStore = {
+  const messaging = {
     ...calls,
+    onOpenedAppByPressNotify: jest.fn(),
+    onForegroundMessaging: jest.fn(),
+    onForegroundNotifee: jest.fn(),
+  }
+  const notificationStore = {
     get isConfigPermission() {
       return state.isConfigPermission
     },
     updateIsConfigPermission: action((value: boolean) => {
       state.isConfigPermission = value
     }),
-    onOpenedAppByPressNotify: jest.fn(),
-    onForegroundMessaging: jest.fn(),
-    onForegroundNotifee: jest.fn(),
   }
   const setAppState = action((appState: string) => {
     state.appState = appState
   })
   const root = { authStore: state, userStore: state, notificationStore } as any
-  return { root, setAppState, ...calls }
+  return { root, messaging, setAppState, ...calls }
 }
 
 let stop: () => void
@@ -76,8 +78,8 @@ afterEach(() => {
 })
 
 test('starts with the sign-in, hands over the launching message and ends with the sign-out', async () => {
-  const { root, setAppState, onPressNotification } = createRoot()
-  stop = startPushHandling(root)
+  const { root, messaging, setAppState, onPressNotification } = createRoot()
+  stop = startPushHandling(root, messaging)
   await settle()
   expect(held()).toEqual(nothing)
 
@@ -91,7 +93,7 @@ test('starts with the sign-in, hands over the launching message and ends with th
 })
 
 test('a sign-out in the middle of the set-up leaves nothing subscribed', async () => {
-  const { root, setAppState, registerOnTokenRefresh } = createRoot()
+  const { root, messaging, setAppState, registerOnTokenRefresh } = createRoot()
   let finish: (() => void) | undefined
   registerOnTokenRefresh.mockImplementationOnce(async () => {
     await new Promise<void>((resolve) => {
@@ -99,7 +101,7 @@ test('a sign-out in the middle of the set-up leaves nothing subscribed', async (
     })
     return mockSubscribe('tokenRefresh')(() => undefined)
   })
-  stop = startPushHandling(root)
+  stop = startPushHandling(root, messaging)
   setAppState('in-app')
   await settle()
   setAppState('unauthorized')
@@ -109,11 +111,11 @@ test('a sign-out in the middle of the set-up leaves nothing subscribed', async (
 })
 
 test('follows the permission: off when refused, on again after a return from the settings', async () => {
-  const { root, setAppState, configNotification } = createRoot()
+  const { root, messaging, setAppState, configNotification } = createRoot()
   const report = (state: string) => mockHeld.appState[0](state)
   const allowed = jest.mocked(checkNotificationPermission)
   configNotification.mockResolvedValueOnce(false)
-  stop = startPushHandling(root)
+  stop = startPushHandling(root, messaging)
   setAppState('in-app')
   await settle()
   expect(held()).toEqual({ ...nothing, appState: 1 })

@@ -2,7 +2,7 @@ import { comparer, reaction } from 'mobx'
 import { AppState } from 'react-native'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
 import { push } from '@/platform/push'
-import type { RootStoreInstance } from '@/shell/composition/stores'
+import type { PushMessaging, RootStoreInstance } from '@/shell/composition/stores'
 
 type Subscription = 'openedApp' | 'foreground' | 'local' | 'tokenRefresh' | 'appState'
 
@@ -10,7 +10,10 @@ type Subscription = 'openedApp' | 'foreground' | 'local' | 'tokenRefresh' | 'app
  * Receives push messages while somebody is signed in and notifications are allowed, and looks at the
  * permission again each time the app comes back. Returns the operation that ends all of it.
  */
-export function startPushHandling({ authStore, userStore, notificationStore }: RootStoreInstance) {
+export function startPushHandling(
+  { authStore, userStore, notificationStore }: RootStoreInstance,
+  messaging: PushMessaging,
+) {
   const held = new Map<Subscription, () => void>()
   const release = (...kinds: Subscription[]) => {
     for (const kind of kinds) {
@@ -48,26 +51,26 @@ export function startPushHandling({ authStore, userStore, notificationStore }: R
   // Setting up takes several waits. Whoever signs out meanwhile starts a newer run, and the older one has to
   // leave nothing behind.
   async function receiveMessages(userId: string, isCurrent: () => boolean) {
-    void notificationStore
+    void messaging
       .configNotification(userId)
       .catch(() => false)
       .then((isAllowed) => {
         if (!isAllowed && isCurrent()) notificationStore.updateIsConfigPermission(false)
       })
-    hold('openedApp', push.onOpenedApp(notificationStore.onOpenedAppByPressNotify))
-    hold('foreground', push.onMessage(notificationStore.onForegroundMessaging))
+    hold('openedApp', push.onOpenedApp(messaging.onOpenedAppByPressNotify))
+    hold('foreground', push.onMessage(messaging.onForegroundMessaging))
 
     const message = await push.getInitialMessage().catch(() => null)
     if (!isCurrent()) return
-    if (message) void notificationStore.onPressNotification(message.data)
+    if (message) void messaging.onPressNotification(message.data)
 
     const notification = await push.getInitialNotification().catch(() => null)
     if (!isCurrent()) return
-    if (notification?.data) void notificationStore.onPressNotification(notification.data)
+    if (notification?.data) void messaging.onPressNotification(notification.data)
 
-    hold('local', push.onLocalNotification(notificationStore.onForegroundNotifee))
+    hold('local', push.onLocalNotification(messaging.onForegroundNotifee))
 
-    const unsubscribe = await notificationStore.registerOnTokenRefresh(userId).catch(() => undefined)
+    const unsubscribe = await messaging.registerOnTokenRefresh(userId).catch(() => undefined)
     if (!unsubscribe) return
     if (isCurrent()) hold('tokenRefresh', unsubscribe)
     else unsubscribe()

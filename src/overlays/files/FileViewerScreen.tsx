@@ -5,8 +5,10 @@ import { InAppViewer } from './InAppViewer'
 import { isWebAddress, openOutside } from './openOutside'
 import { ErrorComponent } from './ViewerStates'
 
+export type FileViewerParams = { url?: string | null; title?: string | null }
+
 type Props = {
-  route: { params?: { url?: string; title?: string } }
+  route: { params?: FileViewerParams }
   navigation: { goBack(): void; setOptions(options: { title: string }): void }
 }
 
@@ -22,7 +24,8 @@ function HandedOver({ url, onClose }: { url: string; onClose: () => void }) {
 
 /** A file or page of the back end or of a company portal. */
 export default function FileViewerScreen({ route, navigation }: Props) {
-  const { url = '', title } = route.params ?? {}
+  const url = route.params?.url ?? ''
+  const title = route.params?.title ?? undefined
   useLayoutEffect(() => {
     navigation.setOptions({ title: title?.replace(RegexHelper.SHORTEN_FILE_NAME, '...') ?? '' })
   }, [navigation, title])

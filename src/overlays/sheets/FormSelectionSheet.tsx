@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { FlatList, View } from 'react-native'
+import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
+import { FlatList } from '@/design-system/lists/FlatList'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -72,7 +73,7 @@ export function FormSelectionSheet<Item>(props: FormSelectionProps<Item>) {
         <FlatList
           nestedScrollEnabled
           data={shown}
-          extraData={chosen}
+          emptyContentType="search-result"
           keyExtractor={(item) => String(uniqueId(item))}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"

@@ -7,6 +7,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useLanguage } from '@/i18n/useLanguage'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -20,13 +21,13 @@ export type LanguageSheetProps = {
   currentLanguage?: string
   /** The language that the others are translated from. */
   currentDefaultLanguage?: string
-  defaultLanguageList?: string[]
+  defaultLanguageList?: AppLanguageCode[]
   /** Offered as translations. */
-  ortherLanguageList?: string[]
+  ortherLanguageList?: AppLanguageCode[]
   /** Title and names in `currentLanguage` in place of the app language. */
   isTranslateByCurrentLanguage?: boolean
   description?: string
-  onChangeLang?: (code: string) => void
+  onChangeLang?: (code: AppLanguageCode) => void
   maxHeightAnimated?: MaxHeightAnimated
 }
 
@@ -49,11 +50,11 @@ export function LanguageSheet({
   const { bottom } = useCustomInset()
   const lng = isTranslateByCurrentLanguage ? currentLanguage : undefined
 
-  const choose = (code: string) => {
+  const choose = (code: AppLanguageCode) => {
     hideBottomSheet()
     runAfterInteractions(() => onChangeLang?.(code))
   }
-  const options = (codes: string[]) =>
+  const options = (codes: AppLanguageCode[]) =>
     codes.map((code, index) => (
       <Fragment key={code}>
         {index > 0 && <View style={styles.divider} />}

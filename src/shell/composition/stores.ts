@@ -5,6 +5,7 @@ import { createBillDetailStore } from '@/features/expense/model/BillDetailStore'
 import { createExpenseStore } from '@/features/expense/model/ExpenseStore'
 import { createHomeStore } from '@/features/home-notifications/model/HomeStore'
 import { createNotificationStore } from '@/features/home-notifications/model/NotificationStore'
+import * as pushMessaging from '@/features/home-notifications/services/pushMessaging'
 import { createHrProfileStore } from '@/features/profiles/model/HrProfileStore'
 import { createIntroductionStore } from '@/features/profiles/model/IntroductionStore'
 import { createUserStore } from '@/features/profiles/model/UserStore'
@@ -49,6 +50,9 @@ const stores = {
   configStore: createConfigStore,
 }
 
+/** What the app does with push messages. */
+export type PushMessaging = typeof pushMessaging
+
 type StoreName = keyof typeof stores
 
 // Each store's type is worked out only when that store is read, so stores may refer to one another through
@@ -69,6 +73,6 @@ export function createRoot() {
   const root = client.rootStore as unknown as RootStoreInstance
   // A store comes into being when it is first read, and some have work to do from the start.
   for (const name of names) void root[name]
-  startRootReactions(root)
+  startRootReactions(root, pushMessaging)
   return { client, root }
 }

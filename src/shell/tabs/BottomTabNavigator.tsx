@@ -31,8 +31,8 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
       tabBar={tabBar}
       screenOptions={{ headerShown: false, lazy: !isFirstShown, freezeOnBlur: false }}
     >
-      {MAIN_TAB_BAR.map(screenOf)}
-      <Tab.Group navigationKey="moreStack">{MORE_TAB_BAR.map(screenOf)}</Tab.Group>
+      {/* One list: a tab that the menu moves between the bar and the More sheet keeps what is open in it. */}
+      {[...MAIN_TAB_BAR, ...MORE_TAB_BAR].map(screenOf)}
     </Tab.Navigator>
   )
 })

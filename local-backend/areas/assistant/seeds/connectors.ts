@@ -34,7 +34,7 @@ export const seedConnectors = (media: (path: string) => string): Connector[] =>
         description,
         icon: media(`agents/${icon}.svg`),
         status: status as Connector['status'],
-        isEnabled: status === 'CONNECTED' && index !== 2,
+        isEnabled: index !== 2,
         hasSignIn: signIn === 'page',
       }
     })

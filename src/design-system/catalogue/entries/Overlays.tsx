@@ -58,7 +58,7 @@ const sheets: Opener[] = [
             defaultOption: ALL_TAG,
             isMultiSelect: true,
             searchEnable: true,
-            onChange: (chosen: typeof offices) => said(`${chosen.length} selected`)(),
+            onChange: (chosen) => said(`${chosen.length} selected`)(),
           },
         },
       }),

@@ -22,6 +22,15 @@ export const agentActions = (self: AssistantStateInstance) => {
     )
   }
 
+  const loadAgents = flow(function* (page = 1) {
+    try {
+      const { items, pagination } = yield* server('getAgentList', page)
+      self.agents = withPage(self.agents, page, items)
+      self.agentsPagination = pagination
+      self.agentsPage = page
+    } catch {}
+  })
+
   return {
     loadDefaultAgents: flow(function* () {
       const lower = self.raise('isLoadingDefaultAgents')
@@ -32,12 +41,14 @@ export const agentActions = (self: AssistantStateInstance) => {
       lower()
     }),
 
-    loadAgents: flow(function* (page = 1) {
-      try {
-        const { items, pagination } = yield* server('getAgentList', page)
-        self.agents = withPage(self.agents, page, items)
-        self.agentsPagination = pagination
-      } catch {}
+    loadAgents,
+
+    /** One page at a time. A page that has failed is the next one still. */
+    loadMoreAgents: flow(function* () {
+      if (!self.agentsPagination?.hasNextPage || self.isLoadingMoreAgents) return
+      const lower = self.raise('isLoadingMoreAgents')
+      yield loadAgents(self.agentsPage + 1)
+      lower()
     }),
 
     /** The prompts and knowledge sources of the agent that is selected. */

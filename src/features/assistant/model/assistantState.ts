@@ -61,6 +61,7 @@ const flags = () => ({
   isLoadingMoreConversationMessages: false,
   /** True until the default agents have been asked for once. */
   isLoadingDefaultAgents: true,
+  isLoadingMoreAgents: false,
   isLoadingMcpConnections: false,
   isTranscribing: false,
   isLoadingConversations: false,
@@ -106,6 +107,7 @@ const emptyState = () => ({
   agents: [] as AgentSummary[],
   defaultAgents: [] as AgentSummary[],
   agentsPagination: none as Pagination | undefined,
+  agentsPage: 1,
   agentSourceConfigs: [] as SourceConfig[],
   conversationSourceConfigs: none as SourceConfig[] | undefined,
   mentionAgentNames: {} as Readonly<Record<string, string>>,

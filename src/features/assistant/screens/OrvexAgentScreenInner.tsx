@@ -18,7 +18,6 @@ import { ChatMenu, type ChatMenuAction } from '../components/header/ChatMenu'
 import { RenameDialog } from '../components/header/RenameDialog'
 import { MessageList } from '../components/MessageList'
 import { type AiChatbotParams, useChatStart } from '../hooks/useChatStart'
-import { useSendQuestion } from '../hooks/useSendQuestion'
 
 type Panel = 'menu' | 'rename' | 'history' | 'files'
 
@@ -30,13 +29,12 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
 }) {
   const { aiChatbotStore: store } = useStores()
   const { bottom, safeAreaInsets } = useCustomInset()
-  const [draft] = useState(() => new ComposerDraft())
+  const [draft] = useState(() => new ComposerDraft(store))
   const [panel, setPanel] = useState<Panel>()
   const [headerHeight, setHeaderHeight] = useState(0)
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
   const isStarted = useChatStart(props.route.params, draft)
-  const sendQuestion = useSendQuestion(draft)
   useEventEmitter('createArtifactPrompt', draft.fillComposer)
 
   const conversationId = store.agentConversationId
@@ -78,13 +76,13 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
         <MessageList
           isKeyboardShown={isKeyboardShown}
           onFillInput={draft.fillComposer}
-          sendQuestion={sendQuestion}
+          sendQuestion={draft.sendQuestion}
         />
       ) : (
         <View style={styles.rest} />
       )}
       <View style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}>
-        <ChatComposer draft={draft} sendQuestion={sendQuestion} />
+        <ChatComposer draft={draft} />
       </View>
       {panel === 'menu' ? (
         <ChatMenu

@@ -1,11 +1,15 @@
 import { files } from '@/platform/files'
 import { fileUrl } from '@/platform/files/fileUrl'
+import { plainFetch } from '@/platform/plain-fetch'
+import type { PlainAnswer } from '@/platform/plain-fetch/types'
 import { share } from '@/platform/share'
 import { ArtifactApi } from '../api/ArtifactApi'
 import { fetchPlain } from '../api/exchange'
 import { at, inPathEach, ROOT } from '../api/paths'
 import type { SharedArtifact } from '../model/records'
 
+/** Nothing to fetch: it lies on the device, or with the page. */
+const LOCAL = /^(\/|(content|file|blob|data):)/
 const UNNAMED = 'artifact-file.txt'
 
 /** The name may come from somebody else's artifact: nothing of it may lead out of the folder. */
@@ -17,24 +21,30 @@ const plainName = (name: string) => {
 const downloadDir = () => files.downloadFolder
 
 /** Some systems keep their download folder to themselves; the file then lies with the temporary ones. */
-async function save(
-  name: string,
-  ...content: Parameters<typeof files.write> extends [string, ...infer Rest] ? Rest : never
-) {
+async function save(fileName: string, put: (path: string) => Promise<void>) {
+  const name = plainName(fileName)
   const path = downloadDir() + name
   try {
-    await files.write(path, ...content)
+    await put(path)
     return path
   } catch (error) {
     const spare = files.temporaryFolder + name
     if (spare === path) throw error
-    await files.write(spare, ...content)
+    await put(spare)
     return spare
   }
 }
 
-const saveTextFile = (text: string, fileName: string) => save(plainName(fileName), text)
-const saveBinaryFile = (base64: string, fileName: string) => save(plainName(fileName), base64, 'base64')
+const saveTextFile = (text: string, fileName: string) => save(fileName, (path) => files.write(path, text))
+const saveBinaryFile = (base64: string, fileName: string) =>
+  save(fileName, (path) => files.write(path, base64, 'base64'))
+
+const bytesOf = async (answer: PlainAnswer) => new Uint8Array(await answer.arrayBuffer())
+
+/** A sheet that cannot open, or is dismissed, is nobody's concern. */
+const shareFile = async (path: string, type: string) => {
+  await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
+}
 
 const textOfBase64 = (base64: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(base64), (char) => char.charCodeAt(0)))
@@ -51,8 +61,8 @@ export const savedFiles = {
       headers: { 'Content-Type': 'application/json', Accept: '*/*' },
       body: JSON.stringify({ format }),
     })
-    const bytes = new Uint8Array(await answer.arrayBuffer())
-    return save(plainName(`export_${messageId}.${format.toLowerCase()}`), bytes)
+    const bytes = await bytesOf(answer)
+    return save(`export_${messageId}.${format.toLowerCase()}`, (path) => files.write(path, bytes))
   },
 
   async downloadArtifactFile(conversationId: string, path: string) {
@@ -76,8 +86,18 @@ export const savedFiles = {
     return { content, fileName, artifactType: null, variant: null }
   },
 
-  /** A sheet that cannot open, or is dismissed, is nobody's concern. */
-  async shareFile(path: string, type: string) {
-    await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
+  /** Saves a file of the device or of the web and offers it to other apps. */
+  async downloadAndShareFile(source: string, fileName: string, mimeType: string) {
+    let path: string
+    if (LOCAL.test(source)) {
+      path = await save(fileName, (target) => files.save(source, target))
+    } else {
+      const answer = await plainFetch(source, {})
+      if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
+      const bytes = await bytesOf(answer)
+      path = await save(fileName, (target) => files.write(target, bytes))
+    }
+    await shareFile(path, mimeType)
   },
+  shareFile,
 }

@@ -27,7 +27,23 @@ type ColleagueAnswer = {
   totalElements: number
 }
 
+export type FoundColleagues = { Result?: { _source?: { datadetail?: string } }[] }
+export type PeopleSearch = {
+  s: string
+  /** The account name of whoever searches. */
+  du?: string
+  /** From 0. */
+  p: number
+  sz: number
+}
+
 export const ContactApi = {
+  /** The company's search, for people alone. */
+  searchColleague: (param: PeopleSearch) =>
+    apiClient.post<FoundColleagues>('/search/api/search/search', {
+      param: { ...param, ft: JSON.stringify({ src: 'HR' }) },
+    }),
+
   getColleagueList: ({ page, office, deptCode }: ColleagueSearch) =>
     apiClient.get<Partial<ColleagueAnswer>>('/users/v1/profile/colleagues', {
       params: { page, office: office && office !== ALL_TAG.id ? office : 'all', departmentCode: deptCode },

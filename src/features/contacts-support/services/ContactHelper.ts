@@ -1,5 +1,6 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { encodeLang, formatMultilangContent } from '@/foundation/helpers/native/multilingual'
+import type { Colleague } from '../model/Colleague'
 import type {
   ServerServiceContact,
   SupportPerson,
@@ -50,4 +51,15 @@ export const ContactHelper = {
       multilangContent: formatMultilangContent(contentsOf(raw)),
     }
   },
+
+  /** A person as the company's search tells of them. */
+  formatFoundColleague: (found: Record<string, any>): Colleague => ({
+    userId: found.userId ?? '',
+    domain: found.domain_account ?? '',
+    displayName: found.name_azure_format || found.full_name,
+    avatar: found.avatar,
+    title: found.job_title,
+    department: found.department_name,
+    workingEmail: found.working_mail ?? found.workingEmail,
+  }),
 }

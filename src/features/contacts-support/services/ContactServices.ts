@@ -1,6 +1,6 @@
 import { orElse } from '@/foundation/helpers/orElse'
-import { type ColleagueSearch, ContactApi } from '../api/ContactApi'
-import type { ColleaguePage } from '../model/Colleague'
+import { type ColleagueSearch, ContactApi, type PeopleSearch } from '../api/ContactApi'
+import type { Colleague, ColleaguePage } from '../model/Colleague'
 import type { SupportService } from '../model/SupportService'
 import { ContactHelper } from './ContactHelper'
 
@@ -19,6 +19,18 @@ export const ContactServices = {
       page: search.page,
       colleagueList: colleagues,
     }
+  }),
+
+  /** Colleagues found by a text; none when the search fails. */
+  searchColleague: orElse<Colleague[]>([])(async ({ param }: { param: PeopleSearch }) => {
+    const { Result = [] } = (await ContactApi.searchColleague(param)).data
+    return Result.flatMap(({ _source }) => {
+      try {
+        return ContactHelper.formatFoundColleague(JSON.parse(_source?.datadetail ?? ''))
+      } catch {
+        return [] // costs its own row alone
+      }
+    })
   }),
 
   /** Support services of all offices, found by a text. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react'
+import { type ComponentType, type ReactNode, useMemo } from 'react'
 import { View } from 'react-native'
 import { images } from '@/design-system/assets/images'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -12,15 +12,17 @@ import HandleThumbnailImage from '@/overlays/media/HandleThumbnailImage'
 type Props = {
   content?: EventContent
   maxWidth?: number
+  /** How far the label is from the top. */
+  labelTop?: number
   /** What the label stands in, where it moves. */
-  LabelFrame?: (props: { children: ReactNode }) => ReactNode
+  LabelFrame?: ComponentType<{ children: ReactNode }>
 }
 
 /** Every cover takes the shape of the picture that stands in for a missing one. */
 const COVER_SHAPE = { width: 1125, height: 633 }
 
 /** The picture of an event with its label in a corner. */
-export function EventCover({ content, maxWidth, LabelFrame }: Props) {
+export function EventCover({ content, maxWidth, labelTop = Spacing.L, LabelFrame }: Props) {
   const cover = content?.cover ?? ''
   const pictures = useMemo(
     (): MediaItem[] => [{ type: 'image', path: cover, localAsset: images.eventDetail, ...COVER_SHAPE }],
@@ -36,7 +38,9 @@ export function EventCover({ content, maxWidth, LabelFrame }: Props) {
   return (
     <>
       <HandleThumbnailImage mediaList={pictures} maxWidth={maxWidth} />
-      <View style={styles.corner}>{LabelFrame ? <LabelFrame>{label}</LabelFrame> : label}</View>
+      <View style={[styles.corner, { top: labelTop }]}>
+        {LabelFrame ? <LabelFrame>{label}</LabelFrame> : label}
+      </View>
     </>
   )
 }
@@ -44,7 +48,6 @@ export function EventCover({ content, maxWidth, LabelFrame }: Props) {
 const styles = StyleSheet.create((theme) => ({
   corner: {
     position: 'absolute',
-    top: Spacing.L,
     left: 0,
     right: 0,
     alignItems: 'flex-end',

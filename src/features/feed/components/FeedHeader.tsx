@@ -7,6 +7,7 @@ import { Group } from '@/design-system/icons/Group'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
 import { PinFillIcon } from '@/design-system/icons/PinFillIcon'
 import { Public } from '@/design-system/icons/Public'
+import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -105,7 +106,7 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
         </View>
       </View>
 
-      <View style={styles.trailing}>
+      <View {...keepsFocus} style={styles.trailing}>
         {props.isPinned ? <PinFillIcon width={20} color={Colors.grey_04} testID="post-pinned" /> : null}
         {props.enableOtherAction ? (
           <Touchable

@@ -9,7 +9,7 @@ import { showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import { formatUserReaction } from '../model/reactions'
-import { FeedServices } from '../services/FeedServices'
+import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { feedQueryKeys, updateNewsFeedOnTop, updateNewsFeedReaction } from './feedQueryKeys'
 import { useMutateCommentFeed } from './useMutateCommentFeed'
@@ -140,6 +140,42 @@ describe('the comments of a post', () => {
     await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('stored'))
     expect(comments.current.hasNextPage).toBe(true)
     expect(detail()).toMatchObject({ totalComment: 1 })
+  })
+
+  test('what is sent while comments are being fetched shows at once and stays', async () => {
+    const answers: ((comments: FeedComment[]) => void)[] = []
+    jest
+      .spyOn(FeedServices, 'getCommentList')
+      .mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+    jest.spyOn(FeedServices, 'commentFeed').mockReturnValue(new Promise(() => {}))
+    const comments = render(() => useQueryComments('f1', post(1)))
+    const mutation = render(useMutateCommentFeed)
+    const shown = () => comments.current.data.pages.flat().map(({ message }) => message)
+    const send = (id: string) =>
+      act(() =>
+        mutation.current.mutate({ ...newComment(), content: { ...newComment().content, id, message: id } }),
+      )
+
+    send('1')
+    await waitFor(() => expect(shown()).toEqual(['1']))
+    act(() => answers[0]([comment('a')]))
+    await waitFor(() => expect(shown()).toEqual(['a', '1']))
+    act(() => void comments.current.fetchNextPage())
+    await waitFor(() => expect(answers).toHaveLength(2))
+    send('2')
+    act(() => answers[1]([comment('old', { isLastComment: true })]))
+    await waitFor(() => expect(shown()).toEqual(['old', 'a', '1', '2']))
+  })
+
+  test('a page that cannot be had ends nothing', async () => {
+    const comments = await open([[comment('a')], [comment('old', { isLastComment: true })]])
+    const load = jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue(FAILED_COMMENTS)
+    await act(() => comments.current.fetchNextPage())
+    await waitFor(() => expect(comments.current.isError).toBe(true))
+    expect([comments.current.data.pages.flat().length, comments.current.hasNextPage]).toEqual([1, true])
+    load.mockResolvedValue([comment('old', { isLastComment: true })])
+    await act(() => comments.current.fetchNextPage())
+    await waitFor(() => expect(comments.current.data.pages.flat()).toHaveLength(2))
   })
 
   test('a comment disappears only when the server has deleted it', async () => {

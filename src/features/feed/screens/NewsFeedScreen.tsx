@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
@@ -43,6 +43,10 @@ const skeleton = (
 /** The first page is on its way while the app is still being set up. */
 export const preload = () => (getAuthKey('@TOKEN') ? fetchFeeds(i18n.language) : undefined)
 
+/** The code of what people open next comes in while they read. */
+const prepareDetail = () =>
+  runAfterInteractions(() => void import('../post-detail/screens/FeedDetailScreen').catch(() => undefined))
+
 /** The company's news. */
 export default function NewsFeedScreen() {
   const appLang = useLanguage()
@@ -52,6 +56,8 @@ export default function NewsFeedScreen() {
   const loadMore = useLoadMore(query)
   const list = useRef<ListRef>(null)
   const offset = useRef(0)
+
+  useEffect(() => prepareDetail().cancel, [])
 
   const toTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [])
   const reload = useCallback(() => void refetch(), [refetch])

@@ -3,6 +3,9 @@ import type { EventContent } from '@/foundation/helpers/native/eventContent'
 
 export type EventResponseStatus = 'none' | 'accepted' | 'tentativelyAccepted' | 'declined'
 
+/** Everybody, or those with one answer. */
+export type AttendeeTab = 'total' | EventResponseStatus
+
 export interface EventAttendee {
   userId: string
   displayName: string
@@ -42,6 +45,9 @@ export interface EventAttachment {
   lang?: string
 }
 
+/** A place, or the address of an online meeting. */
+export type EventPlace = { displayName?: string }
+
 /** An event as its own page shows it: the server's fields and what the app made of them. */
 export interface EventDetail {
   id: string
@@ -55,7 +61,7 @@ export interface EventDetail {
   endEvent: string
   organizer?: string
   location?: string
-  locations?: { displayName?: string }[]
+  locations?: EventPlace[]
   onlineMeeting?: string
   isCancelled?: boolean
   attendees: EventAttendee[]

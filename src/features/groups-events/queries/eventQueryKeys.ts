@@ -20,6 +20,7 @@ export const eventQueryKeys = createQueryKeys('Event', {
   }),
   personalEventByDate: (date: EventDate) => [dayjs(date).format('DD-MM-YYYY')],
   invitationSuggestions: null,
+  invitationSearch: (text: string) => [text],
 })
 
 /** Replaces a cached event, or caches it: this one updater creates its entry. */

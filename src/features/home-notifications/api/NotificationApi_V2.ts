@@ -1,11 +1,10 @@
 import { declareApi, get, post, query, queryRecord } from '@/foundation/http/declareApi'
 import { registerApis } from '@/foundation/registries/apiRegistry'
-
-type NotificationPage = { totalUnseen?: number }
+import type { ServerNotificationPage } from './serverRecords'
 
 export const NotificationApi_V2 = declareApi('/features/v2/social/notification', {
   getNotifications: get('list', queryRecord<{ offset: number; limit: number }>()).returns<{
-    data?: NotificationPage | null
+    data?: ServerNotificationPage | null
   }>(),
   viewNotification: post('viewed-notification', query<string>('notificationId')),
   markSeenAll: post('update-status').withQuery({ status: false }),

@@ -60,3 +60,7 @@ export const templateGroups = {
     T.ExpenseFlowExpired,
   ],
 } as const
+
+/** Entries of a table by template: the same value for each of them. */
+export const forAll = <Value>(templates: readonly string[], value: Value) =>
+  templates.map((template): [string, Value] => [template, value])

@@ -1,37 +1,180 @@
-import { flow, types } from 'mobx-state-tree'
-import { getAuthKey } from '@/foundation/storage/appStorage'
-import { NotificationServices } from '../services/NotificationServices'
-import * as pushMessaging from '../services/pushMessaging'
+import { cast, flow, types } from 'mobx-state-tree'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { checkNotificationPermission } from '@/foundation/permissions/permissions'
+import { getRootStore } from '@/foundation/state/getRootStore'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { FAILED_PAGE, type NotificationPage, NotificationServices } from '../services/NotificationServices'
+import { listTarget } from '../services/notificationTargets'
+import { ENotificationTemplate as T } from './ENotificationTemplate'
+import { type NotificationItem, NotificationModel } from './NotificationModel'
+import { sectionsOf } from './notificationSections'
+
+const PAGE_SIZE = 30
+
+/** When the person was last asked to allow notifications. */
+const REMINDED_AT = '@NOTIFY_CHECK_TIME_STAMP'
+const BETWEEN_REMINDERS_MS = 86_400_000
+
+type Reader = { userId: string; userWallId?: string | null }
 
 export const NotificationStore = types
   .model('NotificationStore', {
     /** Unseen notifications as the back end counts them. */
     totalIndicator: 0,
+    notifications: types.array(NotificationModel),
   })
   .volatile(() => ({
     isLoading: false,
+    isFetchingNextPage: false,
+    /** Whether the list is known, or why it is not. */
+    outcome: undefined as 'loaded' | 'failed' | undefined,
+    currentOffset: 0,
+    isEndCursor: false,
     /** False while push messages are to stay off, because the person has refused them. */
     isConfigPermission: true,
+    /** Grows when everything was marked seen: a count that was asked for earlier is out of date. */
+    marks: 0,
+    /** Grows with every sign-out: what was asked for before it is not for the next person. */
+    visit: 0,
+  }))
+  .views((self) => ({
+    get isRefetching() {
+      return self.isLoading && self.notifications.length > 0
+    },
+    get hasNextPage() {
+      return !self.isLoading && !self.isEndCursor && self.notifications.length > 0
+    },
+    get notificationSections() {
+      return sectionsOf(self.notifications)
+    },
   }))
   .actions((self) => ({
-    fetchTotalIndicator: flow(function* () {
-      if (self.isLoading) return
-      const reader = getAuthKey('@USERID')
+    /** The first page again, and with it the badge. */
+    _fetchNotifications: flow(function* ({ userId, userWallId }: Reader) {
+      if (self.isLoading || self.isFetchingNextPage) return
+      const { visit, marks } = self
       self.isLoading = true
-      const count: number = yield NotificationServices.countUnseen()
-      if (getAuthKey('@USERID') !== reader) return // counted for somebody who has signed out
-      self.totalIndicator = count
+      const page: NotificationPage = yield NotificationServices.fetchNotification({
+        userId,
+        userWallId: userWallId ?? '',
+        offset: 0,
+        limit: PAGE_SIZE,
+      })
+      if (self.visit !== visit) return
       self.isLoading = false
+      if (page === FAILED_PAGE) {
+        self.outcome ??= 'failed'
+        return
+      }
+      self.outcome = 'loaded'
+      self.notifications = cast(page.data)
+      self.currentOffset = PAGE_SIZE
+      self.isEndCursor = page.received % PAGE_SIZE !== 0
+      if (self.marks === marks) self.totalIndicator = page.totalIndicator ?? 0
+    }),
+    _fetchMoreNotifications: flow(function* ({ userId, userWallId }: Reader) {
+      if (self.isLoading || self.isFetchingNextPage || self.notifications.length === 0) return
+      const { visit } = self
+      self.isFetchingNextPage = true
+      const page: NotificationPage = yield NotificationServices.fetchNotification({
+        userId,
+        userWallId: userWallId ?? '',
+        offset: self.currentOffset,
+        limit: PAGE_SIZE,
+      })
+      if (self.visit !== visit) return
+      self.isFetchingNextPage = false
+      if (page === FAILED_PAGE) return
+      // What has come in since moved the rest on: the page begins with rows that are shown already.
+      const shown = new Set(self.notifications.map(({ notificationId }) => notificationId))
+      self.notifications.push(...page.data.filter(({ notificationId }) => !shown.has(notificationId)))
+      self.currentOffset += PAGE_SIZE
+      self.isEndCursor = page.received === 0
+    }),
+    markSeenAll: flow(function* () {
+      const { visit } = self
+      yield NotificationServices.markSeenAll()
+      if (self.visit !== visit) return
+      self.marks++
+      self.totalIndicator = 0
+    }),
+    viewNotification: flow(function* (notificationId: string) {
+      yield NotificationServices.viewNotification(notificationId)
+      self.notifications.find((each) => each.notificationId === notificationId)?.markViewed()
     }),
     updateIsConfigPermission(value: boolean) {
       self.isConfigPermission = value
     },
+    /** The count stays until the next person's own is there. */
     reset() {
-      // The count stays until the next person's own is there.
+      self.visit++
+      self.notifications.clear()
+      self.currentOffset = 0
+      self.isEndCursor = false
       self.isLoading = false
+      self.isFetchingNextPage = false
+      self.outcome = undefined
+    },
+    /** Asks to allow notifications, once a day at most. */
+    async checkNotificationPermission() {
+      const isAllowed = await checkNotificationPermission()
+      const remindedAt = appStorage.getNumber(REMINDED_AT)
+      if (isAllowed || (remindedAt && Date.now() - remindedAt <= BETWEEN_REMINDERS_MS)) return
+      requestAnimationFrame(() => {
+        showBottomSheet('notificationPermission', {
+          options: { enableGestureHandler: false, backdropTouchable: false },
+        })
+        appStorage.saveNumber(REMINDED_AT, Date.now())
+      })
     },
   }))
-  // The root's push handling calls these.
-  .actions(() => ({ ...pushMessaging }))
+  .actions((self) => {
+    const reader = (): Reader => getRootStore(self).userStore.profile ?? { userId: '' }
+    const fetchNotifications = () => self._fetchNotifications(reader())
+    return {
+      fetchNotifications,
+      fetchMoreNotifications: () => self._fetchMoreNotifications(reader()),
+      /** The back end tells the count with the first page. */
+      fetchTotalIndicator: fetchNotifications,
+
+      /** Opens what the notification is about. */
+      onPressNotification(notification: NotificationItem) {
+        const { notificationId, templateId, objectId } = notification
+        void self.viewNotification(notificationId)
+        if (templateId === T.PINHOTNEWS && objectId) {
+          void import('../services/HomeServices').then(({ HomeServices }) =>
+            HomeServices.readHotnews({ feedId: objectId }),
+          )
+        }
+        const target = listTarget(notification)
+        if (target) navigate(...target)
+      },
+
+      /** Does what the button of the notification says. */
+      onActionNotification({
+        notificationId,
+        templateId,
+        objectId,
+        owner,
+        isConnectTogether,
+      }: NotificationItem) {
+        void self.viewNotification(notificationId)
+        if (templateId === T.anniversary && objectId) {
+          navigate('postDetail', { id: objectId, seeComment: true })
+        }
+        if (templateId !== T.connection) return
+        if (!isConnectTogether) {
+          if (owner?.domain) navigate('userDetail', { domain: owner.domain, autoConnect: true })
+        } else if (owner?.userWallId) {
+          const { userWallId: id, displayName: name = '', userId: createdUserId = '' } = owner
+          navigate('createFeed', {
+            group: { id, name, createdUserId, categoryId: 4 },
+            enableSelectDestination: false,
+          })
+        }
+      },
+    }
+  })
 
 export const createNotificationStore = () => types.optional(NotificationStore, {})

@@ -9,7 +9,7 @@ import { crashReporter } from '@/platform/crash'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type LocalNotificationEvent, type PushData, type PushMessage, push } from '@/platform/push'
 import { NotificationServices } from './NotificationServices'
-import { pushTarget } from './pushTarget'
+import { pushTarget } from './notificationTargets'
 
 /** The last push token that the back end was told. */
 const FCM_TOKEN = '@FCM_TOKEN'

@@ -1,80 +1,110 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
-import { TextInput } from '@/design-system/inputs/TextInput'
-import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
-import { translate } from '@/design-system/text/translate'
-import { responsiveHeight } from '@/design-system/theme/scaling'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { Recording } from '@/platform/sound-recorder'
+import type { AgentSummary } from '../../model/records'
+import { AttachmentTray } from './AttachmentTray'
 import type { ComposerDraft } from './ComposerDraft'
+import { composerStyles, reach } from './composerStyles'
+import type { AttachmentIntake } from './createAttachmentIntake'
+import { QuestionField } from './QuestionField'
+import { AgentVoiceRecorder } from './recorder/AgentVoiceRecorder'
+import { AgentVoiceRecorderMicButton } from './recorder/AgentVoiceRecorderMicButton'
+import { useAttachmentIntake } from './useAttachmentIntake'
 
-type Props = { draft: ComposerDraft; sendQuestion: (text: string) => void }
+type Props = { draft: ComposerDraft }
 
-/** Where a question is written and sent, and its answer stopped. */
-export const ChatComposer = observer(function ChatComposer({ draft, sendQuestion }: Props) {
+function AddButton({ intake }: { intake: AttachmentIntake }) {
   const { aiChatbotStore: store } = useStores()
-  const field = useRefTextInput()
-  const isAnswering = store.isLoadingGenerative
-
-  useEffect(() => {
-    draft.showInField = (text) => field.current?.setText(text)
-    draft.focusField = () => field.current?.focus()
-  }, [draft, field])
-
-  const send = () => sendQuestion(draft.draftText)
-  // Keyboards with a return key in a browser; phones report it as a submit.
-  const pressKey = (event: any) => {
-    if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return
-    event.preventDefault()
-    send()
+  const selectAgent = (agent: AgentSummary) => {
+    if (agent.id !== store.selectedAgent?.id) store.clearAgentChat()
+    store.setSelectedAgent(agent)
   }
+  const open = () =>
+    showBottomSheet('addToChat', {
+      props: {
+        onSelectAgent: selectAgent,
+        onLoadMoreAgents: store.loadMoreAgents,
+        onToggleWebSearch: store.toggleWebSearch,
+        onSelectCamera: intake.openCamera,
+        onSelectPhotos: intake.openPhotos,
+        onSelectFile: intake.pickFiles,
+      },
+    })
   return (
-    <View style={styles.card}>
-      <View style={styles.field}>
-        <TextInput
-          ref={field}
-          testID="question-field"
-          multiline
-          isDynamicHeight
-          showBtnClearText={false}
-          placeholder={translate('copilot.askAnythingAbout')}
-          accessibilityLabel={translate('copilot.askAnythingAbout')}
-          returnKeyType="send"
-          submitBehavior="submit"
-          styleWrapper={styles.box}
-          textStyle={styles.text}
-          onChangeText={draft.type}
-          onSubmitEditing={send}
-          onKeyPress={pressKey}
-        />
-      </View>
-      <Button.SendChatAIBoxButton
-        testID="send-question"
-        isLoading={isAnswering}
-        disabled={!isAnswering && !draft.draftText.trim()}
-        onPress={() => (isAnswering ? store.pauseGeneration() : send())}
-      />
-    </View>
+    <Touchable
+      testID="add-to-chat"
+      hitSlop={reach}
+      accessibilityLabel="Add"
+      style={composerStyles.round}
+      onPress={open}
+    >
+      <PlusIcon width={18} height={18} color={Colors.text} />
+    </Touchable>
+  )
+}
+
+const MicButton = observer(function MicButton({ onPress }: { onPress: () => void }) {
+  const { aiChatbotStore: store } = useStores()
+  return <AgentVoiceRecorderMicButton isLoading={store.isTranscribing} onPress={onPress} />
+})
+
+const SendButton = observer(function SendButton({ draft }: Props) {
+  const { aiChatbotStore: store } = useStores()
+  const isAnswering = store.isLoadingGenerative
+  return (
+    <Button.SendChatAIBoxButton
+      testID="send-question"
+      isLoading={isAnswering}
+      disabled={!isAnswering && !draft.canSend}
+      onPress={() => (isAnswering ? store.pauseGeneration() : draft.sendQuestion(draft.draftText))}
+    />
   )
 })
 
+/** Where a question is written, said and sent, and its answer stopped. */
+export function ChatComposer({ draft }: Props) {
+  const { aiChatbotStore: store } = useStores()
+  const intake = useAttachmentIntake()
+  const transcribe = async ({ uri, type }: Recording) => {
+    const text = await store.transcribeRecording(uri, type)
+    if (text?.trim()) draft.addTranscript(text)
+    else if (text !== undefined) showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
+  }
+  return (
+    <View style={styles.card}>
+      <AgentVoiceRecorder onTranscribe={transcribe}>
+        {({ onPressMic }) => (
+          <>
+            <AttachmentTray />
+            <QuestionField draft={draft} />
+            <View style={styles.actions}>
+              <AddButton intake={intake} />
+              <View style={styles.gap} />
+              <MicButton onPress={onPressMic} />
+              <SendButton draft={draft} />
+            </View>
+          </>
+        )}
+      </AgentVoiceRecorder>
+    </View>
+  )
+}
+
 const styles = StyleSheet.create((theme) => ({
   card: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: Spacing.XS,
-    paddingLeft: Spacing.M,
-    paddingRight: Spacing.XXS,
-    paddingVertical: Spacing.XXS,
+    padding: Spacing.XS,
     borderWidth: 1,
     borderColor: theme.neutral_5,
-    borderRadius: 24,
+    borderRadius: Radius.MS,
     backgroundColor: Colors.white_01,
   },
-  field: { flex: 1 },
-  box: { borderWidth: 0, paddingHorizontal: 0, minHeight: responsiveHeight(36) },
-  text: { maxHeight: responsiveHeight(120) },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  gap: { flex: 1 },
 }))

@@ -1,23 +1,53 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
 import type { AiChatbotMessage } from '../../model/AiChatbotModel'
+import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
+import { UserAttachmentCard } from './UserAttachmentCard'
 
-/** The row of a question. */
+/** A question and the files that went with it. */
 export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props: {
   data: AiChatbotMessage
 }) {
+  const { messageForLanguage: text, userAttachments } = props.data
+  const { aiChatbotStore: store } = useStores()
   const { neutral_1 } = useTheme()
-  const text = props.data.messageForLanguage
-  if (!text) return null
+  useEffect(() => {
+    const mentioned = AiChatBoxHelper.extractMentionIds(text ?? '')
+    if (mentioned.length) void store.ensureMentionAgentNames(mentioned)
+  }, [store, text])
+
   return (
     <View style={styles.row} testID="question">
-      <View style={styles.bubble}>
-        <BaseText variant="subtitle2" textColor={neutral_1}>
-          {text}
-        </BaseText>
+      <View style={styles.column}>
+        {userAttachments.map((item, index) => (
+          <UserAttachmentCard key={item.attachmentId ?? `${item.uri}_${index}`} item={item} />
+        ))}
+        {text?.trim() ? (
+          <View style={styles.bubble}>
+            <BaseText variant="subtitle2" textColor={neutral_1}>
+              {AiChatBoxHelper.splitMentions(text).map((part, index) =>
+                part.type === 'text' ? (
+                  part.value
+                ) : (
+                  <BaseText
+                    key={index}
+                    variant="subtitle2"
+                    fontStyle="semi-bold"
+                    textColor={neutral_1}
+                    style={styles.mention}
+                  >
+                    @{store.resolveAgentName(part.agentId)}
+                  </BaseText>
+                ),
+              )}
+            </BaseText>
+          </View>
+        ) : null}
       </View>
     </View>
   )
@@ -25,11 +55,12 @@ export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props
 
 const styles = StyleSheet.create((theme) => ({
   row: { alignItems: 'flex-end', paddingHorizontal: Spacing.L, paddingVertical: Spacing.S },
+  column: { alignItems: 'flex-end', gap: Spacing.XS, maxWidth: '80%' },
   bubble: {
-    maxWidth: '80%',
     paddingHorizontal: Spacing.MS,
     paddingVertical: Spacing.XS,
     borderRadius: Radius.XS,
     backgroundColor: theme.primary,
   },
+  mention: { textDecorationLine: 'underline' },
 }))

@@ -5,6 +5,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CommentIcon } from '@/design-system/icons/CommentIcon'
 import { ShareIcon } from '@/design-system/icons/ShareIcon'
+import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { useRowState } from '@/design-system/lists/useRowState'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -82,7 +83,7 @@ const CommentAndShare = memo(function CommentAndShare(
           onPress={props.onPressComment}
         />
       </View>
-      <View style={[styles.cell, styles.last]}>
+      <View {...keepsFocus} style={[styles.cell, styles.last]}>
         <Button.Text
           multilangLabel="orvex.post.share"
           labelStyle={styles.action}

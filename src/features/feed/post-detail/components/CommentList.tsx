@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo } from 'react'
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react'
+import { View } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { UserCommentSke } from '@/design-system/feedback/skeletons/UserCommentSke'
@@ -6,6 +7,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { push } from '@/foundation/navigation/navigationService'
 import type { FeedProps } from '../../components/Feed'
 import type { FeedComment } from '../../model/FeedComment'
@@ -22,6 +24,21 @@ type Props = Pick<FeedProps, 'data' | 'currentLang' | 'defaultLang'> & {
 
 const skeleton = <UserCommentSke containerStyle={{ paddingHorizontal: Spacing.L }} />
 const Gap = () => <SizedBox height={FontSize.MS} />
+
+/** The list reports no end while it has no rows: a post without comments would never ask for the first one. */
+function NoComments({ onEndReached, children }: { onEndReached?: () => void; children: ReactNode }) {
+  const end = useRef<View>(null)
+  const report = () =>
+    end.current?.measureInWindow((_x, y) => {
+      if (y < 2 * deviceHeight) onEndReached?.()
+    })
+  return (
+    <View ref={end} style={styles.none} onLayout={report}>
+      {children}
+    </View>
+  )
+}
+
 const openPerson = (domain: string) => void push('userDetail', { domain })
 
 /** A post and what was said about it, the newest at the end. */
@@ -41,6 +58,7 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
     if (!isFetching) fetchNextPage()
   }, [isFetching, fetchNextPage])
   const showFooter = useCallback(() => setFooterShown(true), [setFooterShown])
+  const onEndReached = seeComment ? showFooter : undefined
 
   const renderItem = useCallback(
     ({ item }: RowInfo<FeedComment>) => (
@@ -70,16 +88,19 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
       isLoading={isLoading}
       ListSkeletonComponent={skeleton}
       ListEmptyComponent={
-        isError && !isFetching ? (
-          <TextButton multilangLabel="general.tryAgain" style={styles.retry} onPress={() => refetch()} />
-        ) : undefined
+        isLoading ? undefined : (
+          <NoComments onEndReached={onEndReached}>
+            {isError && !isFetching ? (
+              <TextButton multilangLabel="general.tryAgain" style={styles.retry} onPress={() => refetch()} />
+            ) : null}
+          </NoComments>
+        )
       }
-      showEmptyListMessage={false}
       ItemSeparatorComponent={Gap}
       // Older comments come in above those that somebody is reading.
       maintainVisibleContentPosition
       estimatedItemSize={110}
-      onEndReached={seeComment ? showFooter : undefined}
+      onEndReached={onEndReached}
       onEndReachedThreshold={1}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
@@ -90,5 +111,6 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.L },
+  none: { minHeight: 1 },
   retry: { alignSelf: 'center', padding: Spacing.L },
 })

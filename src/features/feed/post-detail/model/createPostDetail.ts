@@ -89,6 +89,8 @@ export function createPostDetail() {
         () => requestAnimationFrame(() => list.current?.scrollToEnd({ animated: true })),
         SCROLL_AFTER_MS,
       ),
+    /** For what somebody has just sent: they look for it at once. */
+    jumpToEnd: () => void requestAnimationFrame(() => list.current?.scrollToEnd({ animated: false })),
 
     setFooterShown: (isFooterShown: boolean) => set({ isFooterShown }),
     setLoading: (isLoadingComment: boolean, hasMoreComment: boolean) =>

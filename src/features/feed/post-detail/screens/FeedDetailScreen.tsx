@@ -86,7 +86,7 @@ function FeedDetail({ route, navigation }: Props) {
   const appLang = useLanguage()
   const { top } = useCustomInset()
   const { selfUserId } = useStores().userStore
-  const { state, input, setFooterShown, scrollToEnd } = useController()
+  const { state, input, setFooterShown, scrollToEnd, jumpToEnd } = useController()
   const { data: post, isPending, refetch } = useQueryFeedDetail(id, appLang)
   const { mutate: sendComment } = useMutateCommentFeed()
   const { mutate: editComment } = useMutateEditComment()
@@ -109,6 +109,7 @@ function FeedDetail({ route, navigation }: Props) {
     else {
       const { hasMoreComment } = state
       sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd })
+      if (!content.parentCommentId) jumpToEnd()
     }
   }
 

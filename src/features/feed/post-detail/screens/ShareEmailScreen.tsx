@@ -43,9 +43,7 @@ const spinner = () => (
     <LoadingCustom size={20} />
   </View>
 )
-const skeleton = (
-  <Skeleton.List amount={10} separatorSize="none" template={<Skeleton.Overview isRoundedImage />} />
-)
+const skeleton = <Skeleton.List amount={10} template={<Skeleton.Overview isRoundedImage />} />
 const keyOf = ({ domain }: FeedPerson) => domain
 
 /** Mails a post to colleagues and to addresses outside the company. */

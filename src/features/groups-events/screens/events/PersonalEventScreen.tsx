@@ -26,6 +26,8 @@ const openEvent = ({ id, groupId }: EventOverviewItem) => {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: Colors.white_01 },
+  // The tab bar's large button stands over the end of the list.
+  content: { paddingBottom: Spacing.XXXL },
   card: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
   skeleton: { paddingHorizontal: Spacing.L, paddingTop: Spacing.XS, backgroundColor: Colors.white_01 },
   failure: { paddingVertical: Spacing.XXL },
@@ -84,6 +86,7 @@ export default function PersonalEventScreen({ route }: Props) {
         estimatedItemSize={116}
         showsVerticalScrollIndicator={false}
         style={styles.list}
+        contentContainerStyle={styles.content}
       />
     </ScreenRootView>
   )

@@ -36,7 +36,7 @@ export function ItemComment({ entry, rootDomain }: { entry: ServerTaskHistory; r
   const name = ActorFullName || Actor || ''
   return (
     <View testID="work-history-entry" style={styles.row}>
-      <Touchable accessibilityRole="imagebutton" accessibilityLabel={name} onPress={openActor}>
+      <Touchable accessibilityLabel={name} onPress={openActor}>
         <Avatar size={PICTURE} source={{ uri: ActorAvatar }} />
       </Touchable>
       <View style={styles.column}>

@@ -44,7 +44,6 @@ export function EFormV2({
         <>
           <TileText txTitle="work.formDetail" />
           <Touchable
-            accessibilityRole="imagebutton"
             accessibilityLabel={translate('work.formDetail')}
             style={styles.capture}
             onPress={() => runAfterInteractions(() => onPressImage?.(capture))}

@@ -31,7 +31,6 @@ export function FaceID({
             {photos.map((uri, index) => (
               <Touchable
                 key={index}
-                accessibilityRole="imagebutton"
                 accessibilityLabel={`${translate('work.photos')} ${index + 1}`}
                 onPress={() => runAfterInteractions(() => onPressImage?.(index))}
               >

@@ -21,6 +21,8 @@ export default function RequestDetail({ route }: Props) {
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
+      // Another record in the same place is another page.
+      key={id}
       query={query}
       imageIndex={imageIndex}
       testID={TestIDs.requestDetail.screen}

@@ -19,6 +19,8 @@ export default function TaskDetail({ route }: Props) {
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
+      // Another record in the same place is another page.
+      key={id}
       query={query}
       imageIndex={imageIndex}
       testID={TestIDs.taskDetail.screen}

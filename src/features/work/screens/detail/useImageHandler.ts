@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { showMedia } from '@/overlays/hosts/calls'
 import type { MediaItem } from '@/overlays/hosts/types'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { photosOf } from '../../services/display'
+import { useSpentParams } from '../useSpentParams'
 
 const imageItem = (path: string, index: number): MediaItem => ({
   id: index,
@@ -18,7 +18,7 @@ const imageItem = (path: string, index: number): MediaItem => ({
  * was opened for a photo shows it once, as soon as the record is there.
  */
 export function useImageHandler(task: TaskRecord | undefined, imageIndex: unknown) {
-  const navigation = useNavigation()
+  const spend = useSpentParams()
 
   const showImage = (index: number, address?: string) => {
     if (address) return showMedia([imageItem(address, 0)], index)
@@ -31,8 +31,8 @@ export function useImageHandler(task: TaskRecord | undefined, imageIndex: unknow
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is loaded later opens nothing
   useEffect(() => {
     if (!isWanted) return
-    navigation.setParams({ imageIndex: undefined } as never)
     showImage(imageIndex)
+    spend({ imageIndex: undefined })
   }, [isWanted])
 
   return showImage

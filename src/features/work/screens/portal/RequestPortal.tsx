@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
@@ -18,6 +17,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { useQueryFormPortals } from '../../queries/useQueryFormPortals'
 import type { PortalCategory, PortalFilter } from '../../services/portalRecords'
+import { useSpentParams } from '../useSpentParams'
 import { Portal, TILE_GAP } from './Portal'
 import { PortalSectionSke } from './PortalSectionSke'
 
@@ -28,7 +28,7 @@ const NO_FILTERS: PortalFilter[] = []
 /** The catalogue of request forms. */
 export default function RequestPortal({ route }: { route: { params?: RouteParams['requestPortal'] } }) {
   const language = useLanguage()
-  const navigation = useNavigation()
+  const spend = useSpentParams()
   const [chosenId, setChosenId] = useState<number>(ALL_TAG.id)
   const { data, refetch, isPending, isError, isRefetching } = useQueryFormPortals({ categoryId: chosenId })
   const reload = useCallback(() => void refetch(), [refetch])
@@ -41,10 +41,10 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
   const wanted = route.params?.filter
   useEffect(() => {
     if (wanted === undefined || !filters.length) return
-    navigation.setParams({ filter: undefined } as never)
     const found = filters.find(({ id }) => String(id) === String(wanted))
     if (found) setChosenId(found.id)
-  }, [wanted, filters, navigation])
+    return spend({ filter: undefined })
+  }, [wanted, filters, spend])
 
   const options: FilterOption[] = [
     ALL_TAG,

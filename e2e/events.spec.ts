@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const EVENTS = '/features/v1/event'
+
+const calendar = (page: Page) => page.getByTestId('orvex-personal-events-screen')
+const card = (page: Page, subject: string) =>
+  calendar(page).getByTestId('calendar-event').filter({ hasText: subject })
+const dayCell = (page: Page, daysAhead: number) => {
+  const day = new Date(Date.now() + daysAhead * 86_400_000)
+  return page.getByLabel(
+    day.toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' }),
+    { exact: true },
+  )
+}
+const event = (page: Page) => page.getByTestId('event-detail-screen').last()
+const answer = (page: Page) => event(page).getByTestId('event-answer')
+const tab = (page: Page, name: string) => event(page).getByRole('tab', { name, exact: true })
+const back = (page: Page) => page.getByTestId('header-back-navigation').filter({ visible: true }).click()
+
+test('an answer shows on the event and in the calendar', async ({ page, openApp }) => {
+  await openApp(page, '/orvex/events')
+  await expect(page.getByTestId('calendar-day-title')).toHaveText('Today')
+  await card(page, 'Company hour').click()
+  const accepted = event(page).getByTestId('event-accepted')
+  const count = Number.parseInt((await accepted.textContent()) ?? '', 10)
+  await expect(answer(page)).toHaveText('Accepted')
+
+  await answer(page).click()
+  await page.getByRole('radio', { name: 'Maybe' }).click()
+  await expect(answer(page)).toHaveText('Maybe')
+  await expect(accepted).toHaveText(`${count - 1} accepted`)
+  await answer(page).click()
+  await page.getByRole('radio', { name: 'Declined' }).click()
+  await expect(answer(page)).toHaveText('Join')
+  await back(page)
+  await expect(card(page, 'Colourful socks')).toBeVisible()
+  await expect(card(page, 'Company hour')).toHaveCount(0)
+
+  // Whoever has changed their mind joins again, and has it in the calendar.
+  await page.goForward()
+  await answer(page).click()
+  await expect(answer(page)).toHaveText('Accepted')
+  await expect(accepted).toHaveText(`${count} accepted`)
+  await back(page)
+  await expect(card(page, 'Company hour')).toBeVisible()
+})
+
+test('an event of two days tells where, what, who and with which files, in any language', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/orvex/events')
+  await dayCell(page, 1).click()
+  await expect(page.getByTestId('calendar-day-title')).toHaveText('Tomorrow')
+  await card(page, 'Two-day workshop').click()
+  await event(page).getByTestId('event-address').click()
+  await expect(page.getByTestId('event-location-list').getByText('Sky Lounge')).toBeVisible()
+  await back(page)
+
+  await expect(event(page).getByTestId('event-floor-map')).toHaveCount(3)
+  // One of them lies west of Greenwich.
+  await expect(event(page).getByText('https://maps.')).toHaveCount(3)
+  await tab(page, 'Files').click()
+  await expect(event(page).getByTestId('event-file').first()).toBeVisible()
+
+  await page.getByTestId('header-language').click()
+  await page.getByText('Vietnamese', { exact: true }).click()
+  await expect(event(page).getByText('Hội thảo hai ngày')).toBeVisible()
+  await tab(page, 'Location').click()
+  await expect(event(page).getByText('Ra khỏi thang máy')).toBeVisible()
+
+  await tab(page, 'Attendees').click()
+  await event(page).getByTestId('attendees-accepted').click()
+  const people = page.getByTestId('event-attendees-screen')
+  await expect(people.getByRole('tab', { name: 'Accepted' })).toHaveAttribute('aria-selected', 'true')
+  await people.getByRole('textbox').fill('LINH.')
+  await people.getByRole('tab', { name: 'Total' }).click()
+  await people.getByTestId('event-attendee').filter({ visible: true }).first().click()
+  await expect(page).toHaveURL(/domain=linh\./)
+})
+
+test('a host invites colleagues and people from outside', async ({ page, openApp }) => {
+  await openApp(page, '/orvex/events', 'mai.tran')
+  await card(page, 'Company hour').click()
+  await answer(page).click()
+  const invitation = page.getByTestId('event-invite-screen')
+  const search = invitation.getByPlaceholder('Name or email address')
+  const choose = (name: string) => invitation.getByRole('radio', { name }).click()
+  await search.fill('guest@partner.example')
+  await choose('guest@partner.example')
+  await search.fill('trần')
+  await choose('Trang Mai')
+  await search.fill('')
+  await expect(invitation.getByRole('radio')).toHaveText([/^guest@/, /^Trang Mai/])
+  await invitation.getByTestId('send-invitation').click()
+  await expect(page.getByText('Your invitation was sent')).toBeVisible()
+
+  await back(page)
+  await tab(page, 'Attendees').click()
+  await event(page).getByTestId('attendees-none').click()
+  await page.getByTestId('event-attendees-screen').getByRole('textbox').fill('guest@')
+  await expect(page.getByTestId('event-attendee').filter({ visible: true })).toHaveCount(1)
+})
+
+test('what is refused changes nothing, and what cannot be had says so', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
+  await openApp(page, '/orvex/events')
+  await expect(card(page, 'Company hour')).toBeVisible()
+  await backend.fault({ path: `${EVENTS}/calendar`, kind: 500, times: 1 })
+  await dayCell(page, 1).click()
+  await calendar(page).getByRole('button', { name: 'Try again' }).click()
+  await expect(card(page, 'Two-day workshop')).toBeVisible()
+  await dayCell(page, 0).click()
+  await card(page, 'Company hour').click()
+
+  await backend.fault({ path: `${EVENTS}/declineEventGroup`, kind: 500, times: 1 })
+  await answer(page).click()
+  await page.getByRole('radio', { name: 'Declined' }).click()
+  await expect.poll(() => backend.requests(`${EVENTS}/declineEventGroup`)).toHaveLength(1)
+  await expect(answer(page)).toHaveText('Accepted')
+
+  await answer(page).click()
+  await page.getByRole('radio', { name: 'Declined' }).click()
+  await expect(answer(page)).toHaveText('Join')
+  await backend.fault({ path: `${EVENTS}/joinAndAccept`, kind: 500, times: 1 })
+  await answer(page).click()
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(answer(page)).toHaveText('Join')
+
+  await context.setOffline(true)
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await context.setOffline(false)
+  await expect(answer(page)).toBeVisible()
+})
+
+test('a day without events says so, and so does an event that is gone', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.reset('empty')
+  await openApp(page, '/orvex/events')
+  await expect(calendar(page).getByText('No event', { exact: true })).toBeVisible()
+
+  await page.goto('/event-detail?id=gone')
+  await page.getByText('Go Back', { exact: true }).click()
+  await expect(page).toHaveURL('/')
+})

@@ -1,0 +1,160 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const COMMENTS = '/features/v1/social/comment'
+const openPost = (id: string) => `/feed-detail?id=${id}`
+/** In the seeded news: one that everybody talks about, one of the person who is signed in, and one on a stranger's wall. */
+const DISCUSSED = 'f10715'
+const OWN = 'f10712'
+const ON_A_WALL = 'f30004'
+
+const comments = (page: Page) => page.getByTestId('comment')
+const saying = (page: Page, text: string) => comments(page).filter({ hasText: text })
+const field = (page: Page) => page.getByTestId('comment-input')
+const send = (page: Page) => page.getByTestId('send-comment').click()
+
+async function hold(bubble: Locator) {
+  await bubble.scrollIntoViewIfNeeded()
+  await bubble.click({ delay: 700, position: { x: 12, y: 4 } })
+}
+
+test('a post is opened from the news and talked about', async ({ page, backend, openApp }) => {
+  await openApp(page, '/orvex')
+  const post = page.getByTestId('post').filter({ hasText: '200 comments' })
+  await expect(async () => {
+    await page.getByTestId('orvex-news-feed-screen').hover()
+    await page.mouse.wheel(0, 500)
+    await expect(post.getByTestId('post-text')).toBeInViewport({ timeout: 200 })
+  }).toPass()
+  // The text is there before the server has said anything about the post.
+  await backend.fault({ path: '/features/v2/social/feed/detail', kind: 'hang' })
+  await post.getByTestId('post-text').click({ position: { x: 4, y: 4 } })
+  const screen = page.getByTestId('feed-detail-screen')
+  await expect(screen.getByTestId('post-text')).toBeVisible()
+
+  const first = comments(page).first()
+  await first.getByTestId('comment-bubble').scrollIntoViewIfNeeded()
+  const words = await first.getByTestId('comment-bubble').innerText()
+  const place = await saying(page, words).first().boundingBox()
+  await page.getByText('See previous comments').click()
+  await expect(comments(page).first()).not.toContainText(words)
+  expect((await saying(page, words).first().boundingBox())?.y).toBeCloseTo(place?.y ?? 0, -1)
+
+  await backend.fault({ path: `${COMMENTS}/post`, delay: 500, times: 1 })
+  await field(page).click()
+  await page.keyboard.type('Well said @thảo')
+  await page.getByTestId('mention-suggestions').getByText('Thảo Vũ').click()
+  await send(page)
+  const own = saying(page, 'Well said Thảo Vũ')
+  await expect(own).toContainText('Posting...')
+  await expect(own).toBeInViewport()
+  await expect(own.getByText('Reply')).toBeHidden()
+  await expect(own).toContainText('a few seconds ago')
+  await expect(screen.getByText('201 comments')).toBeAttached()
+
+  await own.getByTestId('react-button').click()
+  await expect(own.getByTestId('comment-reactions')).toHaveText('1')
+  await own.getByText('Reply').click()
+  await expect(page.getByTestId('comment-composer')).toContainText('Replying to Linh Nguyễn')
+  await page.keyboard.type('and so do I')
+  await send(page)
+  const reply = saying(page, 'Linh Nguyễn and so do I').last()
+  await expect(reply).toContainText('a few seconds ago')
+
+  await hold(own.first().getByTestId('comment-bubble').first())
+  await page.getByRole('button', { name: 'Edit' }).click()
+  await expect(field(page)).toHaveValue('Well said Thảo Vũ  ')
+  await page.keyboard.type('indeed')
+  await send(page)
+  await expect(own.first()).toContainText('(edited)')
+
+  await hold(reply.getByTestId('comment-bubble'))
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(reply).toHaveCount(0)
+})
+
+test('a post is mailed to colleagues and to others', async ({ page, backend, openApp }) => {
+  await openApp(page, openPost(ON_A_WALL))
+  await page.getByText('Share', { exact: true }).click()
+  await page.getByText('Share to email').click()
+  await page.getByRole('radio', { name: 'Daniel Foster' }).click()
+  const search = page.getByPlaceholder('Name or email address')
+  await search.fill('friend@home.org')
+  await page.getByRole('radio', { name: 'friend@home.org' }).click()
+  await search.fill('')
+  await expect(page.getByText('Invited')).toBeVisible()
+
+  await backend.fault({ path: '/features/v1/social/feed/shareToMail', kind: 500, times: 1 })
+  await page.getByText('Done').click()
+  await expect(page.getByText('Share post fail')).toBeVisible()
+  await page.getByText('Done').click()
+  await expect(page.getByText('Share post success')).toBeVisible()
+  await expect(page.getByTestId('feed-detail-screen')).toBeVisible()
+  const mails = await (await page.request.get('/control/shared-mails')).json()
+  expect(mails).toEqual([
+    { feedId: ON_A_WALL, toEmails: ['daniel.foster@zuridor.example', 'friend@home.org'] },
+  ])
+})
+
+test('whoever connects to the owner of a wall can answer there', async ({ page, openApp }) => {
+  await openApp(page, openPost(ON_A_WALL))
+  await page.getByTestId('connect-bar').getByRole('button').click()
+  await expect(page.getByText('You connected to Mai Trần.')).toBeVisible()
+  await field(page).fill('Me too!')
+  await send(page)
+  await expect(saying(page, 'Me too!')).toContainText('a few seconds ago')
+})
+
+test('nothing that was refused looks done', async ({ page, backend, openApp }) => {
+  await backend.fault({ path: `${COMMENTS}/list`, kind: 500 })
+  await openApp(page, openPost(OWN))
+  const again = page.getByText('Try again')
+  await expect(again).toBeAttached()
+  await backend.control('reset')
+  await again.click()
+  await expect(comments(page)).not.toHaveCount(0)
+
+  await backend.fault({ path: `${COMMENTS}/post`, kind: 500 })
+  await backend.fault({ path: `${COMMENTS}/delete`, kind: 500 })
+  await field(page).fill('Lost')
+  await send(page)
+  // After three further attempts, each later than the one before.
+  await expect(saying(page, 'Lost')).toContainText('Comment failed', { timeout: 20_000 })
+  await hold(saying(page, 'Lost').getByTestId('comment-bubble'))
+  await expect(page.getByRole('button', { name: 'Copy' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden()
+  await page.getByRole('button', { name: 'Copy' }).click()
+
+  const removal = '/features/v1/social/feed/delete'
+  await backend.fault({ path: removal, kind: 500, times: 1 })
+  const remove = async () => {
+    await page.getByTestId('post-actions').click()
+    await page.getByRole('button', { name: 'Delete post' }).click()
+    await page.getByRole('button', { name: 'Yes' }).click()
+  }
+  await remove()
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByTestId('feed-detail-screen')).toBeVisible()
+  await remove()
+  await expect(page.getByTestId('feed-detail-screen')).toBeHidden()
+  await page.goto(openPost(OWN))
+  await expect(page.getByText('This post has been deleted')).toBeVisible()
+})
+
+test('who comes to write finds the field, and a post without comments ends at once', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, `${openPost('f10716')}&seeComment=true`)
+  await expect(field(page)).toBeFocused()
+  await page.goto(`${openPost(DISCUSSED)}&seeComment=true`)
+  await expect(comments(page)).not.toHaveCount(0)
+  await expect(field(page)).toBeHidden()
+  await comments(page).last().scrollIntoViewIfNeeded()
+  await expect(async () => {
+    await page.getByTestId('comment-list').hover()
+    await page.mouse.wheel(0, 500)
+    await expect(field(page)).toBeFocused({ timeout: 200 })
+  }).toPass()
+})

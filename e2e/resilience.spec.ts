@@ -1,0 +1,73 @@
+import { expect, test } from './fixtures'
+
+const FEED = '/features/v2/social/feed/list-user-home'
+
+test('one bad record costs its own place and is reported once', async ({ page, backend, openApp }) => {
+  await page.route(`**${FEED}?offset=0&*`, async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    const [deep, broken] = Object.values<{ multiLanguageData: Record<string, object> }>(json.data.feeds)
+    const write = (post: typeof deep, message: unknown) => {
+      for (const text of Object.values(post.multiLanguageData)) Object.assign(text, { message })
+    }
+    write(deep, `${'<div>'.repeat(2000)}The deepest post${'</div>'.repeat(2000)}`)
+    write(broken, { not: 'a text' })
+    await route.fulfill({ response, json })
+  })
+  await openApp(page, '/orvex')
+  const news = page.getByTestId('orvex-news-feed-screen')
+  await expect(news.getByText('The deepest post')).toBeVisible()
+  await expect(news.getByText('Something went wrong')).toHaveCount(1)
+  await expect(news.getByTestId('post').nth(1)).toBeVisible()
+  await page.getByRole('tab', { name: 'Community', exact: true }).click() // loads again
+  await expect.poll(async () => (await backend.requests(FEED)).length).toBe(2)
+  const reports = async () => (await (await fetch(`${backend.url}/control/records`)).json()).crashes
+  await expect.poll(reports).toHaveLength(1)
+})
+
+test('covered news ask for no further pages and keep their place', async ({ page, backend, openApp }) => {
+  await openApp(page)
+  const community = page.getByTestId('social-tabbar')
+  await community.click()
+  const news = page.getByTestId('orvex-news-feed-screen')
+  await news.getByTestId('post').first().hover()
+  await page.mouse.wheel(0, 1500)
+  const place = () => news.evaluate((list) => list.scrollTop)
+  const lastPage = async () =>
+    Math.max(...(await backend.requests(FEED)).map(({ query }) => Number(query.offset)))
+  await expect.poll(lastPage).toBe(5)
+  const before = await place()
+  expect(before).toBeGreaterThan(1000)
+
+  await page.getByTestId('home-tabbar').click()
+  await page.getByLabel('Profile').click()
+  await page.getByText('Settings', { exact: true }).click()
+  await page.getByText('App language').click()
+  await page.getByRole('radio', { name: 'Bahasa Indonesia' }).click()
+  await expect(page.getByRole('heading', { name: 'Bahasa aplikasi' })).toBeVisible()
+  await page.getByRole('radio', { name: 'English' }).click()
+  await expect(page.getByRole('heading', { name: 'App language' })).toBeVisible()
+
+  for (const address of ['/profile-stack/settings', '/profile-stack', '/']) {
+    await page.goBack()
+    await expect(page).toHaveURL(address)
+  }
+  await community.click()
+  await expect(news).toBeVisible()
+  expect(Math.abs((await place()) - before)).toBeLessThan(200)
+  // One page may still have been on its way.
+  expect(await lastPage()).toBeLessThanOrEqual(10)
+})
+
+test('Back closes the question first, then leaves the page', async ({ page, openApp }) => {
+  await openApp(page)
+  await page.getByLabel('Profile').click()
+  await page.getByText('Sign out').click()
+  const question = page.getByTestId('action-sheet')
+  await expect(question).toBeVisible()
+  page.goBack().catch(() => undefined) // ends with the test: the page stays
+  await expect(question).toHaveCount(0)
+  await expect(page).toHaveURL('/profile-stack')
+  await page.goBack()
+  await expect(page).toHaveURL('/')
+})

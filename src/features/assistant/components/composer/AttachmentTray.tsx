@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { memo } from 'react'
+import { ScrollView } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import type { PendingAttachment } from '../../model/records'
+import { AttachmentChip } from '../files/AttachmentChip'
+
+type ChipProps = { attachment: PendingAttachment; remove: (id: string) => void }
+
+/** Drawn anew only when its own file changes. */
+const Chip = memo(({ attachment, remove }: ChipProps) => (
+  <AttachmentChip attachment={attachment} onRemove={() => remove(attachment.id)} />
+))
+
+/** The files that go with the next question. */
+export const AttachmentTray = observer(function AttachmentTray() {
+  const { aiChatbotStore: store } = useStores()
+  if (!store.pendingAttachments.length) return null
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {store.pendingAttachments.map((attachment) => (
+        <Chip key={attachment.id} attachment={attachment} remove={store.removePendingAttachment} />
+      ))}
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  chips: { gap: Spacing.XS, padding: Spacing.XXS },
+})

@@ -1,0 +1,50 @@
+import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+
+export type SoundHandle = { seek: (seconds: number) => void }
+
+type Props = {
+  ref: Ref<SoundHandle>
+  address: string
+  isPlaying: boolean
+  onStatus: (status: AudioStatus) => void
+}
+
+const options = { updateInterval: 200 }
+
+/** Somebody who presses play wants to hear it, also on a silenced phone. */
+const aloud = {
+  playsInSilentMode: true,
+  allowsRecording: false,
+  shouldPlayInBackground: false,
+  shouldRouteThroughEarpiece: false,
+  interruptionMode: 'doNotMix',
+} as const
+
+/** Plays a sound for as long as it is drawn, and draws nothing. */
+export function Sound({ ref, address, isPlaying, onStatus }: Props) {
+  const player = useAudioPlayer(address, options)
+  const [isLoaded, setIsLoaded] = useState(false)
+  const tell = useRef(onStatus)
+  tell.current = onStatus
+
+  useEffect(() => {
+    const hear = (status: AudioStatus) => {
+      setIsLoaded(status.isLoaded)
+      tell.current(status)
+    }
+    if (player.isLoaded) hear(player.currentStatus)
+    const subscription = player.addListener('playbackStatusUpdate', hear)
+    return () => subscription.remove()
+  }, [player])
+
+  useEffect(() => {
+    if (!isPlaying || !isLoaded) return
+    void setAudioModeAsync(aloud).catch(() => undefined)
+    player.play()
+    return () => player.pause()
+  }, [player, isPlaying, isLoaded])
+
+  useImperativeHandle(ref, () => ({ seek: (seconds) => void player.seekTo(seconds) }), [player])
+  return null
+}

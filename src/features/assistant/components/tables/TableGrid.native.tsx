@@ -1,0 +1,99 @@
+import { useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { CellContent } from './CellContent'
+import { CELL_PADDING, layoutTable, type PlacedCell, sum } from './layoutTable'
+import type { TableGridProps, TableGrid as TableGridType } from './tableGridTypes'
+
+type Slot = { width: number; cell?: PlacedCell }
+
+/** What each row holds from left to right; cells over several rows leave empty slots, and are laid over these. */
+function useSlots({ rows, widths }: TableGridProps) {
+  return useMemo(() => {
+    const layout = layoutTable(rows)
+    const spanning = layout.placed.filter(({ rowSpan }) => rowSpan > 1)
+    const slots: Slot[][] = rows.map(() => [])
+    const cells = new Map(
+      layout.placed.filter(({ rowSpan }) => rowSpan === 1).map((cell) => [`${cell.row}/${cell.col}`, cell]),
+    )
+    const covered = new Set(
+      spanning.flatMap((cell) =>
+        Array.from({ length: cell.rowSpan * cell.colSpan }, (_, index) => {
+          const row = cell.row + Math.floor(index / cell.colSpan)
+          return `${row}/${cell.col + (index % cell.colSpan)}`
+        }),
+      ),
+    )
+    slots.forEach((line, row) => {
+      for (let col = 0; col < layout.colCount; ) {
+        const place = `${row}/${col}`
+        const cell = covered.has(place) ? undefined : cells.get(place)
+        const span = cell?.colSpan ?? 1
+        line.push({ cell, width: sum(widths.slice(col, col + span)) })
+        col += span
+      }
+    })
+    return { spanning, slots }
+  }, [rows, widths])
+}
+
+export const TableGrid: TableGridType = (props) => {
+  const { rows, widths } = props
+  const { spanning, slots } = useSlots(props)
+  const [heights, setHeights] = useState<Record<number, number>>({})
+  const rowHeights = rows.map((_, row) => heights[row] ?? 0)
+
+  const measureRow = (row: number, height: number) => {
+    if (heights[row] !== height) setHeights((known) => ({ ...known, [row]: height }))
+  }
+  return (
+    <View style={{ width: sum(widths) }}>
+      {slots.map((line, row) => (
+        <View
+          key={row}
+          style={[styles.row, rows[row].isHeader && styles.header]}
+          // Only cells over several rows need to know.
+          onLayout={
+            spanning.length ? ({ nativeEvent }) => measureRow(row, nativeEvent.layout.height) : undefined
+          }
+        >
+          {line.map(({ width, cell }, index) => (
+            <View key={index} style={[styles.cell, { width }]}>
+              {cell ? <CellContent cell={cell} isHeader={rows[row].isHeader} /> : null}
+            </View>
+          ))}
+        </View>
+      ))}
+      {rowHeights.every(Boolean)
+        ? spanning.map((cell) => (
+            <View
+              key={`${cell.row}/${cell.col}`}
+              style={[
+                styles.cell,
+                styles.spanning,
+                rows[cell.row].isHeader && styles.header,
+                {
+                  top: sum(rowHeights.slice(0, cell.row)),
+                  height: sum(rowHeights.slice(cell.row, cell.row + cell.rowSpan)),
+                  left: sum(widths.slice(0, cell.col)),
+                  width: sum(widths.slice(cell.col, cell.col + cell.colSpan)),
+                },
+              ]}
+            >
+              <CellContent cell={cell} isHeader={rows[cell.row].isHeader} />
+            </View>
+          ))
+        : null}
+    </View>
+  )
+}
+
+const rule = { borderBottomWidth: 1, borderBottomColor: Colors.grey_05 }
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', ...rule },
+  cell: { padding: CELL_PADDING },
+  spanning: { position: 'absolute', justifyContent: 'center', backgroundColor: Colors.background, ...rule },
+  header: { backgroundColor: theme.grey_15 },
+}))

@@ -1,0 +1,17 @@
+import type { TableRow } from './richCell'
+
+/** Short parts of a long table, cut where no cell reaches from one into the next. */
+export function cutRows(rows: TableRow[], length: number): TableRow[][] {
+  const parts: TableRow[][] = []
+  let start = 0
+  let reach = 0
+  rows.forEach(({ cells }, row) => {
+    for (const { rowSpan } of cells) reach = Math.max(reach, row + rowSpan)
+    const end = row + 1
+    if (end === rows.length || (end - start >= length && reach <= end)) {
+      parts.push(rows.slice(start, end))
+      start = end
+    }
+  })
+  return parts
+}

@@ -1,0 +1,71 @@
+import { memo } from 'react'
+import isEqual from 'react-fast-compare'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ChevronRight } from '@/design-system/icons/ChevronRight'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { getMeetingPlatformFromUrl, isMeetingLink } from '@/foundation/helpers/native/eventTimes'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { openLink } from '@/foundation/navigation/openLink'
+import type { EventPlace } from '../../../model/EventDetail'
+import { EventLocationIcon, type LocationKind } from './EventLocationIcon'
+
+type Props = { rawLocation?: EventPlace[]; type: LocationKind }
+
+/** The names of one kind. The same meeting often comes as a place and as the event's own address. */
+function namesOf({ rawLocation, type }: Props) {
+  const names = (Array.isArray(rawLocation) ? rawLocation : []).flatMap((place) => {
+    const name = place?.displayName
+    const packed = name?.replace(/\s/g, '')
+    return name && packed && isMeetingLink(packed) === (type === 'online-meeting') ? [name] : []
+  })
+  return [...new Set(names)]
+}
+
+/** One line for where an event takes place; several places lead to a list of them. */
+export const RenderLocation = memo(function RenderLocation(props: Props) {
+  const { type } = props
+  const names = namesOf(props)
+  const [first] = names
+  if (!first) return null
+  const isOnlyLink = names.length === 1 && first.includes('https://')
+  const open = () =>
+    isOnlyLink
+      ? openLink(first)
+      : navigate('eventLocationList', { locations: names.map((displayName) => ({ displayName })), type })
+  return (
+    <Touchable
+      testID={`event-${type}`}
+      disabled={names.length === 1 && !isOnlyLink}
+      style={styles.row}
+      onPress={open}
+    >
+      <EventLocationIcon type={type} />
+      <BaseText
+        variant="subtitle2"
+        numberOfLines={1}
+        style={[styles.name, isOnlyLink ? styles.link : undefined]}
+      >
+        {getMeetingPlatformFromUrl(first)}
+      </BaseText>
+      {names.length > 1 ? (
+        <View style={styles.more}>
+          <BaseText variant="subtitle2" textColor={Colors.grey_05}>
+            +{names.length - 1}
+          </BaseText>
+          <ChevronRight width={16} color={Colors.grey_05} />
+        </View>
+      ) : null}
+    </Touchable>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  name: { flexShrink: 1, maxWidth: deviceWidth * 0.78, color: Colors.grey_05 },
+  link: { color: theme.primary },
+  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+}))

@@ -1,0 +1,25 @@
+import type { TextKey } from '@/i18n/textKeys'
+import type { EventAction } from '../api/EventApi'
+import type { EventAttendee, EventDetail, EventResponseStatus } from './EventDetail'
+
+/** How an invitation can be answered, in the order in which the choices are offered. */
+export const EVENT_ANSWERS = [
+  { action: 'accept', status: 'accepted', title: 'orvex.events.accepted' },
+  { action: 'maybe', status: 'tentativelyAccepted', title: 'orvex.events.maybe' },
+  { action: 'decline', status: 'declined', title: 'orvex.events.declined' },
+] as const satisfies { action: EventAction; status: EventResponseStatus; title: TextKey }[]
+
+export const statusAfter = (action: EventAction): EventResponseStatus =>
+  EVENT_ANSWERS.find((answer) => answer.action === action)?.status ?? 'none'
+
+/** The event with a person's answer. Whoever was not asked, but answered, is one of its people from then on. */
+export function withAnswer(event: EventDetail, person: EventAttendee, status: EventResponseStatus) {
+  const isPerson = ({ userId, domain }: EventAttendee) => userId === person.userId || domain === person.domain
+  const { attendees } = event
+  return {
+    ...event,
+    attendees: attendees.some(isPerson)
+      ? attendees.map((attendee) => (isPerson(attendee) ? { ...attendee, status } : attendee))
+      : [...attendees, { ...person, status }],
+  }
+}

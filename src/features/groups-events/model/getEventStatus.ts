@@ -1,0 +1,16 @@
+import { dayjs } from '@/i18n/dayjs'
+import type { EventDetail } from './EventDetail'
+
+export type EventTimeStatus = 'Cancelled' | 'InComing' | 'Ongoing' | 'Passed'
+
+/** Goes by whole hours: an event that starts later in this one counts as going on already. */
+export function getEventStatus({
+  isCancelled,
+  startEvent,
+  endEvent,
+}: Pick<EventDetail, 'isCancelled' | 'startEvent' | 'endEvent'>): EventTimeStatus {
+  if (isCancelled) return 'Cancelled'
+  const now = dayjs()
+  if (now.isBefore(startEvent, 'hour')) return 'InComing'
+  return now.isAfter(endEvent, 'hour') ? 'Passed' : 'Ongoing'
+}

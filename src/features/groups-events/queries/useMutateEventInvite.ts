@@ -1,0 +1,20 @@
+import { useMutation } from '@tanstack/react-query'
+import { queryClient } from '@/foundation/query/queryClient'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import type { EventInvite } from '../api/EventApi'
+import { EventServices } from '../services/EventServices'
+import { eventQueryKeys } from './eventQueryKeys'
+
+/** Asks further people to an event. */
+export const useMutateEventInvite = (eventId: string, eventType: string) =>
+  useMutation({
+    mutationFn: (inviteData: EventInvite) =>
+      eventType === 'PERSONAL'
+        ? EventServices.sendPersonalEventInvite({ eventId, inviteData })
+        : EventServices.sendGroupEventInvite({ eventId, inviteData }),
+    onSuccess: () => {
+      showSnackBar({ txMessage: 'orvex.events.inviteSuccess' })
+      // The page of the event lies below, with the people of before.
+      void queryClient.invalidateQueries({ queryKey: eventQueryKeys.detail(eventId).queryKey, exact: true })
+    },
+  })

@@ -1,0 +1,80 @@
+import { memo, useMemo } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { images } from '@/design-system/assets/images'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { formatMentionTextToHTML } from '@/foundation/helpers/native/richText'
+import SmartImage from '@/overlays/media/SmartImage'
+import type { HotnewsRecord } from '../../model/HomeStore'
+import { splitHeadline } from '../../services/splitHeadline'
+
+export const CARD_WIDTH = responsiveWidth(312)
+
+/** Where a row of cards may come to rest in a browser. */
+const restingPlace = { scrollSnapAlign: 'start' } as ViewStyle
+
+type Props = { data: HotnewsRecord; lang: string; onPress: (news: HotnewsRecord) => void }
+
+function useWording({ content }: HotnewsRecord, lang: string) {
+  const shown = content[lang as AppLanguageCode] ?? Object.values(content)[0]
+  return useMemo(() => {
+    const { subject = '', htmlMessage, message = '', mention = {}, image } = shown ?? {}
+    const text = formatMentionTextToHTML(htmlMessage || message, mention)
+    return { image, ...(subject ? { subject, body: text } : splitHeadline(text)) }
+  }, [shown])
+}
+
+/** One of the company's news: its picture and how it begins. */
+export const HotNewsItem = memo(function HotNewsItem({ data, lang, onPress }: Props) {
+  const { image, subject, body } = useWording(data, lang)
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      testID="hot-news-card"
+      style={[hotNewsStyles.card, restingPlace]}
+      onPress={() => onPress(data)}
+    >
+      <SmartImage
+        source={{ uri: image }}
+        assetPlaceholder={images.imageNewDefault}
+        resizeMode="contain"
+        imageStyle={styles.picture}
+      />
+      <View style={styles.text}>
+        {subject ? (
+          <BaseText variant="subtitle1" fontStyle="semi-bold" numberOfLines={2}>
+            {subject}
+          </BaseText>
+        ) : null}
+        <TextFormatRenderer
+          text={body}
+          isFullDetail={false}
+          numberOfLines={subject ? 3 : 5}
+          contentWidth={CARD_WIDTH - 2 * Spacing.M}
+        />
+      </View>
+    </Touchable>
+  )
+})
+
+export const hotNewsStyles = StyleSheet.create((theme) => ({
+  card: {
+    width: CARD_WIDTH,
+    borderWidth: 1,
+    borderColor: theme.neutral_4,
+    borderRadius: Radius.M,
+    overflow: 'hidden',
+    backgroundColor: Colors.white_01,
+  },
+}))
+
+const styles = StyleSheet.create((theme) => ({
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: theme.neutral_2 },
+  // Links and mentions belong to the post: here all of it is one button.
+  text: { padding: Spacing.M, gap: Spacing.XXS, pointerEvents: 'none' },
+}))

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
+import { useRef } from 'react'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { Share } from '@/design-system/icons/Share'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { buildConstants } from '@/platform/build-constants'
+import type { HotnewsRecord } from '../../model/HomeStore'
+import { HomeServices } from '../../services/HomeServices'
+import { CARD_WIDTH, HotNewsItem } from './HotNewsItem'
+import { HotNewsSke } from './HotNewsSke'
+import { useAutoAdvance } from './useAutoAdvance'
+import { widgetStyles } from './widgetStyles'
+
+const STEP = CARD_WIDTH + Spacing.XS
+
+// In a browser, which knows no interval, the cards come to rest where they do on phones.
+const snapping = { scrollSnapType: 'x mandatory', scrollPaddingLeft: Spacing.L } as ViewStyle
+
+function openNews({ feedId }: HotnewsRecord) {
+  void HomeServices.readHotnews({ feedId })
+  navigate('postDetail', { id: feedId })
+}
+
+const openCompanyNews = () => navigate('groupDetail', { id: buildConstants.COMPANY_NEWS_GROUP_ID ?? '' })
+
+const skeleton = (
+  <Skeleton.List
+    horizontal
+    amount={2}
+    separatorSize="small"
+    template={<HotNewsSke />}
+    containerStyle={widgetStyles.row}
+  />
+)
+
+function Cards({ news }: { news: readonly HotnewsRecord[] }) {
+  const lang = useLanguage()
+  const row = useRef<ScrollView>(null)
+  const isHeld = useAutoAdvance(news, (index) => row.current?.scrollTo({ x: index * STEP, animated: true }))
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      snapToInterval={STEP}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      testID="hot-news"
+      style={snapping}
+      contentContainerStyle={widgetStyles.row}
+      onTouchStart={() => {
+        isHeld.current = true
+      }}
+      onTouchEnd={() => {
+        isHeld.current = false
+      }}
+      onTouchCancel={() => {
+        isHeld.current = false
+      }}
+    >
+      {news.map((each) => (
+        <HotNewsItem key={each.feedId} data={each} lang={lang} onPress={openNews} />
+      ))}
+    </ScrollView>
+  )
+}
+
+/** The company's news in a row that moves on by itself. */
+export const HotNewsWidget = observer(function HotNewsWidget() {
+  const { hotnewsList, hotnewsLoading } = useStores().homeStore
+  const { primary } = useTheme()
+  if (hotnewsLoading) return <View style={styles.clip}>{skeleton}</View>
+  if (hotnewsList.length === 0) return null
+  return (
+    <View>
+      <Cards news={getSnapshot(hotnewsList)} />
+      <Touchable style={styles.more} hitSlop={Spacing.XS} testID="hot-news-more" onPress={openCompanyNews}>
+        <BaseText
+          variant="subtitle2"
+          fontStyle="medium"
+          textColor={primary}
+          multilangKey="dashBoard.viewMorePosts"
+        />
+        <Share width={20} height={20} color={primary} />
+      </Touchable>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: Spacing.XXS,
+    marginTop: Spacing.M,
+  },
+})

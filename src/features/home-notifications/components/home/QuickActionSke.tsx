@@ -1,0 +1,23 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius } from '@/design-system/theme/tokens'
+import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
+
+/** In the place of a shortcut while they load. */
+export const QuickActionSke = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.tile, style]}>
+    <Skeleton.Portal />
+  </View>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  tile: {
+    width: 0.28 * deviceWidth,
+    height: 0.12 * deviceHeight,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.neutral_4,
+    borderRadius: Radius.M,
+  },
+}))

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { BaseText } from '@/design-system/text/BaseText'
+import { useTheme } from '@/design-system/theme/styles'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { openLink } from '@/foundation/navigation/openLink'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { QuickActionItem } from './QuickActionItem'
+import { QuickActionSke } from './QuickActionSke'
+import { widgetStyles } from './widgetStyles'
+
+const skeleton = (
+  <Skeleton.List
+    horizontal
+    amount={3}
+    separatorSize="small"
+    template={<QuickActionSke />}
+    containerStyle={widgetStyles.row}
+  />
+)
+
+/** The shortcuts that administrators have set up. */
+export const QuickActionWidget = observer(function QuickActionWidget() {
+  const lang = useLanguage() as AppLanguageCode
+  const { fg_subtitle } = useTheme()
+  const { quickActionList, quickActionLoading } = useStores().homeStore
+  if (!quickActionLoading && quickActionList.length === 0) return null
+  return (
+    <View>
+      <View style={widgetStyles.header}>
+        <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.youMayNeed" />
+        <BaseText textColor={fg_subtitle} multilangKey="dashBoard.youMayNeedDesc" />
+      </View>
+      {quickActionLoading ? (
+        skeleton
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={widgetStyles.row}
+        >
+          {quickActionList.map(({ content, icon, link }, index) => (
+            <QuickActionItem key={index} data={content[lang]} icon={icon} onPress={() => openLink(link)} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+})

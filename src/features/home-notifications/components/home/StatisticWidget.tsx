@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { ScrollView } from 'react-native'
+import { translate } from '@/design-system/text/translate'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { StatisticItem, type StatisticType } from './StatisticItem'
+import { widgetStyles } from './widgetStyles'
+
+/** A page inside a tab: the tab, its own screen, the page there. */
+type Place = [tab: string, screen: string, page: string, params?: object]
+
+const places: Partial<Record<StatisticType, Place>> = {
+  TASK: ['work', 'workTabBar', 'myTask', { clearFilter: true }],
+  FORM: ['work', 'workTabBar', 'myRequest', { clearFilter: true }],
+  SUPPORT: ['supportCenter', 'SupportCenterTopTab', 'support'],
+}
+
+function open(type: StatisticType) {
+  const place = places[type]
+  if (!place) return navigate('staffCard')
+  const [tab, screen, page, params] = place
+  navigate('bottomTab', { screen: tab, params: { screen, params: { screen: page, params } } })
+}
+
+/** What waits for the person, how their enrolment stands, and the way to help. */
+export const StatisticWidget = observer(function StatisticWidget() {
+  useLanguage()
+  const { homeStore, faceEnrollmentStore } = useStores()
+  // The company's menu decides which tabs there are.
+  const tabs = useNavigation().getParent()?.getState()?.routeNames
+  const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type][0])
+
+  const tiles = [
+    {
+      type: 'TASK',
+      title: translate('work.openTasks'),
+      value: translate('dashBoard.statistic.totalTaskOpen', { total: homeStore.totalTaskOpen }),
+    },
+    {
+      type: 'FORM',
+      title: translate('work.openForms'),
+      value: translate('dashBoard.statistic.totalFormOpen', { total: homeStore.totalRequestOpen }),
+    },
+    {
+      type: 'STAFFCARD',
+      title: translate('dashBoard.faceRecognition'),
+      value: faceEnrollmentStore.enrollmentStatus,
+    },
+    {
+      type: 'SUPPORT',
+      title: translate('supportCenter.moduleName'),
+      value: translate('supportCenter.needHelp'),
+    },
+  ] as const
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={widgetStyles.row}>
+      {tiles.map((tile) => (
+        <StatisticItem key={tile.type} {...tile} onPress={isThere(tile.type) ? open : undefined} />
+      ))}
+    </ScrollView>
+  )
+})

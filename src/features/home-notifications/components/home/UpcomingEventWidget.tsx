@@ -1,0 +1,80 @@
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { EventOverviewItem } from '@/features/feed'
+import { useQueryPersonalEventByDate } from '@/features/groups-events'
+import { EventHome } from '@/features/groups-events/components'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
+import { widgetStyles } from './widgetStyles'
+
+const openEvent = ({ id, groupId }: EventOverviewItem) => {
+  if (id) navigate('eventDetail', { id, groupId })
+}
+
+/** The calendar stays on the day it was left on, unless it is told to come back to today. */
+const openCalendar = () =>
+  navigate('bottomTab', {
+    screen: 'orvex',
+    params: {
+      screen: 'orvexTabBar',
+      params: { screen: 'personalEventScreen', params: { resetDateToToday: Date.now() } },
+    },
+  })
+
+function Header() {
+  useLanguage()
+  const { neutral_7 } = useTheme()
+  return (
+    <View style={widgetStyles.header}>
+      <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.upcoming_event" />
+      <Touchable style={styles.day} hitSlop={Spacing.XS} testID="open-calendar" onPress={openCalendar}>
+        <BaseText variant="subtitle2" textColor={neutral_7}>
+          {`${translate('general.today')}, ${dayjs().format('dddd DD/MM/YYYY')}`}
+        </BaseText>
+        <CalendarIcon width={20} height={20} color={neutral_7} />
+      </Touchable>
+    </View>
+  )
+}
+
+function Events() {
+  const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(dayjs())
+  if (data.length > 0) {
+    return data.map((event) => <EventHome key={event.id} data={event} onPress={openEvent} />)
+  }
+  if (isFetching && (isPending || isError)) {
+    return <Skeleton.List amount={3} separatorSize="small" template={<Skeleton.EventCardHomeSke />} />
+  }
+  if (!isPending && !isError) return <ListEmptyView.EventHome />
+  return (
+    <View style={styles.failure}>
+      <BaseText variant="subtitle2" multilangKey="general.somethingWentWrong" />
+      <Button.Text multilangLabel="general.tryAgain" onPress={() => void refetch()} />
+    </View>
+  )
+}
+
+/** What is on today. */
+export const UpcomingEventWidget = () => (
+  <View testID="upcoming-events">
+    <Header />
+    <View style={styles.events}>
+      <Events />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  day: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Spacing.XXS },
+  events: { paddingHorizontal: Spacing.L, gap: Spacing.XS },
+  failure: { alignItems: 'center', gap: Spacing.XS, paddingVertical: Spacing.XXL },
+})

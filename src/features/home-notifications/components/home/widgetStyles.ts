@@ -1,0 +1,9 @@
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+/** What the parts of the home page have in common. */
+export const widgetStyles = StyleSheet.create({
+  /** Tiles and cards side by side. */
+  row: { flexDirection: 'row', gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  header: { paddingHorizontal: Spacing.L, marginBottom: Spacing.M },
+})

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import type { NotificationItem } from '../../model/NotificationModel'
+import { actionLabel, NotificationActionButton } from './NotificationActionButton'
+import { NotificationIcon } from './NotificationIcon'
+import { TimeAgo } from './TimeAgo'
+
+type Props = {
+  data: NotificationItem
+  lang?: string
+  onPress: (notification: NotificationItem) => void
+  onAction: (notification: NotificationItem) => void
+}
+
+/** One notification: who, what, when, and what can be done about it. */
+export const Notification = observer(function Notification({ data, lang = 'en', onPress, onAction }: Props) {
+  const { templateId, anniversary, reaction, content, fromUser, toUser } = data
+  const sentence = content[lang as AppLanguageCode]
+  const action = {
+    templateId,
+    anniversary,
+    isFullConnect: data.isConnectTogether,
+    isNotiTargetBySelf: toUser?.userId === getAuthKey('@USERID'),
+  }
+  return (
+    <Touchable
+      // A button inside a button is lost to screen readers.
+      accessibilityRole={actionLabel(action) ? 'none' : 'button'}
+      testID="notification"
+      style={[styles.row, data.isViewed ? styles.viewed : styles.unseen]}
+      onPress={() => onPress(data)}
+    >
+      <View style={styles.person}>
+        <UserAvatar size={48} source={{ uri: fromUser?.avatar }} />
+        <View style={styles.icon}>
+          <NotificationIcon templateId={templateId} reaction={reaction} anniversary={anniversary} />
+        </View>
+      </View>
+      <View style={styles.text}>
+        <TextHighlighter
+          text={sentence?.message ?? ''}
+          boldWords={(sentence?.boldWords ?? []).filter((word): word is string => !!word)}
+          numberOfLines={3}
+          style={styles.sentence}
+          highlightStyle={styles.bold}
+        />
+        <NotificationActionButton {...action} onPress={() => onAction(data)} />
+        <TimeAgo time={data.createdTime} />
+      </View>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', gap: Spacing.M, paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  unseen: { backgroundColor: theme.primary_1 },
+  viewed: { backgroundColor: Colors.white_01 },
+  person: { width: 48, height: 48 },
+  icon: {
+    position: 'absolute',
+    right: -Spacing.XXXS,
+    bottom: -Spacing.XXXS,
+    minWidth: 22,
+    minHeight: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: Colors.white_01,
+  },
+  text: { flex: 1, gap: Spacing.XXS },
+  sentence: { fontSize: FontSize.MS, lineHeight: 18 },
+  bold: { fontFamily: FontFamily.semiBold, lineHeight: 20 },
+}))

@@ -1,0 +1,24 @@
+import { memo } from 'react'
+import type { StyleProp, TextStyle } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
+
+type Props = {
+  /** In milliseconds. */
+  time: number
+  style?: StyleProp<TextStyle>
+}
+
+export const TimeAgo = memo(
+  function TimeAgo({ time, style }: Props) {
+    useLanguage()
+    return <BaseText style={[styles.text, style]}>{dayjs(time).fromNow()}</BaseText>
+  },
+  (before, after) => before.time === after.time,
+)
+
+const styles = StyleSheet.create((theme) => ({
+  text: { alignSelf: 'flex-start', color: theme.neutral_7 },
+}))

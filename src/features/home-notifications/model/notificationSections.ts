@@ -1,0 +1,44 @@
+import { translate } from '@/design-system/text/translate'
+import { dayjs } from '@/i18n/dayjs'
+import type { TextKey } from '@/i18n/textKeys'
+import type { NotificationItem } from './NotificationModel'
+
+type Day = 'today' | 'yesterday' | 'others'
+
+export type NotificationSection = {
+  txTitle: TextKey
+  /** In the language of whoever reads it just now. */
+  readonly title: string
+  data: NotificationItem[]
+}
+
+const createSection = (day: Day): NotificationSection => {
+  const txTitle = `notification.${day}` as const
+  return {
+    txTitle,
+    get title() {
+      return translate(txTitle)
+    },
+    data: [],
+  }
+}
+
+/** The notifications by day. They come newest first: behind the first older one all are older. */
+export function sectionsOf(notifications: readonly NotificationItem[]): NotificationSection[] {
+  const start = dayjs().startOf('day')
+  const today = start.valueOf()
+  const [yesterday, tomorrow] = [-1, 1].map((days) => start.add(days, 'day').valueOf())
+  const dayOf = ({ createdTime }: NotificationItem): Day => {
+    if (createdTime >= tomorrow || createdTime < yesterday) return 'others'
+    return createdTime >= today ? 'today' : 'yesterday'
+  }
+
+  const sections = new Map<Day, NotificationSection>()
+  for (const notification of notifications) {
+    const day = sections.has('others') ? 'others' : dayOf(notification)
+    const section = sections.get(day) ?? createSection(day)
+    section.data.push(notification)
+    sections.set(day, section)
+  }
+  return [...sections.values()]
+}

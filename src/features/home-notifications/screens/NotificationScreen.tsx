@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
+import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
+import { useStores } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
+import { useLanguage } from '@/i18n/useLanguage'
+import { runAfterInteractions } from '@/platform/interactions'
+import { Notification } from '../components/notifications/Notification'
+import type { NotificationItem } from '../model/NotificationModel'
+
+/** The title of a section, or a notification in it. */
+type Row = { txTitle: TextKey } | NotificationItem
+
+const keyOf = (row: Row) => ('txTitle' in row ? row.txTitle : row.notificationId)
+const typeOf = (row: Row) => ('txTitle' in row ? 'title' : 'notification')
+
+const skeleton = (
+  <Skeleton.List
+    amount={10}
+    template={<Skeleton.Overview isRoundedImage imageSize={48} />}
+    containerStyle={{ padding: Spacing.L }}
+  />
+)
+
+/** What has happened that concerns the reader. */
+export default observer(function NotificationScreen() {
+  const lang = useLanguage()
+  const { notificationStore } = useStores()
+  const { fetchNotifications, checkNotificationPermission, markSeenAll } = notificationStore
+  const { isLoading, isFetchingNextPage, isRefetching, isEndCursor, outcome } = notificationStore
+  const { onPressNotification, onActionNotification } = notificationStore
+
+  const isStable = useScreenFrameStable(useNavigation())
+  useEffect(() => {
+    if (!isStable) return
+    for (const task of [fetchNotifications, checkNotificationPermission, markSeenAll]) {
+      runAfterInteractions(() => void task())
+    }
+  }, [isStable, fetchNotifications, checkNotificationPermission, markSeenAll])
+
+  const renderItem = useCallback(
+    ({ item }: RowInfo<Row>) =>
+      'txTitle' in item ? (
+        <View style={styles.title}>
+          <BaseText variant="subtitle1" fontStyle="medium" multilangKey={item.txTitle} />
+        </View>
+      ) : (
+        <Notification data={item} lang={lang} onPress={onPressNotification} onAction={onActionNotification} />
+      ),
+    [lang, onPressNotification, onActionNotification],
+  )
+
+  const rows: Row[] = notificationStore.notificationSections.flatMap(({ txTitle, data }) => [
+    { txTitle },
+    ...data,
+  ])
+  const hasFailed = outcome === 'failed' && !isLoading
+  const reload = useCallback(() => void fetchNotifications(), [fetchNotifications])
+  return (
+    <ScreenRootView onRefresh={reload}>
+      <FlatList<Row>
+        testID={TestIDs.notification.screen}
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        stickyHeaderIndices={rows.flatMap((row, index) => ('txTitle' in row ? [index] : []))}
+        separatorSize="none"
+        isLoading={isFetchingNextPage || (outcome !== 'loaded' && !hasFailed)}
+        hasNextPage={!isEndCursor}
+        listEndIndicatorVisible
+        ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          hasFailed ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+          ) : undefined
+        }
+        refreshing={isRefetching}
+        onRefresh={reload}
+        onEndReached={notificationStore.fetchMoreNotifications}
+        onEndReachedThreshold={1.5}
+        estimatedItemSize={84}
+      />
+    </ScreenRootView>
+  )
+})
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.S, backgroundColor: Colors.white_01 },
+})

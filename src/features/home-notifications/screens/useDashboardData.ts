@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useReducer, useRef } from 'react'
+import { fetchFeeds } from '@/features/feed'
+import { eventQueryKeys } from '@/features/groups-events'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
+import { queryClient } from '@/foundation/query/queryClient'
+import { useStores } from '@/foundation/state/useStores'
+import { dayjs } from '@/i18n/dayjs'
+import { i18n } from '@/i18n/i18n'
+import { runAfterInteractions } from '@/platform/interactions'
+
+/** Several reasons to refresh often come together: one fetch answers them all. */
+const GATHER_MS = 1000
+const STALE_AFTER_MS = 120_000
+
+/** Loads what the home page shows when it is first seen, and again whenever somebody returns to it. */
+export function useDashboardData() {
+  const { homeStore, notificationStore, faceEnrollmentStore } = useStores()
+  const navigation = useNavigation()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // Midnight may have passed: what the page calls today is read anew.
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
+
+  const getDashboardData = useCallback(
+    (isRefresh = false) => {
+      clearTimeout(timer.current)
+      if (isRefresh) {
+        redraw()
+        void notificationStore.fetchTotalIndicator()
+        void queryClient.invalidateQueries({
+          queryKey: eventQueryKeys.personalEventByDate(dayjs()).queryKey,
+        })
+      }
+      timer.current = setTimeout(
+        () => {
+          void homeStore.fetchDashboardData(i18n.language, isRefresh)
+          void faceEnrollmentStore.fetchEnrollData()
+        },
+        isRefresh ? GATHER_MS : 0,
+      )
+    },
+    [homeStore, notificationStore, faceEnrollmentStore],
+  )
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const refresh = useCallback(() => getDashboardData(true), [getDashboardData])
+
+  const wasSeen = useRef(false)
+  useEffect(() => {
+    const focused = () => {
+      if (wasSeen.current) return refresh()
+      wasSeen.current = true
+      getDashboardData()
+      // Where most people go next.
+      runAfterInteractions(() => void fetchFeeds(i18n.language))
+    }
+    if (navigation.isFocused()) focused()
+    return navigation.addListener('focus', focused)
+  }, [navigation, refresh, getDashboardData])
+
+  useAppStateReactive(
+    (away) => {
+      if (away > STALE_AFTER_MS) refresh()
+    },
+    [refresh],
+  )
+  return refresh
+}

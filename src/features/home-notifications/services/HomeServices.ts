@@ -1,0 +1,82 @@
+import type { FeedItem } from '@/features/feed'
+import { GroupServices } from '@/features/groups-events'
+import { WorkServices } from '@/features/work'
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { orElse } from '@/foundation/helpers/orElse'
+import { withHeadStart } from '@/foundation/helpers/withHeadStart'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { HomeApi_V1 } from '../api/HomeApi_V1'
+import type { ServerQuickAction } from '../api/serverRecords'
+import type { HotnewsContent, HotnewsRecord, QuickActionRecord } from '../model/HomeStore'
+
+const NEWEST = { offset: 0, limit: 5 }
+
+const inEveryLanguage = <Content>(write: (code: AppLanguageCode) => Content) =>
+  Object.fromEntries(LANGUAGE_LIST_WITH_PRIORITY.map((code) => [code, write(code)])) as Record<
+    AppLanguageCode,
+    Content
+  >
+
+function toQuickAction(action: ServerQuickAction): QuickActionRecord[] {
+  const { quickActionId: id, icon, link, mobile, multiLanguageData } = action ?? {}
+  if (!id || mobile !== true || !multiLanguageData) return []
+  const content = inEveryLanguage((code) => {
+    const own = multiLanguageData[LanguageHelper.encodeLang(code)]
+    const { en } = multiLanguageData
+    // A text that was left empty on purpose stays empty.
+    return {
+      displayName: own?.displayName ?? en?.displayName ?? '',
+      description: own?.description ?? en?.description ?? '',
+    }
+  })
+  return [{ id, icon: icon ?? '', link: link ?? '', mobile, content }]
+}
+
+function toHotnews({ id, author, createdAt, mention, multilangContent }: FeedItem): HotnewsRecord[] {
+  const first = LANGUAGE_LIST_WITH_PRIORITY.map((code) => multilangContent[code]).find(Boolean)
+  if (!first) return []
+  const content = inEveryLanguage((code): HotnewsContent => {
+    const { message, htmlMessage, attachment } = multilangContent[code] ?? first
+    const picture = attachment?.media?.length ? attachment.media[0] : attachment?.link
+    return {
+      message: message ?? '',
+      htmlMessage,
+      subject: '',
+      image: picture?.thumbnail ?? '',
+      mention: mention ?? {},
+    }
+  })
+  return [{ feedId: id, author: author?.displayName ?? '', lastActived: Number(createdAt) || 0, content }]
+}
+
+/** What the home page asks for. The first page of a start is asked for before it is drawn. */
+export const HomeServices = {
+  getPendingWork: withHeadStart(() => WorkServices.getPendingWork()),
+
+  getQuickActionList: withHeadStart(async () => {
+    const { data: body } = await HomeApi_V1.getQuickActionList()
+    if (!Array.isArray(body?.data)) throw new Error('No list of quick actions')
+    return body.data.flatMap(toQuickAction)
+  }),
+
+  /** The newest posts of the company; none when they cannot be had. */
+  getHotNewsList: withHeadStart(
+    orElse<HotnewsRecord[]>([])(async (language: string) => {
+      const { listFeed } = await GroupServices.getFeedsInGroup(NEWEST, language)
+      return listFeed.flatMap(toHotnews)
+    }),
+  ),
+
+  /** Nobody waits for it, and nobody hears when it fails. */
+  readHotnews: orElse(undefined)(async (news: { feedId: string }) => {
+    await HomeApi_V1.readHotnews(news)
+  }),
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    HomeServices: typeof HomeServices
+  }
+}
+registerServices({ HomeServices })

@@ -1,0 +1,87 @@
+import type { UserOverviewRecord } from '@/features/profiles'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type { NotificationEntry } from '../api/serverRecords'
+import { forAll, ENotificationTemplate as T, templateGroups } from '../model/ENotificationTemplate'
+import type { NotificationContents, NotificationRecord } from '../model/NotificationModel'
+import * as social from './formatSocial'
+import * as work from './formatWork'
+import { decodeNotiHTMLToText } from './wordNotification'
+
+/** The back end words it, in the languages that it knows. Without any text the sentence is empty. */
+function formatNotiAnniversary({ groupName, multiLanguageData }: NotificationEntry): NotificationContents {
+  // Of two texts for one language the first counts.
+  const worded = Object.entries(multiLanguageData ?? {}).filter(([, text]) => text?.message)
+  return LanguageHelper.remapDataWithPriorityLang(Object.fromEntries(worded.reverse()), ({ message }) => ({
+    boldWords: [groupName],
+    message: decodeNotiHTMLToText(message),
+  }))
+}
+
+const BOLD_WORDS = /<b>(.+?)<\/b>/g
+
+/** Worded by the back end as well; nothing when it has left out which transaction it is about. */
+function formatNotiExpense(entry: NotificationEntry): NotificationContents | undefined {
+  const { multiLanguageData, customData } = entry
+  if (!multiLanguageData || !customData || !('transactionId' in customData)) return undefined
+  const { transactionId, fromName } = customData
+  return LanguageHelper.remapDataWithPriorityLang(multiLanguageData, ({ message }) => ({
+    boldWords: [transactionId, fromName, ...[...message.matchAll(BOLD_WORDS)].map(([, words]) => words)],
+    message: decodeNotiHTMLToText(message),
+  }))
+}
+
+type Format = (entry: NotificationEntry, reader: social.Reader) => NotificationContents | undefined
+
+const formats = new Map<string, Format>([
+  [T.FeedPosted, social.formatNotiFeed],
+  [T.COMMENT, social.formatNotiComment],
+  [T.LIKE, social.formatNotiLike],
+  [T.mention, social.formatNotiMention],
+  [T.PINHOTNEWS, ({ userName }) => social.formatNotiHotnews(userName)],
+  [T.connection, social.formatNotiConnect],
+  [T.changeRole, social.formatChangedRole],
+  [T.anniversary, formatNotiAnniversary],
+  [T.ApprovalFailed, work.formatNotiApprovalFail],
+  ...forAll<Format>([T.PROCESS_SUCCESS, T.PROCESS_FAILED, T.PROCESS_PICKED_UP], (entry) =>
+    work.formatNotiStatusProcess(entry, entry.templateId),
+  ),
+  ...forAll<Format>(
+    [T.TASKAPPROVE, T.TASKREJECT, T.Failed, T.REQUESTLEAVE, T.REQUESTWFH, T.NEWTASK, T.DELEGATED_PARCEL],
+    (entry) => work.formatNotiActionTask(entry, entry.templateId),
+  ),
+  ...forAll(templateGroups.expense, formatNotiExpense),
+])
+
+/** A notification's record without its sentences. */
+function getFormattedNotiWithoutContent(
+  entry: NotificationEntry,
+  users: UserOverviewRecord[],
+  viewedList: string[],
+): Omit<NotificationRecord, 'content'> {
+  const { notificationId, templateId, userName, objectId, fromGroupId, groupName, customData } = entry
+  const { createdTime, totalLike, totalComment } = entry
+  const person = (id: string) => users.find(({ userId }) => userId === id)
+  return {
+    notificationId,
+    templateId,
+    userName,
+    objectId,
+    fromGroupId,
+    groupName,
+    customData,
+    createdTime,
+    totalLike,
+    totalComment,
+    fromUser: person(entry.fromUserId),
+    toUser: person(entry.toUserId),
+    owner: person(entry.ownerId),
+    isViewed: viewedList.includes(notificationId),
+  }
+}
+
+export const NotificationFormatter = {
+  getFormattedNotiWithoutContent,
+  /** What a notification says, by language; nothing when the app cannot word it. */
+  formatContent: (entry: NotificationEntry, reader: social.Reader) =>
+    formats.get(entry.templateId)?.(entry, reader),
+}

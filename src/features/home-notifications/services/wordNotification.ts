@@ -1,0 +1,71 @@
+import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import {
+  type AppLanguageCode,
+  DEFAULT_LANGUAGE,
+  LANGUAGE_LIST_WITH_PRIORITY,
+} from '@/foundation/constants/AppConstants'
+import { truncateWhiteSpace } from '@/foundation/helpers/native/plainText'
+import { decodeHTML, HTML_TAG } from '@/foundation/helpers/native/richText'
+import type { TextKey } from '@/i18n/textKeys'
+import { htmlEntities } from '@/platform/html-entities'
+import type { NotificationEntry } from '../api/serverRecords'
+import type { NotificationContent } from '../model/NotificationModel'
+
+type Languages<Value> = Record<AppLanguageCode, Value>
+/** The same in every language, or made for each. */
+type PerLanguage<Value> = Value | ((lng: AppLanguageCode) => Value)
+
+type Wording = {
+  options?: PerLanguage<MultilangOptions>
+  boldWords: PerLanguage<NotificationContent['boldWords']>
+  /** What the post says, for sentences that quote it. */
+  excerpts?: Languages<string | undefined>
+}
+
+export const dataOf = ({ customData }: NotificationEntry): Record<string, any> => customData ?? {}
+
+const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+
+/** What remains of the quotation of a post without a text; Chinese writes the colon in its own width. */
+const EMPTY_QUOTATION = /: ""|：""/
+
+const of = <Value>(value: PerLanguage<Value>, lng: AppLanguageCode) =>
+  typeof value === 'function' ? (value as (lng: AppLanguageCode) => Value)(lng) : value
+
+const inEveryLanguage = <Value>(make: (lng: AppLanguageCode) => Value) =>
+  Object.fromEntries(LANGUAGE_LIST_WITH_PRIORITY.map((lng) => [lng, make(lng)])) as Languages<Value>
+
+/** Server HTML as one line of plain text. */
+export function decodeNotiHTMLToText<Text extends string | null | undefined>(html: Text) {
+  if (!html) return html
+  const text = htmlEntities
+    .decodeText(decodeHTML(html as string))
+    .replace(/(?:<\/?br\s*\/?>)+|[\r\n]+/gi, ' ')
+    .replace(EVERY_TAG, '')
+  return truncateWhiteSpace(text)
+}
+
+/** The post's text by language; where a language has none of its own, the general one. */
+export const getDescriptionTranslate = ({ customData }: Pick<NotificationEntry, 'customData'>) =>
+  inEveryLanguage((lng): string | undefined => {
+    const own = customData?.[`description${DEFAULT_LANGUAGE[lng].code}`]
+    return decodeNotiHTMLToText(own ?? customData?.description) ?? undefined
+  })
+
+/** One text in all languages. */
+export const getMessagesTranslate = (key: TextKey, options?: MultilangOptions) =>
+  LANGUAGE_LIST_WITH_PRIORITY.map((lng) => translate(key, { ...options, lng }))
+
+/** A notification's sentence in all languages, so that a change of language needs no new answer. */
+export function getNotiContentTranslate(key: TextKey, { options = {}, boldWords, excerpts }: Wording) {
+  const anyExcerpt = excerpts && Object.values(excerpts).find(Boolean)
+  return inEveryLanguage((lng): NotificationContent => {
+    const description = excerpts?.[lng]
+    const message = translate(key, {
+      ...of(options, lng),
+      lng,
+      description: description ?? anyExcerpt ?? '',
+    })
+    return { message: message.replace(EMPTY_QUOTATION, ''), boldWords: of(boldWords, lng), description }
+  })
+}

@@ -1,0 +1,23 @@
+import { LottieView } from '@/design-system/assets/LottieView'
+import { lotties } from '@/design-system/assets/lotties'
+import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
+import { AlertSheet } from '@/overlays/modals/AlertSheet'
+import { systemPermissions } from '@/platform/permissions'
+
+const Bell = () => <LottieView source={lotties.bell} autoPlay loop style={GlobalStyle.lottieDefault} />
+
+const openSettings = () => void systemPermissions.openNotificationSettings().catch(() => undefined)
+
+/** Reminds somebody who has refused notifications of what they miss. */
+export const NotificationPermissionSheet = () => (
+  <AlertSheet
+    CustomIcon={Bell}
+    txTitle="notification.popup.permission.title"
+    txDesc="notification.popup.permission.desc"
+    textConfirmBtn="notification.popup.permission.btnConfirm"
+    textCancelBtn="notification.popup.permission.btnCancel"
+    isReverseButtons
+    isUseSafeArea
+    onConfirm={openSettings}
+  />
+)

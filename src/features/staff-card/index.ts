@@ -1,0 +1,3 @@
+// What other features may use of the staff card.
+export { EnrollmentStatus } from './model/EnrollmentStatus'
+export { StaffCardServices } from './services/StaffCardServices'

@@ -1,0 +1,41 @@
+import { AudioModule, RecordingPresets, setAudioModeAsync } from 'expo-audio'
+import { Platform } from 'react-native'
+import { files } from '@/platform/files'
+import type { StartRecording } from './types'
+
+export type { Recording, RunningRecording } from './types'
+
+/** One voice needs neither stereo nor the bits of music. */
+const voice = { ...RecordingPresets.HIGH_QUALITY, numberOfChannels: 1, bitRate: 64_000 }
+
+/** While sound may be recorded, an iPhone plays everything through its earpiece. */
+const allowRecording = (allowsRecording: boolean) =>
+  setAudioModeAsync({ allowsRecording, playsInSilentMode: true })
+
+export const startRecording: StartRecording = async () => {
+  await allowRecording(true)
+  try {
+    const recorder = new AudioModule.AudioRecorder({
+      ...voice,
+      ...(Platform.OS === 'ios' ? voice.ios : voice.android),
+    })
+    await recorder.prepareToRecordAsync()
+    recorder.record()
+    return {
+      size: async () => (recorder.uri ? files.sizeOf(recorder.uri) : 0),
+      async stop() {
+        try {
+          await recorder.stop()
+          if (!recorder.uri) throw new Error('Nothing was recorded')
+          return { uri: recorder.uri }
+        } finally {
+          recorder.release()
+          await allowRecording(false)
+        }
+      },
+    }
+  } catch (error) {
+    await allowRecording(false)
+    throw error
+  }
+}
