@@ -9,6 +9,8 @@ config.resolver.blockList = [
 // The bundler keeps transformed files; builds with and without the catalogue must not share them.
 config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGUE ?? ''}`
 
+config.transformer.babelTransformerPath = require.resolve('./scripts/page-texts.js')
+
 // The stack looks through all of React Native for one name that may be missing. In a browser that would load
 // every component there is.
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -10,6 +10,7 @@ const ON_A_WALL = 'f30004'
 
 const comments = (page: Page) => page.getByTestId('comment')
 const saying = (page: Page, text: string) => comments(page).filter({ hasText: text })
+const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 const field = (page: Page) => page.getByTestId('comment-input')
 const send = (page: Page) => page.getByTestId('send-comment').click()
 
@@ -18,14 +19,19 @@ async function hold(bubble: Locator) {
   await bubble.click({ delay: 700, position: { x: 12, y: 4 } })
 }
 
-test('a post is opened from the news and talked about', async ({ page, backend, openApp }) => {
-  await openApp(page, '/orvex')
-  const post = page.getByTestId('post').filter({ hasText: '200 comments' })
+async function findInNews(page: Page, words: string) {
+  const post = page.getByTestId('post').filter({ hasText: words })
   await expect(async () => {
-    await page.getByTestId('orvex-news-feed-screen').hover()
-    await page.mouse.wheel(0, 500)
+    await news(page).hover()
+    await page.mouse.wheel(0, 400)
     await expect(post.getByTestId('post-text')).toBeInViewport({ timeout: 200 })
   }).toPass()
+  return post
+}
+
+test('a post is opened from the news and talked about', async ({ page, backend, openApp }) => {
+  await openApp(page, '/orvex')
+  const post = await findInNews(page, '200 comments')
   // The text is there before the server has said anything about the post.
   await backend.fault({ path: '/features/v2/social/feed/detail', kind: 'hang' })
   await post.getByTestId('post-text').click({ position: { x: 4, y: 4 } })
@@ -34,7 +40,7 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
 
   const first = comments(page).first()
   await first.getByTestId('comment-bubble').scrollIntoViewIfNeeded()
-  const words = await first.getByTestId('comment-bubble').innerText()
+  const words = (await first.getByTestId('comment-bubble').innerText()).split('\n').at(-1) ?? ''
   const place = await saying(page, words).first().boundingBox()
   await page.getByText('See previous comments').click()
   await expect(comments(page).first()).not.toContainText(words)
@@ -62,7 +68,7 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
   await expect(reply).toContainText('a few seconds ago')
 
   await hold(own.first().getByTestId('comment-bubble').first())
-  await page.getByRole('button', { name: 'Edit' }).click()
+  await page.getByRole('button', { name: 'Edit', exact: true }).click()
   await expect(field(page)).toHaveValue('Well said Thảo Vũ  ')
   await page.keyboard.type('indeed')
   await send(page)
@@ -106,9 +112,10 @@ test('whoever connects to the owner of a wall can answer there', async ({ page, 
   await expect(saying(page, 'Me too!')).toContainText('a few seconds ago')
 })
 
-test('nothing that was refused looks done', async ({ page, backend, openApp }) => {
+test('comments that cannot be had or sent say so', async ({ page, backend, openApp }) => {
   await backend.fault({ path: `${COMMENTS}/list`, kind: 500 })
   await openApp(page, openPost(OWN))
+  await expect(page.getByTestId('post')).toBeVisible()
   const again = page.getByText('Try again')
   await expect(again).toBeAttached()
   await backend.control('reset')
@@ -124,8 +131,10 @@ test('nothing that was refused looks done', async ({ page, backend, openApp }) =
   await hold(saying(page, 'Lost').getByTestId('comment-bubble'))
   await expect(page.getByRole('button', { name: 'Copy' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden()
-  await page.getByRole('button', { name: 'Copy' }).click()
+})
 
+test('a post goes only when the server has deleted it', async ({ page, backend, openApp }) => {
+  await openApp(page, openPost(OWN))
   const removal = '/features/v1/social/feed/delete'
   await backend.fault({ path: removal, kind: 500, times: 1 })
   const remove = async () => {
@@ -142,16 +151,19 @@ test('nothing that was refused looks done', async ({ page, backend, openApp }) =
   await expect(page.getByText('This post has been deleted')).toBeVisible()
 })
 
-test('who comes to write finds the field, and a post without comments ends at once', async ({
-  page,
-  openApp,
-}) => {
-  await openApp(page, `${openPost('f10716')}&seeComment=true`)
+test('whoever comes to write finds the field at the end of the comments', async ({ page, openApp }) => {
+  await openApp(page, '/orvex')
+  const post = await findInNews(page, '32 conversations')
+  await post.getByText('Comment', { exact: true }).click()
   await expect(field(page)).toBeFocused()
+  await expect(news(page)).toBeHidden()
+  await page.keyboard.type('First!')
+  await send(page)
+  await expect(saying(page, 'First!')).toContainText('a few seconds ago')
+
   await page.goto(`${openPost(DISCUSSED)}&seeComment=true`)
   await expect(comments(page)).not.toHaveCount(0)
   await expect(field(page)).toBeHidden()
-  await comments(page).last().scrollIntoViewIfNeeded()
   await expect(async () => {
     await page.getByTestId('comment-list').hover()
     await page.mouse.wheel(0, 500)

@@ -95,7 +95,7 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   app.all('*', (c, next) =>
     isApiPath(c.req.path) ? refuse(c, 404, `Nothing here: ${c.req.method} ${c.req.path}`) : next(),
   )
-  if (webRoot?.startsWith('http')) developmentPages(app, webRoot)
+  if (webRoot?.startsWith('http')) developmentPages(app, backend, webRoot)
   else if (webRoot) webAppRoutes(app, backend, webRoot)
   app.onError((error, c) => {
     console.error(`${c.req.method} ${c.req.path}`, error)

@@ -1,6 +1,6 @@
 import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
-import { extname, join, normalize } from 'node:path'
+import { dirname, extname, join, normalize } from 'node:path'
 import { Readable } from 'node:stream'
 import type { Context } from 'hono'
 import type { Routes } from '../backend'
@@ -64,6 +64,12 @@ export const mediaRoutes: Routes = (app, backend) => {
     const { milliseconds, folder, name } = c.req.param()
     await new Promise((resolve) => setTimeout(resolve, Math.min(Number(milliseconds) || 0, 60_000)))
     return c.redirect(`/media/${folder}/${name}`)
+  })
+
+  // The library that the assistant's charts are drawn with.
+  app.get('/media/scripts/chart.js', async (c) => {
+    const script = await readFile(join(dirname(require.resolve('chart.js')), 'chart.umd.min.js'))
+    return send(c, '.js', script.length, (start, end) => script.subarray(start, end + 1) as BodyInit)
   })
 
   app.get('/media/*', async (c) => {

@@ -23,7 +23,10 @@ const appConfig = (origin: string, mediaOrigin: string) => ({
   COMPANY_NEWS_GROUP_ID: 'g201',
   MAP_SHORT_LINK_PREFIX: 'https://maps.zuridor.example/maps',
   STORED_IMAGE_URL_PREFIX: `${mediaOrigin}/media/`,
+  CHART_SCRIPT_CDN_ORIGIN: mediaOrigin,
+  PAGE_SCRIPT_CDN_ORIGIN: mediaOrigin,
   QUIBO_HOST: 'chat.quibo.example',
+  PARCEL_TRACKING_PAGE: 'https://courier.zuridor.example/track',
   RECEPTION_PHONE_NUMBER: '+842873001234',
 })
 

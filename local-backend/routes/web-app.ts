@@ -49,14 +49,39 @@ const contentSecurityPolicy = (media: string) =>
     "frame-ancestors 'self'",
   ].join('; ')
 
+/**
+ * The page that shows what the assistant has built runs scripts of its own, which the app's page never does. It has
+ * no origin: neither the session nor the back end is within its reach.
+ */
+const DOCUMENT_FRAME = '/document-frame.html'
+const documentFramePolicy = (scripts: string) =>
+  [
+    'sandbox allow-scripts',
+    "default-src 'none'",
+    `script-src 'unsafe-inline' 'unsafe-eval' ${scripts}`,
+    "style-src 'unsafe-inline'",
+    'img-src data: https:',
+    'font-src data:',
+    "connect-src 'none'",
+    "frame-src 'none'",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "form-action 'none'",
+    "frame-ancestors 'self'",
+  ].join('; ')
+
 /** While developing, the pages and scripts come from the bundler. */
-export function developmentPages(app: App, bundler: string) {
-  app.all('*', (c) => {
+export function developmentPages(app: App, backend: Backend, bundler: string) {
+  app.all('*', async (c) => {
     const { pathname, search } = new URL(c.req.url)
-    return proxy(new URL(pathname + search, bundler), {
+    const answer = await proxy(new URL(pathname + search, bundler), {
       ...c.req,
       headers: { ...c.req.header(), host: undefined },
     })
+    if (pathname === DOCUMENT_FRAME) {
+      answer.headers.set('content-security-policy', documentFramePolicy(backend.mediaOrigin))
+    }
+    return answer
   })
 }
 
@@ -94,7 +119,8 @@ export function webAppRoutes(app: App, backend: Backend, webRoot: string) {
     c.header('vary', 'accept-encoding')
     c.header('x-content-type-options', 'nosniff')
     if (type.startsWith('text/html')) {
-      c.header('content-security-policy', contentSecurityPolicy(backend.mediaOrigin))
+      const policy = c.req.path === DOCUMENT_FRAME ? documentFramePolicy : contentSecurityPolicy
+      c.header('content-security-policy', policy(backend.mediaOrigin))
       c.header('referrer-policy', 'same-origin')
     }
     if (c.req.header('if-none-match') === served.etag) return c.body(null, 304)

@@ -96,6 +96,7 @@ try {
     }
   }
 
+  page.setDefaultTimeout(120_000)
   await page.addInitScript(watch)
   await page.addInitScript(
     (session) => {

@@ -169,7 +169,7 @@ export function seedEvents(
         }
       }
       for (let i = 0; i < (isWeekend ? 1 : 8); i++) {
-        meet(day, random.sample(people, random.int(3, 12)), random.int(20, 68) * 15, turn++)
+        meet(day, random.sample(people, random.int(3, 12)), random.int(32, 68) * 15, turn++)
       }
     }
   }

@@ -11,7 +11,7 @@ import {
 } from '../../seed/notifications'
 import type { ServerPerson } from '../../seed/people'
 import type { Comment, Post } from '../../seed/social'
-import { tasksOf } from '../work/routes'
+import { tasksOf } from '../work/seed'
 
 const inboxes = kept(() => new Map<ServerPerson, Inbox>())
 

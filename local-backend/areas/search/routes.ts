@@ -2,7 +2,7 @@ import { bodyOf, data, type Routes } from '../../backend'
 import { findPeople } from '../../routes/people'
 import type { ServerPerson } from '../../seed/people'
 
-type Search = { param?: { s?: string; p?: number; sz?: number; ft?: string } }
+type Search = { param?: { s?: string; p?: number; sz?: number; ft?: string; src?: string } }
 
 const hitOf = (person: ServerPerson) => ({
   _source: {
@@ -28,5 +28,11 @@ export const searchRoutes: Routes = (app, backend) => {
     const { s = '', p = 0, sz = 20, ft = '{}' } = (await bodyOf<Search>(c)).param ?? {}
     const found = JSON.parse(ft).src === 'HR' ? findPeople(backend.state.people, s) : []
     return data(c, { Result: found.slice(p * sz, (p + 1) * sz).map(hitOf), Aggs: {}, Total: found.length })
+  })
+  // What fits while somebody is still typing.
+  app.post('/search/api/search/suggest', async (c) => {
+    const { s = '', sz = 20, src = '' } = (await bodyOf<Search>(c)).param ?? {}
+    const found = s.trim() && src === 'HR' ? findPeople(backend.state.people, s) : []
+    return data(c, { Result: found.slice(0, sz).map(hitOf), Total: found.length })
   })
 }

@@ -1,17 +1,16 @@
 import type { Context } from 'hono'
-import { type AppEnv, bodyOf, data, kept, numberQuery, type Routes, refuse } from '../../backend'
+import { type AppEnv, bodyOf, data, numberQuery, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
-import { billsOf } from './bills'
+import { actionRoutes } from './actionRoutes'
+import { billsOf, transactionOf } from './bills'
+import { parcelRoutes } from './parcelRoutes'
 import { portalJson } from './portal'
-import { seedTasks } from './seed'
+import { tasksOf } from './seed'
 import { hasHandled, historyJson, isOpen, SERVICES, type Task, taskJson } from './tasks'
 
 const TASKS = '/integration/api/zuridor/task'
 
 type Ask = Context<AppEnv>
-
-/** Everything that people have asked of one another. */
-export const tasksOf = kept(seedTasks)
 
 const holds = (keyword = '') => {
   const searched = fold(keyword)
@@ -25,6 +24,9 @@ const inStatus =
     status === 'all' || isOpen(task) === (status === 'open')
 
 export const workRoutes: Routes = (app, backend) => {
+  actionRoutes(app, backend)
+  parcelRoutes(app, backend)
+
   const assigned = (c: Ask) => tasksOf(backend).filter(({ assignee }) => assignee === c.get('user'))
   const filed = (c: Ask) => tasksOf(backend).filter(({ creator }) => creator === c.get('user'))
   const handled = (c: Ask) => tasksOf(backend).filter((task) => hasHandled(task, c.get('user')))
@@ -87,6 +89,13 @@ export const workRoutes: Routes = (app, backend) => {
           portalJson((path) => `${backend.mediaOrigin}/media/${path}`, numberQuery(c, 'categoryID', 0)),
         ),
   )
+
+  app.get('/expense/v1/me/transaction/detail/:id', (c) => {
+    const task = tasksOf(backend).find(
+      ({ service, metas }) => service === 'EXPENSE' && metas?.RequestID === c.req.param('id'),
+    )
+    return task ? data(c, transactionOf(task)) : refuse(c, 404, 'There is no such expense')
+  })
 
   app.get('/expense/v1/me/transaction/detail/:id/transaction-detail', (c) => {
     const bills = billsOf(Number(c.req.param('id')) || 0)

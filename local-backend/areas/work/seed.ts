@@ -1,11 +1,12 @@
-import type { Backend } from '../../backend'
+import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom, type Random } from '../../seed/random'
 import type { State } from '../../state'
 import { pick, type Recipe } from './pen'
 import { RECIPES } from './recipes'
+import { SHOWN_PARCELS } from './recipes/parcels'
 import * as say from './sentences'
-import type { HistoryEntry, Status, Task } from './tasks'
+import { ENDS, type HistoryEntry, type Status, type Task } from './tasks'
 
 const DAY = 86_400_000
 
@@ -21,18 +22,6 @@ const SIZES = {
   ],
 }
 
-/** What was done last to a request that has come to its end. */
-const ENDS: Partial<Record<Status, [string, string]>> = {
-  complete: ['approval', 'Approved'],
-  close: ['close', 'Closed'],
-  delivered: ['delivery', 'Delivered'],
-  pickedUp: ['pick_up', 'Picked up'],
-  reject: ['reject', 'Rejected'],
-  cancel: ['cancel', 'Canceled'],
-  cancelled: ['cancel', 'Canceled'],
-  failed: ['fail', 'Failed'],
-  expired: ['expire', 'Expired'],
-}
 const WAITING: Status[] = ['open', 'inprogress', 'open', 'processing']
 const HANDLED: Status[] = ['complete', 'complete', 'reject', 'close']
 const FILED: Status[] = [
@@ -128,5 +117,15 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
       file(recipe, ageOf(i, count.requests, 120), isDraft ? 'draft' : status, person, random.pick(team))
     }
   }
+
+  // Whoever looks around first finds a parcel of every size and state on top of their requests.
+  const sender = byDomain.get('linh.nguyen')!
+  const desk = people.filter(({ departmentKey }) => departmentKey === 'workplace')
+  SHOWN_PARCELS.forEach(([status, recipe], i) => {
+    file(recipe, (i + 1) / 50, status, sender, random.pick(desk))
+  })
   return tasks.sort((a, b) => b.time - a.time)
 }
+
+/** Everything that people have asked of one another. */
+export const tasksOf = kept(seedTasks)

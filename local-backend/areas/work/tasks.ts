@@ -37,6 +37,19 @@ export const STATUSES = {
 } as const
 export type Status = keyof typeof STATUSES
 
+/** What was done last to a request that has come to its end. */
+export const ENDS: Partial<Record<Status, [string, string]>> = {
+  complete: ['approval', 'Approved'],
+  close: ['close', 'Closed'],
+  delivered: ['delivery', 'Delivered'],
+  pickedUp: ['pick_up', 'Picked up'],
+  reject: ['reject', 'Rejected'],
+  cancel: ['cancel', 'Canceled'],
+  cancelled: ['cancel', 'Canceled'],
+  failed: ['fail', 'Failed'],
+  expired: ['expire', 'Expired'],
+}
+
 /** What still needs somebody. */
 const OPEN: Status[] = ['open', 'inprogress', 'processing', 'draft', 'awaitingPickup']
 

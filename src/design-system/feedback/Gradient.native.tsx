@@ -3,16 +3,16 @@ import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 
 const start = { x: 0, y: 0 }
-const end = { x: 1, y: 0 }
+const ends = { right: { x: 1, y: 0 }, bottom: { x: 0, y: 1 } }
 
-type Props = { colors: readonly string[]; stops?: readonly number[] }
+type Props = { colors: readonly string[]; stops?: readonly number[]; towards?: keyof typeof ends }
 
-export const Gradient: ComponentType<Props> = ({ colors, stops }) => (
+export const Gradient: ComponentType<Props> = ({ colors, stops, towards = 'right' }) => (
   <LinearGradient
     colors={colors as [string, string]}
     locations={stops as [number, number] | undefined}
     start={start}
-    end={end}
+    end={ends[towards]}
     style={StyleSheet.absoluteFill}
   />
 )

@@ -56,6 +56,8 @@ export function AppTab<Route extends AppTabRoute>({
     <View testID={testID} style={GlobalStyle.flex}>
       <TabView
         {...behaviour}
+        // By itself it also takes the focus away from a screen that covers it.
+        keyboardDismissMode="on-drag"
         lazy={lazy}
         navigationState={{ index, routes }}
         options={options}

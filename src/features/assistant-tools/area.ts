@@ -1,23 +1,36 @@
 import type { Area } from '@/foundation/registries/areas'
+import type { ArtifactShareSheetProps } from './components/sharing/shareTypes'
+import type { ArtifactViewerParams } from './services/loadArtifact'
+import type { CreateArtifactSheetProps } from './sheets/CreateArtifactSheet'
+import type { ProcessDetailSheetProps } from './sheets/ProcessDetailSheet'
+import type { ToolCallDetailSheetProps } from './sheets/ToolCallDetailSheet'
 
 export const assistantToolsArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    artifacts: () => import('./screens/ArtifactsScreenInner'),
+    artifactViewer: () => import('./screens/ArtifactViewerScreen'),
+  },
+  sheets: {
+    createArtifact: () => import('./sheets/CreateArtifactSheet').then((module) => module.CreateArtifactSheet),
+    artifactShare: () => import('./sheets/ArtifactShareSheet').then((module) => module.ArtifactShareSheet),
+    processDetail: () => import('./sheets/ProcessDetailSheet').then((module) => module.ProcessDetailSheet),
+    toolCallDetail: () => import('./sheets/ToolCallDetailSheet').then((module) => module.ToolCallDetailSheet),
+  },
 }
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    artifacts: any
-    artifactViewer: any
+    artifacts: undefined
+    artifactViewer: ArtifactViewerParams
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    toolCallDetail: any
-    processDetail: any
-    createArtifact: any
-    artifactShare: any
+    toolCallDetail: ToolCallDetailSheetProps
+    processDetail: ProcessDetailSheetProps
+    createArtifact: CreateArtifactSheetProps
+    artifactShare: ArtifactShareSheetProps
   }
 }
 

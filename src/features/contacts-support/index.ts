@@ -1,4 +1,4 @@
-export { ContactApi } from './api/ContactApi'
+export { ContactApi, type FoundColleagues } from './api/ContactApi'
 export type { Colleague, ColleaguePage } from './model/Colleague'
 export type { SupportService } from './model/SupportService'
 export { ContactHelper } from './services/ContactHelper'

@@ -1,6 +1,9 @@
 import type { Area } from '@/foundation/registries/areas'
 import type { AssetItem } from './model/TaskRecord'
 import type { PurchaseLine } from './services/purchases'
+import type { QrCodeGenSheetProps } from './sheets/QrCodeGenSheet'
+import type { RecipientsSheetProps } from './sheets/RecipientsSheet'
+import type { TaskActionSheetProps } from './sheets/TaskActionSheet'
 
 const items = () => import('./screens/items/ItemDetailScreens')
 
@@ -16,7 +19,11 @@ export const workArea: Area = {
     purchaseItemDetail: async () => ({ default: (await items()).TaskPurchaseItemDetail }),
     requestPurchaseItemDetail: async () => ({ default: (await items()).RequestPurchaseItemDetail }),
   },
-  sheets: {},
+  sheets: {
+    taskAction: async () => (await import('./sheets/TaskActionSheet')).TaskActionSheet,
+    qrCodeGenSheet: async () => (await import('./sheets/QrCodeGenSheet')).QrCodeGenSheet,
+    recipientsSheet: async () => (await import('./sheets/RecipientsSheet')).RecipientsSheet,
+  },
 }
 
 type ListFilter = {
@@ -52,9 +59,9 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    taskAction: any
-    qrCodeGenSheet: any
-    recipientsSheet: any
+    taskAction: TaskActionSheetProps
+    qrCodeGenSheet: QrCodeGenSheetProps
+    recipientsSheet: RecipientsSheetProps
   }
 }
 

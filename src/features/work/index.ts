@@ -1,7 +1,14 @@
-// What other features may use of tasks and requests. Cards and other drawn pieces are imported from their own files.
+// What other features may use of tasks and requests. What is drawn comes from `components`.
 
 export type { DomesticShippingForm } from './api/serverRecords'
 export { WorkApi } from './api/WorkApi'
 export type { AssetItem, TaskRecord } from './model/TaskRecord'
+export {
+  formatRecipientsForEditPost,
+  mapDataShippingForm,
+  normalizeStatus,
+  type RecipientInfo,
+  type ShippingDetail,
+} from './services/parcels'
 export { WorkHelper } from './services/WorkHelper'
 export { type TaskPage, WorkServices } from './services/WorkServices'

@@ -19,6 +19,9 @@ export const buildConfig = Object.freeze({
   giphyApiKey: native[`GIPHY_API_KEY_${keySuffix}`],
   airBridgeLink: native.AIRBRIDGE_LINKS,
   revoPushDeploymentKey: native[`REVOPUSH_${keySuffix}_DEPLOYMENT_KEY`],
+  /** The one host that scripts of the assistant's charts may come from, and that of its pages and components. */
+  chartScriptCdnOrigin: native.CHART_SCRIPT_CDN_ORIGIN ?? '',
+  pageScriptCdnOrigin: native.PAGE_SCRIPT_CDN_ORIGIN ?? '',
 
   quiboHost: native.QUIBO_HOST ?? '',
   teamsHost: native.TEAMS_HOST ?? 'teams.microsoft.com',

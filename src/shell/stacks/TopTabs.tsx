@@ -24,7 +24,8 @@ export function TopTabs({ pages, lazy }: TopTabsProps) {
   useTheme()
   return (
     <View style={styles.fill} collapsable={false}>
-      <Tab.Navigator initialLayout={TAB_INIT_LAYOUT}>
+      {/* By itself it also takes the focus away from the screen that has just covered it. */}
+      <Tab.Navigator initialLayout={TAB_INIT_LAYOUT} keyboardDismissMode="on-drag">
         {pages.map(([name, txLabel]) => (
           <Tab.Screen
             key={name}

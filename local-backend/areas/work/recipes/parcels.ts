@@ -1,53 +1,88 @@
-import { pick, type Recipe } from '../pen'
+import { type Pen, pick, type Recipe } from '../pen'
 import * as say from '../sentences'
+import type { Status } from '../tasks'
 
-const PARCEL_STATES = ['Awaiting Pickup', 'Picked up', 'Open', 'Cancelled', 'In Progress', 'Returned']
+export type Recipient = {
+  name: string
+  tel: string
+  address: string
+  note: string
+  parcelType: string
+  codeBill: string
+  /** In the carrier's own words. */
+  statusFromAF: string
+  allowedCancel: boolean
+  allowedEdit: boolean
+}
 
+const AT_THE_DESK = ['Open', 'Awaiting Pickup', 'In Progress']
+const ON_THE_WAY = ['Awaiting Pickup', 'Picked up', 'Open', 'Cancelled', 'In Progress', 'Returned']
+
+const NAMES = [
+  'Ngô Thị Minh Anh',
+  'Peter Lindqvist',
+  'Siti Nurhaliza Binti Ahmad',
+  'Chen Wei',
+  'Trần Quốc Bảo',
+  'Somchai Prasert',
+  'Amara Osei',
+  'Nguyễn Hoàng Phương Thảo',
+  'Lucía Fernández',
+  'Hồ Văn Dũng',
+]
+const ADDRESSES = [
+  '18 Harbour Street, Da Nang',
+  '5 Lotus Lane, Hanoi',
+  '240 Market Road, Can Tho',
+  'Sunrise Building, floor 11, 77 River Boulevard, District 7, Ho Chi Minh City',
+  '3 Pine Hill, Da Lat',
+]
+
+const recipient = (pen: Pen, i: number, states: string[]): Recipient => {
+  const statusFromAF = states[(pen.id + i) % states.length]
+  const isHere = AT_THE_DESK.includes(statusFromAF)
+  return {
+    name: pen.random.pick(NAMES),
+    tel: `09${pen.random.int(10_000_000, 99_999_999)}`,
+    address: pen.random.pick(ADDRESSES),
+    note: i % 3 ? '' : pick(pen, say.COMMENTS),
+    parcelType: i % 2 ? 'goods' : 'document',
+    codeBill: `PX${pen.id}${String(i).padStart(2, '0')}`,
+    statusFromAF,
+    allowedCancel: isHere,
+    allowedEdit: isHere,
+  }
+}
+
+/** Waits at the reception: for its receiver, or for a colleague who fetches it. */
 export const parcel: Recipe = {
   service: 'AF',
   team: 'workplace',
-  write: (pen) => ({
-    type: ['af_parcel_request', 'Parcel Service'],
-    title: 'Parcel',
-    description: '',
-    metas: {
-      RequestID: String(pen.id),
-      Category: 'Parcel',
-      Subcategory: pen.random.pick(['Box', 'Letter', 'Flowers']),
-      Sender: pen.random.pick(['Paper & Pine', 'Aster Devices', 'Grandmother']),
-      SenderInfo: 'Front desk, shelf B',
-      IsActionReceive: '1',
-      IsActionDelegate: '0',
-    },
-  }),
+  write: (pen) => {
+    const isForColleague = pen.id % 2 === 0
+    return {
+      type: ['af_parcel_request', 'Parcel Service'],
+      title: 'Parcel',
+      description: '',
+      metas: {
+        RequestID: String(pen.id),
+        Category: 'Parcel',
+        Subcategory: pen.random.pick(['Box', 'Letter', 'Flowers']),
+        Sender: pen.random.pick(['Paper & Pine', 'Aster Devices', 'Grandmother']),
+        SenderInfo: 'Front desk, shelf B',
+        IsActionReceive: isForColleague ? '0' : '1',
+        IsActionDelegate: isForColleague ? '1' : '0',
+      },
+    }
+  },
 }
 
-export const shipping: Recipe = {
+const sentTo = (counts: number[], states: string[]): Recipe => ({
   service: 'AF',
   team: 'workplace',
   isOrder: true,
   write: (pen) => {
-    const count = pen.random.pick([1, 3, 6])
-    const recipients = Array.from({ length: count }, (_, i) => ({
-      name: pen.random.pick([
-        'Ngô Thị Minh Anh',
-        'Peter Lindqvist',
-        'Siti Nurhaliza Binti Ahmad',
-        'Chen Wei',
-      ]),
-      tel: `09${pen.random.int(10_000_000, 99_999_999)}`,
-      address: pen.random.pick([
-        '18 Harbour Street, Da Nang',
-        '5 Lotus Lane, Hanoi',
-        '240 Market Road, Can Tho',
-      ]),
-      note: i % 3 ? '' : pick(pen, say.COMMENTS),
-      parcelType: i % 2 ? 'goods' : 'document',
-      codeBill: `PX${pen.id}${String(i).padStart(2, '0')}`,
-      statusFromAF: PARCEL_STATES[(pen.id + i) % PARCEL_STATES.length],
-      allowedCancel: true,
-      allowedEdit: true,
-    }))
+    const count = pen.random.pick(counts)
     return {
       type: ['af_postal_request', 'Domestic shipping'],
       title: 'Domestic shipping',
@@ -58,9 +93,19 @@ export const shipping: Recipe = {
         Subcategory: 'Domestic',
         SenderInfo: { name: pen.creator.displayName, tel: pen.creator.phone, address: pen.creator.office },
         PayerShipping: pen.random.pick(['sender', 'recipient']),
-        Recipients: recipients,
+        Recipients: Array.from({ length: count }, (_, i) => recipient(pen, i, states)),
         LinkOrderTracking: `https://courier.zuridor.example/track/${pen.id}`,
       },
     }
   },
-}
+})
+
+export const shipping = sentTo([1, 3, 6], ON_THE_WAY)
+
+/** One that can be cancelled, then some that the carrier has begun to fetch. */
+export const SHOWN_PARCELS: [Status, Recipe][] = [
+  ['open', sentTo([3], AT_THE_DESK)],
+  ['inprogress', sentTo([40], ON_THE_WAY)],
+  ['open', sentTo([6], ON_THE_WAY)],
+  ['processing', sentTo([1], ['Open'])],
+]

@@ -82,7 +82,7 @@ const sheets: Opener[] = [
         },
       }),
   ],
-  ['Not there yet', () => showBottomSheet('taskAction')],
+  ['Not there yet', () => showBottomSheet('expenseActions')],
   [
     'Without handle',
     () =>

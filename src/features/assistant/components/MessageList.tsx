@@ -18,6 +18,8 @@ import { AgentUserChatBoxItem } from './messages/AgentUserChatBoxItem'
 
 type Props = {
   isKeyboardShown: boolean
+  /** Agents are offered at the end of the list. */
+  isMentioning: boolean
   onFillInput: (text: string) => void
   sendQuestion: (text: string) => void
 }
@@ -34,23 +36,26 @@ export const MessageList = observer(function MessageList(props: Props) {
   const scrolling = useMessageScrolling(isKeyboardShown)
   const lastKey = store.lastMessage?.rowKey
 
+  const askSuggestion = useCallback(
+    (text: string) => {
+      keyboard.dismiss()
+      sendQuestion(text)
+    },
+    [sendQuestion],
+  )
   const renderItem = useCallback(
     ({ item }: RowInfo<AiChatbotMessage>) => {
       if (item.type === 'sender') return <AgentUserChatBoxItem data={item} />
-      const ask = (text: string) => {
-        keyboard.dismiss()
-        sendQuestion(text)
-      }
       return (
         <AgentChatBoxItem
           data={item}
           isLastConversationUser={item.rowKey === lastKey}
           onPressSubmitHelpUsImprove={store.submitFeedback}
-          onPressSuggestion={ask}
+          onPressSuggestion={askSuggestion}
         />
       )
     },
-    [store, lastKey, sendQuestion],
+    [store, lastKey, askSuggestion],
   )
   const header = useMemo(
     () => (
@@ -87,7 +92,10 @@ export const MessageList = observer(function MessageList(props: Props) {
           onScroll={scrolling.onScroll}
         />
       </StreamFollowContext>
-      <ScrollToEndButton isShown={scrolling.isAwayFromEnd} onPress={scrolling.returnToEnd} />
+      <ScrollToEndButton
+        isShown={scrolling.isAwayFromEnd && !props.isMentioning}
+        onPress={scrolling.returnToEnd}
+      />
     </View>
   )
 })

@@ -11,6 +11,7 @@ import { useKeyboardHeight } from '@/overlays/hosts/useKeyboardHeight'
 import { device } from '@/platform/device'
 import { ChatComposer } from '../components/composer/ChatComposer'
 import { ComposerDraft } from '../components/composer/ComposerDraft'
+import { OfferedAgents } from '../components/composer/OfferedAgents'
 import { ConversationFilesDrawer } from '../components/drawers/ConversationFilesDrawer'
 import { ConversationHistoryDrawer } from '../components/drawers/ConversationHistoryDrawer'
 import { ChatHeader } from '../components/header/ChatHeader'
@@ -75,12 +76,14 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
       {isStarted ? (
         <MessageList
           isKeyboardShown={isKeyboardShown}
+          isMentioning={draft.isMentioning}
           onFillInput={draft.fillComposer}
           sendQuestion={draft.sendQuestion}
         />
       ) : (
         <View style={styles.rest} />
       )}
+      <OfferedAgents draft={draft} />
       <View style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}>
         <ChatComposer draft={draft} />
       </View>

@@ -16,6 +16,9 @@ export type ServerBill = {
 }
 export type ServerBillPage = { data?: ServerBill[]; total?: number; pages?: number }
 
+/** What one person may spend in one cycle, and has spent; more is sent than is named here. */
+export type ServerTransaction = { id: number; status: string }
+
 /** Pages count from 0. */
 export type BillQuery = {
   transactionId: number
@@ -27,6 +30,11 @@ export type BillQuery = {
 
 /** Every answer arrives whole, its payload in `data.data`. */
 export const ExpenseApi = {
+  getTransactionDetail: ({ id }: { id: number }) =>
+    apiClient.get<{ data?: ServerTransaction }>(`/expense/v1/me/transaction/detail/${inPath(id)}`, {
+      params: { isFlowActions: true },
+      autoHandleDataField: false,
+    }),
   getChildTransByParent: ({ transactionId, services, ...params }: BillQuery) =>
     apiClient.get<ServerBillPage>(
       `/expense/v1/me/transaction/detail/${inPath(transactionId)}/transaction-detail`,

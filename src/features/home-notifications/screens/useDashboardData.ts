@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useReducer, useRef } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react'
 import { fetchFeeds } from '@/features/feed'
 import { eventQueryKeys } from '@/features/groups-events'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
@@ -21,42 +21,35 @@ export function useDashboardData() {
   // Midnight may have passed: what the page calls today is read anew.
   const [, redraw] = useReducer((count: number) => count + 1, 0)
 
-  const getDashboardData = useCallback(
-    (isRefresh = false) => {
-      clearTimeout(timer.current)
-      if (isRefresh) {
-        redraw()
-        void notificationStore.fetchTotalIndicator()
-        void queryClient.invalidateQueries({
-          queryKey: eventQueryKeys.personalEventByDate(dayjs()).queryKey,
-        })
-      }
-      timer.current = setTimeout(
-        () => {
-          void homeStore.fetchDashboardData(i18n.language, isRefresh)
-          void faceEnrollmentStore.fetchEnrollData()
-        },
-        isRefresh ? GATHER_MS : 0,
-      )
+  const load = useCallback(
+    (isSilent: boolean) => {
+      void homeStore.fetchDashboardData(i18n.language, isSilent)
+      void faceEnrollmentStore.fetchEnrollData()
     },
-    [homeStore, notificationStore, faceEnrollmentStore],
+    [homeStore, faceEnrollmentStore],
   )
+  const refresh = useCallback(() => {
+    redraw()
+    void notificationStore.fetchTotalIndicator()
+    void queryClient.invalidateQueries({ queryKey: eventQueryKeys.personalEventByDate(dayjs()).queryKey })
+    clearTimeout(timer.current)
+    timer.current = setTimeout(load, GATHER_MS, true)
+  }, [notificationStore, load])
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const refresh = useCallback(() => getDashboardData(true), [getDashboardData])
-
   const wasSeen = useRef(false)
-  useEffect(() => {
+  // Before the first paint: what was asked for ahead is then there at once.
+  useLayoutEffect(() => {
     const focused = () => {
       if (wasSeen.current) return refresh()
       wasSeen.current = true
-      getDashboardData()
+      load(false)
       // Where most people go next.
       runAfterInteractions(() => void fetchFeeds(i18n.language))
     }
     if (navigation.isFocused()) focused()
     return navigation.addListener('focus', focused)
-  }, [navigation, refresh, getDashboardData])
+  }, [navigation, refresh, load])
 
   useAppStateReactive(
     (away) => {

@@ -20,7 +20,11 @@ export const TaskItem = memo(function TaskItem(props: TaskItemProps) {
       onPressCreator={() => onShowProfile?.(item.creator.domain ?? '')}
       onShowDetail={(imageIndex) => onShowDetail?.(item, imageIndex)}
     >
-      <TaskActionForm task={item} showDetail={() => onShowDetail?.(item)} onPressAction={onTriggerAction} />
+      <TaskActionForm
+        task={item}
+        showDetail={() => onShowDetail?.(item)}
+        onPressAction={(code) => onTriggerAction?.(code)}
+      />
     </WorkCard>
   )
 })

@@ -1,7 +1,9 @@
 import { memo, type ReactNode } from 'react'
 import isEqual from 'react-fast-compare'
 import { useLanguage } from '@/i18n/useLanguage'
-import { titleOf } from '../services/display'
+import { isPostal, titleOf } from '../services/display'
+import { AFParcel } from './requests/AFParcel'
+import { AFPostal } from './requests/AFPostal'
 import { DIdiz } from './requests/DIdiz'
 import { EForm } from './requests/EForm'
 import { EFormV2 } from './requests/EFormV2'
@@ -34,6 +36,7 @@ const layouts: Record<string, Draw | undefined> = {
   ESign: (request) => <ESign {...request} />,
   FaceID: (request, { onPressImage }) => <FaceID {...request} onPressImage={onPressImage} />,
   DIdiz: (request) => <DIdiz {...request} />,
+  AF: (request) => (isPostal(request.item) ? <AFPostal {...request} /> : <AFParcel {...request} />),
   EXPENSE: (request) => <Expense {...request} />,
 }
 

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { smallReach } from '@/design-system/buttons/thumbButton'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { clipboard } from '@/platform/clipboard'
 import { keyboard } from '@/platform/keyboard'
@@ -58,6 +58,7 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
         <Button.Icon
           icon="Download"
           iconSize="L"
+          iconColor={Colors.grey_05}
           hitSlop={smallReach}
           accessibilityLabel={translate('copilot.download')}
           onPress={() => downloadAnswer(data.id)}
@@ -73,6 +74,7 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
         <Button.Icon
           icon="CopyChatBoxIcon"
           iconSize="XL"
+          iconColor={Colors.grey_05}
           hitSlop={smallReach}
           accessibilityLabel={translate('general.copy')}
           onPress={onPressCopy}

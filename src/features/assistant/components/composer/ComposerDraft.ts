@@ -24,6 +24,9 @@ export class ComposerDraft {
   get mentionQuery() {
     return this.store.isMentionEnabled ? findMentionQuery(this.draftText, this.draftSelection.end) : undefined
   }
+  get isMentioning() {
+    return Boolean(this.mentionQuery)
+  }
   get offeredAgents(): AgentSummary[] {
     const query = this.mentionQuery?.query ?? ''
     return this.store.mentionableAgents.filter(({ name }) => name.toLowerCase().includes(query))

@@ -1,6 +1,7 @@
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
+import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveHeight } from '@/design-system/theme/scaling'
@@ -23,7 +24,7 @@ export function AgentMentionPicker({ agents, onSelect, onEndReached }: AgentMent
     if (left < layoutMeasurement.height / 2) onEndReached()
   }
   return (
-    <View style={styles.box}>
+    <View {...keepsFocus} testID="agent-suggestions" style={styles.box}>
       <View style={styles.header}>
         <View style={styles.badge}>
           <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={primary}>

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { IconButton } from '@/design-system/buttons/IconButton'
 import { BaseText } from '@/design-system/text/BaseText'
 import { PlainText } from '@/design-system/text/PlainText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
@@ -60,6 +61,7 @@ export const HighlightedCode = memo(function HighlightedCode(props: HighlightedC
         <IconButton
           icon="CopyWhite"
           hitSlop={10}
+          accessibilityLabel={translate('general.copy')}
           onPress={() => onPressCopy?.(`\`\`\`${language}\n${code}\n\`\`\``)}
         />
       </View>

@@ -1,12 +1,14 @@
-import { Fragment, memo, type ReactNode } from 'react'
+import { Fragment, memo, type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
 import { sendEmail } from '@/foundation/helpers/native/contactActions'
 import { isEmail } from '@/foundation/helpers/native/plainText'
 import { RichTable } from '../tables/RichTable'
+import { type ReadLines, readPipeTable } from '../tables/readPipeTable'
 import { splitHtmlTables } from '../tables/splitHtmlTables'
+import { cellMarkup } from './cellMarkup'
 import type { MarkdownStyles } from './markdownStyles'
-import { type MarkdownNode, parseMarkdown } from './parseMarkdown'
+import { type MarkdownNode, parseInline, parseMarkdown } from './parseMarkdown'
 
 /** Draws the nodes of one type in place of the renderer. */
 export type MarkdownRules = Partial<Record<string, (node: MarkdownNode) => ReactNode>>
@@ -147,7 +149,13 @@ export type MarkdownBlockProps = {
   onLinkPress: LinkHandler
 }
 
+const readInline = (text: string) => cellMarkup(parseInline(text))
+
 function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBlockProps) {
+  const [knownLines] = useState<ReadLines>(() => new Map())
+  const rows = readPipeTable(content, knownLines, readInline)
+  if (rows) return <RichTable rows={rows} />
+
   const nodes = parseMarkdown(content)
   // Each item of a list is a block of its own. The blank line behind the last one says that the list is over.
   const isEndOfList = nodes.at(-1)?.type.endsWith('_list') && /\n\s*$/.test(content)

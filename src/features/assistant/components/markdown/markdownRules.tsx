@@ -4,25 +4,18 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { RichTable } from '../tables/RichTable'
 import { makeRichCell } from '../tables/richCell'
+import { cellMarkup } from './cellMarkup'
 import type { MarkdownRules } from './MarkdownBlock'
 import type { MarkdownNode } from './parseMarkdown'
 import { renderCodeBlock } from './renderCodeBlock'
 
 const PICTURES = /^(?:https?:\/\/|data:image\/(?:png|gif|jpeg|webp);base64,)/i
 
-/** The markup that a table cell reads. Its text may hold tags of its own, all but code, which shows as written. */
-function cellMarkup({ type, text, children }: MarkdownNode): string {
-  if (type === 'code_inline') return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
-  const inner = text + children.map(cellMarkup).join('')
-  if (type === 'strong') return `<strong>${inner}</strong>`
-  return type === 'em' ? `<em>${inner}</em>` : inner
-}
-
 const renderTable = (table: MarkdownNode) => {
   const rows = table.children.flatMap((section) =>
     section.children.map((row) => ({
       isHeader: section.type === 'thead',
-      cells: row.children.map((cell) => makeRichCell(cell.children.map(cellMarkup).join(''))),
+      cells: row.children.map((cell) => makeRichCell(cellMarkup(cell.children))),
     })),
   )
   return <RichTable key={table.key} rows={rows} />

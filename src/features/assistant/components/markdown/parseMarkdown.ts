@@ -51,3 +51,5 @@ function nest(tokens: Token[]): MarkdownNode[] {
 }
 
 export const parseMarkdown = (text: string) => nest(parser.parse(text, {}))
+/** A text that stands inside a block, such as a cell. */
+export const parseInline = (text: string) => nest(parser.parseInline(text, {}))

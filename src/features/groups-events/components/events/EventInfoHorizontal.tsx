@@ -1,17 +1,16 @@
 import { memo } from 'react'
 import { View } from 'react-native'
-import { images } from '@/design-system/assets/images'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { EventDuration } from '@/design-system/events/EventDuration'
 import { EventLocation } from '@/design-system/events/EventLocation'
 import { EventOnlineUrl } from '@/design-system/events/EventOnlineUrl'
-import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { type DateInput, formatEventTime } from '@/foundation/helpers/native/eventTimes'
 import { useLanguage } from '@/i18n/useLanguage'
+import { EventThumbnail } from './EventThumbnail'
 
 export type FoundEventProps = {
   /** The address of its cover. */
@@ -30,12 +29,7 @@ export const EventInfoHorizontal = memo(function EventInfoHorizontal(
   useLanguage()
   return (
     <Touchable disabled={!onPress} style={styles.row} onPress={onPress}>
-      <Picture
-        source={image ? { uri: image } : images.eventDetail}
-        placeholder={images.eventDetail}
-        placeholderContentFit="cover"
-        style={styles.cover}
-      />
+      <EventThumbnail image={image} side={SIDE} />
       <View style={styles.texts}>
         <BaseText numberOfLines={1} textColor={Colors.grey_05}>
           {formatEventTime(startEvent, endEvent)}
@@ -55,10 +49,9 @@ export const EventInfoHorizontal = memo(function EventInfoHorizontal(
   )
 })
 
-const side = responsiveWidth(104)
+const SIDE = responsiveWidth(104)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
-  cover: { width: side, height: side, borderRadius: Radius.S },
   texts: { flex: 1, gap: Spacing.XXS },
 })

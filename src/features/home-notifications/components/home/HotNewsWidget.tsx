@@ -35,7 +35,7 @@ const skeleton = (
   <Skeleton.List
     horizontal
     amount={2}
-    separatorSize="small"
+    separatorSize="none"
     template={<HotNewsSke />}
     containerStyle={widgetStyles.row}
   />

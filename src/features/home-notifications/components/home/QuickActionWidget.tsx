@@ -15,7 +15,7 @@ const skeleton = (
   <Skeleton.List
     horizontal
     amount={3}
-    separatorSize="small"
+    separatorSize="none"
     template={<QuickActionSke />}
     containerStyle={widgetStyles.row}
   />

@@ -5,18 +5,11 @@ import { SectionInfo, type SectionInfoRow } from '@/design-system/layout/Section
 import { translate } from '@/design-system/text/translate'
 import { samePhoneNumber } from '@/foundation/helpers/native/phoneNumbers'
 import { useLanguage } from '@/i18n/useLanguage'
-import { showSnackBar } from '@/overlays/hosts/calls'
-import { clipboard } from '@/platform/clipboard'
+import { copyText } from '@/overlays/hosts/copyText'
 import { ChevronTrailing } from '../../components/ChevronTrailing'
 import { useUserDetailController } from './useUserDetailController'
 
 const NOTHING = 'N/A'
-
-const copy = (text: string) =>
-  clipboard.copyText(text).then(
-    () => showSnackBar({ txMessage: 'copilot.copySuccessfully' }),
-    () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
-  )
 
 const phoneRow = (phone?: string | null): SectionInfoRow => ({
   txTitle: 'profile.phoneNumber',
@@ -26,7 +19,7 @@ const phoneRow = (phone?: string | null): SectionInfoRow => ({
       icon="CopyOrangeIcon"
       iconSize="XXL"
       accessibilityLabel={translate('general.copy')}
-      onPress={() => copy(phone)}
+      onPress={() => copyText(phone)}
     />
   ) : undefined,
 })

@@ -6,8 +6,15 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 const reach = { top: 12, bottom: 12, left: 10, right: 20 }
 
+type CommentCountProps = {
+  count: number
+  /** Of icon and number; each has its own when not given. */
+  color?: string
+  onPress?: () => void
+}
+
 /** How much has been said and done about a request. */
-export const CommentCount = ({ count, onPress }: { count: number; onPress?: () => void }) => (
+export const CommentCount = ({ count, color, onPress }: CommentCountProps) => (
   <Touchable
     testID="work-comment-count"
     disabled={!onPress}
@@ -15,8 +22,8 @@ export const CommentCount = ({ count, onPress }: { count: number; onPress?: () =
     style={styles.group}
     onPress={() => onPress?.()}
   >
-    <ChatIcon color={Colors.grey_06} />
-    <BaseText variant="body1" textColor={Colors.placeholder}>
+    <ChatIcon color={color ?? Colors.grey_06} />
+    <BaseText variant="body1" textColor={color ?? Colors.placeholder}>
       {count}
     </BaseText>
   </Touchable>

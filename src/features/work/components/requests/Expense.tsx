@@ -3,7 +3,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { FontFamily, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useExpenseChildTransactions } from '../../queries/useExpenseChildTransactions'
@@ -33,7 +33,7 @@ export function Expense({ item, title, onPress }: RequestProps) {
   const cycle = item.ExpenseCycle?.Value?.name
   return (
     <RequestBody onPress={onPress} below={onPress ? null : <Bills transactionId={item.RequestID?.Value} />}>
-      <TextHighlighter text={title} boldWords={[item.assignTo.displayName ?? '']} style={styles.title} />
+      <TextHighlighter text={title} boldWords={[item.assignTo.displayName ?? '']} style={tileStyles.title} />
       {cycle ? <BaseText style={styles.cycle}>{cycle}</BaseText> : null}
       <Pair
         tiles={[
@@ -82,7 +82,6 @@ function Bills({ transactionId }: { transactionId?: string }) {
 const reach = { top: 12, bottom: 12, left: 20, right: 10 }
 
 const styles = StyleSheet.create((theme) => ({
-  title: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, fontWeight: '600' },
   cycle: {
     alignSelf: 'flex-start',
     paddingHorizontal: Spacing.XS,

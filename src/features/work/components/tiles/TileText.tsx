@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { openOutside } from '@/overlays/files/openOutside'
 
@@ -67,4 +67,6 @@ export function TileText(props: TileTextProps) {
 export const tileStyles = StyleSheet.create((theme) => ({
   heading: { color: theme.neutral_7, marginBottom: Spacing.XXXS },
   right: { textAlign: 'right' },
+  /** Of a request whose title stands out. */
+  title: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, fontWeight: '600' },
 }))

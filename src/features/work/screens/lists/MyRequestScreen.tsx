@@ -1,27 +1,12 @@
 import { memo, useCallback } from 'react'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
-import { translate } from '@/design-system/text/translate'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { navigate } from '@/foundation/navigation/navigationService'
-import { showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
-import { runAfterInteractions } from '@/platform/interactions'
 import { RequestItem } from '../../components/RequestItem'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { useMyForms } from '../../queries/useTaskPages'
-import { WorkServices } from '../../services/WorkServices'
+import { showQrCode } from '../../services/showQrCode'
 import { WorkList } from './WorkList'
-
-/** The code by which the post room knows a parcel. */
-async function showQrCode(id: string) {
-  try {
-    const valueQRCode = await WorkServices.getValueQRCode({ taskID: id })
-    showBottomSheet('qrCodeGenSheet', { props: { id, valueQRCode } })
-  } catch {
-    runAfterInteractions(() =>
-      showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') }),
-    )
-  }
-}
 
 /** The code and the form open from the list; the rest is done on the detail. */
 function act({ id, uniqueId }: TaskRecord, code: string) {

@@ -22,7 +22,7 @@ type Props = {
 const bars = Array.from({ length: BAR_COUNT }, (_, index) => index)
 
 const RecordingWaveform = () => (
-  <View style={styles.wave} aria-hidden>
+  <View testID="waveform" aria-hidden style={styles.wave}>
     {bars.map((index) => (
       <WaveformBar key={index} index={index} />
     ))}

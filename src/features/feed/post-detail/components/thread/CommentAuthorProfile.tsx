@@ -13,6 +13,7 @@ type Props = {
   role?: GroupRoleId
   isUserWallFeed: boolean
   onPress: () => void
+  onLongPress: () => void
 }
 
 const BADGES: Partial<Record<GroupRoleId, TextKey>> = {
@@ -21,7 +22,7 @@ const BADGES: Partial<Record<GroupRoleId, TextKey>> = {
 }
 
 /** Who wrote a comment. */
-export function CommentAuthorProfile({ author, role, isUserWallFeed, onPress }: Props) {
+export function CommentAuthorProfile({ author, role, isUserWallFeed, onPress, onLongPress }: Props) {
   const badge = isUserWallFeed || !role ? undefined : BADGES[role]
   return (
     <View>
@@ -32,6 +33,7 @@ export function CommentAuthorProfile({ author, role, isUserWallFeed, onPress }: 
           style={styles.name}
           labelStyle={styles.nameText}
           onPress={onPress}
+          onLongPress={onLongPress}
         />
         {badge ? (
           <View style={styles.badge}>

@@ -149,6 +149,7 @@ export const RootComment = memo(function RootComment(props: Props) {
             role={comment.role}
             isUserWallFeed={props.isUserWallFeed}
             onPress={openAuthor}
+            onLongPress={openActions}
           />
           {comment.message ? <Message comment={comment} onPressAuthor={onPressAuthor} /> : null}
         </Touchable>

@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const ASK = '/ai-chatbot/v2/api/messages/v2/ask'
+const FEEDBACK = '/ai-chatbot/api/feedback'
+const CONVERSATIONS = '/ai-chatbot/v2/api/conversations'
+const LONG_QUESTION = 'Tell me everything you know'
+
+const field = (page: Page) => page.getByTestId('question-field')
+const answers = (page: Page) => page.getByTestId('answer')
+const ask = async (page: Page, question: string) => {
+  await field(page).fill(question)
+  await field(page).press('Enter')
+}
+const offset = (page: Page) => page.getByTestId('messages').evaluate(({ scrollTop }) => Math.round(scrollTop))
+const chooseInMenu = async (page: Page, entry: string) => {
+  await page.getByRole('button', { name: 'More' }).click()
+  await page.getByRole('menuitem', { name: entry }).click()
+}
+
+test('a prompt from the library is asked, answered, rated, saved and renamed', async ({ page, openApp }) => {
+  await openApp(page)
+  await page.getByTestId('ai-agents-tabbar').click()
+  await expect(page.getByTestId('agent-header')).toContainText('Orvex Agent')
+  await expect(page.getByRole('button', { name: 'Rename' })).toBeHidden()
+
+  await page.getByRole('button', { name: 'Suggestion Library' }).click()
+  const sheet = page.getByTestId('root-sheet')
+  await sheet.getByPlaceholder('Search prompt').fill(' TAXI ')
+  await expect(sheet.getByText('How do I return my old laptop?')).toBeHidden()
+  await sheet.getByRole('button', { name: 'How do I claim a taxi receipt?' }).click()
+  await expect(field(page)).toHaveValue('How do I claim a taxi receipt?')
+  await expect(field(page)).toBeFocused()
+  await field(page).press('Enter')
+  await expect(page.getByTestId('question')).toHaveText('How do I claim a taxi receipt?')
+  await expect(field(page)).toHaveValue('')
+  await expect(page.getByTestId('agent-header')).toBeHidden()
+
+  const answer = answers(page)
+  await expect(answer).toContainText('Up to 50 dollars: paid without approval')
+  await answer.getByRole('button', { name: 'Like', exact: true }).click()
+  await expect(page.getByText('Your feedback’s been submitted successfully.')).toBeVisible()
+  await expect(answer.getByRole('button', { name: 'Dislike' })).toBeHidden()
+
+  const download = page.waitForEvent('download')
+  await answer.getByRole('button', { name: 'Download' }).click()
+  await sheet.getByRole('button', { name: 'PDF' }).click()
+  expect((await download).suggestedFilename()).toMatch(/^export_.+\.pdf$/)
+
+  await chooseInMenu(page, 'Rename')
+  const dialog = page.getByRole('dialog').filter({ hasText: 'Rename conversation' })
+  await dialog.getByRole('textbox').fill(' Taxis ')
+  await dialog.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Taxis', { exact: true })).toBeVisible()
+
+  await chooseInMenu(page, 'New chat')
+  await expect(page.getByTestId('agent-header')).toBeVisible()
+  await expect(answer).toBeHidden()
+})
+
+test('the list follows an answer, lets go when touched and comes back at a tap', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, LONG_QUESTION)
+  await expect.poll(() => offset(page)).toBeGreaterThan(300)
+
+  const back = page.getByTestId('scroll-to-end')
+  await expect(back).toBeDisabled()
+  await page.getByTestId('messages').hover()
+  await page.mouse.wheel(0, -250)
+  await expect(back).toBeEnabled()
+  const rested = await offset(page)
+  const length = () => answers(page).evaluate(({ textContent }) => textContent?.length ?? 0)
+  const before = await length()
+  await expect.poll(length).toBeGreaterThan(before + 500)
+  expect(await offset(page)).toBe(rested)
+
+  await back.click()
+  await expect.poll(() => offset(page)).toBeGreaterThan(rested + 300)
+  await expect(back).toBeDisabled()
+
+  await page.getByRole('button', { name: 'Stop' }).click()
+  await expect(answers(page).getByRole('button', { name: 'Dislike' })).toBeInViewport()
+  const stopped = await length()
+  await ask(page, 'Thanks!')
+  await expect(page.getByTestId('question').last()).toBeInViewport()
+  await expect(answers(page).last()).toContainText(/\w{3}/)
+  expect(
+    await answers(page)
+      .first()
+      .evaluate(({ textContent }) => textContent?.length),
+  ).toBe(stopped)
+})
+
+test('an old conversation stands at its end, and older messages move nothing', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  const read = async (path: string) => {
+    const answer = await fetch(`${backend.url}${path}`, { headers: { authorization: `Bearer ${tokenId}` } })
+    return (await answer.json()).data
+  }
+  const { items } = await read(`${CONVERSATIONS}?page=1&size=50`)
+  const totals = await Promise.all(
+    items.map(
+      async ({ id }: { id: string }) => (await read(`${CONVERSATIONS}/${id}?page=1&size=1`)).pagination.total,
+    ),
+  )
+  const longest = items[totals.indexOf(Math.max(...totals))].id
+
+  await openApp(page, `/ai-agents/chat?conversationId=${longest}`)
+  await expect(answers(page).last().getByRole('button', { name: 'Dislike' })).toBeInViewport()
+
+  await page.getByTestId('messages').hover()
+  await page.mouse.wheel(0, -20_000)
+  const pages = async () =>
+    (await backend.requests(`${CONVERSATIONS}/${longest}`)).filter(({ query }) => query.page === '2')
+  await expect.poll(async () => (await pages()).length).toBe(1)
+  // The message that was first on screen still is, far from the start of the list by now.
+  await expect.poll(() => offset(page)).toBeGreaterThan(500)
+})
+
+test('nothing that went wrong looks like an answer', async ({ page, backend, openApp, context }) => {
+  await openApp(page, '/ai-agents/chat')
+  await backend.fault({ path: ASK, kind: 500, times: 1 })
+  await ask(page, 'How many days of leave do I have?')
+  const broken = page.getByTestId('answer-cut-off')
+  await expect(broken).toHaveText('Something wrong, please try again.')
+  await expect(answers(page).getByRole('button')).toHaveCount(0)
+
+  await backend.fault({ path: ASK, kind: 'cut', times: 1 })
+  await ask(page, LONG_QUESTION)
+  await expect(broken).toHaveCount(2)
+  await expect(answers(page).last()).toContainText('1. ')
+
+  await context.setOffline(true)
+  await ask(page, 'Are you there?')
+  await expect(broken).toHaveCount(3)
+  await context.setOffline(false)
+
+  await ask(page, 'How do I claim a taxi receipt?')
+  const answer = answers(page).last()
+  await expect(answer).toContainText('Up to 50 dollars')
+  await backend.fault({ path: FEEDBACK, kind: 500, times: 1 })
+  await answer.getByRole('button', { name: 'Like', exact: true }).click()
+  await expect(page.getByText('Something wrong, please try again.').last()).toBeVisible()
+  await expect(answer.getByRole('button', { name: 'Dislike' })).toBeVisible()
+})

@@ -1,0 +1,51 @@
+import { bodyOf, data, type Routes, refuse } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { tasksOf } from './seed'
+import { ENDS, isOpen, type Status, type Task } from './tasks'
+
+const TASKS = '/integration/api/zuridor/task'
+
+/** Tells what somebody has just done. */
+export function record(task: Task, actor: ServerPerson, [action, name]: [string, string], note = '') {
+  task.history.push({ actor, action, name, time: Date.now(), note })
+}
+
+/** Nobody has anything left to do with it. */
+export function end(task: Task, actor: ServerPerson, status: Status, note?: string) {
+  task.status = status
+  task.action = ENDS[status]
+  if (task.action) record(task, actor, task.action, note)
+}
+
+type Action = { taskId: number; note: string; taskMeta: { Key: string; Value: string }[] }
+
+/** What is done to a task by whoever it waits for. A task that was decided already answers false. */
+export const actionRoutes: Routes = (app, backend) => {
+  const act = (name: string, run: (task: Task, user: ServerPerson, action: Partial<Action>) => boolean) =>
+    app.post(`${TASKS}/${name}`, async (c) => {
+      const action = await bodyOf<Action>(c)
+      const task = tasksOf(backend).find(({ id }) => id === Number(action.taskId))
+      if (!task) return refuse(c, 404, 'There is no such task')
+      const user = c.get('user')
+      return data(c, task.assignee === user && isOpen(task) && run(task, user, action))
+    })
+
+  act('approve', (task, user, { note }) => {
+    // A parcel is not approved but taken along.
+    end(task, user, task.service === 'AF' ? 'pickedUp' : 'complete', note)
+    return true
+  })
+  act('reject', (task, user, { note }) => {
+    end(task, user, 'reject', note)
+    return true
+  })
+  act('delegate', (task, user, { note, taskMeta = [] }) => {
+    const colleague = backend.state.byDomain.get(taskMeta.find(({ Key }) => Key === 'AssignTo')?.Value ?? '')
+    if (!colleague || colleague === user) return false
+    task.assignee = colleague
+    record(task, user, ['delegate', 'Delegated'], note)
+    // Whoever is sent for a parcel can only fetch it.
+    if (task.service === 'AF') task.metas = { ...task.metas, IsActionReceive: '1', IsActionDelegate: '0' }
+    return true
+  })
+}

@@ -1,0 +1,18 @@
+import { useState } from 'react'
+import { AiChatbotServices, type ArtifactFileVersion } from '@/features/assistant'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { showSnackBar } from '@/overlays/hosts/calls'
+
+/** The versions of an artifact file, once they have been asked for. */
+export function useFileVersions(conversationId: string, path: string) {
+  const [versions, setVersions] = useState<ArtifactFileVersion[]>()
+  const [load, isLoading] = useOneCall(async () => {
+    if (versions) return
+    try {
+      setVersions(await AiChatbotServices.getArtifactFileVersions(conversationId, path))
+    } catch {
+      showSnackBar({ txMessage: 'general.somethingWentWrong' })
+    }
+  })
+  return { versions, load, isLoading }
+}

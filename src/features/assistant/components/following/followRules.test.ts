@@ -1,0 +1,95 @@
+import * as rules from './followRules'
+
+const place = (changes: Partial<typeof rules.initialFollowValues> = {}) =>
+  Object.fromEntries(
+    Object.entries({ ...rules.initialFollowValues, ...changes }).map(([name, value]) => [name, { value }]),
+  ) as unknown as rules.FollowValues
+
+const list = { pageY: 100, height: 516 } // the follow line stands at 600
+const at = (y: number, velocity?: number): rules.ScrollEvent => ({
+  contentOffset: { y },
+  layoutMeasurement: { height: 500 },
+  contentSize: { height: 2000 },
+  velocity: velocity === undefined ? undefined : { y: velocity },
+})
+
+test.each<[string, Partial<typeof rules.initialFollowValues>, number | undefined]>([
+  ['follows the line', { revealLinePageY: 640, scrollY: 50 }, 90],
+  ['never goes back behind its last step', { revealLinePageY: 640, scrollY: 50, lastFollowOffset: 70 }, 110],
+  ['leaves half a point alone', { revealLinePageY: 600.5 }, undefined],
+  ['takes a little more', { revealLinePageY: 600.75 }, 0.75],
+  ['lets go while the list is touched', { revealLinePageY: 900, isDragging: true }, undefined],
+  ['stays where the reader went', { revealLinePageY: 900, isFollowing: false }, undefined],
+  ['does nothing without an answer', { revealLinePageY: 900, isRevealing: false }, undefined],
+])('%s', (_, changes, offset) => {
+  const values = place({ isRevealing: true, ...changes })
+  const scrollTo = jest.fn()
+  rules.trackReveal(values, list, { pageY: 100 - values.scrollY.value }, scrollTo)
+  if (offset === undefined) expect(scrollTo).not.toHaveBeenCalled()
+  else expect(scrollTo).toHaveBeenCalledWith(offset, false)
+})
+
+test.each<[string, Partial<typeof rules.initialFollowValues>, rules.ScrollEvent, boolean]>([
+  ['near the line', { isRevealing: true, revealLineY: 680, followLinePageY: 600 }, at(0), true],
+  ['far from the line', { isRevealing: true, revealLineY: 681, followLinePageY: 600 }, at(0), false],
+  ['thrown', { isRevealing: true, revealLineY: 600, followLinePageY: 600 }, at(0, -0.1), false],
+  ['near the end of a finished chat', {}, at(1420, 0.05), true],
+  ['above it', {}, at(1419), false],
+])('a drag that ends %s', (_, changes, event, isFollowing) => {
+  const values = place(changes)
+  rules.beginDrag(values, at(0))
+  expect([values.isDragging.value, values.isFollowing.value]).toEqual([true, false])
+  rules.endDrag(values, event)
+  expect([values.isDragging.value, values.isFollowing.value]).toEqual([false, isFollowing])
+})
+
+test('a thrown list is taken along again once it no longer moves up and the line is near', () => {
+  const values = place({ isRevealing: true, isFollowing: false, revealLineY: 650, followLinePageY: 600 })
+  const checkAt = (y: number) => {
+    values.scrollY.value = y
+    rules.checkResume(values)
+    return values.isFollowing.value
+  }
+  values.resumeCheckScrollY.value = 300
+  expect([checkAt(200), checkAt(199), checkAt(199)]).toEqual([false, false, true])
+})
+
+test('a pinned list stays at its end until an answer is revealed', () => {
+  const values = place({ pinToBottom: true })
+  const scrollTo = jest.fn()
+  const ends = [null, 0, 500, 500, 800]
+  for (const [index, end] of ends.entries()) {
+    if (index) rules.keepPinned(values, end as number, ends[index - 1], scrollTo)
+  }
+  expect(scrollTo.mock.calls).toEqual([
+    [500, false],
+    [800, false],
+  ])
+  values.isRevealing.value = true
+  rules.keepPinned(values, 900, 800, scrollTo)
+  values.isRevealing.value = false
+  rules.keepPinned(values, 1000, 900, scrollTo)
+  expect(scrollTo).toHaveBeenCalledTimes(2)
+})
+
+test('the way back to the end skips what lies far above it', () => {
+  const values = place({ listContentHeight: 5000, listViewportHeight: 500 })
+  const scrollTo = jest.fn()
+  expect(rules.isAwayFromEnd(values)).toBe(true)
+  rules.returnToEnd(values, scrollTo)
+  expect(scrollTo.mock.calls).toEqual([
+    [4000, false],
+    [4500, true],
+  ])
+  values.scrollY.value = 4420
+  expect(rules.isAwayFromEnd(values)).toBe(false)
+})
+
+test('whoever followed an answer to its end sees the buttons below it', () => {
+  const scrollTo = jest.fn()
+  const end = { listContentHeight: 2000, listViewportHeight: 500 }
+  rules.endReveal(place({ ...end, scrollY: 1450 }), scrollTo)
+  rules.endReveal(place({ ...end, scrollY: 1450, isFollowing: false }), scrollTo)
+  rules.endReveal(place({ ...end, scrollY: 1000 }), scrollTo)
+  expect(scrollTo.mock.calls).toEqual([[1500, true]])
+})

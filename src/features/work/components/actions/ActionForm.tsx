@@ -1,0 +1,53 @@
+import { View } from 'react-native'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { openUrl } from '@/platform/open-url'
+import type { TaskRecord } from '../../model/TaskRecord'
+import { type ActionCode, type BarSlot, isLocked } from '../../services/offeredActions'
+import { CommentCount } from '../parts/CommentCount'
+import { ActionItem } from './ActionItem'
+
+type ActionFormProps = {
+  task: TaskRecord
+  slots: BarSlot[]
+  /** What is being done. */
+  running?: readonly ActionCode[]
+  onAction: (action: ActionCode) => void
+  /** A press on the count of comments. */
+  onPress?: () => void
+}
+
+/** The bar below a task that waits for the person. */
+export function ActionForm({ task, slots, running, onAction, onPress }: ActionFormProps) {
+  const { neutral_7 } = useTheme()
+  const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
+  return (
+    <View style={styles.bar}>
+      <View style={styles.comments}>
+        <CommentCount count={task.taskHistories?.length ?? 0} color={neutral_7} onPress={onPress} />
+      </View>
+      {slots.map((slot) =>
+        typeof slot === 'number' ? (
+          <View key="room" style={{ flex: slot }} />
+        ) : (
+          <ActionItem
+            key={slot}
+            action={slot}
+            isLoading={running?.some((action) => action === slot)}
+            isLocked={isLocked(task, slot)}
+            onPress={() => (slot === 'DO_TASK' ? openTask() : onAction(slot))}
+          />
+        ),
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: 0.5,
+    borderTopColor: theme.neutral_5,
+  },
+  comments: { flex: 1, flexDirection: 'row' },
+}))

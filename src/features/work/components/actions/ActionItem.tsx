@@ -1,0 +1,70 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
+import { DelegateIcon } from '@/design-system/icons/DelegateIcon'
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
+import { EsignTool } from '@/design-system/icons/EsignTool'
+import { QrIconMinimal } from '@/design-system/icons/QrIconMinimal'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import type { TextKey } from '@/i18n/textKeys'
+import type { ActionCode } from '../../services/offeredActions'
+
+type Look = { Icon: IconComponent; title: TextKey; ink: 'neutral_7' | 'green_7' | 'red' }
+
+const LOOKS: Record<ActionCode | 'DO_TASK', Look> = {
+  APPROVE: { Icon: CheckIcon, title: 'work.approve', ink: 'green_7' },
+  RECEIVED: { Icon: CheckIcon, title: 'work.received', ink: 'green_7' },
+  REJECT: { Icon: CloseOutlinedIcon, title: 'work.reject', ink: 'red' },
+  CANCEL: { Icon: CloseOutlinedIcon, title: 'general.cancel', ink: 'red' },
+  DELEGATE: { Icon: DelegateIcon, title: 'work.delegate', ink: 'neutral_7' },
+  EDIT: { Icon: EditPencilOutline, title: 'general.edit', ink: 'neutral_7' },
+  QRCODE: { Icon: QrIconMinimal, title: 'work.qrCode', ink: 'green_7' },
+  DO_TASK: { Icon: EsignTool, title: 'work.doTask', ink: 'neutral_7' },
+}
+
+type ActionItemProps = {
+  action: ActionCode | 'DO_TASK'
+  /** It is being done. */
+  isLoading?: boolean
+  /** It cannot be done yet. */
+  isLocked?: boolean
+  onPress: () => void
+}
+
+/** One thing that can be done with a task. */
+export function ActionItem({ action, isLoading = false, isLocked = false, onPress }: ActionItemProps) {
+  const theme = useTheme()
+  const { Icon, title, ink } = LOOKS[action]
+  const color = theme[isLocked ? 'neutral_7' : ink]
+  return (
+    <Touchable
+      testID={`work-action-${action}`}
+      disabled={isLoading || isLocked}
+      aria-busy={isLoading}
+      style={styles.item}
+      onPress={onPress}
+    >
+      <View style={styles.row}>
+        {isLoading ? <LoadingCustom size={15} /> : <Icon width={20} color={color} />}
+        <BaseText
+          variant="body1"
+          fontStyle="medium"
+          numberOfLines={1}
+          multilangKey={title}
+          textColor={color}
+          style={styles.title}
+        />
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { flex: 1.5 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 48 },
+  title: { flexShrink: 1 },
+})

@@ -1,0 +1,29 @@
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { phoneDeskCall } from '@/foundation/helpers/native/contactActions'
+import { showAlertModal } from '@/overlays/hosts/calls'
+
+/** The post room has taken the parcel: only the reception can still help. */
+export const showCancelWarning = () =>
+  showAlertModal({
+    variant: 'warning',
+    title: translate('work.cancelWarning'),
+    description: (
+      <TextHighlighter
+        txKey="work.warningCancelRequest"
+        boldWords={[translate('work.theReceptionist')]}
+        style={styles.text}
+        highlightStyle={styles.receptionist}
+      />
+    ),
+    leftBtnTitle: translate('general.later'),
+    rightBtnTitle: translate('contacts.contact'),
+    onPressRightBtn: () => void phoneDeskCall({ phoneNumber: buildConfig.receptionPhoneNumber }),
+  })
+
+const styles = StyleSheet.create((theme) => ({
+  text: { textAlign: 'center', color: theme.neutral_7 },
+  receptionist: { color: theme.neutral_11 },
+}))

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react'
+import { translate } from '@/design-system/text/translate'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { navigate, pop } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { TaskRecord } from '../../model/TaskRecord'
+import { type ActionCode, isSenderOf, type NotedAction } from '../../services/offeredActions'
+import { showQrCode } from '../../services/showQrCode'
+import { WorkServices } from '../../services/WorkServices'
+import { showCancelWarning } from './showCancelWarning'
+
+type Note = { taskId: number; note: string; delegateDomain?: string }
+
+const REQUESTS: Record<Exclude<NotedAction, 'CANCEL'>, (note: Note) => Promise<boolean>> = {
+  APPROVE: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
+  // Confirming that a parcel has arrived approves it.
+  RECEIVED: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
+  REJECT: ({ taskId, note }) => WorkServices.rejectTask({ taskId, note }),
+  DELEGATE: async ({ delegateDomain, ...note }) =>
+    delegateDomain ? WorkServices.delegateTask({ ...note, delegateDomain }) : false,
+}
+
+const EXPENSE_FORMS = {
+  APPROVE: 'expenseApproveForm',
+  REJECT: 'expenseRejectForm',
+  DELEGATE: 'expenseDelegateForm',
+} as const
+
+/** Runs what is done with a task on its detail, and tells what is under way. */
+export function useTaskActions(task: TaskRecord) {
+  const { id, RequestID, taskService } = task
+  const { expenseStore, userStore } = useStores()
+  const [running, setRunning] = useState<readonly ActionCode[]>([])
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+
+  /** The button of the action turns until the work has ended. */
+  const run = (action: ActionCode, work: () => Promise<void>) =>
+    void runAfterInteractions(async () => {
+      setRunning((actions) => [...actions, action])
+      try {
+        await work()
+      } finally {
+        runAfterInteractions(() => setRunning((actions) => actions.filter((other) => other !== action)))
+      }
+    })
+
+  const send = async (action: NotedAction, note: Note) => {
+    const { success, status: isRefused } =
+      action === 'CANCEL'
+        ? await WorkServices.cancelTask({ taskID: note.taskId, note: note.note })
+        : { success: await REQUESTS[action](note), status: undefined }
+    if (isRefused) return showCancelWarning()
+    if (!success) {
+      return showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') })
+    }
+    showActionStatus({
+      status: 'success',
+      description: translate('work.messageTask.inQueueProcessing'),
+      allowGoBack: false,
+      // Whoever has left the detail meanwhile stays where they are.
+      onConfirm: () => isShown.current && pop(2),
+    })
+    runAfterInteractions(() => MyEventEmitter.emit('doneActionTask'))
+  }
+
+  const askForNote = (action: NotedAction) => {
+    // The sheet takes a moment to slide out, in which its button can be pressed again.
+    let isSent = false
+    const isSender = isSenderOf(task, userStore.selfDomain ?? '')
+    const show = () =>
+      showBottomSheet('taskAction', {
+        props: {
+          actionType: action,
+          taskId: isSender ? String(id) : String(RequestID?.Value ?? ''),
+          onSubmit: (note, delegateDomain) => {
+            if (isSent) return
+            isSent = true
+            hideBottomSheet()
+            run(action, () => send(action, { taskId: id, note, delegateDomain }))
+          },
+        },
+        options: { enableGestureHandler: false },
+      })
+    runAfterInteractions(show)
+  }
+
+  const decideExpense = (action: keyof typeof EXPENSE_FORMS) => {
+    const transactionId = Number(RequestID?.Value)
+    if (!transactionId) return
+    run(action, async () => {
+      await expenseStore.fetchTransactionDetail(transactionId)
+      if (isShown.current) navigate(EXPENSE_FORMS[action], { id: transactionId, fromWork: true })
+    })
+  }
+
+  const start = (action: ActionCode) => {
+    if (action === 'QRCODE') void showQrCode(String(id))
+    else if (action === 'EDIT') navigate('shippingForm', { mode: 'edit', taskId: id })
+    else if (taskService.type === 'EXPENSE' && action in EXPENSE_FORMS) {
+      decideExpense(action as keyof typeof EXPENSE_FORMS)
+    } else askForNote(action)
+  }
+  return { running, start }
+}

@@ -1,0 +1,8 @@
+// What other features may draw of tasks and requests. Apart from the feature's own index, so that code without a
+// screen does not load it.
+export { StatusBadge } from './parcels/StatusBadge'
+export { ViewMore } from './parcels/ViewMore'
+export { DashedLine } from './parts/DashedLine'
+export { RequestItem } from './RequestItem'
+export { TaskDetailSkeleton } from './TaskDetailSkeleton'
+export { TaskItem } from './TaskItem'

@@ -1,0 +1,32 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import type { TaskRecord } from '../../model/TaskRecord'
+import { TileText } from '../tiles/TileText'
+
+/** What kind of parcel it is. */
+export const CategoryBox = ({ Category, Subcategory }: Pick<TaskRecord, 'Category' | 'Subcategory'>) => (
+  <View>
+    <TileText txTitle="work.category" />
+    <BaseText numberOfLines={1} style={styles.box}>
+      {`${Category?.Value ?? ''} / `}
+      <BaseText style={styles.sub}>{Subcategory?.Value ?? ''}</BaseText>
+    </BaseText>
+  </View>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  box: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXS,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.XS,
+    backgroundColor: theme.neutral_2,
+    color: theme.neutral_7,
+  },
+  sub: { color: theme.neutral_11 },
+}))

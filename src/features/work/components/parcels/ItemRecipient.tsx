@@ -1,0 +1,94 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CopyIconRecipient } from '@/design-system/icons/CopyIconRecipient'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { Symbols } from '@/foundation/constants/AppConstants'
+import { capitalizeFirstLetter, formatName } from '@/foundation/helpers/native/plainText'
+import { copyText } from '@/overlays/hosts/copyText'
+import type { RecipientInfo } from '../../services/parcels'
+import { StatusBadge } from './StatusBadge'
+
+type ItemRecipientProps = { recipient: RecipientInfo; backgroundColor?: string; style?: StyleProp<ViewStyle> }
+
+/** Who gets a parcel, and how far it is. */
+export function ItemRecipient({
+  recipient,
+  backgroundColor = 'rgba(67, 67, 67, 0.04)',
+  style,
+}: ItemRecipientProps) {
+  const { codeBill, name, tel, address, note, parcelType, statusFromAF } = recipient
+  return (
+    <View testID="work-recipient" style={[styles.box, { backgroundColor }, style]}>
+      <View style={[styles.band, styles.row]}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1} style={styles.code}>
+          {translate('work.trackingId')}
+          {codeBill}
+        </BaseText>
+        {codeBill ? (
+          <Touchable
+            hitSlop={12}
+            accessibilityLabel={translate('general.copy')}
+            onPress={() => void copyText(codeBill)}
+          >
+            <CopyIconRecipient width={16} />
+          </Touchable>
+        ) : null}
+        <View style={styles.status}>
+          <StatusBadge status={statusFromAF} />
+        </View>
+      </View>
+      <View style={styles.band}>
+        <BaseText variant="subtitle2" style={styles.contact}>
+          {formatName(name ?? '')}
+          <BaseText variant="subtitle2" style={styles.bullet}>{` ${Symbols.bullet} `}</BaseText>
+          {tel}
+        </BaseText>
+        {address ? (
+          <BaseText variant="subtitle2" style={styles.address}>
+            {address}
+          </BaseText>
+        ) : null}
+        {note ? <BaseText style={styles.note}>{note}</BaseText> : null}
+      </View>
+      <View style={[styles.band, styles.row, styles.last]}>
+        <BaseText variant="subtitle2" style={styles.address}>
+          {`${translate('work.parcelType')}:`}
+        </BaseText>
+        <BaseText
+          multilangKey="work.parcelType"
+          multilangOptions={{ context: capitalizeFirstLetter(parcelType ?? '') }}
+          style={styles.chip}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  box: { borderRadius: Radius.S, paddingHorizontal: Spacing.M },
+  band: {
+    gap: Spacing.XXXS,
+    paddingVertical: Spacing.S,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.neutral_5,
+  },
+  last: { borderBottomWidth: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  code: { flexShrink: 1, color: theme.neutral_11 },
+  status: { flexGrow: 1, alignItems: 'flex-end' },
+  contact: { color: theme.neutral_11 },
+  bullet: { color: theme.neutral_5 },
+  address: { color: theme.neutral_7 },
+  note: { color: theme.neutral_11 },
+  chip: {
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXXS,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.XS,
+    color: theme.neutral_11,
+  },
+}))

@@ -1,0 +1,29 @@
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { LinkExternal } from '@/design-system/icons/LinkExternal'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+
+/** Leads to the rest of a list, and says how much that is. */
+export function ViewMore({ onViewMore, quantityText }: { onViewMore: () => void; quantityText: string }) {
+  const { neutral_7 } = useTheme()
+  return (
+    <Touchable style={styles.row} onPress={onViewMore}>
+      <LinkExternal width={FontSize.L} color={neutral_7} />
+      <BaseText variant="subtitle2" fontStyle="medium" textColor={neutral_7}>
+        {`${translate('work.viewMore')} (${quantityText})`}
+      </BaseText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.XS,
+    paddingVertical: Spacing.S,
+  },
+})

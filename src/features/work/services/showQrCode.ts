@@ -1,0 +1,27 @@
+import { translate } from '@/design-system/text/translate'
+import { navigationRef } from '@/foundation/navigation/navigationService'
+import { showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import { WorkServices } from './WorkServices'
+
+const screenInFront = () => navigationRef.getCurrentRoute()?.key
+
+let asked: string | undefined
+
+/** The code by which the post room knows a parcel. On a screen that has been left meanwhile nothing opens. */
+export async function showQrCode(id: string) {
+  if (asked === id) return
+  asked = id
+  const screen = screenInFront()
+  const show = (work: () => void) => {
+    if (screenInFront() === screen) runAfterInteractions(work)
+  }
+  try {
+    const valueQRCode = await WorkServices.getValueQRCode({ taskID: id })
+    show(() => showBottomSheet('qrCodeGenSheet', { props: { id, valueQRCode } }))
+  } catch {
+    show(() => showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') }))
+  } finally {
+    asked = undefined
+  }
+}

@@ -1,0 +1,36 @@
+import { Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { Animated } from '@/overlays/hosts/motion'
+import type { NotedAction } from '../services/offeredActions'
+import { CancelView } from './task-action/CancelView'
+import { NoteView } from './task-action/NoteView'
+
+export type TaskActionSheetProps = {
+  actionType: NotedAction
+  /** The number that the person knows the task by. */
+  taskId: string
+  /** The account of a colleague comes with a delegation alone. */
+  onSubmit: (note: string, delegateDomain?: string) => void
+}
+
+type Props = TaskActionSheetProps & { maxHeightAnimated?: MaxHeightAnimated }
+
+/** Asks for the note that goes with an action, and for a delegation also who takes over. */
+export function TaskActionSheet({ maxHeightAnimated, ...props }: Props) {
+  const { bottom } = useCustomInset()
+  const View = props.actionType === 'CANCEL' ? CancelView : NoteView
+  return (
+    <Animated.View
+      style={{
+        maxHeight: maxHeightAnimated,
+        height: props.actionType === 'DELEGATE' ? 0.47 * deviceHeight : undefined,
+        paddingTop: Spacing.L,
+        paddingBottom: Math.max(Spacing.L, bottom),
+      }}
+    >
+      <View {...props} />
+    </Animated.View>
+  )
+}

@@ -1,0 +1,106 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { files } from '@/platform/files'
+import type { DocumentFrame as DocumentFrameType } from './types'
+
+type Page = { id: number; html: string; hasScripts: boolean }
+/** What a frame says. It may be anything: the document itself can speak too. */
+type Said = { ready?: unknown; loaded?: unknown; text?: unknown; link?: unknown; picture?: unknown } | null
+
+/** Served with a policy of its own; it turns into the document that it is sent. */
+const FRAME = '/document-frame.html'
+const PICTURE_TIMEOUT = 10_000
+
+let count = 0
+
+const pictureScript = (painter: string, backgroundColor = '#fff') => `${painter}
+;(() => {
+  const tell = (picture) => parent.postMessage({ picture }, '*')
+  const look = { width: innerWidth, height: innerHeight, backgroundColor: ${JSON.stringify(backgroundColor)}, skipFonts: true }
+  htmlToImage.toPng(document.documentElement, look).then(tell, () => tell(''))
+})()`
+
+export const DocumentFrame: DocumentFrameType = (props) => {
+  const { ref, html, hasScripts, backgroundColor } = props
+  // Each document needs a fresh frame, since the policies of those before it would stay. The last one is seen until
+  // the next has loaded.
+  const page = useMemo((): Page => ({ id: ++count, html, hasScripts }), [html, hasScripts])
+  const [shown, setShown] = useState(page)
+  const view = useRef<Window>(undefined)
+  const keepPicture = useRef<(picture: unknown) => void>(undefined)
+
+  const run = (script: string) => view.current?.postMessage({ script }, '*')
+  const takePicture = async () => {
+    const { default: painter } = await import('html-to-image/dist/html-to-image.js')
+    const picture = await new Promise((resolve) => {
+      keepPicture.current = resolve
+      setTimeout(resolve, PICTURE_TIMEOUT)
+      run(pictureScript(painter, backgroundColor))
+    })
+    if (typeof picture !== 'string' || !picture.startsWith('data:image/png;base64,')) {
+      throw new Error('The document cannot be drawn')
+    }
+    const path = `${files.temporaryFolder}document-${++count}.png`
+    await files.save(picture, path)
+    return path
+  }
+  useImperativeHandle(ref, () => ({ run, takePicture }))
+
+  const hear = (from: Page, window: Window, said: Said) => {
+    if (said?.loaded && from === page) {
+      view.current = window
+      setShown(page)
+      props.onLoad?.()
+    }
+    if (window !== view.current) return
+    if (typeof said?.text === 'string') props.onMessage?.(said.text)
+    // The document may claim a press that never was.
+    if (typeof said?.link === 'string' && navigator.userActivation?.isActive) props.onLink?.(said.link)
+    if (said?.picture !== undefined) keepPicture.current?.(said.picture)
+  }
+  return (shown === page ? [page] : [shown, page]).map((each) => (
+    <Frame
+      key={each.id}
+      page={each}
+      title={props.title}
+      canScroll={props.canScroll ?? true}
+      style={{ ...fill, backgroundColor, visibility: each === shown ? 'visible' : 'hidden' }}
+      onTell={hear}
+    />
+  ))
+}
+
+type FrameProps = {
+  page: Page
+  title: string
+  canScroll: boolean
+  style: CSSProperties
+  onTell: (page: Page, window: Window, said: Said) => void
+}
+
+function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const tell = useRef(onTell)
+  tell.current = onTell
+  useEffect(() => {
+    const hear = ({ source, data }: MessageEvent<Said>) => {
+      const window = frame.current?.contentWindow
+      if (!window || source !== window) return
+      if (data?.ready) window.postMessage(page, '*')
+      else tell.current(page, window, data)
+    }
+    window.addEventListener('message', hear)
+    return () => window.removeEventListener('message', hear)
+  }, [page])
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      src={FRAME}
+      sandbox="allow-scripts"
+      scrolling={canScroll ? undefined : 'no'}
+      style={style}
+    />
+  )
+}
+
+const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 }

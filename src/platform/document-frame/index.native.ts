@@ -1,0 +1,2 @@
+export type { DocumentFrameHandle } from './types'
+export { DocumentFrame } from './webViewDocument'

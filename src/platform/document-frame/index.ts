@@ -1,0 +1,2 @@
+export { DocumentFrame } from './framedDocument'
+export type { DocumentFrameHandle } from './types'
