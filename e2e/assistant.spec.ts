@@ -22,7 +22,9 @@ test('a prompt from the library is asked, answered, rated, saved and renamed', a
   await openApp(page)
   await page.getByTestId('ai-agents-tabbar').click()
   await expect(page.getByTestId('agent-header')).toContainText('Orvex Agent')
-  await expect(page.getByRole('button', { name: 'Rename' })).toBeHidden()
+  await page.getByRole('button', { name: 'More' }).click()
+  await expect(page.getByRole('menuitem')).toHaveText(['New chat', 'Conversations', 'Project', 'Artifacts'])
+  await page.getByRole('menuitem', { name: 'New chat' }).click()
 
   await page.getByRole('button', { name: 'Suggestion Library' }).click()
   const sheet = page.getByTestId('root-sheet')
@@ -82,7 +84,7 @@ test('the list follows an answer, lets go when touched and comes back at a tap',
   await expect(back).toBeDisabled()
 
   await page.getByRole('button', { name: 'Stop' }).click()
-  await expect(answers(page).getByRole('button', { name: 'Dislike' })).toBeInViewport()
+  await expect(answers(page).getByRole('button', { name: 'Copy' }).last()).toBeInViewport()
   const stopped = await length()
   await ask(page, 'Thanks!')
   await expect(page.getByTestId('question').last()).toBeInViewport()

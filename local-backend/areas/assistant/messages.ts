@@ -1,6 +1,7 @@
 import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
+import { artifactOf } from '../artifacts/artifactOf'
 import { answerTo } from './answers/answerTo'
 import { colleagueIn } from './answers/colleagues'
 import type { Context } from './answers/context'
@@ -11,7 +12,6 @@ import { API } from './api'
 import { eventStream } from './eventStream'
 import { exportAnswer, FORMATS } from './exports'
 import type { Conversation, Decision, Step, StoredMessage } from './records'
-import { artifactOf } from './seeds/artifacts'
 import { assistantOf, conversationOf, homeOf, openConversation } from './state'
 import { languageOf } from './texts/language'
 
@@ -95,7 +95,7 @@ export const messageRoutes: Routes = (app, backend) => {
     const { question = '', conversationId, projectId, agentId, attachmentIds = [] } = await bodyOf<Ask>(c)
     const held = conversationOf(backend, person, conversationId)
     if (conversationId && !held) return refuse(c, 404, 'No such conversation')
-    if (!question.trim()) return refuse(c, 400, 'Nothing was asked')
+    if (!question.trim() && !attachmentIds.length) return refuse(c, 400, 'Nothing was asked')
     const conversation = held ?? openConversation(backend, person, { agentId, projectId })
 
     const asked = newMessage('user', question)
@@ -108,7 +108,8 @@ export const messageRoutes: Routes = (app, backend) => {
       return [{ attachment: { id, originalFileName: encodeURIComponent(name), sizeBytes, mimeType } }]
     })
     const isFirst = conversation.messages.length === 0
-    if (isFirst) conversation.name = titleOf(question)
+    if (isFirst)
+      conversation.name = titleOf(question) || (attachments.get(attachmentIds[0] ?? '')?.name ?? '')
     conversation.messages.push(asked)
     conversation.updatedAt = Date.now()
 

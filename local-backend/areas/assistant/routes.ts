@@ -1,6 +1,5 @@
 import type { Routes } from '../../backend'
 import { agentRoutes } from './agents'
-import { artifactRoutes } from './artifacts'
 import { attachmentRoutes } from './attachments'
 import { connectorRoutes } from './connectors'
 import { conversationRoutes } from './conversations'
@@ -14,7 +13,6 @@ const parts = [
   conversationRoutes,
   messageRoutes,
   attachmentRoutes,
-  artifactRoutes,
   projectRoutes,
   projectContentRoutes,
 ]

@@ -1,8 +1,9 @@
 import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import type { Share, StoredArtifact } from '../artifacts/records'
+import { seedArtifacts } from '../artifacts/seedArtifacts'
 import type { Attachment, Conversation } from './records'
 import { seedAgents } from './seeds/agents'
-import { type StoredArtifact, seedArtifacts } from './seeds/artifacts'
 import { type Connector, seedConnectors } from './seeds/connectors'
 import { seedConversations } from './seeds/personal'
 import { type Project, seedProjects } from './seeds/projects'
@@ -26,6 +27,8 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
     agents: seedAgents(media),
     attachments: new Map<string, Attachment>(),
     homes: new Map<string, Home>(),
+    /** Links to files that the assistant wrote. */
+    shares: new Map<string, Share>(),
     /** Everybody's: people share them. */
     projects: new Map<string, Project>(),
     /** By the id of the question. */
@@ -35,14 +38,14 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
 
 /** Made when the person first needs it. */
 export function homeOf(backend: Backend, person: ServerPerson): Home {
-  const { homes, media, attachments, agents, projects } = assistantOf(backend)
+  const { homes, media, attachments, agents, projects, shares } = assistantOf(backend)
   const { state } = backend
   const held = homes.get(person.userId)
   if (held) return held
   const conversations = seedConversations(person, agents[0]?.id ?? '', { state, media, attachments })
   const home: Home = {
     conversations,
-    artifacts: seedArtifacts(person, conversations, state, media),
+    artifacts: seedArtifacts(person, conversations, { state, media, shares }),
     connectors: seedConnectors(media),
   }
   homes.set(person.userId, home)

@@ -1,6 +1,7 @@
+import type { Kind } from '../../artifacts/gallery'
 import type { Step } from '../records'
 import { approvals } from './approvals'
-import { answerWithArtifact, type Kind } from './artifacts'
+import { answerWithArtifact } from './artifacts'
 import { answerAboutColleague, colleagueIn } from './colleagues'
 import type { Context } from './context'
 import { answerFromKnowledge } from './knowledge'
@@ -44,7 +45,7 @@ const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
 ]
 
 function artifact(kind: Kind) {
-  return (context: Context) => answerWithArtifact(kind, context)
+  return (context: Context, question: string) => answerWithArtifact(kind, question, context)
 }
 
 export function answerTo(question: string, context: Context): Step[] {

@@ -61,7 +61,7 @@ export async function tell(steps: Step[], { send, random, pace, isStopped }: Tel
       case 'artifact': {
         const { artifact } = step
         let content = ''
-        for (const piece of piecesOf(artifact.content, random)) {
+        for (const piece of artifact.content.match(/[\s\S]{1,90}/g) ?? []) {
           if (isStopped()) break
           content += piece
           send({ type: 'artifact', artifact: { ...artifact, content, done: false } })

@@ -31,17 +31,6 @@ month        Month|Tháng|月份|เดือน|月份|Bulan
 building2    Building it|Đang tạo|正在制作|กำลังสร้าง|正在製作|Membuatnya
 built        Here it is. Tell me what to change.|Xong rồi. Cần sửa gì cứ nói nhé.|做好了，需要修改请告诉我。|เสร็จแล้ว อยากแก้ตรงไหนบอกได้เลย|做好了，需要修改請告訴我。|Sudah jadi. Katakan apa yang perlu diubah.
 saved        The file is ready.|Tệp đã sẵn sàng.|文件已准备好。|ไฟล์พร้อมแล้ว|檔案已準備好。|Berkasnya siap.
-revenue      Revenue by quarter|Doanh thu theo quý|季度收入|รายได้รายไตรมาส|各季營收|Pendapatan per kuartal
-flow         Leave request|Đơn nghỉ phép|休假申请|ใบลา|休假申請|Pengajuan cuti
-flowAsk      Employee asks|Nhân viên gửi đơn|员工提交|พนักงานส่งคำขอ|員工提出|Karyawan mengajukan
-flowCheck    Balance is checked|Kiểm tra số ngày|核对余额|ตรวจวันคงเหลือ|核對餘額|Saldo diperiksa
-flowOk       Manager approves|Quản lý duyệt|经理批准|หัวหน้าอนุมัติ|主管核准|Atasan menyetujui
-overtime     Overtime pay|Tính tiền làm thêm|加班费计算|คำนวณค่าล่วงเวลา|加班費計算|Upah lembur
-hours        Hours|Số giờ|小时|ชั่วโมง|小時|Jam
-rate         Rate|Đơn giá|时薪|อัตรา|時薪|Tarif
-total        Total|Tổng|合计|รวม|合計|Total
-proposal     Proposal|Đề xuất|提案|ข้อเสนอ|提案|Proposal
-start        Get started|Bắt đầu|立即开始|เริ่มเลย|立即開始|Mulai
 
 needMore     I need a few details first.|Tôi cần vài chi tiết trước.|我先需要一些细节。|ขอรายละเอียดเล็กน้อยก่อน|我先需要一些細節。|Saya perlu beberapa detail dulu.
 needYes      I can do that. Please have a look first.|Tôi làm được. Bạn xem trước nhé.|可以，请先确认一下。|ทำได้ ขอให้ดูก่อน|可以，請先確認一下。|Bisa. Mohon dilihat dulu.

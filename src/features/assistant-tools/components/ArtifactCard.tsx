@@ -40,6 +40,9 @@ const grid: Drawing = {
   ],
 }
 
+/** Dark enough behind both lines of text. */
+const SCRIM = [0, 0.6, 1]
+
 type Props = { item: ArtifactSummary; onPress: (item: ArtifactSummary) => void }
 
 /** An artifact in the list: its picture, or a sign of what it is. */
@@ -69,10 +72,10 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
         </View>
       ) : null}
       <View style={styles.scrim}>
-        <Gradient colors={['rgba(0,0,0,0)', overlay_scrim]} towards="bottom" />
+        <Gradient colors={['rgba(0,0,0,0)', overlay_scrim, overlay_scrim]} stops={SCRIM} towards="bottom" />
       </View>
       <View style={styles.texts}>
-        <BaseText variant="subtitle1" fontStyle="semi-bold" textColor={Colors.white_01} numberOfLines={1}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={Colors.white_01} numberOfLines={1}>
           {item.title}
         </BaseText>
         <BaseText textColor={Colors.white_01} numberOfLines={1}>
@@ -116,5 +119,5 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.overlay_badge,
   },
   scrim: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '36%' },
-  texts: { position: 'absolute', left: Spacing.M, right: Spacing.M, bottom: Spacing.S },
+  texts: { position: 'absolute', left: Spacing.M, right: Spacing.M, bottom: Spacing.XS },
 }))

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   back: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: Spacing.L, paddingRight: Spacing.XXS },
   subtitle: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: Spacing.XS, paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   list: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.L },
   footer: {

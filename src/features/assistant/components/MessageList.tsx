@@ -13,6 +13,7 @@ import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import { AgentChatBoxItem } from './answer/AgentChatBoxItem'
 import { StreamFollowContext } from './answer/StreamFollowContext'
 import { ScrollToEndButton } from './following/ScrollToEndButton'
+import { HistorySkeleton } from './HistorySkeleton'
 import { AgentListHeader } from './header/AgentListHeader'
 import { AgentUserChatBoxItem } from './messages/AgentUserChatBoxItem'
 
@@ -35,13 +36,16 @@ export const MessageList = observer(function MessageList(props: Props) {
   const { aiChatbotStore: store } = useStores()
   const scrolling = useMessageScrolling(isKeyboardShown)
   const lastKey = store.lastMessage?.rowKey
+  const { agentConversationId: conversationId } = store
+  const isOpening = Boolean(conversationId) && !store.messageList.length && store.isLoadingAiChatBot
 
   const askSuggestion = useCallback(
     (text: string) => {
       keyboard.dismiss()
-      sendQuestion(text)
+      // A second tap would only stop the answer to the first.
+      if (!store.isLoadingGenerative) sendQuestion(text)
     },
-    [sendQuestion],
+    [store, sendQuestion],
   )
   const renderItem = useCallback(
     ({ item }: RowInfo<AiChatbotMessage>) => {
@@ -70,27 +74,32 @@ export const MessageList = observer(function MessageList(props: Props) {
   return (
     <View style={styles.area}>
       <StreamFollowContext value={scrolling.stream}>
-        <FlatList
-          {...scrolling.listProps}
-          key={store.selectedAgent?.id ?? 'none'}
-          testID="messages"
-          data={store.messageList}
-          keyExtractor={keyOf}
-          renderItem={renderItem}
-          // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
-          recycleItems={false}
-          alwaysRender={ALWAYS}
-          drawDistance={deviceHeight}
-          ListHeaderComponent={header}
-          ListFooterComponent={null}
-          showEmptyListMessage={false}
-          separatorBackgroundColor={Colors.transparent}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={200}
-          maintainVisibleContentPosition={{ data: scrolling.keepVisiblePosition, size: true }}
-          onScroll={scrolling.onScroll}
-        />
+        {isOpening ? (
+          <HistorySkeleton />
+        ) : (
+          <FlatList
+            {...scrolling.listProps}
+            key={store.selectedAgent?.id ?? 'none'}
+            initialScrollAtEnd={Boolean(conversationId) && conversationId === store.pagedConversationId}
+            testID="messages"
+            data={store.messageList}
+            keyExtractor={keyOf}
+            renderItem={renderItem}
+            // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
+            recycleItems={false}
+            alwaysRender={ALWAYS}
+            drawDistance={deviceHeight}
+            ListHeaderComponent={header}
+            ListFooterComponent={null}
+            showEmptyListMessage={false}
+            separatorBackgroundColor={Colors.transparent}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={200}
+            maintainVisibleContentPosition={{ data: scrolling.keepVisiblePosition, size: true }}
+            onScroll={scrolling.onScroll}
+          />
+        )}
       </StreamFollowContext>
       <ScrollToEndButton
         isShown={scrolling.isAwayFromEnd && !props.isMentioning}

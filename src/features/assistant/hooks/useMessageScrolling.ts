@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import { runAfterInteractions } from '@/platform/interactions'
 import { useFollowEngine } from '../components/following/useFollowEngine'
@@ -14,7 +14,7 @@ type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } }
 /** Where the message list stands: it follows an answer, lands at the end of a history and keeps its place. */
 export function useMessageScrolling(isKeyboardShown: boolean) {
   const { aiChatbotStore: store } = useStores()
-  const state = useRef({ contentHeight: 0, viewportHeight: 0, pendingInitialScroll: false }).current
+  const state = useRef({ contentHeight: 0, viewportHeight: 0 }).current
   const [keepVisiblePosition, setKeepVisiblePosition] = useState(false)
 
   const showStart = () => {
@@ -23,12 +23,7 @@ export function useMessageScrolling(isKeyboardShown: boolean) {
   const engine = useFollowEngine({
     onContentHeight: (height) => {
       state.contentHeight = height
-      if (!store.messageList.length) {
-        showStart()
-      } else if (state.pendingInitialScroll) {
-        state.pendingInitialScroll = false
-        if (height > state.viewportHeight) engine.scrollTo(height - state.viewportHeight, false)
-      }
+      showStart()
     },
     onViewportHeight: (height) => {
       state.viewportHeight = height
@@ -48,9 +43,7 @@ export function useMessageScrolling(isKeyboardShown: boolean) {
   useReaction(
     () => store.conversationMessagesLoadedCount,
     (count) => {
-      if (!count) return
-      state.pendingInitialScroll = true
-      engine.pinToEnd()
+      if (count) engine.pinToEnd()
     },
   )
   useReaction(
@@ -71,11 +64,17 @@ export function useMessageScrolling(isKeyboardShown: boolean) {
     },
   )
 
-  const [onScroll] = useState(() => ({ nativeEvent }: ScrollEvent) => {
-    const isNearStart = nativeEvent.contentOffset.y < HISTORY_THRESHOLD
-    if (store.messageList.length && isNearStart && !store.isLoadingMoreConversationMessages) {
-      void store.loadMoreConversationMessages()
-    }
-  })
+  const { conversationMessagesLoadedCount: history } = store
+  const onScroll = useCallback(
+    ({ nativeEvent }: ScrollEvent) => {
+      // The last word of the list before comes late, and tells of its start.
+      if (store.conversationMessagesLoadedCount !== history) return
+      const isNearStart = nativeEvent.contentOffset.y < HISTORY_THRESHOLD
+      if (store.messageList.length && isNearStart && !store.isLoadingMoreConversationMessages) {
+        void store.loadMoreConversationMessages()
+      }
+    },
+    [store, history],
+  )
   return { ...engine, keepVisiblePosition, onScroll }
 }

@@ -48,6 +48,19 @@ test('mentioned agents get their names with one request each', async () => {
   expect(await assistant.asked('agent/agent-120')).toHaveLength(1)
 })
 
+test('the next page of agents comes once, and again after a failure', async () => {
+  const store = await assistant.start()
+  await store.loadAgents()
+  const first = store.agents.length
+  await assistant.fail('agent/end-user')
+  await store.loadMoreAgents()
+  expect(store.agents).toHaveLength(first)
+  await Promise.all([store.loadMoreAgents(), store.loadMoreAgents()])
+  expect(store.agentsPage).toBe(2)
+  expect(store.agents.length).toBeGreaterThan(first)
+  expect(await assistant.asked('agent/end-user')).toHaveLength(3)
+})
+
 test('connectors: connected at once, after a sign-in, or not at all', async () => {
   const store = await assistant.start()
   await store.loadMcpConnections()

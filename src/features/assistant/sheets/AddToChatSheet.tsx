@@ -56,6 +56,36 @@ function Row({ picture, label, multilangKey, isChosen, onPress }: RowProps) {
   )
 }
 
+const AgentCard = observer(function AgentCard({ onSelectAgent }: Pick<AddToChatSheetProps, 'onSelectAgent'>) {
+  const { aiChatbotStore: store } = useStores()
+  if (!store.mentionableAgents.length) return null
+  const pictureOf = ({ icon }: AgentSummary) =>
+    icon ? <Picture source={icon} style={styles.picture} /> : <LogoCopilot width={36} height={36} />
+  return (
+    <>
+      <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={Colors.grey_05}>
+        AGENT
+      </BaseText>
+      <View style={styles.card}>
+        {store.mentionableAgents.map((agent, index) => (
+          <Fragment key={agent.id}>
+            {index ? <View style={[styles.line, styles.indented]} /> : null}
+            <Row
+              picture={pictureOf(agent)}
+              label={agent.name}
+              isChosen={agent.id === store.selectedAgent?.id}
+              onPress={() => {
+                hideBottomSheet()
+                onSelectAgent(agent)
+              }}
+            />
+          </Fragment>
+        ))}
+      </View>
+    </>
+  )
+})
+
 /** What can be added to the next question, and who answers it. */
 export const AddToChatSheet = observer(function AddToChatSheet(
   props: AddToChatSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
@@ -128,33 +158,13 @@ export const AddToChatSheet = observer(function AddToChatSheet(
         )}
       </View>
 
-      <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={Colors.grey_05}>
-        AGENT
-      </BaseText>
-      <View style={styles.card}>
-        {store.mentionableAgents.map((agent, index) => (
-          <Fragment key={agent.id}>
-            {index ? <View style={[styles.line, styles.indented]} /> : null}
-            <Row
-              picture={
-                agent.icon ? (
-                  <Picture source={agent.icon} style={styles.picture} />
-                ) : (
-                  <LogoCopilot width={36} height={36} />
-                )
-              }
-              label={agent.name}
-              isChosen={agent.id === store.selectedAgent?.id}
-              onPress={() => {
-                hideBottomSheet()
-                props.onSelectAgent(agent)
-              }}
-            />
-          </Fragment>
-        ))}
-      </View>
+      <AgentCard onSelectAgent={props.onSelectAgent} />
       {store.agentsPagination?.hasNextPage ? (
-        <Touchable style={styles.more} onPress={props.onLoadMoreAgents}>
+        <Touchable
+          disabled={store.isLoadingMoreAgents}
+          style={[styles.more, store.isLoadingMoreAgents && styles.busy]}
+          onPress={props.onLoadMoreAgents}
+        >
           <BaseText
             variant="subtitle2"
             fontStyle="medium"
@@ -194,5 +204,6 @@ const styles = StyleSheet.create((theme) => ({
   label: { flex: 1 },
   picture: { width: 36, height: 36, borderRadius: Radius.S },
   more: { alignSelf: 'center', padding: Spacing.M },
+  busy: { opacity: 0.5 },
   moreLabel: { color: theme.primary },
 }))

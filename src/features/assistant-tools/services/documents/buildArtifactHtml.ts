@@ -20,7 +20,7 @@ const standard = (rules: string, css: string, body: string) => `<!DOCTYPE html>
 const buildSvgHtml = (content: string) =>
   standard(
     '',
-    'html,body{margin:0;padding:16px}',
+    'html,body{margin:0}body{padding:16px}',
     content.replace(
       /<svg\b[^>]*>/,
       (start) => `${start}<style>${ARTIFACT_HOST_TOKENS}\n${ARTIFACT_DESIGN_CSS}</style>`,

@@ -14,6 +14,12 @@ import { parseMessageSegments, reorderSegments } from './answerPieces'
 
 type Handlers = Omit<AnswerBlockProps, 'piece'> & { rules: MarkdownRules; onPressLinkUrl: LinkHandler }
 
+type Pieces = (string[] | AnswerBlockProps['piece'])[]
+
+/** Not the place of a block: text that comes later moves in before it, and what was opened stays open. */
+const keyOf = (piece: AnswerBlockProps['piece'], index: number, pieces: Pieces) =>
+  `${piece.kind}-${pieces.slice(0, index).filter((each) => 'kind' in each && each.kind === piece.kind).length}`
+
 /** One text of an answer. Segments are replaced, never changed, so each is read once for each change. */
 const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers & { content: string }) {
   const pieces = useMemo(
@@ -35,7 +41,7 @@ const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers &
         />
       ))
     ) : (
-      <AnswerBlock key={index} piece={piece} {...handlers} />
+      <AnswerBlock key={keyOf(piece, index, pieces)} piece={piece} {...handlers} />
     ),
   )
 })

@@ -11,6 +11,7 @@ import { clipboard } from '@/platform/clipboard'
 import { keyboard } from '@/platform/keyboard'
 import type { AiChatbotMessage } from '../../model/AiChatbotModel'
 import type { AnswerFeedback } from '../../model/records'
+import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
 import { getCopyableMessage, parseMessageSegments } from './answerPieces'
 import { downloadAnswer } from './downloadAnswer'
 import { WrittenFeedbackDialog } from './WrittenFeedbackDialog'
@@ -24,6 +25,8 @@ type Props = { data: AiChatbotMessage; onPressSubmitHelpUsImprove: SubmitFeedbac
 export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmitHelpUsImprove }: Props) {
   const [isWriting, setIsWriting] = useState(false)
   const text = data.messageTemp
+  // Stopped before the server had named it: nothing of it can be rated or saved there.
+  const isUnnamed = AiChatBoxHelper.isTempAiChatBot(data.id)
   const hasColleagueCard = useMemo(
     () => parseMessageSegments(text).some(({ kind }) => kind === 'ask_colleagues_tool'),
     [text],
@@ -54,7 +57,7 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
 
   return (
     <View style={styles.row}>
-      {hasColleagueCard ? null : (
+      {hasColleagueCard || isUnnamed ? null : (
         <Button.Icon
           icon="Download"
           iconSize="L"
@@ -64,10 +67,10 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
           onPress={() => downloadAnswer(data.id)}
         />
       )}
-      {data.isNotUseful ? null : (
+      {data.isNotUseful || isUnnamed ? null : (
         <Button.Like default={data.isUseful} disabled={data.isUseful} onPress={onPressUseFul} />
       )}
-      {data.isUseful ? null : (
+      {data.isUseful || isUnnamed ? null : (
         <Button.DisLike default={data.isNotUseful} disabled={data.isNotUseful} onPress={onPressNotUseFul} />
       )}
       {hasColleagueCard ? null : (

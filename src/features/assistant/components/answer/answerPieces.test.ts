@@ -29,6 +29,16 @@ test.each<[string, string, string[]]>([
   ['a block closed by another name', '====MEDIA====\n{}\n====END_CLOSING====', ['pending MEDIA']],
 ])('%s', (_, text, expected) => expect(pieces(text)).toEqual(expected))
 
+test('an item that cannot be read costs its own place alone', () => {
+  const texts = block('SUGGESTIONS', { type: 'suggestions', items: [null, 'And then?', {}] })
+  const sources = block('REFERENCES', { type: 'references', items: ['x', null, { title: 'Leave' }] })
+  expect(parseMessageSegments(texts + sources)).toMatchObject([
+    { items: ['And then?'] },
+    { items: [{ title: 'Leave' }] },
+  ])
+  expect(parseMessageSegments(block('MEDIA', { type: 'media', items: 'x' }))).toMatchObject([{ items: [] }])
+})
+
 test('missing fields have values', () => {
   expect(parseMessageSegments(block('MEDIA', { type: 'media', intro: null }))).toEqual([
     { kind: 'media', intro: '', items: [] },

@@ -57,7 +57,10 @@ function parseBlock(payload: string): AnswerPiece | undefined {
   }
   const kind = block?.type
   if (LIST_KINDS.includes(kind)) {
-    return { kind, intro: block.intro ?? '', items: Array.isArray(block.items) ? block.items : [] }
+    const isReadable = (item: unknown) =>
+      kind === 'suggestions' ? typeof item === 'string' : typeof item === 'object' && item !== null
+    const items = Array.isArray(block.items) ? block.items.filter(isReadable) : []
+    return { kind, intro: block.intro ?? '', items }
   }
   if (kind === 'ask_colleagues_tool') return { kind, intro: block.intro ?? '', data: block.data ?? {} }
   if (kind === 'closing') return { kind, text: block.text ?? '' }

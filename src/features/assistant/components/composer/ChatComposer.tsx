@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -19,6 +20,9 @@ import { AgentVoiceRecorderMicButton } from './recorder/AgentVoiceRecorderMicBut
 import { useAttachmentIntake } from './useAttachmentIntake'
 
 type Props = { draft: ComposerDraft }
+
+/** The second tap of a double tap must not stop the answer that the first one asked for. */
+const DOUBLE_TAP_MS = 300
 
 function AddButton({ intake }: { intake: AttachmentIntake }) {
   const { aiChatbotStore: store } = useStores()
@@ -58,12 +62,19 @@ const MicButton = observer(function MicButton({ onPress }: { onPress: () => void
 const SendButton = observer(function SendButton({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const isAnswering = store.isLoadingGenerative
+  const sentAt = useRef(0)
+  const press = () => {
+    if (!isAnswering) {
+      sentAt.current = Date.now()
+      draft.sendQuestion(draft.draftText)
+    } else if (Date.now() - sentAt.current > DOUBLE_TAP_MS) void store.pauseGeneration()
+  }
   return (
     <Button.SendChatAIBoxButton
       testID="send-question"
       isLoading={isAnswering}
       disabled={!isAnswering && !draft.canSend}
-      onPress={() => (isAnswering ? store.pauseGeneration() : draft.sendQuestion(draft.draftText))}
+      onPress={press}
     />
   )
 })

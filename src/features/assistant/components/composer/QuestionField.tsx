@@ -10,10 +10,11 @@ import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from './ComposerDraft'
 import { splitMentionSegments } from './mentions'
 
+type Props = { draft: ComposerDraft }
+
 const MAX_HEIGHT = responsiveHeight(120) - Spacing.S * 2
 
-/** Where a question is written. Agents that are mentioned in it stand out. */
-export const QuestionField = observer(function QuestionField({ draft }: { draft: ComposerDraft }) {
+const Field = observer(function Field({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const { primary } = useTheme()
   const { isMentionEnabled } = store
@@ -25,31 +26,35 @@ export const QuestionField = observer(function QuestionField({ draft }: { draft:
   const markStyle = useMemo(() => ({ color: primary, backgroundColor: Colors.orange_09 }), [primary])
   const placeholder = translate('copilot.askAnythingAbout')
   return (
-    // A press beside the lines is meant for the field as well.
-    <Pressable
-      focusable={false}
-      accessible={false}
-      style={styles.box}
-      onPress={() => draft.field.current?.focus()}
-    >
-      <MarkedField
-        ref={draft.field}
-        testID="question-field"
-        placeholder={placeholder}
-        accessibilityLabel={placeholder}
-        returnKeyType="send"
-        submitBehavior="submit"
-        value={draft.draftText}
-        maxHeight={MAX_HEIGHT}
-        cut={cut}
-        markStyle={markStyle}
-        onEdit={draft.edit}
-        onSelect={draft.select}
-        onSubmitEditing={() => draft.sendQuestion(draft.draftText)}
-      />
-    </Pressable>
+    <MarkedField
+      ref={draft.field}
+      testID="question-field"
+      placeholder={placeholder}
+      accessibilityLabel={placeholder}
+      returnKeyType="send"
+      submitBehavior="submit"
+      value={draft.draftText}
+      maxHeight={MAX_HEIGHT}
+      cut={cut}
+      markStyle={markStyle}
+      onEdit={draft.edit}
+      onSelect={draft.select}
+      onSubmitEditing={() => draft.sendQuestion(draft.draftText)}
+    />
   )
 })
+
+/** Where a question is written. Agents that are mentioned in it stand out. A press beside the lines is meant for it too. */
+export const QuestionField = ({ draft }: Props) => (
+  <Pressable
+    focusable={false}
+    accessible={false}
+    style={styles.box}
+    onPress={() => draft.field.current?.focus()}
+  >
+    <Field draft={draft} />
+  </Pressable>
+)
 
 const styles = StyleSheet.create({
   box: { minHeight: responsiveHeight(40), paddingHorizontal: Spacing.XS, paddingVertical: Spacing.S },

@@ -93,3 +93,11 @@ test('whoever followed an answer to its end sees the buttons below it', () => {
   rules.endReveal(place({ ...end, scrollY: 1000 }), scrollTo)
   expect(scrollTo.mock.calls).toEqual([[1500, true]])
 })
+
+test('a far jump that went too far is taken back', () => {
+  const scrollTo = jest.fn()
+  const lines = { isRevealing: true, scrollY: 900, revealLineY: 250, followLinePageY: 600 }
+  rules.settleOnLine(place(lines), scrollTo)
+  rules.settleOnLine(place({ ...lines, isFollowing: false }), scrollTo)
+  expect(scrollTo.mock.calls).toEqual([[550, false]])
+})

@@ -165,3 +165,16 @@ export function returnToEnd(values: FollowValues, scrollTo: ScrollTo) {
   if (values.scrollY.value < end - viewport) scrollTo(end - viewport, false)
   scrollTo(end, true)
 }
+
+/** Rows that a far jump brings in may turn out lower than the list took them for: the line then stands too high. */
+export function settleOnLine(values: FollowValues, scrollTo: ScrollTo) {
+  'worklet'
+  if (!values.isRevealing.value || !values.isFollowing.value || values.isDragging.value) return
+  const room = values.followLinePageY.value - values.revealLineY.value
+  if (room <= DEAD_BAND) return
+  values.lastFollowOffset.value = 0
+  scrollTo(Math.max(0, values.scrollY.value - room), false)
+}
+
+/** How long the list takes to measure the rows of a far jump, in milliseconds. */
+export const JUMP_SETTLED_MS = 100

@@ -1,4 +1,4 @@
-import { type Ref, type RefCallback, useRef, useState } from 'react'
+import { type Ref, useCallback, useRef, useState } from 'react'
 import type { ScrollViewProps, View } from 'react-native'
 import Animated, {
   makeMutable,
@@ -26,11 +26,14 @@ function FollowedScrollView(
   props: ScrollViewProps & { ref?: Ref<ScrollView>; animatedRef: ScrollViewRef; handler: object },
 ) {
   const { ref, animatedRef, handler, ...rest } = props
-  const setBoth: RefCallback<ScrollView> = (view) => {
-    animatedRef(view as ScrollView)
-    if (typeof ref === 'function') ref(view)
-    else if (ref) ref.current = view
-  }
+  const setBoth = useCallback(
+    (view: ScrollView | null) => {
+      animatedRef(view)
+      if (typeof ref === 'function') ref(view)
+      else if (ref) ref.current = view
+    },
+    [ref, animatedRef],
+  )
   // Ahead of the list's own listeners, which would otherwise be taken for replaced.
   const following = { followHandler: handler }
   return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
@@ -119,10 +122,9 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
   return {
     ...connection,
     isAwayFromEnd,
-    returnToEnd: () =>
-      scheduleOnUI(() => {
-        'worklet'
-        rules.returnToEnd(values, scrollTo)
-      }),
+    returnToEnd: () => {
+      scheduleOnUI(rules.returnToEnd, values, scrollTo)
+      setTimeout(() => scheduleOnUI(rules.settleOnLine, values, scrollTo), rules.JUMP_SETTLED_MS)
+    },
   }
 }

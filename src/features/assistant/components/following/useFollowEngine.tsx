@@ -109,8 +109,8 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
       rest = setTimeout(letGo, INPUT_REST_MS)
     }
     const resize = () => {
-      heights.onContentHeight(element.scrollHeight)
       heights.onViewportHeight(element.clientHeight)
+      heights.onContentHeight(element.scrollHeight)
       rules.measureScroll(values, event())
       const next = element.scrollHeight - element.clientHeight
       if (next !== end) rules.keepPinned(values, next, end, scrollTo)
@@ -160,6 +160,7 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
     returnToEnd: () => {
       rules.returnToEnd(values, scrollTo)
       update()
+      setTimeout(() => rules.settleOnLine(values, scrollTo), rules.JUMP_SETTLED_MS)
     },
   } satisfies Omit<FollowEngine, 'isAwayFromEnd'>
 }

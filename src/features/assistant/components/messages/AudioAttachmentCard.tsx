@@ -108,7 +108,9 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
           }}
         />
       </View>
-      {address ? <Sound ref={sound} address={address} isPlaying={isPlaying} onStatus={follow} /> : null}
+      {address ? (
+        <Sound key={address} ref={sound} address={address} isPlaying={isPlaying} onStatus={follow} />
+      ) : null}
     </View>
   )
 }

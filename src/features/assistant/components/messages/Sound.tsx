@@ -1,5 +1,5 @@
 import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio'
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 
 export type SoundHandle = { seek: (seconds: number) => void }
 
@@ -38,7 +38,8 @@ export function Sound({ ref, address, isPlaying, onStatus }: Props) {
     return () => subscription.remove()
   }, [player])
 
-  useEffect(() => {
+  // A layout effect: the player is gone by the time that the others are undone.
+  useLayoutEffect(() => {
     if (!isPlaying || !isLoaded) return
     void setAudioModeAsync(aloud).catch(() => undefined)
     player.play()

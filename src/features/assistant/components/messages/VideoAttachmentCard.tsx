@@ -48,7 +48,9 @@ export function VideoAttachmentCard({ item }: { item: UserAttachmentItem }) {
       onPress={open}
     >
       {thumbnail ? <Picture source={thumbnail} style={styles.still} /> : null}
-      <PlayOutlineIcon width={56} height={56} />
+      <View>
+        <PlayOutlineIcon width={56} height={56} />
+      </View>
       <View style={styles.caption}>
         <BaseText numberOfLines={1} textColor={Colors.white_01}>
           {item.fileName}

@@ -39,6 +39,13 @@ export function CellContent({ cell: { runs }, isHeader }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    // Cells of the page itself are no flexible boxes.
+    _web: { width: 'fit-content' },
+  },
   italic: { fontStyle: 'italic' },
 })

@@ -1,4 +1,4 @@
-import { type CSSProperties, memo } from 'react'
+import { type CSSProperties, memo, startTransition, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, variantStyle } from '@/design-system/theme/tokens'
@@ -9,18 +9,28 @@ import type { RichCell, TableRow } from './richCell'
 import type { TableGridProps, TableGrid as TableGridType } from './tableGridTypes'
 
 const PART_LENGTH = 20
+/** Higher than any phone. */
+const FIRST_PARTS = 2
 
 /**
  * Tables of the page itself. One may have thousands of cells: as views they would take seconds. The browser lays out
  * only the parts in sight, and lets cells reach over rows and columns by itself.
  */
-export const TableGrid: TableGridType = ({ rows, widths }) => (
-  <View style={styles.text}>
-    {cutRows(rows, PART_LENGTH).map((part, index) => (
-      <TablePart key={index} rows={part} widths={widths} />
-    ))}
-  </View>
-)
+export const TableGrid: TableGridType = ({ rows, widths }) => {
+  const [isWhole, setIsWhole] = useState(false)
+  // What nobody can see yet is drawn a little later, and between what else there is to do.
+  useEffect(() => startTransition(() => setIsWhole(true)), [])
+  const parts = cutRows(rows, PART_LENGTH)
+  const later = isWhole ? [] : parts.splice(FIRST_PARTS)
+  return (
+    <View style={styles.text}>
+      {parts.map((part, index) => (
+        <TablePart key={index} rows={part} widths={widths} />
+      ))}
+      {later.length ? <div style={{ height: sum(later.map(heightOf)) }} /> : null}
+    </View>
+  )
+}
 
 const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((value, index) => value === other[index])
@@ -36,7 +46,7 @@ const TablePart = memo(
         style={{
           width,
           contentVisibility: 'auto',
-          containIntrinsicHeight: `auto ${sum(rows.map(heightOf))}px`,
+          containIntrinsicHeight: `auto ${heightOf(rows)}px`,
         }}
       >
         <table cellPadding={CELL_PADDING} style={{ ...tableStyle, width }}>
@@ -81,12 +91,15 @@ const isPlain = ({ runs }: RichCell) => runs.length < 2 && Object.keys(runs[0] ?
 
 const { fontSize, lineHeight, fontFamily } = variantStyle.body2
 
-/** About as high as a row will be; the browser remembers the true height of what it has shown. */
+/** About as high as the rows will be; the browser remembers the true height of what it has shown. */
 const LETTERS_IN_LINE = 32
-const heightOf = ({ cells }: TableRow) => {
-  const longest = Math.max(...cells.map(({ plainText }) => plainText.length))
-  return Math.max(1, Math.ceil(longest / LETTERS_IN_LINE)) * lineHeight + 2 * CELL_PADDING + 1
-}
+const heightOf = (rows: TableRow[]) =>
+  sum(
+    rows.map(({ cells }) => {
+      const longest = Math.max(...cells.map(({ plainText }) => plainText.length))
+      return Math.max(1, Math.ceil(longest / LETTERS_IN_LINE)) * lineHeight + 2 * CELL_PADDING + 1
+    }),
+  )
 
 const tableStyle: CSSProperties = { tableLayout: 'fixed', borderCollapse: 'collapse' }
 const rowStyle: CSSProperties = {

@@ -1,4 +1,4 @@
-import { makeRichCell, type RichCell, type TableRow } from './richCell'
+import { makeRichCell, type TableRow } from './richCell'
 
 const DELIMITERS = /^\|?\s*:?-+:?\s*(\|\s*:?-+:?\s*)*\|?$/
 
@@ -12,13 +12,6 @@ function cellsOf(line: string) {
   if (cells.at(-1) === '') cells.pop()
   return cells.map((cell) => cell.replaceAll('\\|', '|').trim())
 }
-
-const plainCell = (text: string): RichCell => ({
-  runs: text ? [{ text }] : [],
-  plainText: text,
-  rowSpan: 1,
-  colSpan: 1,
-})
 
 type ReadInline = (markdown: string) => string
 export type ReadLines = Map<string, TableRow>
@@ -47,7 +40,7 @@ export function readPipeTable(
         isHeader,
         cells: Array.from({ length }, (_, column) => {
           const text = cells[column] ?? ''
-          return PLAIN.test(text) ? plainCell(text) : makeRichCell(readInline(text))
+          return makeRichCell(PLAIN.test(text) ? text : readInline(text))
         }),
       }
       known.set(key, row)

@@ -54,6 +54,9 @@ function declaredStyle(attributes: string): RunStyle {
   return style
 }
 
+const MARKED = /[<&]|\*\*/
+const joinSpaces = (text: string) => text.replace(/[ \t\r\n]+/g, (gap) => (gap.includes('\n') ? '\n' : ' '))
+
 const isSameStyle = (one: RunStyle, other: RunStyle) =>
   one.bold === other.bold &&
   one.italic === other.italic &&
@@ -62,6 +65,11 @@ const isSameStyle = (one: RunStyle, other: RunStyle) =>
 
 /** Reads the inline markup of a table cell, with the two asterisks of Markdown among it. */
 export function makeRichCell(html: string, rowSpan = 1, colSpan = 1): RichCell {
+  // Most cells hold plain words, and there may be thousands of them.
+  if (!MARKED.test(html)) {
+    const text = joinSpaces(html).trim()
+    return { runs: text ? [{ text }] : [], plainText: text, rowSpan, colSpan }
+  }
   const runs: TextRun[] = []
   const open: { name: string; style: RunStyle }[] = []
   const close = (name: string) => {
@@ -95,8 +103,7 @@ export function makeRichCell(html: string, rowSpan = 1, colSpan = 1): RichCell {
     }
   }
 
-  for (const run of runs)
-    run.text = run.text.replace(/[ \t\r\n]+/g, (gap) => (gap.includes('\n') ? '\n' : ' '))
+  for (const run of runs) run.text = joinSpaces(run.text)
   if (runs.length) {
     runs[0].text = runs[0].text.trimStart()
     const last = runs[runs.length - 1]

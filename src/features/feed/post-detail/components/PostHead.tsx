@@ -4,6 +4,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { Feed, type FeedProps } from '../../components/Feed'
 import { useController } from '../model/createPostDetail'
 
@@ -16,6 +17,8 @@ const OlderComments = observer(function OlderComments({ onPress }: { onPress: ()
     <Button.Text
       multilangLabel="orvex.post.seePreviousComment"
       Leading={isLoadingComment ? Spinner : undefined}
+      numberOfLines={2}
+      labelStyle={styles.label}
       style={styles.older}
       onPress={onPress}
     />
@@ -35,5 +38,6 @@ export const PostHead = ({ onLoadOlder, ...post }: Props) => (
 const styles = StyleSheet.create({
   head: { paddingBottom: Spacing.L },
   post: { paddingTop: Spacing.XS },
-  older: { alignSelf: 'flex-start', maxWidth: '45%', marginTop: Spacing.L, marginLeft: Spacing.L },
+  older: { alignSelf: 'flex-start', marginTop: Spacing.L, marginLeft: Spacing.L },
+  label: { maxWidth: 0.45 * deviceWidth },
 })

@@ -12,7 +12,7 @@ import type { CommentInputHandle, CommentText } from '../../mentions/CommentInpu
 import { createMentionSearch } from '../../mentions/createMentionSearch'
 import type { MentionCandidate, MentionedUsers } from '../../mentions/mentionText'
 import type { CommentContent, FeedComment, PickedMedia } from '../../model/FeedComment'
-import { type ReactionSummary, updateFeedReaction } from '../../model/reactions'
+import { INITIAL_COMMENT_REACTION, type ReactionSummary, updateFeedReaction } from '../../model/reactions'
 import { FeedServices } from '../../services/FeedServices'
 import { canSend } from './canSend'
 import type { CommentDraft } from './commentText'
@@ -75,6 +75,11 @@ export function createPostDetail() {
     { deep: false },
   )
   const unfolded = observable.set<string>()
+  /** The counts with the reader's own choice, until the comment brings others than those it was made on. */
+  const reactionsOf = ({ id, totalReaction = INITIAL_COMMENT_REACTION }: FeedComment) => {
+    const chosen = reactions.get(id)
+    return chosen && isEqual(chosen.on, totalReaction) ? chosen.next : totalReaction
+  }
 
   const list = createRef<ListRef>()
 
@@ -144,13 +149,9 @@ export function createPostDetail() {
       }
     },
 
-    /** The counts with the reader's own choice, until the comment brings others than those it was made on. */
-    reactionsOf({ id, totalReaction }: FeedComment) {
-      const chosen = reactions.get(id)
-      return chosen && isEqual(chosen.on, totalReaction) ? chosen.next : totalReaction
-    },
+    reactionsOf,
     react(comment: FeedComment, action: string) {
-      const next = updateFeedReaction(this.reactionsOf(comment), action)
+      const next = updateFeedReaction(reactionsOf(comment), action)
       runInAction(() => reactions.set(comment.id, { on: comment.totalReaction, next }))
       FeedServices.reactComment(comment.feedId, comment.id, action)
     },

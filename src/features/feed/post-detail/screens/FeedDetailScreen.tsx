@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
@@ -54,7 +55,7 @@ function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
   const { setInitialComment, updateMedias } = useController()
   const { mutate: deleteComment } = useMutateDeleteComment()
   const feedId = post?.id ?? ''
-  const wallOwner = post?.group.createdUserId
+  const wallOwner = post?.isFromUserWall ? post.group.createdUserId : undefined
 
   useEventEmitter(
     'connect',
@@ -79,7 +80,7 @@ function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
   )
 }
 
-function FeedDetail({ route, navigation }: Props) {
+const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   const { id, currentLang, defaultLang } = route.params
   // An address keeps flags as texts.
   const seeComment = String(route.params.seeComment) === 'true'
@@ -168,7 +169,7 @@ function FeedDetail({ route, navigation }: Props) {
       </FadeLayer>
     </ScreenRootView>
   )
-}
+})
 
 const appear = fadeIn(200)
 const Missing = () => (

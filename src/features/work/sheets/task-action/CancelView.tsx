@@ -24,7 +24,7 @@ export function CancelView({ taskId, onSubmit }: TaskActionSheetProps) {
       keyboardShouldPersistTaps="handled"
     >
       <View style={styles.disc}>
-        <CloseWhiteRoundedIcon />
+        <CloseWhiteRoundedIcon width={30} />
       </View>
       <BaseText variant="subtitle1" fontStyle="bold" multilangKey="work.cancelRequest" />
       <TextHighlighter
@@ -78,7 +78,7 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.S,
     backgroundColor: theme.character_white,
   },
-  buttons: { flexDirection: 'row', gap: Spacing.XS },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.XS },
   back: { backgroundColor: theme.neutral_4 },
   backLabel: { color: theme.neutral_13 },
   cancel: { backgroundColor: theme.red },

@@ -28,13 +28,15 @@ export function NoteView({ actionType, taskId, onSubmit }: TaskActionSheetProps)
   }
   return (
     <View style={styles.column}>
-      <TextHighlighter
-        txKey="work.actionTask"
-        tOption={{ actionType: getActingText(actionType).toLowerCase(), taskId: `#${taskId}` }}
-        boldWords={ACTING_WORDS.map((key) => translate(key))}
-        highlightStyle={{ color: getColorByAction(actionType) }}
-        style={styles.title}
-      />
+      <View style={styles.heading}>
+        <TextHighlighter
+          txKey="work.actionTask"
+          tOption={{ actionType: getActingText(actionType).toLowerCase(), taskId: `#${taskId}` }}
+          boldWords={ACTING_WORDS.map((key) => translate(key))}
+          highlightStyle={{ color: getColorByAction(actionType) }}
+          style={styles.title}
+        />
+      </View>
       {isDelegation ? (
         <DelegateSearchView
           delegateUser={colleague}
@@ -71,9 +73,15 @@ export function NoteView({ actionType, taskId, onSubmit }: TaskActionSheetProps)
 
 const styles = StyleSheet.create({
   column: { flexShrink: 1, flexGrow: 1, gap: Spacing.M },
-  title: { paddingHorizontal: Spacing.L, fontFamily: FontFamily.medium, fontSize: FontSize.MS },
+  heading: { paddingHorizontal: Spacing.L },
+  title: { fontFamily: FontFamily.medium, fontSize: FontSize.MS },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, paddingHorizontal: Spacing.L },
   field: { flex: 1 },
-  box: { borderWidth: 0, borderRadius: Radius.MS, backgroundColor: Colors.white_02 },
+  box: {
+    borderWidth: 0,
+    borderRadius: Radius.MS,
+    paddingVertical: Spacing.XXXS,
+    backgroundColor: Colors.white_02,
+  },
   text: { maxHeight: 100 },
 })

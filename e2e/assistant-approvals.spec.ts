@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
+
+const ask = async (page: Page, question: string) => {
+  await page.getByTestId('question-field').fill(question)
+  await page.getByTestId('question-field').press('Enter')
+}
+const sheetOf = (page: Page) => page.getByTestId('root-sheet')
+const bannerOf = (page: Page) => page.getByTestId('approval-banner')
+const sent = async (page: Page) => {
+  const request = await page.waitForRequest((each) => each.url().endsWith(APPROVE))
+  return request.postDataJSON().decisions
+}
+
+test.beforeEach(({ backend }) => backend.control('settings', { remoteSettings: { assistant_pace: '0' } }))
+
+test('answers hold sources, pictures, people and what to ask next', async ({ page, openApp }) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'How many days of leave do I have?')
+  await page.getByRole('button', { name: 'Reference source' }).click()
+  await expect(page.getByRole('link', { name: /./ }).first()).toBeVisible()
+  await page.getByRole('button', { name: 'How do I ask for a day off?' }).click()
+  await expect(page.getByTestId('question').last()).toHaveText('How do I ask for a day off?')
+  await expect(page.getByRole('button', { name: 'How do I ask for a day off?' })).toHaveCount(1)
+
+  await ask(page, 'Tell me about our offices')
+  await page.getByRole('button', { name: 'Photo 2' }).click()
+  await page.getByRole('button', { name: 'Close' }).click()
+
+  await ask(page, 'Who is James Okoro?')
+  await page.getByTestId('colleague-card').getByRole('link', { name: 'Mai Trần' }).click()
+  await expect(page.getByTestId('question').last()).toHaveText('View profile of Mai Trần')
+
+  await ask(page, 'Compare our offices')
+  await expect(page.getByRole('cell', { name: 'Asia', exact: true })).toHaveAttribute('rowspan', '8')
+})
+
+test('the assistant asks page by page, then for a yes, and the same answer goes on', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Plan a business trip')
+  const sheet = sheetOf(page)
+  await sheet.getByRole('radio', { name: 'Taipei' }).click()
+  await sheet.getByRole('button', { name: 'Next' }).last().click()
+  await sheet.getByRole('checkbox', { name: 'Hotel' }).click()
+  await sheet.getByRole('checkbox', { name: 'Flight' }).click()
+  await expect(sheet.getByText('2 selected')).toBeVisible()
+  await sheet.getByRole('button', { name: 'Next' }).last().click()
+  await expect(sheet.getByRole('textbox')).toBeFocused()
+  await page.keyboard.type('Window seat')
+  const decisions = sent(page)
+  await page.keyboard.press('Enter')
+  const [{ type, editedAction }] = await decisions
+  expect([type, editedAction.name, editedAction.args.topic]).toEqual([
+    'edit',
+    'request_clarification',
+    'trip',
+  ])
+  expect(editedAction.args.closed).toBeUndefined()
+  expect(editedAction.args.answers).toEqual([
+    { id: 'where', selected: ['Taipei'] },
+    { id: 'what', selected: ['Hotel', 'Flight'] },
+    { id: 'else', selected: [], custom: 'Window seat' },
+  ])
+
+  await expect(sheet.getByText('trips/plan.md')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByTestId('root-sheet-backdrop').click({ position: { x: 9, y: 9 } })
+  await expect(sheet).toBeHidden()
+  await bannerOf(page).click()
+  const approval = sent(page)
+  await sheet.getByRole('button', { name: 'Approve' }).click()
+  expect(await approval).toEqual([{ type: 'approve' }])
+  await expect(page.getByTestId('answer')).toHaveCount(1)
+  await expect(page.getByTestId('answer')).toContainText(/Taipei.*The file is ready/s)
+  await expect(bannerOf(page)).toBeHidden()
+})
+
+test('a form says what is missing, and closing it sends what was filled in', async ({ page, openApp }) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Invite a guest')
+  const sheet = sheetOf(page)
+  const mail = sheet.getByRole('textbox', { name: 'E-mail address of the guest' })
+  await mail.fill('anna@home')
+  await sheet.getByRole('textbox', { name: 'Budget for equipment' }).fill('1234567')
+  await expect(sheet.getByRole('textbox', { name: 'Budget for equipment' })).toHaveValue('1,234,567')
+  await sheet.getByRole('button', { name: 'Submit' }).click()
+  await expect(mail).toBeInViewport()
+  await expect(sheet.getByText('Invalid email address')).toBeVisible()
+  await expect(sheet.getByText('This question is required')).toHaveCount(4)
+
+  const decisions = sent(page)
+  await sheet.getByRole('button', { name: 'Close' }).click()
+  const [{ editedAction }] = await decisions
+  expect(editedAction.args.closed).toBe(true)
+  expect(editedAction.args.answers).toContainEqual({ id: 'email', selected: [], custom: 'anna@home' })
+  expect(editedAction.args.answers).toContainEqual({ id: 'budget', selected: [], custom: '1234567' })
+  expect(editedAction.args.answers).toContainEqual({ id: 'rooms', selected: [] })
+})
+
+test('what could not be sent still waits, with the answers in it', async ({
+  page,
+  context,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Plan a business trip')
+  const sheet = sheetOf(page)
+  const taipei = sheet.getByRole('radio', { name: 'Taipei' })
+  await taipei.click()
+  await context.setOffline(true)
+  await sheet.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByText('Something wrong, please try again.')).toBeHidden()
+  await expect(sheet).toBeHidden()
+  await context.setOffline(false)
+
+  await bannerOf(page).click()
+  await expect(taipei).toBeChecked()
+  await backend.fault({ path: APPROVE, kind: 500, times: 1 })
+  await sheet.getByRole('button', { name: 'Next' }).last().click()
+  await sheet.getByRole('button', { name: 'Skip' }).click()
+  await sheet.getByRole('textbox').fill('Aisle')
+  await sheet.getByRole('button', { name: 'Submit' }).click()
+  await expect(taipei).toBeChecked()
+})
+
+test('what was left open in an old conversation is asked once more', async ({ page, openApp, backend }) => {
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  const list = await fetch(`${backend.url}/ai-chatbot/v2/api/conversations?page=1&size=5`, {
+    headers: { authorization: `Bearer ${tokenId}` },
+  })
+  const { items } = (await list.json()).data
+  await openApp(page, `/ai-agents/chat?conversationId=${items[1].id}`)
+  const sheet = sheetOf(page)
+  await expect(sheet.getByRole('radio')).toHaveCount(3)
+  await expect(bannerOf(page)).toHaveCount(1)
+})

@@ -1,0 +1,37 @@
+import { type Lang, texts } from '../../../seed/languages'
+
+export type Kind = 'chart' | 'diagram' | 'page' | 'app'
+
+export interface Made {
+  title: string
+  artifactType: string
+  variant: string | null
+  content: string
+}
+
+/** Something that the assistant knows how to build, in any language. */
+export interface Design {
+  name: string
+  kind: Kind
+  make(lang: Lang, scripts: string): Made
+}
+
+/** One text of a row "en|vi|zhCn|th|zhTw|id". A row with a single text is the same everywhere. */
+export const inLang = (row: string, lang: Lang) => texts(row)[lang] ?? row.split('|')[0]
+
+/** A row whose texts are lists: "Mon,Tue|T2,T3|…". */
+export const listIn = (row: string, lang: Lang) => inLang(row, lang).split(',')
+
+export type Words = Record<string, string>
+
+/** Rows by name, a line each: "title   Hello|Xin chào|…". */
+export const wordsIn = (table: string, lang: Lang): Words =>
+  Object.fromEntries(
+    table
+      .trim()
+      .split('\n')
+      .map((line) => {
+        const [, name = '', row = ''] = /^(\w+)\s+(.*)$/.exec(line) ?? []
+        return [name, inLang(row, lang)]
+      }),
+  )

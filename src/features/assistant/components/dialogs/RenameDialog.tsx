@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { TextInput } from '@/design-system/inputs/TextInput'
+import { translate } from '@/design-system/text/translate'
+import { Radius } from '@/design-system/theme/tokens'
+import { ConfirmDialog } from './ConfirmDialog'
+
+type Props = { name: string; onClose: () => void; onSave: (name: string) => void }
+
+/** Gives a conversation another name. */
+export function RenameDialog({ name, onClose, onSave }: Props) {
+  // The name may change under the open dialog; what counts is the one that was to be changed.
+  const [formerName] = useState(name)
+  const [text, setText] = useState(name)
+  const newName = text.trim()
+  const isUnchanged = !newName || newName === formerName.trim()
+  const save = () => {
+    if (isUnchanged) return
+    onClose()
+    onSave(newName)
+  }
+  return (
+    <ConfirmDialog
+      title="copilot.rename_conversation"
+      confirmLabel="copilot.save"
+      confirmDisabled={isUnchanged}
+      onConfirm={save}
+      onCancel={onClose}
+    >
+      <TextInput
+        autoFocus
+        value={name}
+        accessibilityLabel={translate('copilot.rename_conversation')}
+        borderRadius={Radius.S}
+        onChangeText={setText}
+        onClearText={() => setText('')}
+        onSubmitEditing={save}
+      />
+    </ConfirmDialog>
+  )
+}
