@@ -5,7 +5,7 @@ const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
 
 const ask = async (page: Page, question: string) => {
   await page.getByTestId('question-field').fill(question)
-  await page.getByTestId('question-field').press('Enter')
+  await page.getByTestId('send-question').click()
 }
 const sheetOf = (page: Page) => page.getByTestId('root-sheet')
 const bannerOf = (page: Page) => page.getByTestId('approval-banner')

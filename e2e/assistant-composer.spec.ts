@@ -54,11 +54,10 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await page.getByTestId('cancel-recording').click()
   await expect(field).toHaveValue('One more thing:')
   await page.getByTestId('record-question').click()
-  const highest = () =>
-    page
-      .getByTestId('waveform')
-      .evaluate((wave) => Math.max(...[...wave.children].map((bar) => bar.clientHeight)))
-  await expect.poll(highest).toBeGreaterThan(12)
+  // The wave starts at the first bar; by the last one enough was heard.
+  const lastBar = page.getByTestId('waveform').locator('> *').last()
+  const hasStarted = (bar: Element) => bar.getAnimations()[0]?.effect?.getComputedTiming().progress != null
+  await expect.poll(() => lastBar.evaluate(hasStarted)).toBe(true)
   await page.getByTestId('confirm-recording').click()
   await expect(field).toHaveValue('One more thing: How many days of leave do I have left?')
   await expect(field).toBeFocused()
@@ -75,9 +74,12 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await expect(question.getByTestId('audio-card')).toContainText('0:01 / 0:20')
   await question.getByTestId('seek-slider').click()
   await expect(question.getByTestId('audio-card')).toContainText(/0:1\d \/ 0:20/)
-  const saved = page.waitForEvent('download')
-  await question.getByRole('button', { name: 'Download memo.wav' }).click()
-  expect((await saved).suggestedFilename()).toBe('memo.wav')
+  const save = async () => {
+    const saved = page.waitForEvent('download')
+    await question.getByRole('button', { name: 'Download memo.wav' }).click()
+    expect((await saved).suggestedFilename()).toBe('memo.wav')
+  }
+  await save()
 
   const picture = question.getByTestId('file-card').first()
   const close = page.getByRole('button', { name: 'Close' })
@@ -93,6 +95,7 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await picture.click()
   await close.click()
   await expect(picture.locator('img')).toBeVisible()
+  await save()
 })
 
 test('What keeps a file or a word out says so, and the rest can still be sent', async ({

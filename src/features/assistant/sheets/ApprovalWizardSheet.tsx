@@ -15,7 +15,7 @@ import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 import { keyboard } from '@/platform/keyboard'
 import { AnswerField } from '../components/approval/AnswerField'
-import { hasOptions, isAnswered, takesText } from '../components/approval/answers'
+import { hasOptions, takesText } from '../components/approval/answers'
 import { CloseCross } from '../components/approval/CloseCross'
 import { OptionCard } from '../components/approval/OptionCard'
 import { type ClarificationSheetProps, useAnswers } from '../components/approval/useAnswers'
@@ -42,7 +42,7 @@ export function ApprovalWizardSheet(
   const showsField = takesText(question)
   const selected = answers.picks[question.id] ?? []
   const custom = answers.texts[question.id] ?? ''
-  const isDone = isAnswered(question, selected, showsField ? custom : '')
+  const isDone = answers.isDone(question)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page once
   useEffect(() => {
@@ -147,7 +147,8 @@ export function ApprovalWizardSheet(
           submitBehavior="submit"
           // Browsers know the older name alone.
           blurOnSubmit={false}
-          onSubmitEditing={() => isDone && goNext()}
+          // The field tells what was typed a moment later.
+          onSubmitEditing={() => setTimeout(() => answers.isDone(question) && goNext())}
         />
       ) : null}
     </KeyboardAwareSheetLayout>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
 import { TextInput, type TextInputProps } from '@/design-system/inputs/TextInput'
 import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
@@ -40,17 +40,24 @@ export function AnswerField(props: Props) {
   const field = useRefTextInput()
   useImperativeHandle(ref, () => field.current as FieldHandle, [field])
 
-  const display = (text: string) => {
-    if (field.current?.getText() !== text) field.current?.setText(text)
-  }
   const shown = show(value)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another answer changes the field
-  useLayoutEffect(() => display(shown), [shown])
+  const told = useRef(value)
+  // Only what changed elsewhere: one's own typing may have gone on since it was told.
+  useLayoutEffect(() => {
+    if (value === told.current) return
+    told.current = value
+    field.current?.setText(shown)
+  }, [field, value, shown])
 
   const type = (typed: string) => {
     const kept = clean(typed)
-    display(show(kept))
+    if (show(kept) !== typed) field.current?.setText(show(kept))
+    told.current = kept
     onChange(kept)
+  }
+  const clear = () => {
+    told.current = ''
+    onChange('')
   }
   return (
     <TextInput
@@ -68,7 +75,7 @@ export function AnswerField(props: Props) {
       borderWidth={1.5}
       styleWrapper={isFocused && styles.focused}
       onChangeText={type}
-      onClearText={() => onChange('')}
+      onClearText={clear}
       onFocus={() => setIsFocused(true)}
       onBlur={() => {
         setIsFocused(false)

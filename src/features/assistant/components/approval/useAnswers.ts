@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { ClarificationAnswer, ClarificationQuestion } from '../../model/approval'
-import { buildAnswers, hasOptions, type Picks, type Texts } from './answers'
+import { buildAnswers, hasOptions, isAnswered, type Picks, type Texts, takesText } from './answers'
 
 /** What a sheet gets that asks questions. */
 export type ClarificationSheetProps = {
@@ -60,6 +60,11 @@ export function useAnswers(props: ClarificationSheetProps) {
       clear({ id }: ClarificationQuestion) {
         if (current.texts[id]) setText(id, '')
         if (current.picks[id]?.length) setPicks(id, [])
+      },
+      isDone(question: ClarificationQuestion) {
+        const { id } = question
+        const text = takesText(question) ? current.texts[id] : ''
+        return isAnswered(question, current.picks[id] ?? [], text ?? '')
       },
       build: () => buildAnswers(current.props.questions, current.picks, current.texts),
     }
