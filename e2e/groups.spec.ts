@@ -22,7 +22,8 @@ test('a group is found, and its pages lead on', async ({ page, backend, openApp 
   await expect(group(page).getByTestId('post').first()).toBeVisible()
   // Each of them once.
   expect(await backend.requests('/features/v2/social/group/detail')).toHaveLength(1)
-  expect(await backend.requests('/features/v2/social/feed/list-group-home')).toHaveLength(1)
+  const walls = await backend.requests('/features/v2/social/feed/list-group-home')
+  expect(walls.filter(({ query }) => query.groupId)).toHaveLength(1)
 
   const open = (name: string) => group(page).getByText(name, { exact: true }).click()
   await open('About')

@@ -133,7 +133,7 @@ const waits = ({ assignee, creator }: Task, { reader }: Pen) => assignee === rea
 const filed = ({ creator }: Task, { reader }: Pen) => creator === reader
 const waiting = (code: string) =>
   work(
-    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code),
+    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code) && task.type[0] !== 'task',
     ({ type: [Name] }) => ({ Type: { Name } }),
   )
 const parcel = (more?: object) =>
@@ -144,10 +144,14 @@ const parcel = (more?: object) =>
 
 const connection =
   (isMutual: boolean): Write =>
-  ({ colleague }) => ({
-    from: colleague,
-    customData: { domainFromUser: colleague.domain, isConnectTogether: String(isMutual) },
-  })
+  ({ state: { people, connections }, reader, random }) => {
+    const mine = connections.get(reader.userId)
+    const found = people.filter(
+      ({ userId }) => connections.get(userId)?.has(reader.userId) && mine?.has(userId) === isMutual,
+    )
+    const from = random.pick(found)
+    return from && { from, customData: { domainFromUser: from.domain, isConnectTogether: String(isMutual) } }
+  }
 
 const anniversary =
   (kind: 'birthday' | 'fullYear'): Write =>

@@ -5,7 +5,7 @@ const tab = (name) => ['bottomTab', { screen: name }]
  * adds its first screen here.
  */
 export const FIRST_SCREENS = [
-  ['home', ...tab('home')],
+  ['home', ...tab('home'), 'Upcoming events'],
   ['feed', ...tab('orvex'), "What's on your mind"],
   ['post', 'postDetail', { id: '12' }],
   ['people', 'userDetail', { domain: 'mai.tran' }, 'Line manager'],

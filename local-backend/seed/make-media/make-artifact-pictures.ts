@@ -11,6 +11,9 @@ const OUT = join(__dirname, '../media/artifacts')
 const [url = 'http://localhost:4000'] = process.argv.slice(2)
 const TYPES = { chart: 'text/html', page: 'text/html', diagram: 'image/svg+xml', app: 'jsx' }
 
+/** Their upper part tells nothing. */
+const PLAIN = ['breathe', 'meeting-cost', 'reaction', 'weather']
+
 /** Not all: what has none shows what it is made of, and gets one when it is first opened. */
 const LANGS = { en: [0, 1], vi: [0, 2], zhCn: [1], th: [2], zhTw: [1], id: [2] }
 
@@ -33,12 +36,11 @@ async function run() {
     },
     { '@TOKEN': tokenId, '@USERID': userId, '@TOKEN_EXPIRE_TIME': expireTime },
   )
-  const scripts = await page.evaluate(
-    () => `${(globalThis as any).__APP_CONFIG__?.CHART_SCRIPT_CDN_ORIGIN ?? ''}/media/scripts`,
-  )
+  const settings = await (await fetch(`${url}/app-config.js`)).text()
+  const scripts = `${/"CHART_SCRIPT_CDN_ORIGIN": "(.+)"/.exec(settings)?.[1]}/media/scripts`
   for (const [lang, turns] of Object.entries(LANGS)) {
     for (const [index, design] of Object.values(gallery).flat().entries()) {
-      if (!turns.includes(index % 3)) continue
+      if (!turns.includes(index % 3) || PLAIN.includes(design.name)) continue
       const data = { ...design.make(lang as 'en', scripts), thumbnailUrl: 'none' }
       await page.route('**/artifacts/picture/content', (route) => route.fulfill({ json: { data } }))
       await page.goto(`${url}/artifact-viewer?artifactId=picture&artifactType=${TYPES[design.kind]}&title=x`)

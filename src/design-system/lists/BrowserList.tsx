@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react'
 import { View } from 'react-native'
+import { buttonsKeepFocus } from '@/design-system/inputs/keepsFocus'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { domProps, domStyle } from './domProps'
 import { PullToRefresh } from './PullToRefresh'
@@ -64,7 +65,10 @@ export const BrowserList: VirtualList = ({
     scrollView,
   )
   return (
-    <View style={[rest.horizontal ? styles.row : styles.column, style]}>
+    <View
+      {...(rest.keyboardShouldPersistTaps && buttonsKeepFocus)}
+      style={[rest.horizontal ? styles.row : styles.column, style]}
+    >
       {list}
       {onRefresh && !rest.horizontal ? (
         <PullToRefresh scrollView={scrollView} isRefreshing={refreshing} onRefresh={onRefresh} />

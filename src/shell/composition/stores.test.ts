@@ -74,8 +74,18 @@ test('after a sign-out the next person finds nothing of the former one', async (
     root.fileDownloadStore.entryOf({ hashId: address, url: address, fileName: 'payslip.pdf' }),
   )
   await files.write(kept, 'secret')
+  let answer = () => {}
+  const tell = jest.fn()
+  const sent = queryClient
+    .getMutationCache()
+    .build(queryClient, { mutationFn: () => new Promise<void>((done) => (answer = done)), onSuccess: tell })
+    .execute(undefined)
+  await new Promise(setImmediate)
 
   root.authStore.logout()
+  answer()
+  await sent
+  expect(tell).not.toHaveBeenCalled()
   expect(root.fileDownloadStore.files.size).toBe(0)
   expect(await files.fileExists(kept)).toBe(false)
   expect(root.userStore.selfUserId).toBeUndefined()

@@ -40,7 +40,7 @@ export const loginRoute = define({
 /** Every route above the tabs, in the order of the stack; the first one is where the app opens. */
 export const appRoutes = define({
   bottomTab: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
-  selectGroup: { header: titled('orvex.group.selectGroup', { leftIconType: 'close' }) },
+  selectGroup: { header: titled('orvex.group.selectGroup', plain, { leftIconType: 'close' }) },
   searchColleagueExternalGroup: { header: bare },
   postDetail: { header: bare, path: 'feed-detail' },
   selectContact: { header: titled('orvex.post.addContact', plain) },

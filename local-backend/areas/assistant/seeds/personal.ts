@@ -17,6 +17,7 @@ const FILES = [
   ['team-day-plan.docx', 1337, 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'],
   ['travel-guide.pdf', 1349, 'application/pdf'],
   ['quarter-numbers.xlsx', 2032, 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
+  ['growing-chart.mp4', 211_314, 'video/mp4'],
 ] as const
 const PICTURES = ['desk-morning', 'coffee', 'chart-growth', 'workshop'] as const
 
@@ -50,7 +51,7 @@ export function seedConversations(
       name,
       mimeType,
       size,
-      media: isPicture ? `posts/${name}` : `documents/${name}`,
+      media: `${isPicture ? 'posts' : mimeType.startsWith('video/') ? 'videos' : 'documents'}/${name}`,
       sentAt: new Date(sentAt).toISOString(),
       uploadedAt: sentAt,
     }

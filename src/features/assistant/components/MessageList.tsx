@@ -26,6 +26,8 @@ type Props = {
 }
 
 const keyOf = ({ rowKey }: AiChatbotMessage) => rowKey
+/** Questions and answers differ much in height. */
+const typeOf = ({ type }: AiChatbotMessage) => type
 
 // How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
 const ALWAYS = { bottom: 1 }
@@ -85,10 +87,13 @@ export const MessageList = observer(function MessageList(props: Props) {
             data={store.messageList}
             keyExtractor={keyOf}
             renderItem={renderItem}
+            getItemType={typeOf}
             // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
             recycleItems={false}
             alwaysRender={ALWAYS}
-            drawDistance={deviceHeight}
+            // An opened conversation is on screen sooner with few rows beyond it.
+            drawDistance={deviceHeight / 2}
+            estimatedItemSize={250}
             ListHeaderComponent={header}
             ListFooterComponent={null}
             showEmptyListMessage={false}

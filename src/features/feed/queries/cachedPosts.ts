@@ -27,7 +27,6 @@ const changePage =
 function changeData(data: Cached, change: Rows) {
   if ('pages' in data) return changePages(data, changePage(change))
   const [post] = change([data])
-  // A deleted post stays with the screen that shows it until that one closes.
   return post === data ? undefined : post
 }
 
@@ -37,8 +36,11 @@ function changeQuery(query: Query, change: Rows) {
   if (data) query.setState({ data })
 }
 
+const queriesWithPosts = () =>
+  queryClient.getQueryCache().findAll({ predicate: ({ meta }) => !!meta?.holdsPosts })
+
 function changeEverywhere(createChange: () => Rows) {
-  for (const query of queryClient.getQueryCache().findAll({ predicate: ({ meta }) => !!meta?.holdsPosts })) {
+  for (const query of queriesWithPosts()) {
     const change = createChange()
     changeQuery(query, change)
     // What is being fetched was perhaps asked for before the change and would undo it.
@@ -78,9 +80,14 @@ i18n.on('languageChanged', (appLang) =>
   }),
 )
 
-/** Takes a deleted post out of every cached list. */
-export const removePost = (postId: string) =>
+/** Takes a deleted post out of every cached list, and off its own page, which may be open below others. */
+export function removePost(postId: string) {
   changeEverywhere(
     () => (posts) =>
       posts.some(({ id }) => id === postId) ? posts.filter(({ id }) => id !== postId) : posts,
   )
+  for (const query of queriesWithPosts()) {
+    if ((query.state.data as Partial<FeedItem> | undefined)?.id !== postId) continue
+    query.setState({ data: undefined, status: 'error', error: new Error('The post was deleted') })
+  }
+}

@@ -216,6 +216,7 @@ describe('a post that is changed', () => {
     const group = cachePosts(['group'], listOf([post(1), post(2)]))
     const wall = cachePosts(['wall'], listOf({ listFeed: [post(1), post(2)], canPost: true }))
     const other = cachePosts(['other'], listOf([post(2)]))
+    const page = cachePosts(['page'], post(1))
     const before = other()
     changePost('f1', ({ totalComment }) => ({ totalComment: totalComment + 1 }))
     expect(group()).toMatchObject({ pages: [[{ totalComment: 1 }, post(2)]] })
@@ -224,6 +225,7 @@ describe('a post that is changed', () => {
     removePost('f1')
     expect(group()).toMatchObject({ pages: [[post(2)]] })
     expect(wall()).toMatchObject({ pages: [{ listFeed: [post(2)] }] })
+    expect(page()).toBeUndefined()
   })
 
   test('is shown in the language of the app, also when that changes', async () => {

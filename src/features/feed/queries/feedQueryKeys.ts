@@ -181,9 +181,8 @@ export const deleteComment = (commentId: string, postId: string) =>
 export const deleteReplyComment = (replyId: string, parentId: string, postId: string) =>
   changeComment(postId, parentId, (parent) => {
     const replyComments = parent.replyComments.filter(({ id }) => id !== replyId)
-    return {
-      ...parent,
-      replyComments,
-      hasReplyComment: replyComments.length > 0 && parent.hasReplyComment,
-    }
+    // Somebody may have answered, and taken it back, without ever opening the replies that were there before.
+    const isUnopened = !parent.replyCommentPage && !!parent.totalReply
+    const hasReplyComment = parent.hasReplyComment && (isUnopened || replyComments.length > 0)
+    return { ...parent, replyComments, hasReplyComment }
   })

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
+import { useState } from 'react'
 import { currentRootStore } from '@/foundation/state/useStores'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
 import type { FeedPerson } from '../model/FeedItem'
@@ -13,6 +14,8 @@ import {
   updateNewCommentStatus,
   updateNewReplyCommentStatus,
 } from './feedQueryKeys'
+
+const MOST_RETRIES = 3
 
 interface NewComment {
   content: CommentContent
@@ -42,9 +45,13 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
 }
 
 /** Sends a comment or a reply, which shows at once. */
-export const useMutateCommentFeed = () =>
-  useMutation({
-    retry: 3,
+export function useMutateCommentFeed() {
+  // A comment is tried for a while. Whoever signs in meanwhile must not send it as their own.
+  const [authorId] = useState(() => currentRootStore().userStore.selfUserId)
+  const isStillSignedIn = () => currentRootStore().userStore.selfUserId === authorId
+
+  return useMutation({
+    retry: (failures) => failures < MOST_RETRIES && isStillSignedIn(),
     onMutate: (variables: NewComment) => {
       const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment
       add(pendingComment(variables))
@@ -52,6 +59,7 @@ export const useMutateCommentFeed = () =>
     mutationFn: async ({ content, feedId }: NewComment) => {
       const { storage, gif, message, parentCommentId } = content
       const attachments = await Helper.getCommentAttachmentData(storage, gif, message)
+      if (!isStillSignedIn()) throw new Error('The author of the comment has signed out')
       return FeedServices.commentFeed({ feedId, message, parentCommentId, attachment: attachments?.[0] })
     },
     onSuccess: (answer, { content, hasMoreComment }) => {
@@ -62,3 +70,4 @@ export const useMutateCommentFeed = () =>
     },
     onError: (_, { content, feedId }) => updateFailedComment(feedId, content.id, content.parentCommentId),
   })
+}

@@ -16,7 +16,7 @@ beforeEach(() => {
 })
 
 test.each([
-  ['an address alone brings its preview', [], null, 'https://a.test', { type: 'LINK', link }],
+  ['an address alone brings its preview', [], null, 'https://a.test ', { type: 'LINK', link }],
   ['an address in a sentence brings none', [], null, 'https://a.test now', undefined],
   [
     'a kept GIF is sent again',

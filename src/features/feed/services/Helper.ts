@@ -19,7 +19,9 @@ export const Helper = {
     gif: PickedMedia | null | undefined,
     message: string,
   ): Promise<ServerAttachment[] | undefined> {
-    const preview = isUrl(message) ? await UtilServices.getLinkData(message) : undefined
+    // Keyboards leave a blank behind what they complete.
+    const address = message.trim()
+    const preview = isUrl(address) ? await UtilServices.getLinkData(address) : undefined
     if (preview) return preview
 
     const first = storage?.[0]
@@ -32,7 +34,7 @@ export const Helper = {
       return uploaded.map(({ data }) => ({ type: 'IMAGE', image: [data as { big: string }] }))
     }
 
-    const address = gif?.path.split('?')[0]
-    return address ? [{ type: 'GIF', gif: [{ thumbnail: address, big: address }] }] : undefined
+    const gifAddress = gif?.path.split('?')[0]
+    return gifAddress ? [{ type: 'GIF', gif: [{ thumbnail: gifAddress, big: gifAddress }] }] : undefined
   },
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -42,11 +42,14 @@ export default observer(function NotificationScreen() {
   const { onPressNotification, onActionNotification } = notificationStore
 
   const isStable = useScreenFrameStable(useNavigation())
+  // Until then an earlier failure is old news.
+  const [isAsked, setIsAsked] = useState(false)
   useEffect(() => {
     if (!isStable) return
     for (const task of [fetchNotifications, checkNotificationPermission, markSeenAll]) {
       runAfterInteractions(() => void task())
     }
+    runAfterInteractions(() => setIsAsked(true))
   }, [isStable, fetchNotifications, checkNotificationPermission, markSeenAll])
 
   const renderItem = useCallback(
@@ -65,7 +68,7 @@ export default observer(function NotificationScreen() {
     { txTitle },
     ...data,
   ])
-  const hasFailed = outcome === 'failed' && !isLoading
+  const hasFailed = isAsked && outcome === 'failed' && !isLoading
   const reload = useCallback(() => void fetchNotifications(), [fetchNotifications])
   return (
     <ScreenRootView onRefresh={reload}>

@@ -28,10 +28,14 @@ test.each([
   [{ templateId: 'EXPENSE_APPROVAL', objectId: '77' }, ['transactionDetail', { id: 77 }]],
   [{ templateId: 'CONNECTION', domainFromUser: 'lan.tran' }, ['userDetail', { domain: 'lan.tran' }]],
   [
-    { templateId: 'CONNECTION', customData: '{domainFromUser=abc1, isConnectTogether=true}' },
-    ['userDetail', { domain: 'abc1' }],
+    { templateId: 'CONNECTION', customData: '{isConnectTogether=true, domainFromUser=lan.tran-2}' },
+    ['userDetail', { domain: 'lan.tran-2' }],
   ],
-  [{ templateId: 'CONNECTION', domainFromUser: 'x', customData: '{isConnectTogether=true}' }, undefined],
+  [
+    { templateId: 'CONNECTION', domainFromUser: 'lan', customData: '{note=a=b, isConnectTogether=true}' },
+    ['userDetail', { domain: 'lan' }],
+  ],
+  [{ templateId: 'CONNECTION', customData: '{isConnectTogether=true}' }, undefined],
   [{ templateId: 'REQUESTLEAVE', objectId: 't1' }, undefined],
   [{ templateId: 'constructor', objectId: 't1' }, undefined],
 ])('a tap on %j opens %j', async (data, target) => {
@@ -41,10 +45,12 @@ test.each([
   expect(crashReporter.recordError).not.toHaveBeenCalled()
 })
 
-test('custom data that cannot be read opens nothing and is reported', async () => {
-  await onPressNotification({ templateId: 'CONNECTION', customData: '{domainFromUser=lan tran}' })
-  expect(navigate).not.toHaveBeenCalled()
-  expect(crashReporter.recordError).toHaveBeenCalledTimes(1)
+test('a screen that cannot be opened is reported', async () => {
+  jest.mocked(navigate).mockImplementationOnce(() => {
+    throw new Error('broken')
+  })
+  await onPressNotification({ templateId: 'COMMENT', objectId: 'p1' })
+  expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('broken'))
 })
 
 describe('the set-up', () => {

@@ -40,7 +40,7 @@ export function decodeNotiHTMLToText<Text extends string | null | undefined>(htm
   if (!html) return html
   const text = htmlEntities
     .decodeText(decodeHTML(html as string))
-    .replace(/(?:<\/?br\s*\/?>)+|[\r\n]+/gi, ' ')
+    .replace(/(?:<\/?br\b[^>]*>)+|[\r\n]+/gi, ' ')
     .replace(EVERY_TAG, '')
   return truncateWhiteSpace(text)
 }

@@ -46,13 +46,16 @@ export async function backgroundFeedCreation(params?: CreateFeedParams) {
   if (!params) return
   const { userId, cameraImage, storageMedia, fileAttachments, link, ...post } = params
   const { groupId } = post
-  // Whoever signs in meanwhile must neither send this post as their own nor hear of it.
+  // Whoever signs in meanwhile must neither send this post as their own nor see it in their news.
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === userId
   const end = (txMessage: TextKey, feed?: FeedItem) => {
+    if (!isStillSignedIn()) return
     MyEventEmitter.emit('createFeedDone', { groupId, isSuccess: Boolean(feed), feed })
-    if (isStillSignedIn()) runAfterInteractions(() => showSnackBar({ txMessage }))
+    runAfterInteractions(() => showSnackBar({ txMessage }))
   }
 
+  // It may have waited for another post.
+  if (!isStillSignedIn()) return
   MyEventEmitter.emit('creatingFeed', { groupId })
   let attachment: CreateFeedInput['attachment']
   try {

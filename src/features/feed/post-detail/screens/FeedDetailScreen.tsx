@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
@@ -88,7 +88,10 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   const { top } = useCustomInset()
   const { selfUserId } = useStores().userStore
   const { state, input, setFooterShown, scrollToEnd, jumpToEnd } = useController()
-  const { data: post, isPending, refetch } = useQueryFeedDetail(id, appLang)
+  const { data, isPending, refetch } = useQueryFeedDetail(id, appLang)
+  // A post that was deleted here stays in sight until the screen has slid away.
+  const [deletedPost, setDeletedPost] = useState<FeedItem>()
+  const post = deletedPost ?? data
   const { mutate: sendComment } = useMutateCommentFeed()
   const { mutate: editComment } = useMutateEditComment()
   const { mutate: pinPost } = useMutatePinFeed()
@@ -121,7 +124,11 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     field?.blur()
     openPostActions(post, isOwner, pinPost, {
       onCancel: () => field?.focus(),
-      onDeleted: () => navigation.isFocused() && goBack(),
+      onDeleted: () => {
+        if (!navigation.isFocused()) return
+        setDeletedPost(post)
+        goBack()
+      },
       onRefused: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
     })
   }

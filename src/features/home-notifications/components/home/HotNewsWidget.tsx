@@ -44,7 +44,7 @@ const skeleton = (
 function Cards({ news }: { news: readonly HotnewsRecord[] }) {
   const lang = useLanguage()
   const row = useRef<ScrollView>(null)
-  const isHeld = useAutoAdvance(news, (index) => row.current?.scrollTo({ x: index * STEP, animated: true }))
+  const onScroll = useAutoAdvance(news, (index) => row.current?.scrollTo({ x: index * STEP, animated: true }))
   return (
     <ScrollView
       ref={row}
@@ -55,15 +55,8 @@ function Cards({ news }: { news: readonly HotnewsRecord[] }) {
       testID="hot-news"
       style={snapping}
       contentContainerStyle={widgetStyles.row}
-      onTouchStart={() => {
-        isHeld.current = true
-      }}
-      onTouchEnd={() => {
-        isHeld.current = false
-      }}
-      onTouchCancel={() => {
-        isHeld.current = false
-      }}
+      scrollEventThrottle={100}
+      onScroll={onScroll}
     >
       {news.map((each) => (
         <HotNewsItem key={each.feedId} data={each} lang={lang} onPress={openNews} />

@@ -32,11 +32,19 @@ type ActionItemProps = {
   isLoading?: boolean
   /** It cannot be done yet. */
   isLocked?: boolean
+  /** As wide as its word and its share of the rest, in place of its share of the bar. */
+  isTight?: boolean
   onPress: () => void
 }
 
 /** One thing that can be done with a task. */
-export function ActionItem({ action, isLoading = false, isLocked = false, onPress }: ActionItemProps) {
+export function ActionItem({
+  action,
+  isLoading = false,
+  isLocked = false,
+  isTight,
+  onPress,
+}: ActionItemProps) {
   const theme = useTheme()
   const { Icon, title, ink } = LOOKS[action]
   const color = theme[isLocked ? 'neutral_7' : ink]
@@ -45,7 +53,7 @@ export function ActionItem({ action, isLoading = false, isLocked = false, onPres
       testID={`work-action-${action}`}
       disabled={isLoading || isLocked}
       aria-busy={isLoading}
-      style={styles.item}
+      style={isTight ? styles.tight : styles.item}
       onPress={onPress}
     >
       <View style={styles.row}>
@@ -65,6 +73,7 @@ export function ActionItem({ action, isLoading = false, isLocked = false, onPres
 
 const styles = StyleSheet.create({
   item: { flex: 1.5 },
+  tight: { flexGrow: 1.5, flexShrink: 1, flexBasis: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 48 },
   title: { flexShrink: 1 },
 })

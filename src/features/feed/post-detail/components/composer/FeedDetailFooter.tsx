@@ -41,11 +41,18 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   )
 
   useEffect(() => {
-    if (initialComment) input.current?.focus()
+    if (!initialComment) return
+    // A picture without words: what was begun before it is not its text.
+    if (!initialComment.message) input.current?.clear()
+    input.current?.focus()
   }, [initialComment, input])
   // What was begun here is over when the post no longer takes comments.
   useEffect(() => controller.resetInitialComment, [controller.resetInitialComment])
 
+  const cancel = () => {
+    controller.resetInitialComment()
+    input.current?.clear()
+  }
   const send = () => {
     const field = input.current
     const content = field && takeContent(field.getAllMentionedUser())
@@ -64,7 +71,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
             <CommentExtraHeader
               onRemoveStorageAttachment={controller.removeStorageAttachment}
               onMentionUser={(entry) => input.current?.selectMentionUser(entry)}
-              onResetInitialComment={controller.resetInitialComment}
+              onResetInitialComment={cancel}
             />
             <View style={[styles.content, !isTyping && styles.oneRow]}>
               <View style={!isTyping && styles.field}>

@@ -4,12 +4,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { CellContent } from './CellContent'
 import { CELL_PADDING, layoutTable, type PlacedCell, sum } from './layoutTable'
-import type { TableGridProps, TableGrid as TableGridType } from './tableGridTypes'
+import type { TablePartProps, TablePart as TablePartType } from './tablePartTypes'
 
 type Slot = { width: number; cell?: PlacedCell }
 
 /** What each row holds from left to right; cells over several rows leave empty slots, and are laid over these. */
-function useSlots({ rows, widths }: TableGridProps) {
+function useSlots({ rows, widths }: TablePartProps) {
   return useMemo(() => {
     const layout = layoutTable(rows)
     const spanning = layout.placed.filter(({ rowSpan }) => rowSpan > 1)
@@ -38,7 +38,7 @@ function useSlots({ rows, widths }: TableGridProps) {
   }, [rows, widths])
 }
 
-export const TableGrid: TableGridType = (props) => {
+export const TablePart: TablePartType = (props) => {
   const { rows, widths } = props
   const { spanning, slots } = useSlots(props)
   const [heights, setHeights] = useState<Record<number, number>>({})

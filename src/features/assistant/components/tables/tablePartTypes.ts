@@ -1,10 +1,12 @@
 import type { ComponentType } from 'react'
 import type { TableRow } from './richCell'
 
-export type TableGridProps = {
+export type TablePartProps = {
   rows: TableRow[]
   /** Of the columns, from left to right. */
   widths: number[]
+  /** About as high as the rows will be. */
+  height: number
 }
 
-export type TableGrid = ComponentType<TableGridProps>
+export type TablePart = ComponentType<TablePartProps>

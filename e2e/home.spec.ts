@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const NOTIFICATIONS = '/features/v2/social/notification'
+const TOTALS = '/integration/api/zuridor/task/getTotal'
+const NEWS = '/features/v2/social/feed/list-group-home'
+
+const home = (page: Page) => page.getByTestId('home-screen')
+const tasks = (page: Page) => page.getByTestId('home-widget-TASK')
+const bell = (page: Page) => page.getByTestId('noti-icon').filter({ visible: true })
+const rows = (page: Page) => page.getByTestId('notification')
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+test('the home page asks for everything once, moves its news on and refreshes quietly', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await page.clock.install()
+  await openApp(page)
+  const cards = home(page).getByTestId('hot-news')
+  await expect(home(page).getByTestId('event-agenda-row').first()).toBeVisible()
+  await expect(home(page).getByTestId('quick-action')).toHaveCount(7)
+  await expect(tasks(page)).toHaveText(/Open Tasks[1-9]\d* Open/)
+  const paths = [
+    TOTALS,
+    NEWS,
+    '/features/v1/work/quick-action',
+    '/features/v1/quibo/enrollExist',
+    '/features/v1/event/calendar',
+    `${NOTIFICATIONS}/list`,
+  ]
+  for (const path of paths) await expect.poll(() => backend.requests(path), path).toHaveLength(1)
+
+  const place = () => cards.evaluate((element) => element.scrollLeft)
+  await page.clock.runFor(4100)
+  await expect.poll(place).toBe(320)
+
+  // On another page nothing moves. The way back asks anew, behind what is shown.
+  await tasks(page).click()
+  await expect(page).toHaveURL(/my-tasks/)
+  await page.clock.runFor(9000)
+  await tab(page, 'Home').click()
+  expect(await place()).toBe(320)
+  await page.clock.runFor(1100)
+  await expect.poll(() => backend.requests(TOTALS)).toHaveLength(2)
+  await expect(cards).toBeVisible()
+
+  // Pressed again at its top, the tab refreshes; further down it only goes up.
+  await home(page).evaluate((element) => {
+    element.scrollTop = 300
+  })
+  await tab(page, 'Home').click()
+  await page.clock.runFor(1500)
+  await expect.poll(() => home(page).evaluate((element) => element.scrollTop)).toBe(0)
+  expect(await backend.requests(TOTALS)).toHaveLength(2)
+  await tab(page, 'Home').click()
+  await page.clock.runFor(1100)
+  await expect.poll(() => backend.requests(TOTALS)).toHaveLength(3)
+
+  await cards.getByTestId('hot-news-card').first().click()
+  await expect(page).toHaveURL(/feed-detail/)
+  await expect.poll(() => backend.requests('/features/v1/social/hotNews/readHotNews')).toHaveLength(1)
+})
+
+test('notifications are read, followed and answered, and what colleagues do arrives', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await openApp(page)
+  await expect(bell(page)).toHaveText('5')
+  await bell(page).click()
+  await expect(rows(page).first()).toContainText('commented on your post')
+  await expect.poll(() => backend.requests(`${NOTIFICATIONS}/update-status`)).toHaveLength(1)
+
+  const background = () =>
+    rows(page)
+      .first()
+      .evaluate((row) => getComputedStyle(row).backgroundColor)
+  expect(await background()).not.toBe('rgb(255, 255, 255)')
+  await rows(page).first().click()
+  await expect(page).toHaveURL(/feed-detail\?id=/)
+  const [, post] = /id=(\w+)/.exec(page.url()) ?? []
+  await page.goBack()
+  await expect.poll(background).toBe('rgb(255, 255, 255)')
+  await page.getByRole('button', { name: 'Say congrats' }).first().click()
+  await expect(page).toHaveURL(/seeComment=true/)
+  await page.goBack()
+
+  await expect(async () => {
+    await page.getByTestId('notification-screen').hover()
+    await page.mouse.wheel(0, 3000)
+    await expect(page.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await page.goBack()
+  await expect(bell(page)).toHaveText('')
+
+  const { tokenId } = await backend.control('sign-in', { domain: 'james.okoro' })
+  await page.request.post(`/features/v2/social/like/react?feedId=${post}&reactIcon=love`, {
+    headers: { authorization: `Bearer ${tokenId}` },
+  })
+  await bell(page).click()
+  await expect(rows(page).first()).toContainText('James Okoro')
+})
+
+test('refused, offline and empty each say what they are', async ({ page, backend, openApp, context }) => {
+  await openApp(page)
+  await expect(tasks(page)).toHaveText(/Open Tasks[1-9]\d* Open/)
+  await expect
+    .poll(() => page.evaluate(() => localStorage['default/ROOT_STORE_HOMESTORE']))
+    .toContain('feedId')
+
+  // The totals of the last visit are there; the rest says that it could not be had.
+  await backend.fault({ path: '/features/', kind: 500 })
+  await backend.fault({ path: '/integration/', kind: 500 })
+  await page.reload()
+  await expect(tasks(page)).toHaveText(/Open Tasks[1-9]\d* Open/)
+  const retry = page.getByRole('button', { name: 'Try again' }).filter({ visible: true })
+  await expect(retry).toBeVisible()
+  await bell(page).click()
+  await expect(page.getByTestId('notification-screen').getByText('An error occurred!')).toBeVisible()
+  await backend.reset('empty')
+  await retry.click()
+  await expect(page.getByTestId('notification-screen').getByText("You're all caught up!")).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await context.setOffline(false)
+  // Whoever comes back finds everything asked anew.
+  await page.goBack()
+  await expect(home(page).getByText('No event found')).toBeVisible()
+})

@@ -1,0 +1,82 @@
+import type { CSSProperties } from 'react'
+import { View } from 'react-native'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, variantStyle } from '@/design-system/theme/tokens'
+import { CellContent } from './CellContent'
+import { CELL_PADDING, layoutTable, type PlacedCell, sum } from './layoutTable'
+import type { RichCell } from './richCell'
+import type { TablePart as TablePartType } from './tablePartTypes'
+
+/**
+ * A table of the page itself. As views, thousands of cells would take seconds. The browser lays out only the parts in
+ * sight, and lets cells reach over rows and columns by itself.
+ */
+export const TablePart: TablePartType = ({ rows, widths, height }) => {
+  const lines: PlacedCell[][] = rows.map(() => [])
+  for (const cell of layoutTable(rows).placed) lines[cell.row].push(cell)
+  const width = sum(widths)
+  return (
+    <View style={styles.text}>
+      {/* The browser remembers the true height of what it has shown. */}
+      <div style={{ width, contentVisibility: 'auto', containIntrinsicHeight: `auto ${height}px` }}>
+        <table cellPadding={CELL_PADDING} style={{ ...tableStyle, width }}>
+          <colgroup>
+            {widths.map((columnWidth, column) => (
+              <col key={column} style={{ width: columnWidth }} />
+            ))}
+          </colgroup>
+          <tbody>
+            {lines.map((line, row) => (
+              <Row key={row} line={line} isHeader={rows[row].isHeader} />
+            ))}
+          </tbody>
+        </table>
+      </div>
+    </View>
+  )
+}
+
+function Row({ line, isHeader }: { line: PlacedCell[]; isHeader: boolean }) {
+  const { grey_15 } = useTheme()
+  const Cell = isHeader ? 'th' : 'td'
+  return (
+    <tr style={isHeader ? { ...rowStyle, backgroundColor: grey_15 } : rowStyle}>
+      {line.map((cell) => (
+        <Cell
+          key={cell.col}
+          colSpan={cell.colSpan > 1 ? cell.colSpan : undefined}
+          rowSpan={cell.rowSpan > 1 ? cell.rowSpan : undefined}
+          style={cell.rowSpan > 1 ? spanningStyle : undefined}
+        >
+          {isHeader || !isPlain(cell) ? <CellContent cell={cell} isHeader={isHeader} /> : cell.plainText}
+        </Cell>
+      ))}
+    </tr>
+  )
+}
+
+/** Most cells hold a few plain words, which take the look of the table. */
+const isPlain = ({ runs }: RichCell) => runs.length < 2 && Object.keys(runs[0] ?? {}).length < 2
+
+const { fontSize, lineHeight, fontFamily } = variantStyle.body2
+
+const tableStyle: CSSProperties = { tableLayout: 'fixed', borderCollapse: 'collapse' }
+const rowStyle: CSSProperties = {
+  borderBottom: `1px solid ${Colors.grey_05}`,
+  textAlign: 'left',
+  verticalAlign: 'top',
+}
+const spanningStyle: CSSProperties = { verticalAlign: 'middle' }
+
+const styles = StyleSheet.create({
+  text: {
+    _web: {
+      color: Colors.black_03,
+      fontSize,
+      fontFamily,
+      lineHeight: `${lineHeight}px`,
+      whiteSpace: 'pre-wrap',
+      overflowWrap: 'break-word',
+    },
+  },
+})

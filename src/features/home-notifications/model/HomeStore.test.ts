@@ -1,0 +1,85 @@
+import type { FeedItem } from '@/features/feed'
+import { GroupServices } from '@/features/groups-events'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { HomeApi_V1 } from '../api/HomeApi_V1'
+import { HomeServices } from '../services/HomeServices'
+import { HomeStore } from './HomeStore'
+
+const backend = withLocalBackend()
+const TOTALS = '/integration/api/zuridor/task/getTotal'
+
+beforeEach(() => backend.signIn('linh.nguyen'))
+afterEach(() => jest.restoreAllMocks())
+
+const shown = ({ totalTaskOpen, totalRequestOpen, quickActionList, hotnewsList }: typeof HomeStore.Type) => ({
+  totals: [totalTaskOpen, totalRequestOpen].map((total) => total > 0),
+  actions: quickActionList.length,
+  news: hotnewsList.length,
+})
+
+test('failures leave the totals and shortcuts as they were, and the news empty', async () => {
+  const store = HomeStore.create()
+  await store.fetchDashboardData('en')
+  expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 5 })
+  expect([store.hotnewsLoading, store.quickActionLoading]).toEqual([false, false])
+
+  await backend.fail({ path: '/', kind: 500 })
+  await store.fetchDashboardData('en')
+  expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 0 })
+  expect([store.hotnewsLoading, store.quickActionLoading]).toEqual([false, false])
+})
+
+test('what was asked for before a sign-out does not reach the next person', async () => {
+  const store = HomeStore.create()
+  const fetching = store.fetchDashboardData('en')
+  store.reset()
+  await fetching
+  expect(shown(store)).toEqual({ totals: [false, false], actions: 0, news: 0 })
+})
+
+test('what the start has asked for is not asked again, unless somebody else has signed in', async () => {
+  HomeServices.getPendingWork.ahead()
+  const mine = await HomeServices.getPendingWork()
+  expect(await backend.requests(TOTALS)).toHaveLength(1)
+  HomeServices.getPendingWork.ahead()
+  await backend.signIn('james.okoro')
+  expect(await HomeServices.getPendingWork()).not.toEqual(mine)
+})
+
+test('a shortcut is English where a text is missing, not where it is empty', async () => {
+  const action = { quickActionId: 'a', mobile: true, multiLanguageData: { en: { displayName: 'Leave' } } }
+  const vi = { displayName: '', description: 'Nghỉ' }
+  const data = [
+    { ...action, multiLanguageData: { ...action.multiLanguageData, vi } },
+    { ...action, mobile: false },
+    { ...action, quickActionId: '' },
+    { ...action, multiLanguageData: null },
+    null,
+  ]
+  jest.spyOn(HomeApi_V1, 'getQuickActionList').mockResolvedValue({ data: { data } } as never)
+  const [only, ...others] = await HomeServices.getQuickActionList()
+  expect(others).toEqual([])
+  expect(only).toMatchObject({ id: 'a', icon: '', link: '' })
+  expect(only.content).toMatchObject({ th: { displayName: 'Leave', description: '' }, vi })
+})
+
+test('news speak every language, with the first picture of the text that is shown', async () => {
+  const media = [{ path: 'full.webp' }]
+  const link = { thumbnail: 'link.webp' }
+  const th = { message: 'สวัสดี', attachment: { media: [], file: [], link } }
+  const vi = { message: 'Chào', attachment: { media, file: [], link } }
+  const posts = [
+    { id: 'p1', createdAt: 5, multilangContent: { vi, th } },
+    { id: 'p2', multilangContent: {} },
+  ]
+  jest
+    .spyOn(GroupServices, 'getFeedsInGroup')
+    .mockResolvedValue({ listFeed: posts as unknown as FeedItem[], canPost: true })
+  const news = await HomeServices.getHotNewsList('en')
+  expect(news).toMatchObject([{ feedId: 'p1', author: '', lastActived: 5 }])
+  expect(news[0].content).toMatchObject({
+    en: { message: 'Chào', image: '', mention: {} },
+    th: { message: 'สวัสดี', image: 'link.webp' },
+    id: { message: 'Chào' },
+  })
+})

@@ -1,0 +1,186 @@
+import { types } from 'mobx-state-tree'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { checkNotificationPermission } from '@/foundation/permissions/permissions'
+import { appStorage } from '@/foundation/storage/appStorage'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { NotificationApi_V2 } from '../api/NotificationApi_V2'
+import { NotificationServices } from '../services/NotificationServices'
+import { NotificationStore } from './NotificationStore'
+
+jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
+jest.mock('@/foundation/permissions/permissions', () => ({ checkNotificationPermission: jest.fn() }))
+jest.mock('@/overlays/hosts/calls', () => ({ showBottomSheet: jest.fn() }))
+
+const backend = withLocalBackend()
+const LIST = '/features/v2/social/notification/list'
+
+let store: typeof NotificationStore.Type
+beforeEach(async () => {
+  const profile = { userId: await backend.signIn('linh.nguyen'), userWallId: 'wall' }
+  const Root = types.model({ notificationStore: NotificationStore, userStore: types.frozen({ profile }) })
+  store = Root.create({ notificationStore: {}, userStore: { profile } }).notificationStore
+})
+afterEach(() => jest.restoreAllMocks())
+
+const offsets = async () => (await backend.requests(LIST)).map(({ query }) => Number(query.offset))
+
+test('the list goes on to its end, whatever is left out and whatever fails on the way', async () => {
+  await store.fetchNotifications()
+  // One kind that the app does not know, and one expense without its number.
+  expect(store.notifications).toHaveLength(28)
+  expect(store.totalIndicator).toBe(5)
+  expect(store.hasNextPage).toBe(true)
+
+  await backend.fail({ path: LIST, kind: 500, times: 2 })
+  await store.fetchMoreNotifications()
+  await store.fetchNotifications()
+  expect([store.notifications.length, store.totalIndicator, store.hasNextPage]).toEqual([28, 5, true])
+
+  while (store.hasNextPage) await store.fetchMoreNotifications()
+  expect(store.notifications).toHaveLength(43)
+  expect(await offsets()).toEqual([0, 30, 0, 30, 60])
+})
+
+test('what has come in meanwhile moves the list on, and no notification is there twice', async () => {
+  await store.fetchNotifications()
+  const { getNotifications } = NotificationApi_V2
+  jest
+    .spyOn(NotificationApi_V2, 'getNotifications')
+    .mockImplementation(({ offset, limit }: any) => getNotifications({ offset: offset - 3, limit }))
+  await store.fetchMoreNotifications()
+  const ids = store.notifications.map(({ notificationId }) => notificationId)
+  expect(ids).toHaveLength(43)
+  expect(new Set(ids).size).toBe(43)
+})
+
+test('a count that was asked for before everything was seen does not bring the badge back', async () => {
+  await backend.fail({ path: LIST, delay: 200, times: 1 })
+  const fetching = store.fetchNotifications()
+  await store.markSeenAll()
+  await fetching
+  expect(store.notifications.length).toBeGreaterThan(0)
+  expect(store.totalIndicator).toBe(0)
+})
+
+test('what was asked for before a sign-out is not for the next person', async () => {
+  const fetching = store.fetchNotifications()
+  store.reset()
+  const next = store.fetchNotifications()
+  await fetching
+  expect(store.notifications).toHaveLength(0)
+  await next
+  expect(store.notifications.length).toBeGreaterThan(0)
+})
+
+const record = {
+  notificationId: 'n1',
+  templateId: 'COMMENT',
+  userName: 'Lan',
+  objectId: '77',
+  fromGroupId: 'g1',
+  groupName: null,
+  customData: {},
+  isViewed: false,
+  createdTime: 0,
+  totalLike: 0,
+  totalComment: 0,
+  content: {},
+}
+const show = async (...records: Partial<typeof record>[]) => {
+  const data = records.map((fields, i) => ({ ...record, notificationId: `n${i}`, ...fields }))
+  jest
+    .spyOn(NotificationServices, 'fetchNotification')
+    .mockResolvedValue({ data, received: data.length, totalIndicator: 0 })
+  await store.fetchNotifications()
+  return store.notifications
+}
+
+test('sections follow the local day; behind an older notification all are older', async () => {
+  const midnight = new Date().setHours(0, 0, 0, 0)
+  const yesterday = new Date(midnight).setDate(new Date(midnight).getDate() - 1)
+  await show(
+    { createdTime: midnight },
+    { createdTime: midnight - 1 },
+    { createdTime: yesterday - 1 },
+    { createdTime: midnight },
+  )
+  expect(store.notificationSections.map(({ title, data }) => [title, data.length])).toEqual([
+    ['Today', 1],
+    ['Yesterday', 1],
+    ['Others', 2],
+  ])
+})
+
+const owner = { userId: 'u2', domain: 'lan', displayName: 'Lan', userWallId: 'w2' }
+
+test.each<[Partial<typeof record> & { owner?: object }, unknown[] | undefined, unknown[] | undefined]>([
+  [
+    { templateId: 'ANNIVERSARY' },
+    ['postDetail', { id: '77' }],
+    ['postDetail', { id: '77', seeComment: true }],
+  ],
+  [{ templateId: 'REQUESTLEAVE' }, ['taskDetail', { id: '77' }], undefined],
+  [{ templateId: 'SUBMITFAILED' }, ['requestDetail', { id: '77' }], undefined],
+  [{ templateId: 'EXPENSE_EXPIRED' }, ['transactionDetail', { id: 77 }], undefined],
+  [{ templateId: 'CHANGEROLE' }, ['groupDetail', { id: 'g1' }], undefined],
+  [{ templateId: 'CHANGEROLE', fromGroupId: null! }, undefined, undefined],
+  [{ templateId: 'COMMENT', objectId: null! }, undefined, undefined],
+  [
+    { templateId: 'CONNECTION', customData: { domainFromUser: 'lan.tran' }, owner },
+    ['userDetail', { domain: 'lan.tran' }],
+    ['userDetail', { domain: 'lan', autoConnect: true }],
+  ],
+  [
+    { templateId: 'CONNECTION', customData: { isConnectTogether: 'true' }, owner },
+    undefined,
+    [
+      'createFeed',
+      {
+        group: { id: 'w2', name: 'Lan', createdUserId: 'u2', categoryId: 4 },
+        enableSelectDestination: false,
+      },
+    ],
+  ],
+])('%j opens %j, and its button %j', async (fields, target, action) => {
+  const opened = jest.mocked(navigate).mock
+  const [notification] = await show(fields)
+  opened.calls.length = 0
+  store.onPressNotification(notification)
+  expect(opened.calls[0]).toEqual(target)
+  opened.calls.length = 0
+  store.onActionNotification(notification)
+  expect(opened.calls[0]).toEqual(action)
+  await new Promise(setImmediate)
+})
+
+test('a notification turns viewed once the back end knows', async () => {
+  await store.fetchNotifications()
+  const [first] = store.notifications
+  expect(first.isViewed).toBe(false)
+  await store.viewNotification(first.notificationId)
+  expect(first.isViewed).toBe(true)
+  await store.fetchNotifications()
+  expect(store.notifications[0].isViewed).toBe(true)
+})
+
+test('whoever has refused notifications is reminded once a day', async () => {
+  const DAY = 86_400_000
+  jest.useFakeTimers({ now: 10 * DAY })
+  globalThis.requestAnimationFrame = ((work: () => void) => setTimeout(work)) as never
+  const allowed = jest.mocked(checkNotificationPermission)
+  const remindedWhen = async (isAllowed: boolean, wait: number) => {
+    jest.mocked(showBottomSheet).mockClear()
+    jest.setSystemTime(Date.now() + wait)
+    allowed.mockResolvedValue(isAllowed)
+    await store.checkNotificationPermission()
+    jest.runAllTimers()
+    return jest.mocked(showBottomSheet).mock.calls.length > 0
+  }
+  appStorage.removeItem('@NOTIFY_CHECK_TIME_STAMP')
+  expect(await remindedWhen(true, 0)).toBe(false)
+  expect(await remindedWhen(false, 0)).toBe(true)
+  expect(await remindedWhen(false, DAY)).toBe(false)
+  expect(await remindedWhen(false, 1)).toBe(true)
+  jest.useRealTimers()
+})
