@@ -1,12 +1,10 @@
-import { existsSync } from 'node:fs'
-import { join } from 'node:path'
-import { MEDIA_FOLDER } from '../../routes/media'
 import { LANGS } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
 import type { State } from '../../state'
 import type { Conversation } from '../assistant/records'
 import { type Design, gallery } from './gallery'
+import { pictureOf } from './pictureOf'
 import type { Share, StoredArtifact } from './records'
 
 const COUNTS = { default: 48, empty: 0, busy: 200 }
@@ -92,12 +90,11 @@ export function seedArtifacts(
       const versions = writeFile(conversation, path, made.title, made.content, at)
       if (random.chance(0.3)) share(conversation.id, path, versions > 1 ? 1 : null)
     }
-    const picture = `artifacts/${name}-${lang}.webp`
     return {
       ...made,
       id: newId('artifact'),
       kind: kind === 'app' ? 'FILE' : 'INLINE',
-      thumbnailUrl: existsSync(join(MEDIA_FOLDER, picture)) ? media(picture) : null,
+      thumbnailUrl: pictureOf(name, lang, media),
       updatedAt: new Date(at).toISOString(),
       conversationId: conversation?.id ?? '',
       path,

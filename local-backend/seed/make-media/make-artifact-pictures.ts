@@ -21,6 +21,7 @@ async function run() {
   mkdirSync(OUT, { recursive: true })
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM })
   const page = await browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 })
+  await page.routeWebSocket(/\/(hot|message)/, () => undefined) // no hot reload in between
   const answer = await fetch(`${url}/control/sign-in`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

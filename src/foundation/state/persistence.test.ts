@@ -1,4 +1,5 @@
 import { types } from 'mobx-state-tree'
+import { AppState } from 'react-native'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { crashReporter } from '@/platform/crash'
 import { persistorConfig, setupRootStore } from './persistence'
@@ -106,6 +107,20 @@ test('a burst of changes ends with the last state, also when that is what was st
   root.homeStore.setProp('totalTaskOpen', 3)
   await settle()
   expect(appStorage.getObject(HOME).data.totalTaskOpen).toBe(3)
+})
+
+test('whoever leaves the app before it is at rest finds the last change again', async () => {
+  const listeners: ((state: 'background') => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener)
+    return { remove: () => undefined } as any
+  })
+  const root = createRoot()
+  await setupRootStore(root)
+  root.userStore.setProp('profile', { userId: 'me' })
+  for (const listener of listeners) listener('background')
+  await new Promise(setImmediate)
+  expect(appStorage.getObject(USER).data.profile).toEqual({ userId: 'me' })
 })
 
 test('skips what is stored already, unlisted fields, and everything after the clean-up', async () => {

@@ -1,5 +1,6 @@
 import { comparer } from 'mobx'
 import { applySnapshot, getSnapshot, type IAnyStateTreeNode, onSnapshot } from 'mobx-state-tree'
+import { AppState } from 'react-native'
 import { log } from '@/foundation/helpers/log'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { crashReporter } from '@/platform/crash'
@@ -79,11 +80,25 @@ function persistChanges(store: IAnyStateTreeNode, { key, version, whitelist = []
   }
   // One after another: a check must see what the change before it wrote.
   let last = Promise.resolve()
-  return onSnapshot<Fields>(store, (snapshot) => {
-    runAfterInteractions(() => {
-      last = last.then(() => write(snapshot)).catch(() => undefined)
-    })
+  let latest: Fields | undefined
+  const flush = () => {
+    if (!latest) return
+    const snapshot = latest
+    latest = undefined
+    last = last.then(() => write(snapshot)).catch(() => undefined)
+  }
+  const stopListening = onSnapshot<Fields>(store, (snapshot) => {
+    latest = snapshot
+    runAfterInteractions(flush)
   })
+  // Somebody who closes the app right after signing in is still signed in when they come back without a connection.
+  const leaving = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') flush()
+  })
+  return () => {
+    stopListening()
+    leaving.remove()
+  }
 }
 
 /** Reads every persisted store back, one after another, and writes their changes from then on. */

@@ -39,16 +39,10 @@ export const storeResets = (root: RootStoreInstance): Step[] => [
   () => root.runGc(),
 ]
 
-/** What is still on its way to the server neither changes nor tells anything once it is answered. */
-function silenceMutations() {
-  for (const mutation of queryClient.getMutationCache().getAll()) mutation.setOptions({})
-}
-
 /** What lives outside the state tree. */
 export const cleanUps: Step[] = [
   () => identity.signOut(),
   () => appStorage.clearStorage(),
-  silenceMutations,
   () => queryClient.clear(),
   () => ImageCacheHelper.instance.clearCache(),
   () => Image.clearDiskCache(),

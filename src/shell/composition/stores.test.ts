@@ -76,7 +76,7 @@ test('after a sign-out the next person finds nothing of the former one', async (
   await files.write(kept, 'secret')
   let answer = () => {}
   const tell = jest.fn()
-  const sent = queryClient
+  void queryClient
     .getMutationCache()
     .build(queryClient, { mutationFn: () => new Promise<void>((done) => (answer = done)), onSuccess: tell })
     .execute(undefined)
@@ -84,7 +84,7 @@ test('after a sign-out the next person finds nothing of the former one', async (
 
   root.authStore.logout()
   answer()
-  await sent
+  await new Promise(setImmediate)
   expect(tell).not.toHaveBeenCalled()
   expect(root.fileDownloadStore.files.size).toBe(0)
   expect(await files.fileExists(kept)).toBe(false)

@@ -1,4 +1,5 @@
 import { gallery, type Kind } from '../../artifacts/gallery'
+import { pictureOf } from '../../artifacts/pictureOf'
 import type { Step } from '../records'
 import { say } from '../texts/phrases'
 import type { Context } from './context'
@@ -15,6 +16,7 @@ export function answerWithArtifact(kind: Kind, question: string, { lang, random,
   const best = offers.reduce((one, other) => (other.fit > one.fit ? other : one))
   const { title, name, artifactType, variant, content } = best
   const label = say('building2', lang)
+  const picture = pictureOf(name, lang, media)
   const made: Step =
     kind === 'app'
       ? { do: 'file', title, path: `apps/${name}.jsx`, content }
@@ -26,6 +28,13 @@ export function answerWithArtifact(kind: Kind, question: string, { lang, random,
   return [
     { do: 'label', text: label },
     { do: 'think', text: `**${label}**\n\n${title}`, summary: label },
+    {
+      do: 'tool',
+      tool: 'preview',
+      args: { binary: 'preview', args: [name, '--width', 375] },
+      summary: title,
+      preview: picture ? { type: 'image', url: picture } : undefined,
+    },
     made,
     { do: 'say', text: say('built', lang) },
   ]

@@ -3,12 +3,33 @@ import { suggestions } from './blocks'
 import type { Context } from './context'
 import { inLang, TOPIC_NAMES, topics } from './topics'
 
-const CODE = `\`\`\`ts
+// Each in a language of its own, one with a line that no phone is wide enough for.
+const CODES = [
+  `\`\`\`ts
 export function daysLeft(total: number, taken: number[]) {
   // Half days count as such.
   return total - taken.reduce((sum, days) => sum + days, 0)
 }
-\`\`\``
+\`\`\``,
+  `\`\`\`python
+def days_left(total: float, taken: list[float]) -> float:
+    """Half days count as such."""
+    return total - sum(taken)
+
+print(days_left(15, [1, 0.5, 3]))
+\`\`\``,
+  `\`\`\`sql
+SELECT person, total - COALESCE(SUM(days), 0) AS days_left FROM balances LEFT JOIN absences USING (person) WHERE year = 2026 GROUP BY person, total
+ORDER BY days_left DESC;
+\`\`\``,
+  `\`\`\`json
+{ "person": "linh.nguyen", "total": 15, "taken": [1, 0.5, 3], "carriedOver": true }
+\`\`\``,
+  `\`\`\`bash
+# Everybody who has more than ten days left
+curl -s "$HANDBOOK/leave?year=2026" | jq '.[] | select(.left > 10) | .person'
+\`\`\``,
+]
 
 /** A handbook of its own: headings, lists, a table and code in every chapter, until there are enough words. */
 export function answerAtLength({ lang, random }: Context, words = 3000): Step[] {
@@ -23,7 +44,7 @@ export function answerAtLength({ lang, random }: Context, words = 3000): Step[] 
       line(topic.thought),
       topic.facts.map((fact) => `- ${line(fact)}`).join('\n'),
       `| # | ${line(topic.label)} |\n| --- | --- |\n${topic.questions.map((each, i) => `| ${i + 1} | ${line(each)} |`).join('\n')}`,
-      chapter % 3 === 0 ? CODE : line(topic.advice),
+      chapter % 2 === 0 ? CODES[(chapter / 2) % CODES.length] : line(topic.advice),
       topic.questions.map((each, i) => `${i + 1}. ${line(each)}`).join('\n'),
     ].join('\n\n')
     chapters.push(text)
@@ -35,5 +56,5 @@ export function answerAtLength({ lang, random }: Context, words = 3000): Step[] 
 }
 
 export const answerWithCode = ({ lang }: Context): Step[] => [
-  { do: 'say', text: `${inLang(topics.other.opening, lang)}\n\n${CODE}\n` },
+  { do: 'say', text: `${inLang(topics.other.opening, lang)}\n\n${CODES.slice(0, 3).join('\n\n')}\n` },
 ]

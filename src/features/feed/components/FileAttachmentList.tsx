@@ -40,7 +40,7 @@ export function FileAttachmentList(props: FileAttachmentListProps) {
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={containerStyle}
+      style={[styles.list, containerStyle]}
       contentContainerStyle={styles.row}
     >
       {data.map(({ id, filename, size, path }, index) => (
@@ -78,6 +78,8 @@ export function FileAttachmentList(props: FileAttachmentListProps) {
 }
 
 const styles = StyleSheet.create({
+  // A scroll view takes all the height that is free.
+  list: { flexGrow: 0, flexShrink: 0 },
   row: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
   chip: {
     flexDirection: 'row',

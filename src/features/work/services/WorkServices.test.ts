@@ -1,7 +1,6 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { crashReporter } from '@/platform/crash'
-import { WorkApi } from '../api/WorkApi'
 import { WorkHelper } from './WorkHelper'
 import { MissingRecordError, WorkServices } from './WorkServices'
 
@@ -92,8 +91,30 @@ test.each<[number | 'record' | 'error200', boolean]>([
   subscription.remove()
 })
 
-test('a parcel that has left says so', async () => {
-  const answer = { data: { code: 409 }, status: 200, statusText: 'Success', isAccepted: false } as const
-  jest.spyOn(WorkApi, 'cancleTask').mockResolvedValue(answer)
-  expect(await WorkServices.cancelTask({ taskID: 5, note: '' })).toEqual({ success: false, status: true })
+test('a decision counts once; who a task is delegated to finds it', async () => {
+  const { data } = (await WorkServices.getTaskList({ ...all, status: 'open' }))!
+  const [first, second, third] = data.filter(({ taskService }) => taskService.type === 'IT')
+  const approval = { taskId: first.id, note: 'Fine' }
+  expect(await WorkServices.approveTask(approval)).toBe(true)
+  expect(await WorkServices.approveTask(approval)).toBe(false)
+  expect(await WorkServices.rejectTask({ taskId: second.id })).toBe(true)
+  expect(await WorkServices.getTaskDetail({ id: String(first.id) })).toMatchObject({ hasActionTask: false })
+
+  const delegation = { taskId: third.id, note: '', delegateDomain: 'Mai.Tran' }
+  expect(await WorkServices.delegateTask(delegation)).toBe(true)
+  await backend.signIn('mai.tran')
+  const found = (await WorkServices.getTaskList({ ...all, status: 'open' }))!.data
+  expect(found.find(({ id }) => id === third.id)).toMatchObject({ hasActionTask: true })
+})
+
+test('a parcel can be cancelled until the carrier has it; its code is another one each time', async () => {
+  const { data } = (await WorkServices.getRequestList({ ...all, status: 'open' }))!
+  const ids = data.filter(({ type }) => type.value === 'af_postal_request').map(({ id }) => id)
+  const [free, gone] = ids
+  expect(await WorkServices.cancelTask({ taskID: gone, note: '' })).toEqual({ success: false, status: true })
+  const code = () => WorkServices.getValueQRCode({ taskID: String(free) })
+  expect(await code()).not.toBe(await code())
+  expect(await WorkServices.cancelTask({ taskID: free, note: '' })).toEqual({ success: true })
+  const processing = data.find(({ id, status }) => ids.includes(id) && status.value === 'processing')!
+  await expect(WorkServices.getValueQRCode({ taskID: String(processing.id) })).rejects.toThrow('QR Code')
 })

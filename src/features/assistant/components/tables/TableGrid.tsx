@@ -36,11 +36,13 @@ export function TableGrid({ rows, widths }: Omit<TablePartProps, 'height'>) {
   // What nobody can see yet is drawn a little later, and between what else there is to do.
   useEffect(() => startTransition(() => setIsWhole(true)), [])
   const parts = cutRows(rows, PART_LENGTH)
+  // A guessed height, put right once the table comes into sight, would move what is being read.
+  const isShort = parts.length === 1
   const later = isWhole ? [] : parts.splice(FIRST_PARTS)
   return (
     <View style={{ width: sum(widths) }}>
       {parts.map((part, index) => (
-        <KeptPart key={index} rows={part} widths={widths} height={heightOf(part)} />
+        <KeptPart key={index} rows={part} widths={widths} height={isShort ? undefined : heightOf(part)} />
       ))}
       {later.length ? <View style={{ height: sum(later.map(heightOf)) }} /> : null}
     </View>

@@ -15,10 +15,14 @@ export const TablePart: TablePartType = ({ rows, widths, height }) => {
   const lines: PlacedCell[][] = rows.map(() => [])
   for (const cell of layoutTable(rows).placed) lines[cell.row].push(cell)
   const width = sum(widths)
+  const whenInSight: CSSProperties | undefined =
+    height === undefined
+      ? undefined
+      : { contentVisibility: 'auto', containIntrinsicHeight: `auto ${height}px` }
   return (
     <View style={styles.text}>
       {/* The browser remembers the true height of what it has shown. */}
-      <div style={{ width, contentVisibility: 'auto', containIntrinsicHeight: `auto ${height}px` }}>
+      <div style={{ width, ...whenInSight }}>
         <table cellPadding={CELL_PADDING} style={{ ...tableStyle, width }}>
           <colgroup>
             {widths.map((columnWidth, column) => (
@@ -39,14 +43,15 @@ export const TablePart: TablePartType = ({ rows, widths, height }) => {
 function Row({ line, isHeader }: { line: PlacedCell[]; isHeader: boolean }) {
   const { grey_15 } = useTheme()
   const Cell = isHeader ? 'th' : 'td'
+  const fill = isHeader ? grey_15 : undefined
   return (
-    <tr style={isHeader ? { ...rowStyle, backgroundColor: grey_15 } : rowStyle}>
+    <tr style={{ ...rowStyle, backgroundColor: fill }}>
       {line.map((cell) => (
         <Cell
           key={cell.col}
           colSpan={cell.colSpan > 1 ? cell.colSpan : undefined}
           rowSpan={cell.rowSpan > 1 ? cell.rowSpan : undefined}
-          style={cell.rowSpan > 1 ? spanningStyle : undefined}
+          style={cell.rowSpan > 1 ? { verticalAlign: 'middle', backgroundColor: fill } : undefined}
         >
           {isHeader || !isPlain(cell) ? <CellContent cell={cell} isHeader={isHeader} /> : cell.plainText}
         </Cell>
@@ -66,7 +71,6 @@ const rowStyle: CSSProperties = {
   textAlign: 'left',
   verticalAlign: 'top',
 }
-const spanningStyle: CSSProperties = { verticalAlign: 'middle' }
 
 const styles = StyleSheet.create({
   text: {

@@ -5,8 +5,8 @@ export type TablePartProps = {
   rows: TableRow[]
   /** Of the columns, from left to right. */
   widths: number[]
-  /** About as high as the rows will be. */
-  height: number
+  /** About as high as the rows will be, where a browser may lay them out later. */
+  height?: number
 }
 
 export type TablePart = ComponentType<TablePartProps>

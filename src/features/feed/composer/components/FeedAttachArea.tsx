@@ -39,7 +39,9 @@ const isGuide = ({ type, data }: PostDestination) =>
   type === 'Group' && (data.role === 'ADMIN' || data.role === 'EXPERT')
 
 /** What stays in sight above the keyboard: the icons side by side. */
-const HEIGHT_AREA_KEYBOARD_SHOWN = 64
+export const HEIGHT_AREA_KEYBOARD_SHOWN = 64
+/** Of its upper corners, behind which the post shows. */
+export const AREA_RADIUS = 20
 const ICON_STEP = 50
 const TOP = Spacing.XXXL
 const ROW = 24
@@ -101,8 +103,8 @@ const styles = StyleSheet.create({
     gap: GAP,
     paddingTop: TOP,
     paddingHorizontal: Spacing.L,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: AREA_RADIUS,
+    borderTopRightRadius: AREA_RADIUS,
     backgroundColor: Colors.white_01,
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
   },

@@ -3,6 +3,7 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { goBack, navigate } from '@/foundation/navigation/navigationService'
 import { setRootStore } from '@/foundation/state/useStores'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { UtilServices } from '@/foundation/utils/UtilServices'
 import { pickFromCamera, pickFromFiles } from '@/overlays/attachments/pickAttachments'
 import { UploadAttachmentStore } from '@/overlays/attachments/UploadAttachmentStore'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
@@ -19,7 +20,12 @@ jest.mock('@/overlays/attachments/pickAttachments', () => ({
 jest.mock('@/overlays/hosts/calls')
 // Loaded with the library of the photos; nothing is picked from it here.
 jest.mock('expo-document-picker', () => ({}))
-jest.mock('@/platform/background-task', () => ({ runInBackground: (task: () => unknown) => task() }))
+let posting: unknown
+jest.mock('@/platform/background-task', () => ({
+  runInBackground: (task: () => unknown) => {
+    posting = task()
+  },
+}))
 
 const backend = withLocalBackend()
 
@@ -136,4 +142,23 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   const refused = outcome()
   next.onCreateFeed([])
   expect(await refused).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
+})
+
+test('whoever signs in while a post is on its way neither sends it nor hears of it', async () => {
+  const { composer, tray } = await start()
+  tray.setStorageDoc(documents([1]))
+  composer.setInputText({ raw: 'Mine', formatted: 'Mine' })
+  const sent = (await backend.requests('/features/v2/social/feed/post')).length
+  const heard = jest.fn()
+  const subscription = MyEventEmitter.addListener('createFeedDone', heard)
+  const upload = jest.spyOn(UtilServices, 'uploadAttachment').mockImplementation(async () => {
+    setRootStore({ userStore: { selfUserId: 'next' } } as never)
+    return []
+  })
+  composer.onCreateFeed([])
+  while (!upload.mock.calls.length) await new Promise((resolve) => setTimeout(resolve))
+  await posting
+  expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(sent)
+  expect(heard).not.toHaveBeenCalled()
+  subscription.remove()
 })

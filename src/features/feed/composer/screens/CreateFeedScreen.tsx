@@ -24,7 +24,12 @@ import { CreateFeedParseLinks } from '../components/CreateFeedParseLinks'
 import { CreateFeedPostButton } from '../components/CreateFeedPostButton'
 import { EditMediaAttachment } from '../components/EditMediaAttachment'
 import { ExpirationDate } from '../components/ExpirationDate'
-import { type AttachOption, FeedAttachArea } from '../components/FeedAttachArea'
+import {
+  AREA_RADIUS,
+  type AttachOption,
+  FeedAttachArea,
+  HEIGHT_AREA_KEYBOARD_SHOWN,
+} from '../components/FeedAttachArea'
 import { FeedAuthor } from '../components/FeedAuthor'
 import { FeedMediaAttachmentView } from '../components/FeedMediaAttachmentView'
 import { createComposer, useController } from '../model/createComposer'
@@ -87,6 +92,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
     return !isEditing
   }, [isEditing])
 
+  const bottomSpace = Math.max(areaHeight - AREA_RADIUS, 0)
   const gotoFeedSetting = () => {
     const { expiration, groupMail } = controller.state
     const { notifyViaMembers: hasNotifyMembers, ...schedule } = expiration
@@ -109,13 +115,18 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
       {/* An address keeps flags as texts. */}
       <FeedAuthor canChoose={String(enableSelectDestination) === 'true'} />
       <ExpirationDate onPress={gotoFeedSetting} />
-      <KeyboardPadding excludeBottomInset={0} style={styles.fill}>
+      {/* Ends where the attachments begin, so that the line that is written never lies behind them. */}
+      <KeyboardPadding
+        excludeBottomInset={Math.max(bottomSpace - HEIGHT_AREA_KEYBOARD_SHOWN, 0)}
+        style={styles.fill}
+      >
         <ScrollView
           bounces={false}
           keyboardDismissMode="none"
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: areaHeight + Spacing.L }]}
+          style={[styles.scroller, { marginBottom: bottomSpace }]}
+          contentContainerStyle={styles.content}
           onContentSizeChange={controller.onContentSizeChange}
         >
           <View style={styles.input}>
@@ -168,8 +179,9 @@ export default withLocalState(createComposer, CreateFeedScreen)
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  scroller: { _web: { scrollPaddingBottom: AREA_RADIUS + Spacing.XS } },
   free: { flexGrow: 1, _web: { cursor: 'text' } },
-  content: device.platform === 'android' ? { flexGrow: 1 } : {},
+  content: { paddingBottom: AREA_RADIUS + Spacing.L, flexGrow: device.platform === 'android' ? 1 : 0 },
   input: { marginHorizontal: Spacing.L },
   panel: { marginTop: Spacing.L },
 })

@@ -105,6 +105,8 @@ export function createPostDetail() {
 
     setInitialComment(initialComment: CommentDraft) {
       const { attachment } = initialComment
+      // Its text takes the place of the one in which somebody was looked for.
+      searchMentionUsers(undefined, '')
       // The preview of a link is worked out anew from the text.
       const isPicked = attachment && attachment.type !== 'link'
       set({

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const APPROVE = '/integration/api/zuridor/task/approve'
+
+const cardsOf = (page: Page, list: 'task' | 'request') =>
+  page.getByTestId(`work-my-${list}-screen`).getByTestId('work-card')
+const result = (page: Page) => page.getByTestId('action-status')
+const ok = (page: Page) => page.getByText('OK', { exact: true })
+
+test('two taps approve a task once, and a colleague finds what was delegated to them', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/my-tasks')
+  const cards = cardsOf(page, 'task')
+  const first = await cards.first().innerText()
+  await cards.first().getByText('Approve', { exact: true }).click()
+  await page.getByPlaceholder('Leave a note').fill('Enjoy it')
+  await page.getByTestId('send-note').dblclick()
+  await expect(result(page)).toContainText('queued for processing')
+  await ok(page).click()
+  await expect(page.getByTestId('task-detail-screen')).toBeHidden()
+  await expect(cards.first()).not.toHaveText(first, { useInnerText: true })
+  expect(await backend.requests(APPROVE)).toHaveLength(1)
+
+  const device = cards.filter({ hasText: 'Delegate' }).first()
+  const id = /#IT-\d+/.exec(await device.innerText())![0]
+  await device.getByText('Delegate', { exact: true }).click()
+  const send = page.getByTestId('send-note')
+  await expect(send).toBeDisabled()
+  await page.getByPlaceholder('Enter an account').fill('james.okoro')
+  await page.getByRole('radio').click()
+  await send.click()
+  await expect(result(page)).toContainText('queued for processing')
+  await openApp(page, '/my-tasks?status=open', 'james.okoro')
+  await expect(cards.filter({ hasText: id })).toBeVisible()
+})
+
+test('a sender shows the code of a parcel, sees all recipients and takes a parcel back', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/my-requests')
+  const cards = cardsOf(page, 'request')
+  const number = /#\d+/.exec(await cards.first().innerText())![0]
+  await cards.first().getByText('QR Code', { exact: true }).click()
+  await expect(page.getByText(/is valid for \d+ seconds/)).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('root-sheet')).toBeHidden()
+
+  await cards.nth(1).getByText('See more', { exact: true }).click()
+  await page.getByText('View More (35)').click()
+  await page.getByPlaceholder(/Search Parcel/).fill('minh anh')
+  await expect(page.getByRole('tab', { name: /^All \(\d\)$/ })).toBeVisible()
+  const recipients = page.getByTestId('root-sheet').getByTestId('work-recipient')
+  await expect(recipients.first()).toContainText('Ngô T. M. Anh')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Back' }).click()
+
+  await cards.first().getByText('Cancel', { exact: true }).click()
+  await page.getByText('Cancel request', { exact: true }).click()
+  await expect(result(page)).toContainText('queued for processing')
+  await ok(page).click()
+  await expect(cards.filter({ hasText: number })).toHaveCount(0)
+})
+
+test('what could not be done says so, and can be tried again', async ({ page, openApp, backend }) => {
+  await openApp(page, '/my-tasks')
+  await backend.fault({ path: APPROVE, kind: 500, times: 1 })
+  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  await expect(result(page)).toContainText('Something went wrong')
+  await page.getByText('Try again', { exact: true }).click()
+  await page.getByTestId('task-detail-screen').getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  await expect(result(page)).toContainText('queued for processing')
+
+  // The carrier has begun to fetch this one.
+  await page.goto('/my-requests')
+  await cardsOf(page, 'request').nth(1).getByText('Cancel', { exact: true }).click()
+  await page.getByText('Cancel request', { exact: true }).click()
+  await expect(page.getByTestId('alert-modal')).toContainText('Please contact the Receptionist')
+  await page.getByText('Later', { exact: true }).click()
+  await expect(page.getByTestId('request-detail-screen').getByText('Cancel', { exact: true })).toBeVisible()
+})

@@ -1,0 +1,10 @@
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import { MEDIA_FOLDER } from '../../routes/media'
+import type { Lang } from '../../seed/languages'
+
+/** The picture that was taken of a design in that language, for those that have one. */
+export function pictureOf(design: string, lang: Lang, media: (path: string) => string) {
+  const path = `artifacts/${design}-${lang}.webp`
+  return existsSync(join(MEDIA_FOLDER, path)) ? media(path) : null
+}

@@ -1,0 +1,43 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { hideBottomSheet, showActionStatus } from '@/overlays/hosts/calls'
+import { WorkServices } from '../services/WorkServices'
+import { QrCodeGenSheet } from './QrCodeGenSheet'
+
+jest.mock('@/overlays/hosts/calls', () => ({ hideBottomSheet: jest.fn(), showActionStatus: jest.fn() }))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a code lives by the clock and is renewed by one request; a refused one closes the sheet', async () => {
+  let answer = (_value: string) => {}
+  let refuse = () => {}
+  const ask = jest.spyOn(WorkServices, 'getValueQRCode').mockImplementation(
+    () =>
+      new Promise((resolve, reject) => {
+        answer = resolve
+        refuse = () => reject(new Error('refused'))
+      }),
+  )
+  render(<QrCodeGenSheet id="7" valueQRCode="first" />)
+  const after = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  const text = () => screen.getByText(/is valid for/)
+  await after(50)
+  expect(text()).toHaveTextContent(/ 70 seconds/)
+
+  // The phone has slept: a minute has gone by without a tick.
+  jest.setSystemTime(Date.now() + 60_000)
+  await after(1)
+  expect(text()).toHaveTextContent(/ 9 seconds/)
+  await after(15)
+  expect(text()).toHaveTextContent(/ 0 seconds/)
+  expect(ask).toHaveBeenCalledTimes(1)
+  await act(async () => answer('second'))
+  expect(text()).toHaveTextContent(/ 120 seconds/)
+
+  await after(120)
+  await act(async () => refuse())
+  expect(hideBottomSheet).toHaveBeenCalledTimes(1)
+  await after(1)
+  expect(showActionStatus).toHaveBeenCalledWith(expect.objectContaining({ status: 'fail' }))
+  expect(ask).toHaveBeenCalledTimes(2)
+})
