@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test'
 
+// Browser, back end and tests have the same today, also late in the evening.
+const timezoneId = 'Asia/Ho_Chi_Minh'
+process.env.TZ = timezoneId
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: '.cache/e2e',
@@ -13,7 +17,7 @@ export default defineConfig({
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     locale: 'en-US',
-    timezoneId: 'Asia/Ho_Chi_Minh',
+    timezoneId,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM,

@@ -16,7 +16,11 @@ const dayCell = (page: Page, daysAhead: number) => {
 const event = (page: Page) => page.getByTestId('event-detail-screen').last()
 const answer = (page: Page) => event(page).getByTestId('event-answer')
 const tab = (page: Page, name: string) => event(page).getByRole('tab', { name, exact: true })
-const back = (page: Page) => page.getByTestId('header-back-navigation').filter({ visible: true }).click()
+const back = async (page: Page) => {
+  const button = page.getByTestId('header-back-navigation').filter({ visible: true })
+  await expect(button).toHaveCount(1) // two while the pages move
+  await button.click()
+}
 
 test('an answer shows on the event and in the calendar', async ({ page, openApp }) => {
   await openApp(page, '/orvex/events')

@@ -7,7 +7,11 @@ const openGroups = async (page: Page) => {
   await page.getByRole('tab', { name: 'Community', exact: true }).click()
   await page.getByRole('tab', { name: 'Groups', exact: true }).click()
 }
-const back = (page: Page) => page.getByTestId('header-back-navigation').filter({ visible: true }).click()
+const back = async (page: Page) => {
+  const button = page.getByTestId('header-back-navigation').filter({ visible: true })
+  await expect(button).toHaveCount(1) // two while the pages move
+  await button.click()
+}
 const groups = (page: Page) => page.getByTestId('joined-groups-screen')
 const group = (page: Page) => page.getByTestId('group-detail-screen').last()
 const membership = (page: Page) => group(page).getByTestId('group-membership')

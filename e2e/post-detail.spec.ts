@@ -60,6 +60,8 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
 
   await own.getByTestId('react-button').click()
   await expect(own.getByTestId('comment-reactions')).toHaveText('1')
+  // Also while somebody writes: the post must not move away under the press.
+  await field(page).click()
   await own.getByText('Reply').click()
   await expect(page.getByTestId('comment-composer')).toContainText('Replying to Linh Nguyễn')
   await page.keyboard.type('and so do I')

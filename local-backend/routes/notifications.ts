@@ -7,11 +7,20 @@ export const notificationRoutes: Routes = (app, backend) => {
 
   app.get(`${base}/list`, (c) => {
     const { notifications, viewed, unseen } = inboxOf(backend, c.get('user'))
+    const mine = backend.state.connections.get(c.get('user').userId)
     const offset = numberQuery(c, 'offset', 0)
     const page = notifications.slice(offset, offset + numberQuery(c, 'limit', 30))
     const ids = new Set(page.flatMap((each) => [each.fromUserId, each.toUserId, each.ownerId]))
     return data(c, {
-      notifications: page,
+      // Whoever has connected back since is not asked to again.
+      notifications: page.map((each) =>
+        each.templateId === 'CONNECTION'
+          ? {
+              ...each,
+              customData: { ...each.customData, isConnectTogether: String(mine?.has(each.fromUserId)) },
+            }
+          : each,
+      ),
       users: [...ids].flatMap((id) => {
         const person = backend.state.byId.get(id)
         return person ? [overviewOf(person)] : []

@@ -28,6 +28,16 @@ test.each<[string, Partial<FlatListProps<string>>, string[], string[]]>([
     ['two', 'own'],
     [END],
   ],
+  [
+    'a record is missing',
+    {
+      data: [null as never, 'two'],
+      keyExtractor: (row) => row.trim(),
+      renderItem: ({ item }) => <Text>{item ?? 'missing'}</Text>,
+    },
+    ['missing', 'two'],
+    [],
+  ],
   ['the caller wants no footer', { ...rows, ListFooterComponent: null }, ['two'], [END]],
 ])('what a list shows when %s', (_, props, present, absent) => {
   render(list(props))

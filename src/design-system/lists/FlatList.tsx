@@ -50,6 +50,7 @@ const Row = <Item,>({ row, draw }: RowProps<Item>) => draw(row)
 function FlatListView<Item>({
   data,
   renderItem,
+  keyExtractor = rowKey,
   isLoading,
   hasNextPage,
   ListSkeletonComponent,
@@ -83,6 +84,18 @@ function FlatListView<Item>({
     [renderItem],
   )
 
+  // A record that lacks even its id costs its own row as well.
+  const keyOf = useCallback(
+    (row: Item, index: number) => {
+      try {
+        return keyExtractor(row, index)
+      } catch {
+        return `row ${index}`
+      }
+    },
+    [keyExtractor],
+  )
+
   const Separator = useMemo((): ComponentType | undefined => {
     const size = SEPARATOR_SIZE[separatorSize]
     if (!size) return undefined
@@ -102,7 +115,7 @@ function FlatListView<Item>({
 
   return (
     <VirtualList<Item>
-      keyExtractor={rowKey}
+      keyExtractor={keyOf}
       recycleItems
       // Rows on screen are drawn anew only for new data: what else a row is drawn from comes with its function.
       extraData={renderItem}

@@ -9,5 +9,7 @@ export const isCompanyMail = (address?: string | null) =>
   !!MARKER && !!address?.toLowerCase().includes(MARKER)
 
 /** A colleague's address as the account name; any other text stays as it is. */
-export const withoutCompanyMail = (address = '') =>
-  DOMAIN && address.toLowerCase().endsWith(`@${DOMAIN}`) ? address.slice(0, -DOMAIN.length - 1) : address
+export const withoutCompanyMail = (address?: string | null) =>
+  DOMAIN && address?.toLowerCase().endsWith(`@${DOMAIN}`)
+    ? address.slice(0, -DOMAIN.length - 1)
+    : (address ?? '')

@@ -2,9 +2,15 @@ import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, us
 import { files } from '@/platform/files'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
-type Page = { id: number; html: string; hasScripts: boolean }
+type Page = {
+  id: number
+  html: string
+  hasScripts: boolean
+  /** Known to the frame and not to its document, which could claim a press that never was. */
+  key: string
+}
 /** What a frame says. It may be anything: the document itself can speak too. */
-type Said = { ready?: unknown; loaded?: unknown; text?: unknown; link?: unknown; picture?: unknown } | null
+type Said = Partial<Record<'ready' | 'loaded' | 'text' | 'link' | 'key' | 'picture', unknown>> | null
 
 /** Served with a policy of its own; it turns into the document that it is sent. */
 const FRAME = '/document-frame.html'
@@ -23,7 +29,10 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   const { ref, html, hasScripts, backgroundColor } = props
   // Each document needs a fresh frame, since the policies of those before it would stay. The last one is seen until
   // the next has loaded.
-  const page = useMemo((): Page => ({ id: ++count, html, hasScripts }), [html, hasScripts])
+  const page = useMemo(
+    (): Page => ({ id: ++count, html, hasScripts, key: crypto.getRandomValues(new Uint32Array(4)).join() }),
+    [html, hasScripts],
+  )
   const [shown, setShown] = useState(page)
   const view = useRef<Window>(undefined)
   const keepPicture = useRef<(picture: unknown) => void>(undefined)
@@ -53,8 +62,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     }
     if (window !== view.current) return
     if (typeof said?.text === 'string') props.onMessage?.(said.text)
-    // The document may claim a press that never was.
-    if (typeof said?.link === 'string' && navigator.userActivation?.isActive) props.onLink?.(said.link)
+    if (typeof said?.link === 'string' && said.key === from.key) props.onLink?.(said.link)
     if (said?.picture !== undefined) keepPicture.current?.(said.picture)
   }
   return (shown === page ? [page] : [shown, page]).map((each) => (

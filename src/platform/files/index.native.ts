@@ -19,6 +19,17 @@ function prepareFolder(path: string) {
 // Apart from what libraries keep in the cache folder.
 const temporaryFolder = `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/app-files/`
 
+/** Where libraries leave what somebody has recorded, photographed, cut or picked. */
+const libraryFolders = [
+  'Audio',
+  'ExpoAudio',
+  'Camera',
+  'DocumentPicker',
+  'ImageManipulator',
+  'VideoThumbnails',
+  'react-native-image-crop-picker',
+]
+
 export const files: Files = {
   // The platform's own form reads the file when it sends it.
   toFormFile: async (file) => file as unknown as Blob,
@@ -40,8 +51,11 @@ export const files: Files = {
     if (file.exists) file.delete()
   },
   emptyTemporaryFolder: async () => {
-    const folder = new Directory(fileUrl(temporaryFolder))
-    if (folder.exists) folder.delete()
+    const folders = [
+      new Directory(fileUrl(temporaryFolder)),
+      ...libraryFolders.map((name) => new Directory(Paths.cache, name)),
+    ]
+    for (const folder of folders) if (folder.exists) folder.delete()
   },
   sizeOf: async (address) => fileOf(address).size,
   copyLibraryPicture: async (source, path, width, height) => {

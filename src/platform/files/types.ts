@@ -19,7 +19,7 @@ export interface Files {
   /** Copies what stands at an address to a path; an earlier file there gives way. */
   save(source: string, path: string): Promise<void>
   remove(path: string): Promise<void>
-  /** Removes whatever lies in the temporary folder. */
+  /** Removes whatever lies in the temporary folder, and what libraries have left of the person elsewhere. */
   emptyTemporaryFolder(): Promise<void>
   /** In bytes. */
   sizeOf(address: string): Promise<number>

@@ -59,4 +59,8 @@ export const mediaLibrary: MediaLibrary = {
     library = [...added, ...library]
     return added.length > 0
   },
+  forgetFiles() {
+    for (const { uri } of library) URL.revokeObjectURL(uri)
+    library = []
+  },
 }

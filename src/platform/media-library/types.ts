@@ -31,4 +31,6 @@ export interface MediaLibrary {
   fileOf(uri: string): Promise<string>
   /** Only where there is no library: lets the person add files, and tells whether any came. */
   addFiles?: (kind: MediaKind) => Promise<boolean>
+  /** What was added so is not for the next person. */
+  forgetFiles?: () => void
 }

@@ -7,6 +7,7 @@ import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
 import { identity } from '@/platform/identity'
+import { mediaLibrary } from '@/platform/media-library'
 import { push } from '@/platform/push'
 import { webCookies } from '@/platform/web-cookies'
 import type { RootStoreInstance, Stores } from '@/shell/composition/stores'
@@ -48,6 +49,7 @@ export const cleanUps: Step[] = [
   () => Image.clearDiskCache(),
   () => clearVideoPosters(),
   () => files.emptyTemporaryFolder(),
+  () => mediaLibrary.forgetFiles?.(),
   () => push.deleteToken(),
   () => webCookies.clear(),
 ]

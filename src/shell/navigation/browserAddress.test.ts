@@ -28,13 +28,13 @@ test.each([
   expect(getPathFromState!(state, browserPaths)).toBe(address)
 })
 
-test('a screen that needs its caller does not open by address, and its record stays out of it', () => {
+test('a screen that needs its caller does not open by address, and shows nothing of what it was given', () => {
   const { getPathFromState } = open('/')
   const address = getPathFromState!(
     stateOf('selectSkills', { type: 'SKILL', skills: [{ id: 1 }] }),
     browserPaths,
   )
-  expect(address).toBe('/selectSkills?type=SKILL')
+  expect(address).toBe('/selectSkills')
   expect(getStateFromPath(address, browserPaths)).toBeUndefined()
 })
 

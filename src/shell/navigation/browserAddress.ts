@@ -17,13 +17,19 @@ type Screens = Record<string, { screens?: Screens } | undefined>
 
 const focusedOf = ({ routes, index }: State) => routes[index ?? routes.length - 1]
 
-/** The focused route as far as an address can tell it: screens with an address and short parameters. */
+/**
+ * The focused route as far as an address can tell it: screens with an address and short parameters. A screen that no
+ * address opens shows its name alone.
+ */
 function addressable(state: State, screens: Screens): State {
   const route = focusedOf(state)
   const inner = screens[route.name]?.screens ?? {}
   const { state: innerState, params = {}, ...rest } = route
   const isKnown = innerState && focusedOf(innerState).name in inner
-  const shortParams = Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
+  const shortParams =
+    route.name in screens
+      ? Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
+      : undefined
   const isWaiting = 'screen' in params // the inner navigator has yet to take them
   const told = isKnown
     ? { ...rest, state: addressable(innerState, inner) }

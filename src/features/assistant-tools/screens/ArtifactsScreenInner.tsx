@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useLayoutEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
@@ -47,8 +47,12 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   const { top, bottom } = useCustomInset()
   const [search, setSearch] = useState('')
   const [tab, setTab] = useState<ArtifactTab>('all')
-  // Before the first draw, which would say that there is nothing.
-  useLayoutEffect(() => void store.loadArtifacts(1), [store])
+  // Until then nobody can say that there is nothing.
+  const [hasAsked, setHasAsked] = useState(false)
+  useEffect(() => {
+    void store.loadArtifacts(1)
+    setHasAsked(true)
+  }, [store])
 
   const { artifacts, isLoadingArtifacts } = store
   const wanted = search.trim().toLowerCase()
@@ -106,7 +110,7 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
           <FilterTag key={each.id} data={each} isChosen={each.id === tab} onPress={() => setTab(each.id)} />
         ))}
       </ScrollView>
-      {found.length || isLoadingArtifacts ? (
+      {found.length || isLoadingArtifacts || !hasAsked ? (
         <FlatList
           testID="artifacts"
           data={found}

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useMemo } from 'react'
+import { useCallback, useDeferredValue, useMemo } from 'react'
 import { View } from 'react-native'
-import { FlatList } from '@/design-system/lists/FlatList'
+import { FlatList, type FlatListProps } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
-import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useStores } from '@/foundation/state/useStores'
 import { keyboard } from '@/platform/keyboard'
 import { useMessageScrolling } from '../hooks/useMessageScrolling'
@@ -31,6 +30,11 @@ const typeOf = ({ type }: AiChatbotMessage) => type
 
 // How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
 const ALWAYS = { bottom: 1 }
+
+/** An opened conversation is on screen sooner when what lies beyond the screen is drawn after it. */
+const Rows = (props: FlatListProps<AiChatbotMessage>) => (
+  <FlatList {...props} drawDistance={useDeferredValue(300, 0)} />
+)
 
 /** The conversation, oldest message first. */
 export const MessageList = observer(function MessageList(props: Props) {
@@ -79,7 +83,7 @@ export const MessageList = observer(function MessageList(props: Props) {
         {isOpening ? (
           <HistorySkeleton />
         ) : (
-          <FlatList
+          <Rows
             {...scrolling.listProps}
             key={store.selectedAgent?.id ?? 'none'}
             initialScrollAtEnd={Boolean(conversationId) && conversationId === store.pagedConversationId}
@@ -91,8 +95,6 @@ export const MessageList = observer(function MessageList(props: Props) {
             // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
             recycleItems={false}
             alwaysRender={ALWAYS}
-            // An opened conversation is on screen sooner with few rows beyond it.
-            drawDistance={deviceHeight / 2}
             estimatedItemSize={250}
             ListHeaderComponent={header}
             ListFooterComponent={null}

@@ -77,7 +77,7 @@ export const AiChatbotModel = types
     }
     return {
       get isFullyAnimationCompleted() {
-        return self.generativeStatus !== 'generating' && self.isUICompletedAnimation && !self.isCutOff
+        return self.generativeStatus !== 'generating' && self.isUICompletedAnimation
       },
       get isUseful() {
         return self.feedback === 'LIKE'

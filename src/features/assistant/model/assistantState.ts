@@ -74,7 +74,7 @@ const flags = () => ({
 })
 type Flag = keyof ReturnType<typeof flags>
 
-interface RunningStream {
+export interface RunningStream {
   answer: AiChatbotMessage
   abort(): void
 }

@@ -68,15 +68,35 @@ test('whoever leaves the chat during an answer is not brought back, and can stop
   await store.pauseGeneration()
 })
 
+test('whoever comes back to a chat finds its answer still being written, and can stop it', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  const first = ask(store, 'Tell me everything you know')
+  await until(() => store.lastMessage?.messageTemp)
+  const answer = store.lastMessage!
+  store.clearAgentChat()
+  await store.loadConversations()
+  store.selectConversation(store.conversations[0]!.id)
+  await until(() => store.conversationMessagesLoadedCount)
+  expect(store.messageList.map(({ type }) => type)).toEqual(['sender', 'receiver'])
+  expect(store.lastMessage).toBe(answer)
+  const { length } = answer.messageTemp
+  await until(() => answer.messageTemp.length > length)
+  await store.pauseGeneration()
+  await first
+  expect(store.messageList).toHaveLength(2)
+  expect(store.isLoadingAiChatBot).toBe(false)
+})
+
 test.each([
   ['refused', { kind: 500 }, false],
   ['without any event', { kind: 204 }, false],
   ['cut off in the middle', { kind: 'cut' as const }, true],
-])('an answer that is %s never looks finished', async (_, fault, isOpened) => {
+])('an answer that is %s says so', async (_, fault, isOpened) => {
   const store = await assistant.start()
   await assistant.fail('messages/v2/ask', fault)
   await ask(store, 'Where can I park at the office?')
-  expect(store.lastMessage).toMatchObject({ generativeStatus: 'done', isFullyAnimationCompleted: false })
+  expect(store.lastMessage).toMatchObject({ generativeStatus: 'done', isCutOff: true })
   expect(showSnackBar).toHaveBeenCalledWith(ERROR)
   // What the server has begun to remember stays the conversation.
   expect(Boolean(store.agentConversationId)).toBe(isOpened)

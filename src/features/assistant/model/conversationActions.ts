@@ -1,7 +1,8 @@
-import { flow } from 'mobx-state-tree'
+import { flow, toGenerator } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
 import type { AssistantStateInstance } from './assistantState'
+import { findUnfinished } from './findUnfinished'
 import { olderThanShown, recordOf } from './historyPages'
 import { changed, without, withPage } from './pagedRecords'
 import type { ConversationSummary } from './records'
@@ -29,12 +30,17 @@ export const conversationActions = (self: AssistantStateInstance) => {
   const loadConversationMessages = flow(function* (conversationId: string) {
     const lower = self.raise('isLoadingAiChatBot')
     const before = self.aiChatBotList.slice()
+    const streams = [...self.runningStreams]
     try {
       const { items, pagination, conversation } = yield* server('getConversationMessages', conversationId)
       if (!isCurrent(conversationId)) return
       // What was asked while the history was on its way stays, with its running answer.
       for (const message of before) self.aiChatBotList.remove(message)
-      self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, items).map(recordOf))
+      // Who comes back to a chat finds the answer that they left still being written.
+      const left = findUnfinished(items, streams, self.runningStreams)
+      const older = olderThanShown(self.aiChatBotList, items.slice(left?.place)).map(recordOf)
+      self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
+      if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined
       self.conversationSourceConfigs = conversation?.agent?.sourceConfigs ?? []
       self.conversationMessagesPagination = pagination
@@ -82,8 +88,11 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const page = self.conversationMessagesPage + 1
       try {
         const { items, pagination } = yield* server('getConversationMessages', conversationId, page)
+        const records = items.map(recordOf)
+        // Somebody is scrolling: a frame lies between making the records and drawing them.
+        yield* toGenerator(new Promise((resolve) => setTimeout(resolve)))
         if (!isCurrent(conversationId)) return
-        self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, items).map(recordOf))
+        self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, records))
         self.conversationMessagesPagination = pagination
         self.conversationMessagesPage = page
       } catch {

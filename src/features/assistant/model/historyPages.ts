@@ -19,7 +19,10 @@ export function recordOf(item: StoredMessage): AiChatbotMessage {
  * pages on, so that a page repeats what is shown; a message may still have its temporary id here, but an answer
  * knows what its question is called.
  */
-export function olderThanShown(shown: readonly AiChatbotMessage[], page: readonly StoredMessage[]) {
+export function olderThanShown<Item extends { id: string }>(
+  shown: readonly AiChatbotMessage[],
+  page: readonly Item[],
+): Item[] {
   const names = shown
     .flatMap(({ questionId, id }) => [questionId, id])
     .filter((id) => id && !AiChatBoxHelper.isTempAiChatBot(id))

@@ -11,7 +11,12 @@ import type { FeedItem } from '../model/FeedItem'
 import { formatUserReaction } from '../model/reactions'
 import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
-import { feedQueryKeys, updateNewsFeedOnTop, updateNewsFeedReaction } from './feedQueryKeys'
+import {
+  deleteReplyComment,
+  feedQueryKeys,
+  updateNewsFeedOnTop,
+  updateNewsFeedReaction,
+} from './feedQueryKeys'
 import { useMutateCommentFeed } from './useMutateCommentFeed'
 import { useMutateDeleteComment } from './useMutateDeleteComment'
 import { useMutatePinFeed } from './useMutatePinFeed'
@@ -209,6 +214,20 @@ describe('the comments of a post', () => {
     const { replyComments, hasReplyComment } = comments.current.data.pages[0][0]
     expect([replyComments.map(({ id }) => id), hasReplyComment]).toEqual([['r1', 'r2'], false])
   })
+
+  test.each([
+    ['never opened', 0, true],
+    ['opened', 1, false],
+  ])(
+    'without its last shown reply a comment still offers others that were %s',
+    async (_, page, isOffered) => {
+      const replies = { replyComments: [comment('own')], replyCommentPage: page, totalReply: 3 }
+      const comments = await open([[comment('a', { ...replies, hasReplyComment: true })]])
+      act(() => deleteReplyComment('own', 'a', 'f1'))
+      await waitFor(() => expect(comments.current.data.pages[0][0].replyComments).toEqual([]))
+      expect(comments.current.data.pages[0][0].hasReplyComment).toBe(isOffered)
+    },
+  )
 })
 
 describe('a post that is changed', () => {

@@ -7,14 +7,14 @@ import { FAILED_PAGE, FeedServices } from '../services/FeedServices'
 import { HOLDS_POSTS } from './cachedPosts'
 import { feedQueryKeys } from './feedQueryKeys'
 
-const PAGE_SIZE = 5
+export const NEWS_PAGE_SIZE = 5
 const MOST_RETRIES = 3
 /** From here on the reader is told that there are no posts, while the requests go on. */
 const PATIENCE = 2
 
 /** An empty page ends the news like a failed request. */
 export async function feedsQueryFn({ pageParam, appLang }: { pageParam: number; appLang: string }) {
-  const page = await FeedServices.getFeeds(pageParam, PAGE_SIZE, appLang)
+  const page = await FeedServices.getFeeds(pageParam, NEWS_PAGE_SIZE, appLang)
   if (page.listFeed.length > 0) return page.listFeed
   throw new Error('Error when fetch feeds!', { cause: page })
 }
@@ -26,7 +26,8 @@ const newsFeedQuery = (appLang: string) =>
     initialPageParam: 0,
     queryFn: ({ pageParam }) => feedsQueryFn({ pageParam, appLang }),
     // Posts that could not be read are missing from their pages, so the pages count and not the posts.
-    getNextPageParam: (last: FeedItem[], pages) => (last.length > 0 ? pages.length * PAGE_SIZE : undefined),
+    getNextPageParam: (last: FeedItem[], pages) =>
+      last.length > 0 ? pages.length * NEWS_PAGE_SIZE : undefined,
     structuralSharing: shareRows,
     // What the server has sent empty is empty: asking again would only keep the reader waiting.
     retry: (failures, { cause }) => cause === FAILED_PAGE && failures < MOST_RETRIES,

@@ -24,7 +24,7 @@ import { Feed } from '../components/Feed'
 import type { FeedItem } from '../model/FeedItem'
 import { feedQueryKeys, updateNewsFeedOnTop } from '../queries/feedQueryKeys'
 import { useFeedViewTracking } from '../queries/useFeedViewTracking'
-import { fetchFeeds, useQueryNewsFeed } from '../queries/useQueryNewsFeed'
+import { fetchFeeds, NEWS_PAGE_SIZE, useQueryNewsFeed } from '../queries/useQueryNewsFeed'
 import { NewsFeedHeader } from './NewsFeedHeader'
 
 const STALE_AFTER_MS = 120_000
@@ -68,9 +68,17 @@ export default function NewsFeedScreen() {
   useScrollToTop(tabPress)
 
   useEventEmitter('feedDeleted', reload, [reload])
-  useEventEmitter('createFeedDone', ({ isSuccess, feed }) => {
-    if (isSuccess && feed) updateNewsFeedOnTop(feed)
-  })
+  // The pages keep their lengths: on a single one that is not full, a new post would push the oldest out.
+  const isShort = data.length < NEWS_PAGE_SIZE
+  useEventEmitter(
+    'createFeedDone',
+    ({ isSuccess, feed }) => {
+      if (!isSuccess || !feed) return
+      if (isShort) reload()
+      else updateNewsFeedOnTop(feed)
+    },
+    [isShort, reload],
+  )
   useAppStateReactive(
     (away) => {
       if (away > STALE_AFTER_MS) reloadAtRest()

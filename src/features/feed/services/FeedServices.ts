@@ -134,13 +134,18 @@ export const FeedServices = {
 
   getCommentList: orElse(FAILED_COMMENTS)(async (params: CommentListParams) => {
     const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
-    return comments.map((rawComment, index) => ({
-      ...FeedHelper.formatUserComment({
-        rawComment,
-        feedId: params.feedId,
-        parentCommentId: params.commentId,
-      }),
-      isLastComment: hasMore === false && index === comments.length - 1,
+    // One that cannot be read, such as one whose author is gone, is left out.
+    const readable = comments.flatMap((rawComment) => {
+      try {
+        const { feedId, commentId: parentCommentId } = params
+        return [FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId })]
+      } catch {
+        return []
+      }
+    })
+    return readable.map((comment, index) => ({
+      ...comment,
+      isLastComment: hasMore === false && index === readable.length - 1,
     }))
   }),
 

@@ -104,7 +104,9 @@ export function formatFeedAttachment(entries?: ServerAttachment[] | null): PostA
 export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
   if (!entries) return undefined
   const result: PostAttachments = { media: [] as FeedMedia[], file: [] }
-  for (const entry of entries) if (Object.hasOwn(attach, entry.type)) attach[entry.type](result, entry)
+  for (const entry of entries) {
+    if (entry && Object.hasOwn(attach, entry.type)) attach[entry.type](result, entry)
+  }
   return result
 }
 

@@ -48,8 +48,8 @@ type Page = { page: number; search: string; members: GroupMember[]; total: numbe
 export const addMembers = (tabs: MemberTab[], role: GroupRoleKey, answer: Page) =>
   changeTab(tabs, role, ({ members }) => {
     // A person who was moved here comes a second time with their place on the server.
-    const listed = new Set(answer.page ? members.map(({ userId }) => userId) : [])
-    const fresh = answer.members.filter(({ userId }) => !listed.has(userId))
+    const listed = new Set(answer.page ? members.map((person) => person?.userId) : [])
+    const fresh = answer.members.filter((person) => !listed.has(person?.userId))
     return {
       members: answer.page ? [...members, ...fresh] : fresh,
       total: answer.total,
@@ -60,7 +60,7 @@ export const addMembers = (tabs: MemberTab[], role: GroupRoleKey, answer: Page) 
 
 export const dropMember = (tabs: MemberTab[], role: GroupRoleKey, domain: string) =>
   changeTab(tabs, role, ({ members, total }) => ({
-    members: members.filter((member) => member.domain !== domain),
+    members: members.filter((member) => member?.domain !== domain),
     total: total - 1,
   }))
 

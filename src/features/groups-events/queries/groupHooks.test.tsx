@@ -7,17 +7,22 @@ import { UtilServices } from '@/foundation/utils/UtilServices'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { EventDetail } from '../model/EventDetail'
 import type { GroupRecord } from '../model/GroupRecord'
+import { EventServices } from '../services/EventServices'
 import { FAILED_FEEDS } from '../services/failedAnswers'
 import { GroupServices } from '../services/GroupServices'
 import { eventQueryKeys, removePersonalEvent } from './eventQueryKeys'
 import { groupQueryKeys, updateGroupMemberRole } from './groupQueryKeys'
+import { useMutateEventAnswer } from './useMutateEventAnswer'
 import { useMutateInviteUser, useMutateJoinGroup, useMutateLeaveGroup } from './useMutateMembership'
 import { useQueryEventContent } from './useQueryEventContent'
 import { useQueryGroupDetail } from './useQueryGroupDetail'
 import { useQueryGroupFeeds } from './useQueryGroupFeeds'
+import { useQueryUserWallFeeds } from './useQueryUserWallFeeds'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
-jest.mock('@/foundation/state/useStores', () => ({ currentRootStore: () => ({ userStore: {} }) }))
+jest.mock('@/foundation/state/useStores', () => ({
+  currentRootStore: () => ({ userStore: { profile: { userId: 'me', domain: 'me' } } }),
+}))
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -145,10 +150,28 @@ test('the texts of an event are its own or translated from its first language', 
   expect(translate).toHaveBeenCalledTimes(2)
 })
 
+test('an answer shows on the event under each of its ids, and on no other', async () => {
+  jest.spyOn(EventServices, 'joinGroupEvent').mockResolvedValue(true)
+  const event = { id: 'e1', attendees: [] as object[] } as EventDetail
+  const keys = ['e1', 'ical-1', 'e2'].map((id) => eventQueryKeys.detail(id).queryKey)
+  for (const key of keys) queryClient.setQueryData(key, key === keys[2] ? { ...event, id: 'e2' } : event)
+  const { result } = render(() => useMutateEventAnswer('e1', 'g1'))
+  await act(() => result.current.mutateAsync({ event, action: 'join' }))
+  const answers = keys.map((key) => queryClient.getQueryData<EventDetail>(key)?.attendees[0]?.status)
+  expect(answers).toEqual(['accepted', 'accepted', undefined])
+})
+
 test('a declined event leaves its day, whatever the hour', () => {
   const key = eventQueryKeys.personalEventByDate('2026-03-05T08:00:00').queryKey
   queryClient.setQueryData(key, { pages: [[{ id: 'a' }, { id: 'b' }]], pageParams: [0] })
   removePersonalEvent('a', '2026-03-05T23:59:00')
   removePersonalEvent('b', '2026-03-06')
   expect(queryClient.getQueryData(key)).toEqual({ pages: [[{ id: 'b' }]], pageParams: [0] })
+})
+
+test('a wall goes on behind a post that cannot be shown', async () => {
+  const page = { listFeed: posts(9), canPost: true, isConnectedOwnWall: true, received: 10 }
+  jest.spyOn(GroupServices, 'getFeedsInUserWall').mockResolvedValue(page)
+  const { result } = render(() => useQueryUserWallFeeds('g1', 'en'))
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true))
 })

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
+import { type Query, useMutation } from '@tanstack/react-query'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -14,18 +14,25 @@ type Answer = {
   action: EventAction | 'join'
 }
 
-async function writeAnswer(eventId: string, action: EventAction) {
+/** An event answers to more than one id, and a page may lie open under each. */
+const everyCopyOf = ({ id }: EventDetail) => ({
+  queryKey: eventQueryKeys.detail._def,
+  predicate: ({ queryKey, state }: Query) =>
+    queryKey.length === eventQueryKeys.detail(id).queryKey.length &&
+    (state.data as EventDetail | undefined)?.id === id,
+})
+
+async function writeAnswer(answered: EventDetail, action: EventAction) {
   const { profile } = currentRootStore().userStore
-  const { queryKey } = eventQueryKeys.detail(eventId)
+  if (!profile) return
+  const copies = everyCopyOf(answered)
   // An answer of the server from before would bring the old state back.
-  await queryClient.cancelQueries({ queryKey, exact: true })
-  const event = queryClient.getQueryData<EventDetail>(queryKey)
-  if (!profile || !event) return
+  await queryClient.cancelQueries(copies)
   const { userId, displayName, domain, avatar } = profile
-  updateEventDetailData(
-    eventId,
-    withAnswer(event, { userId, displayName, domain, avatar }, statusAfter(action)),
-  )
+  for (const [queryKey, event] of queryClient.getQueriesData<EventDetail>(copies)) {
+    const next = event && withAnswer(event, { userId, displayName, domain, avatar }, statusAfter(action))
+    if (next) updateEventDetailData(String(queryKey.at(-1)), next)
+  }
 }
 
 /** Sends the reader's answer to an event. Everything that shows it changes once the server has taken it. */
@@ -38,7 +45,7 @@ export const useMutateEventAnswer = (eventId: string, groupId?: string) =>
         : EventServices.actionPersonalEvent({ eventId, actionType: action })
     },
     onSuccess: async (_, { event, action }) => {
-      await writeAnswer(eventId, action === 'join' ? 'accept' : action)
+      await writeAnswer(event, action === 'join' ? 'accept' : action)
       if (action === 'decline') {
         removePersonalEvent((groupId ? event.icalUId : event.id) ?? '', event.startEvent)
       }

@@ -16,5 +16,5 @@ export const useQueryUserWallFeeds = (groupId: string, language: string) =>
       // Asked for no group, the server gives the posts of all: a person without a wall has none.
       groupId ? GroupServices.getFeedsInUserWall({ offset, groupId, limit: PAGE_SIZE }, language) : NOTHING,
     getNextPageParam: (last: WallPage, pages) =>
-      last.listFeed.length === PAGE_SIZE ? pages.length * PAGE_SIZE : undefined,
+      last.received === PAGE_SIZE ? pages.length * PAGE_SIZE : undefined,
   })

@@ -27,7 +27,10 @@ export function useSearchUserExternalGroup(keyword: string, groupId: string) {
   const { refetch, fetchNextPage } = query
   const data = useMemo(
     // Whoever joins between two requests pushes the last rows of one page into the next.
-    () => [...new Map(list?.pages.flat().map((person) => [person.userId, person])).values()],
+    () => {
+      const people = list?.pages.flat().filter(Boolean) ?? []
+      return [...new Map(people.map((person) => [person.userId, person])).values()]
+    },
     [list],
   )
   return {

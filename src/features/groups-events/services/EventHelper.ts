@@ -10,8 +10,8 @@ import type {
 import type { EventAttachment, EventAttendee, EventHost, MeetingRoom } from '../model/EventDetail'
 
 /** Whether an account name, or an address, is that of the person behind an e-mail address. */
-function isAccountOf(account: string | undefined, address: string) {
-  const wanted = account?.toLowerCase()
+function isAccountOf(account: string | null | undefined, address: string) {
+  const wanted = String(account ?? '').toLowerCase()
   const known = address.toLowerCase()
   return !!wanted && (wanted === known || wanted === known.slice(0, Math.max(0, known.lastIndexOf('@'))))
 }
@@ -27,8 +27,9 @@ export const EventHelper = {
   /** Everybody who was asked, without the organizer and the hosts. */
   formatAttendees(answer: ServerGroupEvent | ServerPersonalEvent): EventAttendee[] {
     const hosts = [organizerOf(answer), ...(answer.profileHosts ?? []).map((host) => host?.domain)]
-    return (answer.listStatus ?? []).flatMap(({ emailAddress, status }) => {
-      const address = emailAddress?.address ?? ''
+    return (answer.listStatus ?? []).flatMap((entry) => {
+      const { emailAddress, status } = entry ?? {}
+      const address = String(emailAddress?.address ?? '')
       if (!address || hosts.some((host) => isAccountOf(host, address))) return []
       const person = answer.profileAttendees?.find((profile) => isAccountOf(profile?.domain, address))
       const { userId, displayName, domain, avatar } = person ?? {

@@ -29,6 +29,8 @@ import { GroupHelper } from './GroupHelper'
 export type WallPage = GroupFeedPage & {
   /** Whether the reader is connected to the wall's owner. */
   isConnectedOwnWall: boolean
+  /** How many posts the server sent, those included that cannot be shown. */
+  received?: number
 }
 
 const orFailedList = orElse(FAILED_LIST)
@@ -101,6 +103,7 @@ export const GroupServices = {
       return {
         ...CoreServices.formatFeedList(page, language),
         isConnectedOwnWall: owner?.isConnected === true,
+        received: Object.keys(page.feeds).length,
       }
     },
   ),

@@ -16,7 +16,7 @@ export type NotificationContents = Partial<Record<AppLanguageCode, NotificationC
 const text = types.maybeNull(types.string)
 const person = types.frozen<UserOverviewRecord | undefined>()
 
-/** One notification. Only `isViewed` ever changes. */
+/** One notification. It changes when it is viewed, and when what it offers was done. */
 export const NotificationModel = types
   .model('Notification', {
     notificationId: types.identifier,
@@ -52,6 +52,10 @@ export const NotificationModel = types
   .actions((self) => ({
     markViewed() {
       self.isViewed = true
+    },
+    setConnected(isConnectTogether: boolean, content: NotificationContents) {
+      self.customData = { ...self.customData, isConnectTogether: String(isConnectTogether) }
+      self.content = content
     },
   }))
 

@@ -1,4 +1,5 @@
 import { types } from 'mobx-state-tree'
+import { UserServices } from '@/features/profiles'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -162,6 +163,21 @@ test('a notification turns viewed once the back end knows', async () => {
   expect(first.isViewed).toBe(true)
   await store.fetchNotifications()
   expect(store.notifications[0].isViewed).toBe(true)
+})
+
+test('whoever has connected back is asked to write instead', async () => {
+  await store.fetchNotifications()
+  const asks = () =>
+    store.notifications.filter((each) => each.templateId === 'CONNECTION' && !each.isConnectTogether)
+  const [notification] = asks()
+  const userId = notification.fromUser!.userId
+  await store.followConnection({ userId, isConnect: true })
+  expect(asks()).not.toContain(notification)
+  expect(notification.content.en?.message).toContain('has connected back with you')
+
+  await UserServices.connectUserSocial({ targetUserId: userId, status: true })
+  await store.fetchNotifications()
+  expect(asks().some(({ fromUser }) => fromUser?.userId === userId)).toBe(false)
 })
 
 test('whoever has refused notifications is reminded once a day', async () => {

@@ -103,12 +103,27 @@ export const NotificationStore = types
       yield NotificationServices.viewNotification(notificationId)
       self.notifications.find((each) => each.notificationId === notificationId)?.markViewed()
     }),
+    /** The reader has connected with somebody, or no longer is: their notifications say so from now on. */
+    followConnection: flow(function* ({ userId, isConnect }: { userId: string; isConnect: boolean }) {
+      const { visit } = self
+      const { NotificationFormatter }: typeof import('../services/NotificationFormatter') = yield import(
+        '../services/NotificationFormatter'
+      )
+      if (self.visit !== visit) return
+      for (const notification of self.notifications) {
+        if (notification.templateId !== T.connection || notification.fromUser?.userId !== userId) continue
+        notification.setConnected(
+          isConnect,
+          NotificationFormatter.formatNotiConnect(notification.userName, isConnect),
+        )
+      }
+    }),
     updateIsConfigPermission(value: boolean) {
       self.isConfigPermission = value
     },
-    /** The count stays until the next person's own is there. */
     reset() {
       self.visit++
+      self.totalIndicator = 0
       self.notifications.clear()
       self.currentOffset = 0
       self.isEndCursor = false

@@ -11,6 +11,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
@@ -40,6 +41,8 @@ export default observer(function NotificationScreen() {
   const { fetchNotifications, checkNotificationPermission, markSeenAll } = notificationStore
   const { isLoading, isFetchingNextPage, isRefetching, isEndCursor, outcome } = notificationStore
   const { onPressNotification, onActionNotification } = notificationStore
+
+  useEventEmitter('connect', (connection) => void notificationStore.followConnection(connection))
 
   const isStable = useScreenFrameStable(useNavigation())
   // Until then an earlier failure is old news.

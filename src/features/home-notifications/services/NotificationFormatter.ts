@@ -38,7 +38,11 @@ const formats = new Map<string, Format>([
   [T.LIKE, social.formatNotiLike],
   [T.mention, social.formatNotiMention],
   [T.PINHOTNEWS, ({ userName }) => social.formatNotiHotnews(userName)],
-  [T.connection, social.formatNotiConnect],
+  [
+    T.connection,
+    ({ userName, customData }) =>
+      social.formatNotiConnect(userName, customData?.isConnectTogether === 'true'),
+  ],
   [T.changeRole, social.formatChangedRole],
   [T.anniversary, formatNotiAnniversary],
   [T.ApprovalFailed, work.formatNotiApprovalFail],
@@ -81,6 +85,7 @@ function getFormattedNotiWithoutContent(
 
 export const NotificationFormatter = {
   getFormattedNotiWithoutContent,
+  formatNotiConnect: social.formatNotiConnect,
   /** What a notification says, by language; nothing when the app cannot word it. */
   formatContent: (entry: NotificationEntry, reader: social.Reader) =>
     formats.get(entry.templateId)?.(entry, reader),

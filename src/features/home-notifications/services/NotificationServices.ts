@@ -28,7 +28,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
   const page = body?.data
   if (!page?.notifications || !page.users || !page.viewedList) throw new Error('Not found')
   const entries = Object.values(page.notifications)
-  const users: UserOverviewRecord[] = Object.values(page.users)
+  const users: UserOverviewRecord[] = Object.values(page.users).filter(Boolean)
 
   const data = entries.flatMap((entry) => {
     try {

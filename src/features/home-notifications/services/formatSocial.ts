@@ -134,13 +134,11 @@ export function formatNotiMention(entry: NotificationEntry) {
 export const formatNotiHotnews = (userName: string) =>
   getNotiContentTranslate('notification.userPinnedAHotnews', { options: { userName }, boldWords: [userName] })
 
-export function formatNotiConnect(entry: NotificationEntry) {
-  const isMutual = dataOf(entry).isConnectTogether === 'true'
-  return getNotiContentTranslate(
-    isMutual ? 'notification.messageFullConnect' : 'notification.messageLessConnect',
-    { options: { fromUser: entry.userName }, boldWords: [entry.userName] },
-  )
-}
+export const formatNotiConnect = (fromUser: string, isMutual: boolean) =>
+  getNotiContentTranslate(isMutual ? 'notification.messageFullConnect' : 'notification.messageLessConnect', {
+    options: { fromUser },
+    boldWords: [fromUser],
+  })
 
 export function formatChangedRole(entry: NotificationEntry) {
   const { userName: adminName, groupName } = entry

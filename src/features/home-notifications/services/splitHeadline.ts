@@ -1,3 +1,4 @@
+import { HTML_TAG } from '@/foundation/helpers/native/richText'
 import { htmlEntities } from '@/platform/html-entities'
 
 type Form = {
@@ -7,11 +8,13 @@ type Form = {
   breaks: RegExp
 }
 
+const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+
 // The back end knows bold text as HTML and in its own star markup.
 const FORMS: Form[] = [
   {
     headline: /^\s*(<b[^>]*>(.*?)<\/b>)/i,
-    toText: (headline) => htmlEntities.decodeText(headline.replace(/<[^>]*>/g, ' ')),
+    toText: (headline) => htmlEntities.decodeText(headline.replace(EVERY_TAG, ' ')),
     breaks: /^(?:<br\s*\/?>|\s)+/i,
   },
   {

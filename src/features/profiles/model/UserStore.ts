@@ -120,6 +120,8 @@ export const UserStore = types
       self.profile = undefined
       self.editCoverAvatarType = undefined
       self.isSettingLoaded = false
+      // The next person does not wait for what the last one is still sending.
+      self.lastExchange = Promise.resolve()
     },
   }))
   .actions((self) => ({

@@ -40,7 +40,7 @@ const isSame = (person: Colleague) => (other: Colleague) => other.domain === per
 
 function Picker({ initialGrantees, onClose, onApply }: Props) {
   const { orange_11 } = useTheme()
-  const { safeAreaInsets, bottom } = useCustomInset()
+  const { top, bottom } = useCustomInset()
   const [chosen, setChosen] = useState(initialGrantees)
   const [text, setText] = useState('')
   const { found, isSearching } = useColleagueSearch(text)
@@ -54,7 +54,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
     onClose()
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: safeAreaInsets.top }]}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: top }]}>
       <NewTemplateHeaderSheet
         txTitle="copilot.access_specific_people"
         isLeftAlignTitle

@@ -116,7 +116,7 @@ function VersionOption({ label, isChosen, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S, paddingHorizontal: Spacing.L },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S, marginHorizontal: Spacing.L },
   label: { flex: 1 },
   chip: {
     flexDirection: 'row',

@@ -14,6 +14,7 @@ import { openLink } from '@/foundation/navigation/openLink'
 import { showMedia } from '@/overlays/hosts/calls'
 import type { AiChatbotMessage } from '../../model/AiChatbotModel'
 import type { MessageSegment } from '../../model/segments'
+import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
 import { PendingApprovalBanner } from '../blocks/PendingApprovalBanner'
 import { GenerativeSkeleton } from '../process/GenerativeSkeleton'
 import { AgentTextContent } from './AgentTextContent'
@@ -69,9 +70,13 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
   const { isWaiting, isResuming, label } = waitingState.get()
   const isGenerating = data.generativeStatus === 'generating'
   const [wasGenerating] = useState(isGenerating)
-  const footer = data.isFullyAnimationCompleted ? (
-    <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
-  ) : null
+  const [hadText] = useState(!isWaiting)
+  // Stopped or broken off before its first word: there is nothing to rate, save or copy.
+  const isNothing = !data.messageTemp && AiChatBoxHelper.isTempAiChatBot(data.id)
+  const footer =
+    data.isFullyAnimationCompleted && !isNothing ? (
+      <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
+    ) : null
 
   return (
     <View style={styles.row} testID="answer">
@@ -79,7 +84,7 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
         <GenerativeSkeleton label={label || undefined} />
       ) : (
         <View style={styles.content}>
-          <RevealContainer animate={isGenerating}>
+          <RevealContainer animate={isGenerating} startsAtEnd={hadText}>
             <AgentTextContent
               isGenerating={isGenerating}
               segmentsCompute={segments}

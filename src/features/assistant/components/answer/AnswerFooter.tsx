@@ -73,7 +73,7 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
       {data.isUseful || isUnnamed ? null : (
         <Button.DisLike default={data.isNotUseful} disabled={data.isNotUseful} onPress={onPressNotUseFul} />
       )}
-      {hasColleagueCard ? null : (
+      {hasColleagueCard || !text ? null : (
         <Button.Icon
           icon="CopyChatBoxIcon"
           iconSize="XL"

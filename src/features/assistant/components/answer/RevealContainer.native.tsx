@@ -6,17 +6,17 @@ import Animated, {
   useFrameCallback,
   useSharedValue,
 } from 'react-native-reanimated'
-import { revealStep } from './revealStep'
+import { BELOW_ALL, revealStep } from './revealStep'
 import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
 /** On phones the thread that draws does all of it. */
-export const RevealContainer: RevealContainerType = ({ animate, children }) => {
+export const RevealContainer: RevealContainerType = ({ animate, startsAtEnd, children }) => {
   const follow = useContext(StreamFollowContext)
   const container = useAnimatedRef<Animated.View>()
   const [hasStartedLive] = useState(animate)
-  const revealY = useSharedValue(0)
+  const revealY = useSharedValue(startsAtEnd ? BELOW_ALL : 0)
   const isLive = useSharedValue(animate)
   const isFinished = useSharedValue(!animate)
 

@@ -1,17 +1,17 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { revealStep } from './revealStep'
+import { BELOW_ALL, revealStep } from './revealStep'
 import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
 /** Uncovers an answer from the top while it arrives. One that was complete when first drawn stands there at once. */
-export const RevealContainer: RevealContainerType = ({ animate, children }) => {
+export const RevealContainer: RevealContainerType = ({ animate, startsAtEnd, children }) => {
   const follow = useContext(StreamFollowContext)
   const container = useRef<View>(null)
   const cover = useRef<View>(null)
   const [hasStartedLive] = useState(animate)
-  const state = useRef({ revealY: 0, isFinished: !animate }).current
+  const state = useRef({ revealY: startsAtEnd ? BELOW_ALL : 0, isFinished: !animate }).current
 
   useEffect(() => {
     if (!hasStartedLive) return

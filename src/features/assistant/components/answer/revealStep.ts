@@ -3,6 +3,8 @@ import { PixelRatio } from 'react-native'
 /** Points a millisecond; larger letters are not uncovered faster. */
 export const REVEAL_PX_PER_MS = (20 * Math.min(PixelRatio.getFontScale(), 1)) / 150
 export const REVEAL_MAX_DURATION = 2000
+/** Below the end of any answer: the first frame takes the line back to the end. */
+export const BELOW_ALL = 1_000_000
 const USUAL_FRAME = 16
 const LONGEST_FRAME = 64
 

@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   search: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.S, backgroundColor: Colors.white_01 },
   borderless: { borderWidth: 0 },
   list: { backgroundColor: Colors.white_01 },
-  content: { paddingHorizontal: Spacing.L, backgroundColor: Colors.white_01 },
+  // The tab bar's large button stands over the end of the list.
+  content: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XXXL, backgroundColor: Colors.white_01 },
   title: { paddingVertical: Spacing.S, backgroundColor: Colors.white_01 },
 })

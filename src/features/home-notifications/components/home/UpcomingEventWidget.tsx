@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
@@ -49,7 +50,11 @@ function Header() {
 function Events() {
   const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(dayjs())
   if (data.length > 0) {
-    return data.map((event) => <EventHome key={event.id} data={event} onPress={openEvent} />)
+    return data.map((event, index) => (
+      <FailureBoundary key={event.id ?? index} of={event}>
+        <EventHome data={event} onPress={openEvent} />
+      </FailureBoundary>
+    ))
   }
   if (isFetching && (isPending || isError)) {
     return <Skeleton.List amount={3} separatorSize="small" template={<Skeleton.EventCardHomeSke />} />

@@ -49,7 +49,7 @@ export const RenderLocation = memo(function RenderLocation(props: Props) {
         numberOfLines={1}
         style={[styles.name, isOnlyLink ? styles.link : undefined]}
       >
-        {getMeetingPlatformFromUrl(first)}
+        {names.length === 1 && !isOnlyLink ? first : getMeetingPlatformFromUrl(first)}
       </BaseText>
       {names.length > 1 ? (
         <View style={styles.more}>
