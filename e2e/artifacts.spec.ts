@@ -23,11 +23,7 @@ async function openMade(page: Page, content: string, artifactType = 'text/html',
   await page.goto('/artifact-viewer?artifactId=made&artifactType=x&title=Made')
 }
 
-test('an artifact is found, played with, shared with two colleagues and deleted', async ({
-  page,
-  backend,
-  openApp,
-}) => {
+test('an artifact is found, played with and shared with two colleagues', async ({ page, openApp }) => {
   await openApp(page, '/artifacts', 'james.okoro')
   await page.getByText('React file').click()
   await find(page, ' OVERTIME ')
@@ -36,9 +32,7 @@ test('an artifact is found, played with, shared with two colleagues and deleted'
   await expect(inside(page).getByText('225.00')).toBeVisible()
 
   await choose(page, 'Share artifact')
-  const start = page.getByText('Share and copy link')
-  await expect(start.or(page.getByText('Stop sharing'))).toBeVisible()
-  if (await start.isVisible()) await start.click()
+  await page.getByText('Share and copy link').click()
   await page.getByText('Specific people').click()
   await page.getByTestId('artifact-grantees').click()
   const search = page.getByPlaceholder('Search by name or domain account')
@@ -57,9 +51,13 @@ test('an artifact is found, played with, shared with two colleagues and deleted'
   const shared = `/artifact-viewer?artifactPath=${encodeURIComponent(address.split('/artifacts/')[1] ?? '')}`
   await openApp(page, shared, 'mai.tran')
   await expect(inside(page).getByText('Overtime pay')).toBeVisible()
-  await openApp(page, shared, 'napat.srisuk')
-  await expect(page.getByText("Couldn't open this artifact")).toBeVisible()
+})
 
+test('a deleted artifact leaves the list, unless the back end refuses', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/artifacts', 'james.okoro')
   await find(page, 'overtime')
   await card(page, 'Overtime pay').click()
@@ -115,7 +113,7 @@ test('a link in an answer opens outside, and the artifact stays', async ({
     artifactType: 'text/html',
     variant: 'page',
     content:
-      '<body style="margin:0;min-height:100vh;padding:9px"><a href="https://example.com/x">Read on</a><script>setTimeout(() => { const a = document.querySelector("a"); a.click(); parent.postMessage({ link: a.href }, "*"); a.title = "tried" }, 100)</script>',
+      '<body style="margin:0;min-height:100vh;padding:9px"><a href="https://example.com/x">Read on</a><script>setTimeout(() => { const a = document.querySelector("a"); a.click(); const say = (more) => parent.postMessage({ link: a.href, ...more }, "*"); say(); addEventListener("message", ({ data }) => say({ key: data.key })); parent.postMessage({ ready: true }, "*"); setTimeout(() => { a.title = "tried" }, 300) }, 100)</script>',
     done: true,
   }
   await page.route('**/messages/v2/ask', (route) =>

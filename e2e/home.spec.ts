@@ -63,6 +63,50 @@ test('the home page asks for everything once, moves its news on and refreshes qu
   await expect.poll(() => backend.requests('/features/v1/social/hotNews/readHotNews')).toHaveLength(1)
 })
 
+test('home refreshes after a pull and after two minutes away, and its news rest meanwhile', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await page.clock.install()
+  await openApp(page)
+  const cards = home(page).getByTestId('hot-news')
+  await expect(home(page).getByTestId('event-agenda-row').first()).toBeVisible()
+  await expect(cards).toBeVisible()
+  const asked = async (path: string) => (await backend.requests(path)).length
+  await expect.poll(() => asked(TOTALS)).toBe(1)
+
+  const cdp = await page.context().newCDPSession(page)
+  const touch = (type: string, y?: number) =>
+    cdp.send('Input.dispatchTouchEvent', { type: type as 'touchMove', touchPoints: y ? [{ x: 180, y }] : [] })
+  await touch('touchStart', 350)
+  for (let y = 360; y <= 600; y += 20) await touch('touchMove', y)
+  await touch('touchEnd')
+  await page.clock.runFor(1100)
+  await expect.poll(() => asked(TOTALS)).toBe(2)
+  await expect.poll(() => asked('/features/v1/event/calendar')).toBe(2)
+
+  const show = (visibility: string) =>
+    page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, visibility)
+  const place = () => cards.evaluate((row) => Math.round(row.scrollLeft))
+  for (const [away, expected] of [
+    [119_000, 2],
+    [121_000, 3],
+  ] as const) {
+    await show('hidden')
+    await expect.poll(async () => (await place()) % 320).toBe(0)
+    const before = await place()
+    await page.clock.runFor(away)
+    expect(await place()).toBe(before)
+    await show('visible')
+    await page.clock.runFor(1100)
+    await expect.poll(() => asked(TOTALS)).toBe(expected)
+  }
+})
+
 test('notifications are read, followed and answered, and what colleagues do arrives', async ({
   page,
   backend,
@@ -87,6 +131,12 @@ test('notifications are read, followed and answered, and what colleagues do arri
   await page.getByRole('button', { name: 'Say congrats' }).first().click()
   await expect(page).toHaveURL(/seeComment=true/)
   await page.goBack()
+  const connection = rows(page).filter({ hasText: 'connected with you' }).first()
+  const [name = ''] = (await connection.innerText()).split(' connected with you')
+  await connection.getByRole('button', { name: 'Connect back' }).click()
+  await expect.poll(() => backend.requests('/users/v1/connect/people')).toHaveLength(1)
+  await page.goBack()
+  await expect(rows(page).filter({ hasText: `${name} has connected back` })).toContainText('Write something')
 
   await expect(async () => {
     await page.getByTestId('notification-screen').hover()

@@ -57,7 +57,6 @@ export function seedArtifacts(
         content: text,
       })),
     )
-    return texts.length
   }
 
   const share = (conversationId: string, path: string, version: number | null) => {
@@ -87,8 +86,9 @@ export function seedArtifacts(
       ? `${FOLDERS[kind]}/${name}${index < designs.length ? '' : `-${index}`}.${kind === 'app' ? 'jsx' : 'html'}`
       : null
     if (path && conversation) {
-      const versions = writeFile(conversation, path, made.title, made.content, at)
-      if (random.chance(0.3)) share(conversation.id, path, versions > 1 ? 1 : null)
+      writeFile(conversation, path, made.title, made.content, at)
+      // The latest ones are nobody else's yet.
+      if (index > 6 && random.chance(0.4)) share(conversation.id, path, random.pick([1, null]))
     }
     return {
       ...made,

@@ -10,6 +10,7 @@ import type { FeedSupportContact } from './model/FeedItem'
 import type { CommentDraft } from './post-detail/model/commentText'
 import type { CommentActionSheetProps } from './post-detail/sheets/CommentActionSheet'
 import type { ShareSheetProps } from './post-detail/sheets/ShareSheet'
+import type { FeedActionSheetProps } from './sheets/FeedActionSheet'
 
 export const feedArea: Area = {
   screens: {
@@ -66,8 +67,8 @@ declare module '@/foundation/registries/sheetProps' {
     /** The link that some callers bring is asked for anew. */
     sharePost: ShareSheetProps & { linkToShare?: string }
     commentAction: CommentActionSheetProps
-    feedAction: any
-    feedInsights: any
+    feedAction: FeedActionSheetProps
+    feedInsights: undefined
     selectFeedDestination: {
       currentDestination: PostDestination
       onSelectFeedDestinationType: (kind: DestinationKind) => void

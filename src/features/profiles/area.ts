@@ -1,4 +1,9 @@
 import type { Area } from '@/foundation/registries/areas'
+import type { HrModule } from './model/otpMutations'
+import type { SkillRecord, SkillType } from './model/UserModel'
+import type { SelectSkillsParams } from './screens/skills/useController'
+import type { WallGroup } from './screens/wall/UserWallScreen'
+import type { CoverAndAvatarSheetProps } from './sheets/CoverAndAvatarSheet'
 
 export const profilesArea: Area = {
   screens: {
@@ -21,12 +26,12 @@ declare module '@/foundation/navigation/routeParams' {
     connectionList: { userId: string }
     /** `autoConnect`: the reader has asked to be connected with this person. */
     userDetail: { domain: string; autoConnect?: boolean }
-    userWall: any
-    profileStack: any
+    userWall: { group: WallGroup; isConnected?: boolean }
+    profileStack: { screen: 'profile' | 'setting' | 'appLanguage' | 'payroll' | 'hrProfile' } | undefined
     privacy: undefined
     introduction: undefined
-    selectSkills: any
-    authenticatorOTP: any
+    selectSkills: SelectSkillsParams
+    authenticatorOTP: { module: HrModule }
     setting: undefined
     appLanguage: undefined
     birthdaySettings: undefined
@@ -36,14 +41,14 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    coverAndAvatar: any
+    coverAndAvatar: CoverAndAvatarSheetProps
   }
 }
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     connect: { userId: string; isConnect: boolean }
-    selectSkills: { skills: any; type: any }
+    selectSkills: { skills: SkillRecord[]; type: SkillType }
     selfProfileHasUpdate: undefined
   }
 }

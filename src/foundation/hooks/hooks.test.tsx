@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { onBackPress } from '@/platform/back-button'
 import { useBackHandler } from './useBackHandler'
 import { useGlobalAnimatedKeyboard } from './useGlobalAnimatedKeyboard'
@@ -19,6 +21,20 @@ test('a back press passes on when the callback says true and is consumed when it
   expect(isConsumed()).toBe(true)
   unmount()
   expect(remove).toHaveBeenCalledTimes(2)
+})
+
+test('a covered screen leaves the back press to the one in front', () => {
+  const register = jest.mocked(onBackPress).mockReturnValue(jest.fn())
+  let isFocused = true
+  const navigation = { isFocused: () => isFocused } as never
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  )
+  renderHook(() => useBackHandler(() => false), { wrapper })
+  const isConsumed = () => register.mock.lastCall?.[0]()
+  expect(isConsumed()).toBe(true)
+  isFocused = false
+  expect(isConsumed()).toBe(false)
 })
 
 test('a screen is stable from the end of its transition on', () => {

@@ -90,11 +90,14 @@ function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
   const tell = useRef(onTell)
   tell.current = onTell
   useEffect(() => {
+    let isSent = false
     const hear = ({ source, data }: MessageEvent<Said>) => {
       const window = frame.current?.contentWindow
       if (!window || source !== window) return
-      if (data?.ready) window.postMessage(page, '*')
-      else tell.current(page, window, data)
+      if (!data?.ready) tell.current(page, window, data)
+      // Once: whoever asks again is the document, and would read its own key.
+      else if (!isSent) window.postMessage(page, '*')
+      isSent = true
     }
     window.addEventListener('message', hear)
     return () => window.removeEventListener('message', hear)

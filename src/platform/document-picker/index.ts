@@ -1,6 +1,12 @@
 import { getDocumentAsync } from 'expo-document-picker'
 
-export type PickedDocument = { uri: string; name: string; size?: number; mimeType?: string }
+export type PickedDocument = {
+  uri: string
+  name: string
+  size?: number
+  mimeType?: string
+  lastModified?: number
+}
 
 /** The system's file dialog; nothing when the person cancels. The library works on phones and in browsers. */
 export async function pickDocuments(types: string[]): Promise<PickedDocument[] | undefined> {

@@ -6,6 +6,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
 import { translate } from '@/design-system/text/translate'
+import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
@@ -21,7 +22,7 @@ import { DARK_BACKGROUND } from '../services/documents/artifactStyles'
 import { type ArtifactViewerParams, UnsupportedArtifact } from '../services/loadArtifact'
 
 type Props = {
-  route: { params: ArtifactViewerParams }
+  route: { params?: ArtifactViewerParams }
   navigation: {
     goBack(): void
     isFocused(): boolean
@@ -31,9 +32,12 @@ type Props = {
 
 const MENU_GAP = 4
 
+/** An address that was typed by hand may name none. */
+const NOTHING: ArtifactViewerParams = { artifactPath: '' }
+
 /** One artifact on the whole screen, and what can be done with it. */
 export default function ArtifactViewerScreen({ route, navigation }: Props) {
-  const { params } = route
+  const { params = NOTHING } = route
   const title = 'title' in params ? (params.title ?? '') : ''
   const { aiChatbotStore: store } = useStores()
   const { artifact, error } = useArtifact(params)
@@ -157,7 +161,7 @@ function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (position
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white_01 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white_01 },
-  animation: { width: 100, height: 100 },
+  animation: { width: responsiveWidth(100), height: responsiveWidth(100) },
   more: {
     width: 36,
     height: 36,

@@ -3,9 +3,8 @@ import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
-import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
-import { TextInput } from '@/design-system/inputs/TextInput'
+import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { DismissKeyboardView } from '@/design-system/layout/DismissKeyboardView'
 import { ScreenHeaderBack } from '@/design-system/layout/ScreenHeaderBack'
 import { FlatList } from '@/design-system/lists/FlatList'
@@ -13,7 +12,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ArtifactSummary } from '@/features/assistant'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -58,7 +57,10 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   const wanted = search.trim().toLowerCase()
   const found = artifacts.filter(
     ({ kind, title }) =>
-      (tab === 'all' || getArtifactKindFilter(kind) === tab) && (title ?? '').toLowerCase().includes(wanted),
+      (tab === 'all' || getArtifactKindFilter(kind) === tab) &&
+      String(title ?? '')
+        .toLowerCase()
+        .includes(wanted),
   )
   const loadMore = useCallback(() => {
     if (store.artifactsPagination?.hasNextPage && !store.isLoadingArtifacts) {
@@ -89,15 +91,7 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
         style={styles.subtitle}
       />
       <View style={styles.side}>
-        <TextInput
-          placeholder={translate('copilot.search_artifacts')}
-          accessibilityLabel={translate('copilot.search_artifacts')}
-          prefix={<SearchIcon width={16} color={Colors.grey_05} />}
-          showBtnClearText={false}
-          borderRadius={Radius.S}
-          returnKeyType="search"
-          onChangeText={setSearch}
-        />
+        <SearchBox txPlaceholder="copilot.search_artifacts" onChangeText={setSearch} />
       </View>
       <ScrollView
         horizontal

@@ -22,5 +22,8 @@ export const patch = <T = unknown>(path: string, body: unknown): Promise<Answer<
 export const remove = (path: string, data?: unknown): Promise<Answer> =>
   apiClient.delete(path, data === undefined ? whole : { ...whole, data })
 
-/** What the envelope holds. */
-export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => (await answer).data?.data
+/** What the envelope holds; a list comes without the gaps of lost records. */
+export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => {
+  const content = (await answer).data?.data
+  return Array.isArray(content) ? (content.filter(Boolean) as T) : content
+}

@@ -31,9 +31,12 @@ const typeOf = ({ type }: AiChatbotMessage) => type
 // How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
 const ALWAYS = { bottom: 1 }
 
-/** An opened conversation is on screen sooner when what lies beyond the screen is drawn after it. */
+/** How far beyond the screen rows are drawn, in points. */
+const AHEAD = 300
+
+/** An opened conversation is on screen sooner when what lies beyond it is drawn afterwards. */
 const Rows = (props: FlatListProps<AiChatbotMessage>) => (
-  <FlatList {...props} drawDistance={useDeferredValue(300, 0)} />
+  <FlatList {...props} drawDistance={useDeferredValue(AHEAD, 0)} />
 )
 
 /** The conversation, oldest message first. */

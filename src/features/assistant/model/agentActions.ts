@@ -22,6 +22,29 @@ export const agentActions = (self: AssistantStateInstance) => {
     )
   }
 
+  /** Behind the latest request: what an older one finds is out of date. */
+  let connectionsAsked = {}
+  /** Resolves with false after a failure. */
+  const loadMcpConnections = flow(function* () {
+    const asked = {}
+    connectionsAsked = asked
+    const lower = self.raise('isLoadingMcpConnections')
+    let isWell = true
+    try {
+      const connections = yield* server('getMcpConnections')
+      if (connectionsAsked === asked) self.mcpConnections = [...connections]
+    } catch {
+      isWell = false
+    }
+    lower()
+    return isWell
+  })
+  /** The server has taken a change, which a list that is still on its way may not know. */
+  const confirmConnection = (code: string, fields: Partial<McpConnection>) => {
+    changeConnection(code, fields)
+    if (self.isLoadingMcpConnections) void loadMcpConnections()
+  }
+
   const loadAgents = flow(function* (page = 1) {
     try {
       const { items, pagination } = yield* server('getAgentList', page)
@@ -56,7 +79,10 @@ export const agentActions = (self: AssistantStateInstance) => {
       try {
         const info = yield* server('getAgentBasicInfo', agentId)
         if (!info || (self.selectedAgent && self.selectedAgent.id !== agentId)) return
-        self.promptTopics = info.promptTopics ?? []
+        self.promptTopics = (info.promptTopics ?? []).filter(Boolean).map((topic) => ({
+          ...topic,
+          promptGalleries: topic.promptGalleries?.filter(Boolean),
+        }))
         self.promptGalleries = self.promptTopics
           .flatMap(({ promptGalleries }) => promptGalleries ?? [])
           .filter(({ isActive, isDeleted }) => isActive && !isDeleted)
@@ -106,20 +132,14 @@ export const agentActions = (self: AssistantStateInstance) => {
       )
     }),
 
-    loadMcpConnections: flow(function* () {
-      const lower = self.raise('isLoadingMcpConnections')
-      try {
-        self.mcpConnections = [...(yield* server('getMcpConnections'))]
-      } catch {}
-      lower()
-    }),
+    loadMcpConnections,
 
     connectMcpConnection: flow(function* (code: string): Generator<any, McpConnectResult, any> {
       try {
         const { authorizationUrl, success } = yield* server('connectMcpConnection', code)
         if (authorizationUrl) return { status: 'authRequired', authorizationUrl }
         if (success !== true) return { status: 'failed' }
-        changeConnection(code, { status: 'CONNECTED' })
+        confirmConnection(code, { status: 'CONNECTED' })
         return { status: 'connected' }
       } catch {
         return { status: 'failed' }
@@ -129,7 +149,7 @@ export const agentActions = (self: AssistantStateInstance) => {
     disconnectMcpConnection: flow(function* (code: string) {
       try {
         yield* server('disconnectMcpConnection', code)
-        changeConnection(code, { status: 'NOT_CONNECTED' })
+        confirmConnection(code, { status: 'NOT_CONNECTED' })
         return true
       } catch {
         return false
@@ -142,6 +162,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       changeConnection(code, { isEnabled })
       try {
         yield* server('setMcpConnectionEnabled', code, isEnabled)
+        confirmConnection(code, { isEnabled })
         return true
       } catch {
         if (before) changeConnection(code, { isEnabled: before.isEnabled })

@@ -46,8 +46,9 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     if (self.agentConversationId) return self.agentConversationId
     // The first answer, still arriving, has opened a conversation or is about to.
     const first = self.firstConversation && (yield* toGenerator(whileSignedIn(self, self.firstConversation)))
-    if (first) return first
+    // People may have opened another one meanwhile, whose next question takes the file.
     if (self.agentConversationId) return self.agentConversationId
+    if (first) return first
 
     const projectId = self.activeProjectId
     const created = yield* createConversation(agentId, projectId)

@@ -3,14 +3,16 @@ import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
 import type { AssistantStateInstance } from './assistantState'
 import { findUnfinished } from './findUnfinished'
-import { olderThanShown, recordOf } from './historyPages'
-import { changed, without, withPage } from './pagedRecords'
+import { olderThanShown, recordsOf } from './historyPages'
+import { changed, wholePages, without, withPage } from './pagedRecords'
 import type { ConversationSummary } from './records'
 import { serverOf } from './serverOf'
 
 const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
 const done = (message: string, icon?: string) =>
   showSnackBar({ message, ...(icon && { icon, iconColor: '#FFFFFF' }) } satisfies SnackBarOptions)
+
+const PAGE_SIZE = 12
 
 /** Which conversation is on screen, and the lists of past ones. Loads that fail leave everything as it was. */
 export const conversationActions = (self: AssistantStateInstance) => {
@@ -38,7 +40,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       for (const message of before) self.aiChatBotList.remove(message)
       // Who comes back to a chat finds the answer that they left still being written.
       const left = findUnfinished(items, streams, self.runningStreams)
-      const older = olderThanShown(self.aiChatBotList, items.slice(left?.place)).map(recordOf)
+      const older = recordsOf(olderThanShown(self.aiChatBotList, items.slice(left?.place)))
       self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
       if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined
@@ -88,7 +90,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const page = self.conversationMessagesPage + 1
       try {
         const { items, pagination } = yield* server('getConversationMessages', conversationId, page)
-        const records = items.map(recordOf)
+        const records = recordsOf(items)
         // Somebody is scrolling: a frame lies between making the records and drawing them.
         yield* toGenerator(new Promise((resolve) => setTimeout(resolve)))
         if (!isCurrent(conversationId)) return
@@ -105,7 +107,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       if (self.isLoadingConversations) return
       const lower = self.raise('isLoadingConversations')
       try {
-        const { items, pagination } = yield* server('getConversations', page)
+        const { items, pagination } = yield* server('getConversations', page, PAGE_SIZE)
         self.conversations = withPage(self.conversations, page, items)
         self.conversationsPagination = pagination
         self.conversationsPage = page
@@ -168,6 +170,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       try {
         yield* server('deleteConversation', conversationId)
         self.conversations = without(self.conversations, conversationId)
+        self.conversationsPage = wholePages(self.conversations, PAGE_SIZE)
         self.pinnedConversations = without(self.pinnedConversations, conversationId)
         if (isCurrent(conversationId)) self.emptyChat()
         done('Conversation deleted')

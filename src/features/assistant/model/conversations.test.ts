@@ -1,5 +1,8 @@
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import type { StoredMessage } from '../services/historyRecords'
 import type { AiChatbotStore } from './AiChatbotStore'
+import { recordsOf } from './historyPages'
 import { until, withAssistant } from './testing/withAssistant'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
@@ -42,6 +45,12 @@ test('a past conversation opens at its end, and older pages come before it, each
   expect(times).toEqual([...times].sort())
 })
 
+test('a stored message that cannot be read costs its own place', () => {
+  const message = { sender: 'assistant', message: 'Hello', createdAt: '2026-01-01' }
+  const odd = [{ ...message, id: 'a', metadata: { groups: 1 } }, { ...message }] as unknown as StoredMessage[]
+  expect(recordsOf([...odd, { ...message, id: 'b' }]).map(({ id }) => id)).toEqual(['b'])
+})
+
 test('only the conversation on screen fills it', async () => {
   const store = await startWithHistory()
   const [first, second] = store.conversations
@@ -71,12 +80,15 @@ test('a question that is faster than the history stays behind it', async () => {
   expect(new Set(ids(store)).size).toBe(12)
 })
 
-test('the list goes on without repeating what a new conversation has pushed down', async () => {
+test('the list goes on where it was, whatever has been added and deleted meanwhile', async () => {
   const store = await startWithHistory()
   await store.sendMessageV2('Hello', 'agent-101', false)
-  await store.loadConversations(2)
-  expect(store.conversations).toHaveLength(24)
-  expect(new Set(store.conversations.map(({ id }) => id)).size).toBe(24)
+  await store.deleteConversation(store.conversations[2]!.id)
+  await store.deleteConversation(store.conversations[2]!.id)
+  const loadNext = () => store.loadConversations(store.conversationsPage + 1)
+  while (store.conversationsPagination?.hasNextPage) await loadNext()
+  const { items } = await AiChatbotServices.getConversations(1, 100)
+  expect(store.conversations.map(({ id }) => id)).toEqual(items.map(({ id }) => id))
 })
 
 type Lists = { past: string[]; pinned: string[]; current?: string }

@@ -1,10 +1,11 @@
+import { readEach } from '@/foundation/helpers/readEach'
 import { i18n } from '@/i18n/i18n'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import type { StoredMessage } from '../services/historyRecords'
 import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
 
 /** A stored message as a record of the chat. */
-export function recordOf(item: StoredMessage): AiChatbotMessage {
+function recordOf(item: StoredMessage): AiChatbotMessage {
   const record = AiChatbotModel.create(AiChatBoxHelper.formatConversationMessageItem(item, i18n.language))
   if (record.type === 'receiver') {
     record.resetMessage()
@@ -13,6 +14,7 @@ export function recordOf(item: StoredMessage): AiChatbotMessage {
   }
   return record
 }
+export const recordsOf = (items: readonly StoredMessage[]) => readEach(items, recordOf)
 
 /**
  * What of a page (newest first) is older than everything on screen, oldest first. New messages push the server's

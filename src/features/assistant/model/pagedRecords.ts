@@ -1,12 +1,18 @@
-/** Page 1 replaces a list, later pages continue it. A record that has moved down since comes only once. */
+/** Page 1 replaces a list, later pages continue it. A record that has moved down since comes only once, a lost one not. */
 export function withPage<Item extends { id: string }>(
   held: readonly Item[],
   page: number,
   items: readonly Item[],
 ): Item[] {
   const known = new Set(page === 1 ? [] : held.map(({ id }) => id))
-  return [...(page === 1 ? [] : held), ...items.filter(({ id }) => !known.has(id))]
+  return [...(page === 1 ? [] : held), ...items.filter((item) => item && !known.has(item.id))]
 }
+
+/**
+ * The number of whole pages that a list holds after a deletion. The first record of the next page has moved up into
+ * the last one: that page is asked for again, or the record would never come.
+ */
+export const wholePages = (held: readonly unknown[], pageSize: number) => Math.floor(held.length / pageSize)
 
 /** Puts a record back where it stood before it was taken out. */
 export function putBack<Item extends { id: string }>(

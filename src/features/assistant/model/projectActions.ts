@@ -2,9 +2,11 @@ import { flow } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { ProjectCreation } from '../api/ProjectApi'
 import type { AssistantStateInstance } from './assistantState'
-import { changed, without, withPage } from './pagedRecords'
+import { changed, wholePages, without, withPage } from './pagedRecords'
 import type { ProjectListFilter, ProjectSummary } from './records'
 import { serverOf } from './serverOf'
+
+const PAGE_SIZE = 20
 
 /**
  * The lists of artifacts and projects. Loads that fail leave everything as it was; creating, changing and deleting
@@ -26,7 +28,7 @@ export const projectActions = (self: AssistantStateInstance) => {
       if (self.isLoadingArtifacts) return
       const lower = self.raise('isLoadingArtifacts')
       try {
-        const { items, pagination } = yield* server('getArtifacts', page)
+        const { items, pagination } = yield* server('getArtifacts', page, PAGE_SIZE)
         self.artifacts = withPage(self.artifacts, page, items)
         self.artifactsPagination = pagination
         self.artifactsPage = page
@@ -37,6 +39,7 @@ export const projectActions = (self: AssistantStateInstance) => {
     deleteArtifact: flow(function* (artifactId: string) {
       yield* server('deleteArtifact', artifactId)
       self.artifacts = without(self.artifacts, artifactId)
+      self.artifactsPage = wholePages(self.artifacts, PAGE_SIZE)
       const { artifactsPagination: held } = self
       if (held) self.artifactsPagination = { ...held, total: Math.max(0, held.total - 1) }
     }),
@@ -45,7 +48,7 @@ export const projectActions = (self: AssistantStateInstance) => {
       if (self.isLoadingProjects) return
       const lower = self.raise('isLoadingProjects')
       try {
-        const { items, pagination } = yield* server('getProjects', page, 20, filter)
+        const { items, pagination } = yield* server('getProjects', page, PAGE_SIZE, filter)
         self.projects = withPage(self.projects, page, items)
         self.projectsPagination = pagination
         self.projectsPage = page
@@ -84,6 +87,7 @@ export const projectActions = (self: AssistantStateInstance) => {
     deleteProject: flow(function* (projectId: string) {
       yield* server('deleteProject', projectId)
       self.projects = without(self.projects, projectId)
+      self.projectsPage = wholePages(self.projects, PAGE_SIZE)
       unlistPinned(projectId)
       if (self.projectDetail?.id === projectId) self.projectDetail = undefined
     }),

@@ -194,6 +194,35 @@ test.each(Object.entries(cases))('%s', async (name, { run, done, refusal, succes
   else expect(showSnackBar).not.toHaveBeenCalled()
 })
 
+test('a file that could not be deleted is counted again as far as it was taken off', async () => {
+  const { store, id } = await startInProject()
+  const { documents, capacity } = await AiChatbotServices.getProjectDocuments(id)
+  const [document, ...others] = documents
+  const answer = {
+    documents: [{ ...document!, size: 2000 }, ...others],
+    capacity: { ...capacity, usedBytes: 1000 },
+  }
+  jest.spyOn(AiChatbotServices, 'getProjectDocuments').mockResolvedValueOnce(answer)
+  await store.loadProjectDetail(id)
+  await assistant.fail('*')
+  const deletion = store.deleteProjectDocument(id, document!.id)
+  expect(store.projectDocumentsCapacity?.usedBytes).toBe(0)
+  await deletion
+  expect(store.projectDocumentsCapacity?.usedBytes).toBe(1000)
+})
+
+test('a list that is being loaded is not asked for again', async () => {
+  const store = await assistant.start()
+  await store.loadProjects()
+  const { projects } = store
+  const reload = store.loadProjects(2)
+  await store.loadProjects(1, { search: 'nothing of that name' })
+  await reload
+  expect(store.projects.slice(0, projects.length)).toEqual(projects)
+  await store.loadProjects(1, { search: 'nothing of that name' })
+  expect(store.projects).toEqual([])
+})
+
 test('what was done counts, also when reading afterwards fails', async () => {
   const { store, id } = await startInProject()
   const { projectDocuments, projectMemoryVersions } = store

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { SearchIcon } from '@/design-system/icons/SearchIcon'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
-import { TextInput } from '@/design-system/inputs/TextInput'
+import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
-import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { McpOAuthWebViewModal } from '@/features/assistant-tools'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -42,12 +41,19 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
     (url: string, connectionName: string) => setPending({ url, connectionName }),
     [],
   )
-  useEffect(() => void store.loadMcpConnections(), [store])
+  const [isLoaded, setIsLoaded] = useState<boolean>()
+  const load = useCallback(async () => {
+    setIsLoaded(undefined)
+    setIsLoaded(await store.loadMcpConnections())
+  }, [store])
+  useEffect(() => void load(), [load])
 
   const connections = store.mcpConnections
+  // Before an answer, or without one, nobody can say that there are none.
+  const isKnown = Boolean(connections.length || isLoaded)
   const wanted = search.trim().toLowerCase()
-  const found = connections.filter(({ name, description = '' }) =>
-    [name, description].some((text) => text.toLowerCase().includes(wanted)),
+  const found = connections.filter(({ name, description }) =>
+    [name, description ?? ''].some((text) => text.toLowerCase().includes(wanted)),
   )
   const tabs = [
     { id: ALL, displayName: 'general.all', count: connections.length },
@@ -59,7 +65,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
 
   const succeed = () => {
     setPending(undefined)
-    void store.loadMcpConnections()
+    void load()
     showSnackBar({ txMessage: 'copilot.connect_success' })
   }
   return (
@@ -67,14 +73,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
       <View style={styles.column}>
         <BaseText variant="h4" fontStyle="semi-bold" multilangKey="copilot.connectors" style={styles.side} />
         <View style={styles.side}>
-          <TextInput
-            placeholder={translate('copilot.search_connectors')}
-            accessibilityLabel={translate('copilot.search_connectors')}
-            prefix={<SearchIcon width={16} color={Colors.grey_05} />}
-            showBtnClearText={false}
-            borderRadius={Radius.S}
-            onChangeText={setSearch}
-          />
+          <SearchBox txPlaceholder="copilot.search_connectors" onChangeText={setSearch} />
         </View>
         <ScrollView
           horizontal
@@ -112,13 +111,16 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               ))}
             </View>
           ))}
-          {sections.length ? null : (
+          {sections.length || !isKnown ? null : (
             <BaseText
               variant="subtitle2"
               textColor={Colors.grey_05}
               multilangKey="copilot.no_connectors_found"
               style={styles.empty}
             />
+          )}
+          {isKnown || isLoaded === undefined ? null : (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={load} />
           )}
         </ScrollView>
       </View>

@@ -2,6 +2,7 @@ import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { crashReporter } from '@/platform/crash'
 import { FeedApi } from '../api/FeedApi'
 import { FeedServices } from './FeedServices'
+import { FeedFormatHelper } from './formatFeedAttachment'
 
 jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
 
@@ -81,4 +82,15 @@ test('an answer without content is no stored comment', async () => {
   await expect(FeedServices.commentFeed({ feedId: 'f1', message: 'Hi' })).rejects.toThrow(
     'Invalid comment response',
   )
+})
+
+test('a comment without its author and an event without texts cost only themselves', async () => {
+  const user = { userId: 'u1', domain: 'lan', displayName: 'Lan' }
+  const comments = [{ commentId: 'a', user }, { commentId: 'b' }, null]
+  jest.spyOn(FeedApi, 'getCommentList').mockResolvedValue({ data: { comments, hasMore: false } } as never)
+  const list = await FeedServices.getCommentList({ feedId: 'f1', page: 0, size: 9 })
+  expect(list.map(({ id, isLastComment }) => [id, isLastComment])).toEqual([['a', true]])
+
+  const events = [{ id: 'e1', subject: 'Lunch' }, { id: 'e2', bodyPreview: 7 }, null] as never[]
+  expect(FeedFormatHelper.formatEventOverviewList(events).map(({ id }) => id)).toEqual(['e1'])
 })

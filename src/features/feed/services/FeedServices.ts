@@ -1,5 +1,6 @@
 import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
 import { orElse } from '@/foundation/helpers/orElse'
+import { readEach } from '@/foundation/helpers/readEach'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { payloadOf } from '@/foundation/http/payloadOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
@@ -134,15 +135,10 @@ export const FeedServices = {
 
   getCommentList: orElse(FAILED_COMMENTS)(async (params: CommentListParams) => {
     const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
-    // One that cannot be read, such as one whose author is gone, is left out.
-    const readable = comments.flatMap((rawComment) => {
-      try {
-        const { feedId, commentId: parentCommentId } = params
-        return [FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId })]
-      } catch {
-        return []
-      }
-    })
+    const { feedId, commentId: parentCommentId } = params
+    const readable = readEach(comments, (rawComment) =>
+      FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId }),
+    )
     return readable.map((comment, index) => ({
       ...comment,
       isLastComment: hasMore === false && index === readable.length - 1,

@@ -1,5 +1,6 @@
 import { formatMultilangEventContent } from '@/foundation/helpers/native/eventContent'
 import { removeHtmlXssAttacker } from '@/foundation/helpers/native/richText'
+import { readEach } from '@/foundation/helpers/readEach'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ServerAttachment, ServerEvent } from '../api/serverRecords'
 import type {
@@ -126,5 +127,5 @@ function formatCommentAttachment(entry?: ServerAttachment | null): CommentAttach
 export const FeedFormatHelper = {
   formatUserReaction,
   formatCommentAttachment,
-  formatEventOverviewList: (events: ServerEvent[]) => events.map(formatEventOverview),
+  formatEventOverviewList: (events: ServerEvent[]) => readEach(events, formatEventOverview),
 }

@@ -79,13 +79,19 @@ test('an invitation marks one row of the search it was made in', async () => {
   const an = { userId: 'u1' }
   queryClient.setQueryData(key, { pages: [[an], [an, { userId: 'u2' }]], pageParams: [0, 20] })
   const invite = jest.spyOn(GroupServices, 'inviteUser').mockResolvedValue(false)
-  const { result } = render(() => useMutateInviteUser('an'))
+  const { result, rerender } = renderHook(
+    ({ keyword }: { keyword: string }) => useMutateInviteUser(keyword),
+    { wrapper, initialProps: { keyword: 'an' } },
+  )
   const before = queryClient.getQueryData(key)
   await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1' }))
   updateGroupMemberRole('g1', 'an', 'u9')
   expect(queryClient.getQueryData(key)).toBe(before)
-  invite.mockResolvedValue(true)
-  await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1' }))
+  let answer = (_isDone: boolean) => {}
+  invite.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  await act(async () => result.current.mutate({ groupId: 'g1', userId: 'u1' }))
+  rerender({ keyword: 'bo' })
+  await act(async () => answer(true))
   expect(queryClient.getQueryData(key)).toMatchObject({
     pages: [[{ roleId: 'MEMBER' }], [an, { userId: 'u2' }]],
   })

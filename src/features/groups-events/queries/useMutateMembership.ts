@@ -36,8 +36,10 @@ export const useMutateLeaveGroup = () =>
 /** Takes somebody into a group, who was found there by the keyword. */
 export const useMutateInviteUser = (keyword: string) =>
   useMutation({
+    // Another keyword may be looked for before the answer is there.
+    onMutate: () => keyword,
     mutationFn: (invitation: { groupId: string; userId: string }) => GroupServices.inviteUser(invitation),
-    onSuccess: (isDone, { groupId, userId }) => {
-      if (isDone) updateGroupMemberRole(groupId, keyword, userId)
+    onSuccess: (isDone, { groupId, userId }, foundBy) => {
+      if (isDone) updateGroupMemberRole(groupId, foundBy, userId)
     },
   })

@@ -21,7 +21,8 @@ export function useSearchUserExternalGroup(keyword: string, groupId: string) {
       return people
     },
     getNextPageParam: (last, pages) => (last.length === PAGE_SIZE ? pages.length * PAGE_SIZE : undefined),
-    refetchOnMount: 'always',
+    // A keyword that comes back shows what it found and asks again.
+    staleTime: 0,
   })
   const { data: list, isFetching, isLoading, isPending, isRefetching, isError, hasNextPage } = query
   const { refetch, fetchNextPage } = query

@@ -29,6 +29,15 @@ test('failures leave the totals and shortcuts as they were, and the news empty',
   expect([store.hotnewsLoading, store.quickActionLoading]).toEqual([false, false])
 })
 
+test('a shortcut of the wrong kind costs only itself', async () => {
+  const good = { id: 'a', icon: '', link: '', mobile: true, content: {} }
+  const bad = { ...good, id: 'b', link: 7 as never }
+  jest.spyOn(HomeServices, 'getQuickActionList').mockResolvedValue([bad, good])
+  const store = HomeStore.create()
+  await store.fetchQuickActionList()
+  expect(store.quickActionList.map(({ id }) => id)).toEqual(['a'])
+})
+
 test('what was asked for before a sign-out does not reach the next person', async () => {
   const store = HomeStore.create()
   const fetching = store.fetchDashboardData('en')

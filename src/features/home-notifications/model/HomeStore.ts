@@ -74,7 +74,8 @@ export const HomeStore = types
       try {
         const services: Services = yield loadServices()
         const list: QuickActionRecord[] = yield services.getQuickActionList()
-        if (self.visit === visit) self.quickActionList = cast(list)
+        if (self.visit === visit)
+          self.quickActionList = cast(list.filter((each) => QuickActionModel.is(each)))
       } catch {
         // The shortcuts so far stay.
       } finally {
@@ -86,7 +87,7 @@ export const HomeStore = types
       try {
         const services: Services = yield loadServices()
         const list: HotnewsRecord[] = yield services.getHotNewsList(language)
-        if (self.visit === visit) self.hotnewsList = cast(list)
+        if (self.visit === visit) self.hotnewsList = cast(list.filter((each) => HotnewsModel.is(each)))
       } catch {
         // The news so far stay.
       } finally {

@@ -23,7 +23,7 @@ const ACCESS_MS = 15 * 60_000
 const CHILDREN = ['CHG', 'CHB']
 const SPOUSE_OR_IN_LAWS = ['WF', 'HS', 'SP', 'MV', 'CC']
 
-const screens: Record<HrModule, string> = { 'hr-profile': 'hrProfile', payroll: 'payroll' }
+const screens = { 'hr-profile': 'hrProfile', payroll: 'payroll' } as const
 
 /** "Orvex" is the company's own code, which needs no request; an "SMS" code is sent on demand. */
 export type OtpType = 'Orvex' | 'SMS'

@@ -113,8 +113,8 @@ export const WorkServices = {
   getRequestPortalList: orNothing(async (query: { categoryID: number }) => {
     const { data: portal } = await WorkApi.getRequestPortalList(query)
     return {
-      data: (portal.data ?? []).map(formatPortalCategory),
-      filter: (portal.filter ?? []).map(formatPortalFilter),
+      data: (portal.data ?? []).filter(Boolean).map(formatPortalCategory),
+      filter: (portal.filter ?? []).filter(Boolean).map(formatPortalFilter),
     }
   }),
 

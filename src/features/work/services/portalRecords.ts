@@ -54,12 +54,12 @@ export const formatRequestPortal = (row: ServerPortalItem): PortalItem => ({
   id: row.requestPortalId,
   icon: row.icon,
   link: row.link,
-  filters: (row.categoriesEntities ?? []).map(formatPortalFilter),
+  filters: (row.categoriesEntities ?? []).filter(Boolean).map(formatPortalFilter),
   multilangContent: contentOf(row),
 })
 
 export const formatPortalCategory = (row: ServerPortalGroup): PortalCategory => ({
   id: row.requestGroupId,
-  portalList: (row.children ?? []).map(formatRequestPortal),
+  portalList: (row.children ?? []).filter(Boolean).map(formatRequestPortal),
   multilangContent: contentOf(row),
 })

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { SignInPage } from '@/platform/sign-in-page'
 import { getMcpCallbackStatus, isMcpCallback } from './mcpCallback'
@@ -27,6 +28,7 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
   const { visible, title, url, onClose } = props
   const { primary } = useTheme()
   const { safeAreaInsets } = useCustomInset()
+  const isShown = visible && Boolean(url)
   const latest = useRef(props)
   latest.current = props
   // The page and the system may both report the same address.
@@ -51,6 +53,12 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
     const subscription = Linking.addEventListener('url', (link) => void mayLoad(link.url))
     return () => subscription.remove()
   }, [visible, mayLoad])
+
+  // In a browser the sheet below hears it as well.
+  useBackHandler(() => {
+    if (isShown) latest.current.onClose()
+    return !isShown
+  }, [isShown])
 
   if (!url) return null
   return (

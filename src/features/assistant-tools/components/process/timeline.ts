@@ -37,7 +37,7 @@ export function splitReasoningSections(text: string): ReasoningSection[] {
   return sections
 }
 
-export const formatArgs = (args: unknown) => (args === undefined ? '' : JSON.stringify(args, null, 2))
+export const formatArgs = (args: unknown) => (args == null ? '' : JSON.stringify(args, null, 2))
 
 /** "$ git log -n 5" where a tool ran a program; everything else as it was handed over. */
 export function commandLineFromArgs(args: Record<string, unknown> | undefined) {

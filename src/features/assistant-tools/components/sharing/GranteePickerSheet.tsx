@@ -5,13 +5,13 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
-import { SearchIcon } from '@/design-system/icons/SearchIcon'
-import { TextInput } from '@/design-system/inputs/TextInput'
+import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
 import { useColleagueSearch } from '../../hooks/useColleagueSearch'
@@ -44,6 +44,11 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
   const [chosen, setChosen] = useState(initialGrantees)
   const [text, setText] = useState('')
   const { found, isSearching } = useColleagueSearch(text)
+  // In a browser the sheet below hears it as well.
+  useBackHandler(() => {
+    onClose()
+    return false
+  }, [onClose])
   const suggestions = found.filter((person) => !chosen.some(isSame(person)))
 
   const add = (person: Colleague) =>
@@ -62,14 +67,10 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
         onClose={onClose}
       />
       <View style={styles.search}>
-        <TextInput
-          placeholder={translate('copilot.search_employee_placeholder')}
-          accessibilityLabel={translate('copilot.search_employee_placeholder')}
-          prefix={<SearchIcon width={16} color={Colors.grey_05} />}
-          borderRadius={Radius.S}
+        <SearchBox
+          txPlaceholder="copilot.search_employee_placeholder"
           autoCorrect={false}
           onChangeText={setText}
-          onClearText={() => setText('')}
         />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>

@@ -16,7 +16,7 @@ import type { AiChatbotMessage } from '../../model/AiChatbotModel'
 import type { MessageSegment } from '../../model/segments'
 import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
 import { PendingApprovalBanner } from '../blocks/PendingApprovalBanner'
-import { GenerativeSkeleton } from '../process/GenerativeSkeleton'
+import { GenerativeSkeleton, WAITING_HEIGHT } from '../process/GenerativeSkeleton'
 import { AgentTextContent } from './AgentTextContent'
 import { AnswerFooter, type SubmitFeedback } from './AnswerFooter'
 import { RevealContainer } from './RevealContainer'
@@ -83,7 +83,7 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
       {isWaiting ? (
         <GenerativeSkeleton label={label || undefined} />
       ) : (
-        <View style={styles.content}>
+        <View style={[styles.content, isGenerating && styles.generating]}>
           <RevealContainer animate={isGenerating} startsAtEnd={hadText}>
             <AgentTextContent
               isGenerating={isGenerating}
@@ -119,6 +119,7 @@ const appear = fadeIn(300)
 const styles = StyleSheet.create({
   row: { gap: Spacing.XS, paddingVertical: Spacing.S },
   content: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  generating: { minHeight: WAITING_HEIGHT },
   cutOff: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, paddingHorizontal: Spacing.L },
   resuming: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
 })

@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -18,11 +18,9 @@ import { QuestionField } from './QuestionField'
 import { AgentVoiceRecorder } from './recorder/AgentVoiceRecorder'
 import { AgentVoiceRecorderMicButton } from './recorder/AgentVoiceRecorderMicButton'
 import { useAttachmentIntake } from './useAttachmentIntake'
+import { useFirstTap } from './useFirstTap'
 
 type Props = { draft: ComposerDraft }
-
-/** The second tap of a double tap must not stop the answer that the first one asked for. */
-const DOUBLE_TAP_MS = 300
 
 function AddButton({ intake }: { intake: AttachmentIntake }) {
   const { aiChatbotStore: store } = useStores()
@@ -62,13 +60,11 @@ const MicButton = observer(function MicButton({ onPress }: { onPress: () => void
 const SendButton = observer(function SendButton({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const isAnswering = store.isLoadingGenerative
-  const sentAt = useRef(0)
-  const press = () => {
-    if (!isAnswering) {
-      sentAt.current = Date.now()
-      draft.sendQuestion(draft.draftText)
-    } else if (Date.now() - sentAt.current > DOUBLE_TAP_MS) void store.pauseGeneration()
-  }
+  // A double tap must neither stop the answer that it asked for, nor send the next question after stopping one.
+  const press = useFirstTap(() => {
+    if (isAnswering) void store.pauseGeneration()
+    else draft.sendQuestion(draft.draftText)
+  })
   return (
     <Button.SendChatAIBoxButton
       testID="send-question"
@@ -82,11 +78,15 @@ const SendButton = observer(function SendButton({ draft }: Props) {
 /** Where a question is written, said and sent, and its answer stopped. */
 export function ChatComposer({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
+  const navigation = useNavigation()
   const intake = useAttachmentIntake()
   const transcribe = async ({ uri, type }: Recording) => {
     const text = await store.transcribeRecording(uri, type)
-    if (text?.trim()) draft.addTranscript(text)
-    else if (text !== undefined) showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
+    if (text === undefined) return
+    if (!text.trim()) return showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
+    draft.addTranscript(text)
+    // Its keyboard must not open over another screen.
+    if (navigation.isFocused()) draft.focusSoon()
   }
   return (
     <View style={styles.card}>

@@ -8,6 +8,9 @@ import { applyMentionDeletion, buildMentionQuestion, findMentionQuery, mentionLa
 /** Whatever the text comes from, a sheet or the recorder, is still on its way out. */
 const FOCUS_AFTER_MS = 100
 
+/** One more than the list of offered agents shows at once: from then on people scroll for the next page. */
+const ENOUGH_AGENTS = 6
+
 /** The question that is being written. The composer alone reads it, so that typing draws nothing else anew. */
 export class ComposerDraft {
   draftText = ''
@@ -46,6 +49,15 @@ export class ComposerDraft {
   select(selection: TextSelection) {
     this.draftSelection = selection
   }
+  /** Whoever fits may stand on a page that is not here yet. */
+  async findMoreAgents() {
+    const { store } = this
+    while (this.isMentioning && this.offeredAgents.length < ENOUGH_AGENTS) {
+      const page = store.agentsPage
+      await store.loadMoreAgents()
+      if (store.agentsPage === page) return
+    }
+  }
   mention(agent: AgentSummary) {
     if (!this.mentionQuery) return
     const { start, end } = this.mentionQuery
@@ -62,11 +74,14 @@ export class ComposerDraft {
   /** Puts a ready text into the field. */
   fillComposer(text: string) {
     this.write(text)
+    this.focusSoon()
+  }
+  focusSoon() {
     setTimeout(() => this.field.current?.focus(), FOCUS_AFTER_MS)
   }
   /** What was said follows what is written by now. */
   addTranscript(text: string) {
-    this.fillComposer(this.draftText.trim() ? `${this.draftText} ${text}` : text)
+    this.write(this.draftText.trim() ? `${this.draftText} ${text}` : text)
   }
 
   /** Sends a question, whether it was typed or suggested by an answer. */

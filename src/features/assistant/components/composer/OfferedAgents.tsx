@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { useStores } from '@/foundation/state/useStores'
+import { useReaction } from '../../hooks/useReaction'
 import { AgentMentionPicker } from '../header/AgentMentionPicker'
 import type { ComposerDraft } from './ComposerDraft'
 
 /** The agents that fit the "@" word at the caret. */
 export const OfferedAgents = observer(function OfferedAgents({ draft }: { draft: ComposerDraft }) {
   const { aiChatbotStore: store } = useStores()
+  useReaction(
+    () => draft.mentionQuery?.query,
+    () => void draft.findMoreAgents(),
+  )
   if (!draft.isMentioning) return null
   return (
     <AgentMentionPicker

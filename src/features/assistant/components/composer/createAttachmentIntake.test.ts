@@ -28,7 +28,7 @@ function open(taken = 0) {
     failed: false,
   }))
   const added = () => store.pendingAttachments.slice(taken).map(({ fileName }) => fileName)
-  return { intake: createAttachmentIntake(store), added }
+  return { intake: createAttachmentIntake(store), added, store }
 }
 const said = () => jest.mocked(showSnackBar).mock.calls.map(([options]) => options)
 beforeEach(() => jest.clearAllMocks())
@@ -57,6 +57,19 @@ test.each([
   await intake.pickFiles()
   expect(added()).toEqual(names)
   expect(said()).toEqual(messages)
+})
+
+test('a file that is picked twice is added once, and again after it has failed', async () => {
+  const { intake, added, store } = open()
+  const pick = async (uri: string) => {
+    jest.mocked(pickDocuments).mockResolvedValue([{ ...pdf(1), uri, lastModified: 1 }])
+    await intake.pickFiles()
+    return added().length
+  }
+  expect(await pick('copy-1')).toBe(1)
+  expect(await pick('copy-2')).toBe(1)
+  store.pendingAttachments = store.pendingAttachments.map((each) => ({ ...each, failed: true }))
+  expect(await pick('copy-3')).toBe(2)
 })
 
 test('pictures: the places are counted before the sizes', () => {

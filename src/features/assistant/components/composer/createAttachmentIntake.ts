@@ -3,7 +3,7 @@ import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { pickDocuments } from '@/platform/document-picker'
+import { type PickedDocument, pickDocuments } from '@/platform/document-picker'
 import type { AiChatbotStore } from '../../model/AiChatbotStore'
 import {
   AGENT_SUPPORT_FILE_TYPES,
@@ -51,6 +51,15 @@ export function createAttachmentIntake(store: AiChatbotStore) {
     return slots
   }
   const upload = (file: PickedFile) => void store.uploadAttachment(store.selectedAgent?.id ?? '', file)
+
+  const files = new Map<string, string>()
+  /** Each dialog hands over a new copy of a file. One that is in the tray already keeps its address there. */
+  function addressOf({ uri, name, size, lastModified }: PickedDocument) {
+    const file = [name, size, lastModified].join('/')
+    const held = store.pendingAttachments.find((each) => !each.failed && files.get(each.localUri) === file)
+    files.set(uri, file)
+    return held?.localUri ?? uri
+  }
 
   /** Of several refusals people read one: documents come first, then sounds, then videos. */
   function uploadAll(files: PickedFile[], limitFor: (type: string) => Limit) {
@@ -100,11 +109,11 @@ export function createAttachmentIntake(store: AiChatbotStore) {
       const picked = (await pickDocuments(AGENT_SUPPORT_FILE_TYPES).catch(() => undefined)) ?? []
       if (picked.length > slots) showSnackBar({ message: full })
       uploadAll(
-        picked.slice(0, slots).map(({ uri, name, mimeType, size }) => ({
-          uri,
-          name: name || 'file',
-          type: mimeType || 'application/octet-stream',
-          size: size ?? 0,
+        picked.slice(0, slots).map((document) => ({
+          uri: addressOf(document),
+          name: document.name || 'file',
+          type: document.mimeType || 'application/octet-stream',
+          size: document.size ?? 0,
         })),
         limitOf,
       )

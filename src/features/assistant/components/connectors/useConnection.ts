@@ -1,7 +1,7 @@
 import { sleep } from '@/foundation/helpers/sleep'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
 import { useStores } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { useOneCall } from '../../hooks/useOneCall'
 import type { McpConnection } from '../../model/records'
 
 /** A spinner that only flashes looks like a fault. */

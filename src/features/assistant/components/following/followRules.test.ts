@@ -92,6 +92,18 @@ test('whoever followed an answer to its end sees the buttons below it', () => {
   rules.endReveal(place({ ...end, scrollY: 1450, isFollowing: false }), scrollTo)
   rules.endReveal(place({ ...end, scrollY: 1000 }), scrollTo)
   expect(scrollTo.mock.calls).toEqual([[1500, true]])
+
+  // They may be measured only after the last line was uncovered. What is opened later moves nothing.
+  const values = place({ ...end, scrollY: 1500 })
+  rules.endReveal(values, scrollTo)
+  for (const [before, now] of [
+    [1500, 1540],
+    [1540, 1570],
+  ]) {
+    values.listContentHeight.value = now + 500
+    rules.keepPinned(values, now, before, scrollTo)
+  }
+  expect(scrollTo.mock.calls.slice(1)).toEqual([[1540, true]])
 })
 
 test('a far jump that went too far is taken back', () => {

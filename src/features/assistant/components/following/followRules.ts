@@ -22,6 +22,8 @@ export type FollowValues = StreamFollow & {
   pinToBottom: Box<boolean>
   pinAnimated: Box<boolean>
   resumeCheckScrollY: Box<number>
+  /** What stands below an uncovered answer has not come yet. */
+  awaitsRest: Box<boolean>
 }
 
 export const initialFollowValues = {
@@ -38,6 +40,7 @@ export const initialFollowValues = {
   pinToBottom: false,
   pinAnimated: false,
   resumeCheckScrollY: 0,
+  awaitsRest: false,
 }
 
 export type ScrollTo = (offset: number, animated: boolean) => void
@@ -118,6 +121,7 @@ export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
   if (!values.isFollowing.value || values.isDragging.value) return
   const end = values.listContentHeight.value - values.listViewportHeight.value
   const rest = end - values.scrollY.value
+  values.awaitsRest.value = rest <= DEAD_BAND
   if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
 }
 
@@ -129,6 +133,10 @@ export function keepPinned(
   scrollTo: ScrollTo,
 ) {
   'worklet'
+  if (values.awaitsRest.value && end !== previousEnd) {
+    if (!values.isRevealing.value) endReveal(values, scrollTo)
+    values.awaitsRest.value = false
+  }
   if (!values.pinToBottom.value || values.isDragging.value) return
   if (values.isRevealing.value) {
     values.pinToBottom.value = false

@@ -35,6 +35,8 @@ export const markdownStyles = StyleSheet.create((theme) => ({
   hr: { height: 1, marginVertical: Spacing.MS, backgroundColor: Colors.grey_05 },
   blockquote: {
     marginBottom: Spacing.S,
+    // As much as its last paragraph leaves below.
+    paddingTop: Spacing.S,
     paddingLeft: Spacing.M,
     borderLeftWidth: 3,
     borderLeftColor: theme.neutral_5,

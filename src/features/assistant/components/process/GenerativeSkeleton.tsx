@@ -6,11 +6,15 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { ShiningLabel } from './ShiningLabel'
 
+const LOGO = 28
+/** The list must not shrink, and all of it move, when the first words take this row's place. */
+export const WAITING_HEIGHT = Spacing.L + LOGO
+
 /** Stands where an answer will be until its first words arrive, and says what the assistant is doing. */
 export const GenerativeSkeleton = memo(function GenerativeSkeleton({ label }: { label?: string }) {
   return (
     <View style={styles.row} testID="answer-waiting">
-      <LogoCopilot width={28} />
+      <LogoCopilot width={LOGO} />
       <View style={styles.area}>
         {label ? (
           <ShiningLabel label={label} variant="body1" startsHidden />

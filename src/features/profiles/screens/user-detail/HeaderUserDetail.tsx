@@ -12,11 +12,10 @@ import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import { CoverAndBannerImage } from '../../components/CoverAndBannerImage'
 import { HeaderUserDetailSke } from '../../components/HeaderUserDetailSke'
+import type { WallGroup } from '../wall/UserWallScreen'
 import { ContactChannels } from './ContactChannels'
 import { ProfileFacts } from './ProfileFacts'
 import { useUserDetailController } from './useUserDetailController'
-
-const WALL_CATEGORY = 4
 
 const PrivacyLock = () => <LockIcon width={18} height={18} color={useTheme().primary} />
 
@@ -50,8 +49,8 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
   const pictures = isGuest ? profile : userStore.profile
   const openWall = () => {
     const { userId, userWallId, displayName, isConnected } = profile
-    const group = {
-      categoryId: WALL_CATEGORY,
+    const group: WallGroup = {
+      categoryId: 4,
       createdUserId: userId,
       id: userWallId ?? '',
       name: displayName,

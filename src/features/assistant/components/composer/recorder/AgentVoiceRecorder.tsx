@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -9,6 +10,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Recording } from '@/platform/sound-recorder'
 import { composerStyles, reach } from '../composerStyles'
+import { DOUBLE_TAP_MS } from '../useFirstTap'
 import { BAR_COUNT, MAX_HEIGHT } from './barMotion'
 import { createVoiceRecorder } from './createVoiceRecorder'
 import { WaveformBar } from './WaveformBar'
@@ -32,14 +34,30 @@ const RecordingWaveform = () => (
 /** Lets people say their question. */
 export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
   const [isRecording, setIsRecording] = useState(false)
+  // The send button comes in where the tick was: the second tap of a double tap would send the question.
+  const [isBack, setIsBack] = useState(false)
+  useEffect(() => {
+    if (!isBack) return
+    const timer = setTimeout(() => setIsBack(false), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isBack])
   const handOn = useRef(onTranscribe)
   handOn.current = onTranscribe
   const [recorder] = useState(() =>
-    createVoiceRecorder({ onChange: setIsRecording, onRecorded: (recording) => handOn.current(recording) }),
+    createVoiceRecorder({
+      onChange(isRunning) {
+        setIsRecording(isRunning)
+        setIsBack(!isRunning)
+      },
+      onRecorded: (recording) => handOn.current(recording),
+    }),
   )
-  useEffect(() => recorder.open(), [recorder])
+  // A screen that another one covers lives on: its microphone must not.
+  useFocusEffect(recorder.open)
 
-  if (!isRecording) return children({ onPressMic: recorder.start })
+  if (!isRecording) {
+    return <View style={isBack && styles.untouchable}>{children({ onPressMic: recorder.start })}</View>
+  }
   return (
     <View testID="recording" style={styles.bar}>
       <BaseText textColor={Colors.grey_05} multilangKey="copilot.listening" />
@@ -69,6 +87,7 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
 }
 
 const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
   bar: { gap: Spacing.XS, padding: Spacing.XS },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   wave: {

@@ -1,1 +1,0 @@
-export { useOneCall } from '@/foundation/hooks/useOneCall'
