@@ -58,7 +58,8 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   const lastBar = page.getByTestId('waveform').locator('> *').last()
   const hasStarted = (bar: Element) => bar.getAnimations()[0]?.effect?.getComputedTiming().progress != null
   await expect.poll(() => lastBar.evaluate(hasStarted)).toBe(true)
-  await page.getByTestId('confirm-recording').click()
+  // The second tap meets the send button.
+  await page.getByTestId('confirm-recording').dblclick()
   await expect(field).toHaveValue('One more thing: How many days of leave do I have left?')
   await expect(field).toBeFocused()
 
@@ -129,6 +130,14 @@ test('What keeps a file or a word out says so, and the rest can still be sent', 
   await page.getByTestId('record-question').click()
   await page.getByTestId('confirm-recording').click()
   await expect(page.getByText('No speech detected. Please try again.')).toBeVisible()
+
+  await page.getByTestId('record-question').click()
+  await expect(page.getByTestId('recording')).toBeVisible()
+  await page.getByRole('button', { name: 'More' }).click()
+  await page.getByRole('menuitem', { name: 'Artifacts' }).click()
+  await expect(page.getByPlaceholder('Search artifacts')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByTestId('record-question')).toBeVisible()
   await page.evaluate(() => {
     const refuse = async () => {
       throw new DOMException('', 'NotAllowedError')

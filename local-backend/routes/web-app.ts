@@ -56,7 +56,7 @@ const contentSecurityPolicy = (media: string) =>
 const DOCUMENT_FRAME = '/document-frame.html'
 const documentFramePolicy = (scripts: string) =>
   [
-    'sandbox allow-scripts',
+    'sandbox allow-scripts allow-forms',
     "default-src 'none'",
     `script-src 'unsafe-inline' 'unsafe-eval' ${scripts}`,
     "style-src 'unsafe-inline'",

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { files } from '@/platform/files'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
@@ -89,7 +89,8 @@ function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const tell = useRef(onTell)
   tell.current = onTell
-  useEffect(() => {
+  // Before the frame can speak.
+  useLayoutEffect(() => {
     let isSent = false
     const hear = ({ source, data }: MessageEvent<Said>) => {
       const window = frame.current?.contentWindow
@@ -107,7 +108,8 @@ function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
       ref={frame}
       title={title}
       src={FRAME}
-      sandbox="allow-scripts"
+      // Forms send nothing anywhere, but pages hear their buttons.
+      sandbox="allow-scripts allow-forms"
       scrolling={canScroll ? undefined : 'no'}
       style={style}
     />

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef } from 'react'
+import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { captureRef } from 'react-native-view-shot'
 import { WebView, type WebViewProps } from 'react-native-webview'
@@ -9,6 +9,13 @@ const PRESS_MS = 2000
 
 /** The document's own address; Android does not ask for it, iOS does. */
 const OWN = /^about:(blank|srcdoc)(#|$)/
+
+/**
+ * What a server would say along with such a page. It comes first: the document's own rules may stand in a comment, or
+ * behind a script.
+ */
+const RULES = `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src 'unsafe-inline' 'unsafe-eval' *; style-src 'unsafe-inline'; img-src data: https:; font-src data:; connect-src 'none'; base-uri 'none'; form-action 'none'">`
+const withRules = (html: string) => (/<!doctype/i.test(html) ? '<!DOCTYPE html>' : '') + RULES + html
 
 const WALLED: WebViewProps = {
   allowFileAccess: false,
@@ -29,7 +36,8 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   const box = useRef<View>(null)
   const view = useRef<WebView>(null)
   const touchedAt = useRef(0)
-  const source = useMemo(() => ({ html }), [html])
+  const source = useMemo(() => ({ html: withRules(html) }), [html])
+  const [start, setStart] = useState(0)
 
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(`${script}\n;true`),
@@ -44,6 +52,10 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     if (Date.now() - touchedAt.current < PRESS_MS) props.onLink?.(url)
     return false
   }
+  // Android does not wait long for the answer above. While the app is busy a page can get away: it begins anew.
+  const bringBack: WebViewProps['onLoadStart'] = ({ nativeEvent }) => {
+    if (/^https?:/i.test(nativeEvent.url)) setStart((count) => count + 1)
+  }
   return (
     <View
       ref={box}
@@ -55,6 +67,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     >
       <WebView
         {...WALLED}
+        key={start}
         ref={view}
         source={source}
         originWhitelist={['*']}
@@ -63,6 +76,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
         scrollEnabled={canScroll}
         bounces={canScroll}
         overScrollMode={canScroll ? 'always' : 'never'}
+        onLoadStart={bringBack}
         onLoad={() => props.onLoad?.()}
         onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
         onShouldStartLoadWithRequest={mayLoad}

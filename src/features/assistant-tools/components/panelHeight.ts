@@ -1,5 +1,9 @@
 export const START_HEIGHT = 240
 const MIN_HEIGHT = 120
+/** No honest page is longer, and a view of any height could stop the app. */
+export const MAX_HEIGHT = 16_000
+
+const inBounds = (height: number) => Math.min(MAX_HEIGHT, Math.max(MIN_HEIGHT, height))
 
 const VIEW_BOX = /viewBox=["']\s*[\d.-]+\s+[\d.-]+\s+([\d.]+)\s+([\d.]+)\s*["']/
 
@@ -7,11 +11,11 @@ const VIEW_BOX = /viewBox=["']\s*[\d.-]+\s+[\d.-]+\s+([\d.]+)\s+([\d.]+)\s*["']/
 export function drawingHeight(content: string, panelWidth: number) {
   const [, width, height] = (VIEW_BOX.exec(content) ?? []).map(Number)
   if (!panelWidth || !(width > 0) || !(height > 0)) return undefined
-  return Math.max(MIN_HEIGHT, Math.round((panelWidth * height) / width))
+  return inBounds(Math.round((panelWidth * height) / width))
 }
 
 /** What a page says of its height; nothing when that is no height. */
 export function reportedHeight(message: string) {
   const height = Number.parseInt(message, 10)
-  return height > 0 ? Math.max(MIN_HEIGHT, height) : undefined
+  return height > 0 && Number.isFinite(height) ? inBounds(height) : undefined
 }

@@ -38,7 +38,8 @@ export function useShareStatus(artifact: LoadedArtifact | undefined) {
     if (!isShareable(artifact)) return
     let isCurrent = true
     AiChatbotServices.getArtifactFileShareStatus(artifact.file.conversationId, artifact.file.path).then(
-      (status) => isCurrent && setShare(status),
+      // What has been changed meanwhile is newer.
+      (status) => isCurrent && setShare((known) => known ?? status),
       () => undefined,
     )
     return () => {

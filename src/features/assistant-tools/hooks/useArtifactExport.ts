@@ -5,6 +5,7 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { DocumentFrameHandle } from '@/platform/document-frame'
 import { files } from '@/platform/files'
+import { MAX_HEIGHT } from '../components/panelHeight'
 import { computeSvgExportHeight, getExportName } from '../services/artifactExport'
 import { createProbe } from '../services/createProbe'
 import { CANVAS_PROBE, HEIGHT_PROBE } from '../services/documents/probes'
@@ -30,7 +31,7 @@ export function useArtifactExport(
       : Number.parseInt(await probe.ask(HEIGHT_PROBE), 10) || window.height
 
   const takeFullPicture = async (shown: LoadedArtifact) => {
-    const height = await fullHeight(shown)
+    const height = Math.min(MAX_HEIGHT, await fullHeight(shown))
     try {
       if (height > window.height) {
         setCaptureHeight(height)

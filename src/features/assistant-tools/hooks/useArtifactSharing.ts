@@ -18,9 +18,11 @@ type Access = {
 
 const { Organization, Specific } = ArtifactVisibility
 
-async function findColleague(domain: string): Promise<Colleague> {
+const unnamed = (domain: string): Colleague => ({ userId: '', domain, displayName: domain })
+
+async function findColleague(domain: string) {
   const found = await SearchServices.suggestColleagues(domain)
-  return found.find((person) => person.domain === domain) ?? { userId: '', domain, displayName: domain }
+  return found.find((person) => person.domain === domain) ?? unnamed(domain)
 }
 
 const sayThatItFailed = () => showSnackBar({ txMessage: 'general.somethingWentWrong' })
@@ -31,7 +33,8 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
   const [share, setShare] = useState(shareStatus)
   const [access, setAccess] = useState<Access>({
     visibility: shareStatus?.visibility ?? Organization,
-    people: [],
+    // Listed from the start: whoever adds somebody before the names are here keeps the others.
+    people: (shareStatus?.grantees ?? []).map(unnamed),
     isChosen: false,
   })
   const [changes, setChanges] = useState(0)
@@ -129,7 +132,8 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     },
     applyPeople: (people: Colleague[]) => changeAccess({ visibility: Specific, people, isChosen: true }),
     chooseVersion: (version: number | null) => {
-      if (version !== (share?.version ?? null)) void changeAccess(access, version)
+      // While a change is on its way the version that is shown may not be the one that comes.
+      if (changes > 0 || version !== (share?.version ?? null)) void changeAccess(access, version)
     },
   }
 }

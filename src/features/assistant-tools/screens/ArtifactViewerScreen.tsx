@@ -9,6 +9,7 @@ import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AiChatbotServices } from '@/features/assistant'
 import { useStores } from '@/foundation/state/useStores'
 import { showAlertModal, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { clipboard } from '@/platform/clipboard'
@@ -79,11 +80,19 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
     await clipboard.copyText(content)
     showSnackBar({ txMessage: 'copilot.copySuccessfully' })
   }
-  const openShare = () => {
+  const openShare = async () => {
     if (!isShareable(artifact)) return
-    showBottomSheet('artifactShare', {
-      props: { ...artifact.file, title, shareStatus: share, onShareStatusChange: setShare },
-    })
+    const { conversationId, path } = artifact.file
+    try {
+      // A file whose people are not known yet must not look as if nobody had access.
+      const shareStatus = share ?? (await AiChatbotServices.getArtifactFileShareStatus(conversationId, path))
+      if (!navigation.isFocused()) return
+      showBottomSheet('artifactShare', {
+        props: { conversationId, path, title, shareStatus, onShareStatusChange: setShare },
+      })
+    } catch {
+      showSnackBar({ txMessage: 'general.somethingWentWrong' })
+    }
   }
   const remove = async (artifactId: string) => {
     try {

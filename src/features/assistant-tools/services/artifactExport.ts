@@ -10,7 +10,7 @@ export function getExportName(params: ArtifactViewerParams, extension: string) {
     return (params.path.split('/').pop() ?? '').replace(/\.[^./]+$/, () => `.${extension}`)
   }
   const title = 'title' in params ? params.title : undefined
-  return `${(title ?? 'artifact').replace(/[^\w-]+/g, '-')}.${extension}`
+  return `${(title || 'artifact').replace(/[^\w-]+/g, '-')}.${extension}`
 }
 
 const VIEW_BOX = /viewBox\s*=\s*["'][\d.+-]+\s+[\d.+-]+\s+([\d.]+)\s+([\d.]+)["']/i

@@ -9,6 +9,7 @@ import type { ArtifactViewerParams } from './loadArtifact'
 test.each([
   ['viewBox="0 0 600 300"', 343, 172],
   ['viewBox="0 0 600 100"', 343, 120],
+  ['viewBox="0 0 1 90000000"', 343, 16_000],
   ['viewBox = "0 0 600 300"', 343, undefined],
   ['viewbox="0 0 600 300"', 343, undefined],
   ['viewBox="0 0 0 300"', 343, undefined],
@@ -20,6 +21,8 @@ test.each([
 test.each([
   ['80', 120],
   ['950.4', 950],
+  ['90000000', 16_000],
+  ['9'.repeat(400), undefined],
   ['0', undefined],
   ['tall', undefined],
 ])('a page that reports %s is %s high', (message, height) => {
@@ -41,6 +44,7 @@ test.each([
   [{ title: 'Sales Q3: North & South' }, 'svg', 'Sales-Q3-North-South.svg'],
   [{ title: 'Doanh thu' }, 'svg', 'Doanh-thu.svg'],
   [{ artifactPath: 'a/b' }, 'png', 'artifact.png'],
+  [{ title: '' }, 'html', 'artifact.html'],
 ])('%j is saved as %s under %s', (params, extension, name) => {
   expect(getExportName(params as ArtifactViewerParams, extension)).toBe(name)
 })

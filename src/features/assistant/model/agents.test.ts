@@ -1,3 +1,4 @@
+import { AiChatbotServices } from '../services/AiChatbotServices'
 import { withAssistant } from './testing/withAssistant'
 
 const assistant = withAssistant()
@@ -91,4 +92,18 @@ test('connectors: connected at once, after a sign-in, or not at all', async () =
     status: 'CONNECTED',
     isEnabled: true,
   })
+})
+
+test('a list of connectors that is older than a change does not undo it', async () => {
+  const store = await assistant.start()
+  await store.loadMcpConnections()
+  const before = store.mcpConnections
+  let answer = (_: typeof before) => {}
+  const late = new Promise<typeof before>((resolve) => (answer = resolve))
+  jest.spyOn(AiChatbotServices, 'getMcpConnections').mockReturnValueOnce(late)
+  const loading = store.loadMcpConnections()
+  await store.connectMcpConnection('drive')
+  answer(before)
+  await loading
+  expect(store.mcpConnections.find(({ code }) => code === 'drive')?.status).toBe('CONNECTED')
 })

@@ -79,8 +79,9 @@ const styles = StyleSheet.create((theme) => ({
   box: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.S },
   row: { flexDirection: 'row', gap: Spacing.XS, padding: Spacing.M },
   divided: { borderTopWidth: 1, borderTopColor: theme.neutral_4 },
-  label: { flex: 2 },
-  value: { flex: 3, textAlign: 'right' },
+  // Without a least width a long address would run out of the sheet: people must see all that they approve.
+  label: { flex: 2, minWidth: 0 },
+  value: { flex: 3, minWidth: 0, textAlign: 'right' },
   note: { padding: Spacing.M, borderRadius: Radius.S, backgroundColor: theme.neutral_3 },
   path: { fontFamily: device.platform === 'ios' ? 'Menlo' : 'monospace' },
 }))

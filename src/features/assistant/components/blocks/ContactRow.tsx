@@ -36,6 +36,6 @@ const REACH = { top: Spacing.XXS, bottom: Spacing.XXS }
 const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   label: { minWidth: 48 },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
   link: { color: theme.primary },
 }))

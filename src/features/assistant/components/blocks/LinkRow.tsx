@@ -18,5 +18,6 @@ const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.XS, paddingVertical: Spacing.XS },
   // Beside the middle of the first line.
   dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: theme.primary },
-  text: { flex: 1, color: theme.primary },
+  // Without a least width a long address would not break.
+  text: { flex: 1, minWidth: 0, color: theme.primary },
 }))

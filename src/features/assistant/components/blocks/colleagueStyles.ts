@@ -10,7 +10,7 @@ export const colleagueStyles = StyleSheet.create((theme) => ({
   avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: 'rgba(255,255,255,0.3)' },
   names: { flex: 1, gap: Spacing.XXS },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XS, marginTop: Spacing.XXS },
-  tag: { borderRadius: Radius.M - Spacing.XXS, backgroundColor: 'rgba(255,255,255,0.2)' },
+  tag: { maxWidth: '100%', borderRadius: Radius.M - Spacing.XXS, backgroundColor: 'rgba(255,255,255,0.2)' },
   actions: { flexDirection: 'row', gap: Spacing.XS },
   action: { flex: 1, height: 32, borderRadius: Radius.MS },
 }))

@@ -40,6 +40,15 @@ test('agents are mentioned in the chats of projects, and only there', async () =
   expect(draft).toMatchObject({ draftText: '', mentionedAgents: [] })
 })
 
+test('an agent that no loaded page holds is found', async () => {
+  const { store, draft } = await start()
+  store.setActiveProject('project')
+  type(draft, '@payroll')
+  expect(draft.offeredAgents).toEqual([])
+  await draft.findMoreAgents()
+  expect(draft.offeredAgents).toMatchObject([{ name: 'Payroll Explainer' }])
+})
+
 test('what was typed stays when its question is not taken', async () => {
   const { store, draft } = await start()
   await store.sendMessageV2('Unlock an account', '', false)

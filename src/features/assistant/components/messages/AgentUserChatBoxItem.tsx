@@ -57,6 +57,8 @@ const styles = StyleSheet.create((theme) => ({
   row: { alignItems: 'flex-end', paddingHorizontal: Spacing.L, paddingVertical: Spacing.S },
   column: { alignItems: 'flex-end', gap: Spacing.XS, maxWidth: '80%' },
   bubble: {
+    // A long address has no place to break but here.
+    maxWidth: '100%',
     paddingHorizontal: Spacing.MS,
     paddingVertical: Spacing.XS,
     borderRadius: Radius.XS,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { Gradient } from '@/design-system/feedback/Gradient'
 import { PlayOutlineIcon } from '@/design-system/icons/PlayOutlineIcon'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -13,6 +14,9 @@ import { showMedia } from '@/overlays/hosts/calls'
 import { posterOf, registerUrlVideoHandle, removeUrlVideoHandle } from '@/overlays/media/videoPosterQueue'
 import type { UserAttachmentItem } from '../../model/AiChatbotModel'
 import { useCardAddress } from './useCardAddress'
+
+/** Keeps the name readable on a bright picture. */
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']
 
 /** A still of the video once there is one. */
 function useThumbnail(address?: string) {
@@ -52,6 +56,7 @@ export function VideoAttachmentCard({ item }: { item: UserAttachmentItem }) {
         <PlayOutlineIcon width={56} height={56} />
       </View>
       <View style={styles.caption}>
+        {thumbnail ? <Gradient colors={SHADE} towards="bottom" /> : null}
         <BaseText numberOfLines={1} textColor={Colors.white_01}>
           {item.fileName}
         </BaseText>

@@ -20,8 +20,6 @@ type ActionFormProps = {
 export function ActionForm({ task, slots, running, onAction, onPress }: ActionFormProps) {
   const { neutral_7 } = useTheme()
   const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
-  // Three long words side by side need what the short ones leave over.
-  const isFull = slots.length > 2 && !slots.some((slot) => typeof slot === 'number')
   return (
     <View style={styles.bar}>
       <View style={styles.comments}>
@@ -36,7 +34,6 @@ export function ActionForm({ task, slots, running, onAction, onPress }: ActionFo
             action={slot}
             isLoading={running?.some((action) => action === slot)}
             isLocked={isLocked(task, slot)}
-            isTight={isFull}
             onPress={() => (slot === 'DO_TASK' ? openTask() : onAction(slot))}
           />
         ),

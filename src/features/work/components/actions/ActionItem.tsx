@@ -32,19 +32,11 @@ type ActionItemProps = {
   isLoading?: boolean
   /** It cannot be done yet. */
   isLocked?: boolean
-  /** As wide as its word and its share of the rest, in place of its share of the bar. */
-  isTight?: boolean
   onPress: () => void
 }
 
 /** One thing that can be done with a task. */
-export function ActionItem({
-  action,
-  isLoading = false,
-  isLocked = false,
-  isTight,
-  onPress,
-}: ActionItemProps) {
+export function ActionItem({ action, isLoading = false, isLocked = false, onPress }: ActionItemProps) {
   const theme = useTheme()
   const { Icon, title, ink } = LOOKS[action]
   const color = theme[isLocked ? 'neutral_7' : ink]
@@ -53,7 +45,7 @@ export function ActionItem({
       testID={`work-action-${action}`}
       disabled={isLoading || isLocked}
       aria-busy={isLoading}
-      style={isTight ? styles.tight : styles.item}
+      style={styles.item}
       onPress={onPress}
     >
       <View style={styles.row}>
@@ -72,8 +64,8 @@ export function ActionItem({
 }
 
 const styles = StyleSheet.create({
-  item: { flex: 1.5 },
-  tight: { flexGrow: 1.5, flexShrink: 1, flexBasis: 'auto' },
+  // As wide as its word and a share of the rest: in some languages an equal share would cut the word.
+  item: { flexGrow: 1.5, flexShrink: 1, flexBasis: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 48 },
   title: { flexShrink: 1 },
 })
