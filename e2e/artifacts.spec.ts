@@ -143,6 +143,28 @@ test('a link in an answer opens outside, and the artifact stays', async ({
   expect((await page.getByTestId('artifact-panel').boundingBox())?.height).toBeLessThan(300)
 })
 
+test('what a page does with its own buttons and links works, and none takes the page away', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/artifacts')
+  await openMade(
+    page,
+    `<script>const say = (text) => { document.querySelector('output').textContent += text + ' ' }</script><output></output>
+    <form onsubmit="say('sent'); return false"><button>Send</button></form>
+    <a href="/tab" onclick="say('switched'); return false">Switch</a>
+    <form><button>Reload</button></form><a href="">Home</a><a href="https://example.com">Away</a>
+    <button onclick="setTimeout(() => { location.href = 'https://example.com' }, 1500)">Leave</button>`,
+  )
+  for (const name of ['Reload', 'Home', 'Away', 'Send', 'Switch']) {
+    await inside(page).getByText(name, { exact: true }).click()
+  }
+  const said = inside(page).locator('output')
+  await expect(said).toHaveText('sent switched')
+  await inside(page).getByText('Leave').click()
+  await expect(said).toHaveText('') // it is back, from the start
+})
+
 test('an artifact reaches neither the session nor the network', async ({ page, backend, openApp }) => {
   await openApp(page, '/artifacts')
   const ways = {
@@ -225,9 +247,14 @@ test('what fails says so in its own place', async ({ page, backend, openApp, con
   await openMade(page, '', 'application/pdf')
   await expect(page.getByText('Unsupported artifact type: application/pdf')).toBeVisible()
 
+  // A file that may be shared does not look as if it were not.
+  await backend.fault({ path: `${API}/conversations/*/artifact-files/share`, kind: 500 })
   await openApp(page, '/artifacts', 'james.okoro')
-  await cards(page).first().click()
-  await page.getByTestId('artifact-viewer').waitFor()
+  await find(page, 'overtime')
+  await card(page, 'Overtime pay').click()
+  await choose(page, 'Share artifact')
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByText('Not shared')).toHaveCount(0)
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByTestId('artifact-viewer')).toHaveCount(0)
   await context.setOffline(true)

@@ -149,8 +149,11 @@ test('What keeps a file or a word out says so, and the rest can still be sent', 
 })
 
 test('Connectors are found, connected, switched and disconnected', async ({ page, openApp, backend }) => {
+  // Refused to the chat and to the sheet: that there are none would be a lie.
+  await backend.fault({ path: `${API}/mcp-connection/available`, kind: 500, times: 2 })
   await openApp(page, '/ai-agents')
   await add(page, 'Connectors')
+  await page.getByRole('button', { name: 'Try again' }).click()
   const drive = page.getByTestId('connector-drive')
   await page.getByPlaceholder('Search connectors').fill('  DOCUMENTS ')
   await expect(page.getByTestId(/^connector-/)).toHaveCount(1)

@@ -15,6 +15,8 @@ type Said = Partial<Record<'ready' | 'loaded' | 'text' | 'link' | 'key' | 'pictu
 /** Served with a policy of its own; it turns into the document that it is sent. */
 const FRAME = '/document-frame.html'
 const PICTURE_TIMEOUT = 10_000
+/** A page that leaves any sooner would do so again and again. */
+const SETTLED_MS = 1000
 
 let count = 0
 
@@ -27,11 +29,13 @@ const pictureScript = (painter: string, backgroundColor = '#fff') => `${painter}
 
 export const DocumentFrame: DocumentFrameType = (props) => {
   const { ref, html, hasScripts, backgroundColor } = props
+  const [start, setStart] = useState(0)
   // Each document needs a fresh frame, since the policies of those before it would stay. The last one is seen until
   // the next has loaded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has led its frame away begins anew
   const page = useMemo(
     (): Page => ({ id: ++count, html, hasScripts, key: crypto.getRandomValues(new Uint32Array(4)).join() }),
-    [html, hasScripts],
+    [html, hasScripts, start],
   )
   const [shown, setShown] = useState(page)
   const view = useRef<Window>(undefined)
@@ -73,6 +77,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
       canScroll={props.canScroll ?? true}
       style={{ ...fill, backgroundColor, visibility: each === shown ? 'visible' : 'hidden' }}
       onTell={hear}
+      onLeave={() => setStart(start + 1)}
     />
   ))
 }
@@ -83,10 +88,12 @@ type FrameProps = {
   canScroll: boolean
   style: CSSProperties
   onTell: (page: Page, window: Window, said: Said) => void
+  onLeave: () => void
 }
 
-function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
+function Frame({ page, title, canScroll, style, onTell, onLeave }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const shownAt = useRef(Number.POSITIVE_INFINITY)
   const tell = useRef(onTell)
   tell.current = onTell
   // Before the frame can speak.
@@ -95,6 +102,7 @@ function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
     const hear = ({ source, data }: MessageEvent<Said>) => {
       const window = frame.current?.contentWindow
       if (!window || source !== window) return
+      if (data?.loaded) shownAt.current = Math.min(shownAt.current, Date.now())
       if (!data?.ready) tell.current(page, window, data)
       // Once: whoever asks again is the document, and would read its own key.
       else if (!isSent) window.postMessage(page, '*')
@@ -112,6 +120,7 @@ function Frame({ page, title, canScroll, style, onTell }: FrameProps) {
       sandbox="allow-scripts allow-forms"
       scrolling={canScroll ? undefined : 'no'}
       style={style}
+      onLoad={() => Date.now() - shownAt.current > SETTLED_MS && onLeave()}
     />
   )
 }

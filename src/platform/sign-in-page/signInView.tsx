@@ -12,6 +12,8 @@ export const SignInPage: SignInPageType = ({ url, mayLoad, renderLoading }) => {
         originWhitelist={['*']}
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
+        // A page that opens another window goes on in this one: Android would show neither.
+        setSupportMultipleWindows={false}
         webviewDebuggingEnabled={false}
         onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
         onLoadEnd={() => setHasLoaded(true)}

@@ -51,6 +51,7 @@ test('another version leaves those alone who have access; a list that was chosen
 
 test('a refused change is taken back, and can be tried again', async () => {
   const { result, sent, refuseNext } = open({ ...shared, grantees: ['mai.tran'] })
+  expect(result.current.people).toMatchObject([{ domain: 'mai.tran' }]) // before the back end tells the name
   await act(async () => undefined)
   refuseNext()
   await act(async () => result.current.chooseVisibility('ORG'))
@@ -77,4 +78,9 @@ test('quick changes go out one after another, and the last one counts', async ()
     ['SPECIFIC', null],
   ])
   expect(result.current).toMatchObject({ visibility: 'SPECIFIC', people })
+
+  act(() => result.current.chooseVersion(3))
+  act(() => result.current.chooseVersion(null)) // a second thought, while the first is on its way
+  await act(async () => undefined)
+  expect(sent.slice(2).map(({ version }) => version)).toEqual([3, null])
 })

@@ -6,6 +6,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
 import { translate } from '@/design-system/text/translate'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -20,7 +21,7 @@ import { useArtifactExport } from '../hooks/useArtifactExport'
 import { useThumbnail } from '../hooks/useThumbnail'
 import { getDownloadExtensions } from '../services/artifactExport'
 import { DARK_BACKGROUND } from '../services/documents/artifactStyles'
-import { type ArtifactViewerParams, UnsupportedArtifact } from '../services/loadArtifact'
+import { type ArtifactViewerParams, type LoadedArtifact, UnsupportedArtifact } from '../services/loadArtifact'
 
 type Props = {
   route: { params?: ArtifactViewerParams }
@@ -46,6 +47,7 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
   const frame = useRef<DocumentFrameHandle>(null)
   const { download, captureHeight, hearAnswer } = useArtifactExport(params, artifact, frame)
   const makeThumbnail = useThumbnail(artifact, frame)
+  const [drawn, setDrawn] = useState<LoadedArtifact>()
   const [menu, setMenu] = useState<MenuPosition>()
   const closeMenu = useCallback(() => setMenu(undefined), [])
   const isDark = useColorScheme() === 'dark'
@@ -69,8 +71,8 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
   }
   if (!artifact) {
     return (
-      <View style={styles.loading} testID="artifact-loading">
-        <LottieView source={lotties.loading} style={styles.animation} />
+      <View style={styles.screen}>
+        <Loading />
       </View>
     )
   }
@@ -125,10 +127,15 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
           title={title || translate('copilot.artifacts_menu_item')}
           hasScripts={!isDrawing}
           backgroundColor={isDrawing && isDark ? DARK_BACKGROUND : Colors.white_01}
-          onLoad={makeThumbnail}
+          onLoad={() => {
+            setDrawn(artifact)
+            makeThumbnail()
+          }}
           onMessage={hearAnswer}
         />
       </View>
+      {/* A component is white until its libraries run. */}
+      {kind === 'react-file' && drawn !== artifact ? <Loading /> : null}
       <ArtifactActionsMenu
         position={menu}
         downloadExtensions={getDownloadExtensions(kind)}
@@ -143,6 +150,12 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
     </View>
   )
 }
+
+const Loading = () => (
+  <View pointerEvents="none" style={styles.loading} testID="artifact-loading">
+    <LottieView source={lotties.loading} style={styles.animation} />
+  </View>
+)
 
 /** Says where the menu below it begins. */
 function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (position: MenuPosition) => void }) {
@@ -169,7 +182,7 @@ function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (position
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white_01 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white_01 },
+  loading: { ...absoluteFill, alignItems: 'center', justifyContent: 'center' },
   animation: { width: responsiveWidth(100), height: responsiveWidth(100) },
   more: {
     width: 36,
@@ -177,7 +190,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginRight: Spacing.S,
-    marginBottom: 2,
+    marginBottom: Spacing.S,
   },
   faded: { opacity: 0.5 },
 })

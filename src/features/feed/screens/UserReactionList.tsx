@@ -23,7 +23,9 @@ const renderUser = ({ item, index }: RowInfo<ReactedUser>) => (
 const keyOf = ({ domain }: ReactedUser) => domain
 
 /** A new reaction between two requests pushes the last person of one page into the next. */
-const onceEach = (users: ReactedUser[]) => [...new Map(users.map((user) => [keyOf(user), user])).values()]
+const onceEach = (users: ReactedUser[]) => [
+  ...new Map(users.filter(Boolean).map((user) => [keyOf(user), user])).values(),
+]
 
 const placeholder = (
   <Skeleton.List

@@ -76,6 +76,16 @@ describe('the signed-in person', () => {
     expect(userStore.setting).toMatchObject(both)
   })
 
+  test('does not wait for what was sent before a sign-out', async () => {
+    const { userStore } = await start()
+    const answers = jest.spyOn(UserServices, 'getUserSetting').mockReturnValueOnce(new Promise(() => {}))
+    void userStore.fetchUserSettings()
+    userStore.reset()
+    await userStore.fetchUserSettings()
+    expect(userStore.isSettingLoaded).toBe(true)
+    answers.mockRestore()
+  })
+
   test('keeps a language that the server refused, and sends it again at the next start', async () => {
     const { userStore } = await start()
     await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500, times: 1 })

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import isEqual from 'react-fast-compare'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { useLanguage } from '@/i18n/useLanguage'
 import { isPostal, titleOf } from '../services/display'
 import { AFParcel } from './requests/AFParcel'
@@ -40,11 +41,18 @@ const layouts: Record<string, Draw | undefined> = {
   EXPENSE: (request) => <Expense {...request} />,
 }
 
-/** What a task or request is about. A service without a layout draws nothing. */
+/**
+ * What a task or request is about. A service without a layout draws nothing, and values that no layout expects cost
+ * this part alone: whom it is from, how far it is and what can be done still show.
+ */
 export const TaskRequestContent = memo(function TaskRequestContent(props: RequestContentProps) {
   const { data, onPress } = props
   const language = useLanguage()
   const { type } = data.taskService
   const draw = Object.hasOwn(layouts, type) ? layouts[type] : undefined
-  return draw?.({ item: data, title: titleOf(data, language), onPress }, props)
+  return (
+    <FailureBoundary of={data}>
+      {draw?.({ item: data, title: titleOf(data, language), onPress }, props)}
+    </FailureBoundary>
+  )
 }, isEqual)

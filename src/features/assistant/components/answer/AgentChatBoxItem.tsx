@@ -43,6 +43,10 @@ function waitingStateOf(message: AiChatbotMessage) {
   }
 }
 
+/** Stopped or broken off before its first word, there is nothing to rate, save or copy. */
+const hasAnswer = ({ id, messageTemp }: AiChatbotMessage) =>
+  !AiChatBoxHelper.isTempAiChatBot(id) || messageTemp !== ''
+
 /** The renderer opens e-mail addresses itself once it hears that they were taken. */
 function pressLink(target: string) {
   if (!target) return false
@@ -71,10 +75,8 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
   const isGenerating = data.generativeStatus === 'generating'
   const [wasGenerating] = useState(isGenerating)
   const [hadText] = useState(!isWaiting)
-  // Stopped or broken off before its first word: there is nothing to rate, save or copy.
-  const isNothing = !data.messageTemp && AiChatBoxHelper.isTempAiChatBot(data.id)
   const footer =
-    data.isFullyAnimationCompleted && !isNothing ? (
+    data.isFullyAnimationCompleted && hasAnswer(data) ? (
       <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
     ) : null
 

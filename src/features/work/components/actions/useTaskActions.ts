@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
 import { useStores } from '@/foundation/state/useStores'
 import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -59,6 +61,10 @@ export function useTaskActions(task: TaskRecord) {
         : { success: await REQUESTS[action](note), status: undefined }
     if (isRefused) return showCancelWarning()
     if (!success) {
+      // Somebody else may have been faster: then the bar goes, and the history tells who it was.
+      for (const queryKey of [workQueryKeys.taskDetail(String(id)).queryKey, workQueryKeys.myTasks._def]) {
+        void queryClient.invalidateQueries({ queryKey })
+      }
       return showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') })
     }
     showActionStatus({

@@ -23,7 +23,7 @@ type Fields = Record<string, string | number | null>
 function contentOf(fields: Fields, key: string) {
   const value = fields[key]
   if (key === CURRENCY) return ''
-  if (key !== AMOUNT || !value) return value
+  if (key !== AMOUNT || value === null || value === '') return value
   return `${formatThousandSeparator(value)} ${fields[CURRENCY] ?? ''}`
 }
 

@@ -40,7 +40,9 @@ export function IT({
     >
       <TileText content={title} />
       <TileText txTitle="work.description" content={item.description} />
-      {onPress ? null : <TileText txTitle="work.note" content={item.Note?.Value.replace(/\n$/, '') ?? ''} />}
+      {onPress ? null : (
+        <TileText txTitle="work.note" content={(item.Note?.Value ?? '').replace(/\n$/, '')} />
+      )}
       <RowTile content={['work.createdDate', formatWorkDate(item.createdDate), 'work.total', count]} />
     </RequestBody>
   )

@@ -20,7 +20,7 @@ export function RowTile({ content: [leftTitle, left, rightTitle, right], link, s
   return (
     <View style={[styles.row, style]}>
       <TileText txTitle={leftTitle} content={left} link={link} style={styles.tile} />
-      {right ? <TileText txTitle={rightTitle} content={right} alignRight style={styles.tile} /> : null}
+      {right ? <TileText txTitle={rightTitle} content={right} alignRight style={styles.right} /> : null}
     </View>
   )
 }
@@ -28,4 +28,6 @@ export function RowTile({ content: [leftTitle, left, rightTitle, right], link, s
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
   tile: { flexShrink: 1 },
+  /** At its end also when the left one is missing. */
+  right: { flexShrink: 1, marginLeft: 'auto' },
 })

@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { i18n } from '@/i18n/i18n'
+import { crashReporter } from '@/platform/crash'
+import type { ServerTask } from '../api/serverRecords'
+import { WorkHelper } from '../services/WorkHelper'
+import { RequestItem } from './RequestItem'
+
+const taskOf = (service: string, metas: Record<string, unknown> = {}) =>
+  WorkHelper.formatTask(
+    {
+      ID: 7,
+      CreateDate: '2026-05-04T08:00:00Z',
+      Creator: 'mai.tran',
+      CreatorFullName: 'Mai',
+      TaskServices: { ID: 1, DisplayName: service, Name: service },
+      TaskType: { Name: 'task', DisplayName: 'Task' },
+      TaskStatus: { Name: 'open', DisplayName: 'Open' },
+      TaskMetas: Object.entries(metas).map(([Key, Value], ID) => ({ ID, TaskID: 7, Key, Value })),
+    } satisfies ServerTask,
+    'request',
+  )
+
+afterEach(() => act(() => i18n.changeLanguage('en')))
+
+test('a card that stays in its list follows the language of the app', async () => {
+  render(<RequestItem data={taskOf('HR')} />)
+  expect(screen.getByText('HR')).toBeVisible()
+  await act(() => i18n.changeLanguage('vi'))
+  expect(screen.getByText('Nhân sự')).toBeVisible()
+  expect(screen.getByText('Đang mở')).toBeVisible()
+})
+
+test('values that cannot be drawn leave the person and the status', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
+  render(<RequestItem data={taskOf('FaceID', { Attachments: '{}' })} />)
+  expect(screen.getByText('Mai')).toBeVisible()
+  expect(screen.getByText('Open')).toBeVisible()
+  expect(recordError).toHaveBeenCalledTimes(1)
+})
