@@ -85,3 +85,33 @@ test('what could not be done says so, and can be tried again', async ({ page, op
   await page.getByText('Later', { exact: true }).click()
   await expect(page.getByTestId('request-detail-screen').getByText('Cancel', { exact: true })).toBeVisible()
 })
+
+test('a task that was handled elsewhere says so, and an expired sign-in leads to the login alone', async ({
+  page,
+  openApp,
+  signIn,
+  backend,
+  context,
+}) => {
+  await openApp(page, '/my-tasks')
+  const elsewhere = await context.newPage()
+  await elsewhere.goto('/my-tasks')
+  await cardsOf(elsewhere, 'task').first().getByText('Reject', { exact: true }).click()
+  await expect(elsewhere.getByTestId('send-note')).toBeVisible()
+
+  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  await ok(page).click()
+  await elsewhere.getByTestId('send-note').click()
+  await elsewhere.getByText('Try again', { exact: true }).click()
+  const detail = elsewhere.getByTestId('task-detail-screen')
+  await expect(detail.getByText('Completed', { exact: true })).toBeVisible()
+  await expect(detail.getByText('Reject', { exact: true })).toBeHidden()
+
+  await backend.fault({ path: APPROVE, kind: 401, times: 1 })
+  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  // Nothing covers the button.
+  await signIn(page, 'james.okoro')
+  await expect(result(page)).toBeHidden()
+})

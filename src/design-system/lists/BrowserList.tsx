@@ -35,10 +35,12 @@ function useLastSeen(list: ReactElement, scrollView: RefObject<Scroller | null>)
     },
     [scrollView],
   )
-  const isCovered = useSyncExternalStore(
-    subscribe,
+  // The same function each time: a new one is asked again after every change of the page, which lays it all out.
+  const isUnseen = useCallback(
     () => scrollView.current?.getScrollableNode().getClientRects().length === 0,
+    [scrollView],
   )
+  const isCovered = useSyncExternalStore(subscribe, isUnseen)
   const lastSeen = useRef(list)
   if (!isCovered) lastSeen.current = list
   return lastSeen.current

@@ -87,10 +87,11 @@ function FlatListView<Item>({
   // A record that lacks even its id costs its own row as well.
   const keyOf = useCallback(
     (row: Item, index: number) => {
+      const place = `row ${index}`
       try {
-        return keyExtractor(row, index)
+        return keyExtractor(row, index) ?? place
       } catch {
-        return `row ${index}`
+        return place
       }
     },
     [keyExtractor],

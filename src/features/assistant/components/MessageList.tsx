@@ -1,3 +1,4 @@
+import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue, useMemo } from 'react'
 import { View } from 'react-native'
@@ -9,7 +10,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { keyboard } from '@/platform/keyboard'
 import { useMessageScrolling } from '../hooks/useMessageScrolling'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
-import { AgentChatBoxItem } from './answer/AgentChatBoxItem'
+import { AgentChatBoxItem, type AgentChatBoxItemProps } from './answer/AgentChatBoxItem'
 import { StreamFollowContext } from './answer/StreamFollowContext'
 import { ScrollToEndButton } from './following/ScrollToEndButton'
 import { HistorySkeleton } from './HistorySkeleton'
@@ -39,12 +40,18 @@ const Rows = (props: FlatListProps<AiChatbotMessage>) => (
   <FlatList {...props} drawDistance={useDeferredValue(AHEAD, 0)} />
 )
 
+/** Finds out by itself whether it is the last one: a new message draws no other row anew. */
+const AnswerRow = observer(function AnswerRow(props: Omit<AgentChatBoxItemProps, 'isLastConversationUser'>) {
+  const { aiChatbotStore: store } = useStores()
+  const isLast = computed(() => store.lastMessage === props.data).get()
+  return <AgentChatBoxItem {...props} isLastConversationUser={isLast} />
+})
+
 /** The conversation, oldest message first. */
 export const MessageList = observer(function MessageList(props: Props) {
   const { isKeyboardShown, onFillInput, sendQuestion } = props
   const { aiChatbotStore: store } = useStores()
   const scrolling = useMessageScrolling(isKeyboardShown)
-  const lastKey = store.lastMessage?.rowKey
   const { agentConversationId: conversationId } = store
   const isOpening = Boolean(conversationId) && !store.messageList.length && store.isLoadingAiChatBot
 
@@ -60,15 +67,14 @@ export const MessageList = observer(function MessageList(props: Props) {
     ({ item }: RowInfo<AiChatbotMessage>) => {
       if (item.type === 'sender') return <AgentUserChatBoxItem data={item} />
       return (
-        <AgentChatBoxItem
+        <AnswerRow
           data={item}
-          isLastConversationUser={item.rowKey === lastKey}
           onPressSubmitHelpUsImprove={store.submitFeedback}
           onPressSuggestion={askSuggestion}
         />
       )
     },
-    [store, lastKey, askSuggestion],
+    [store, askSuggestion],
   )
   const header = useMemo(
     () => (

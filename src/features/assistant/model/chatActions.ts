@@ -43,6 +43,7 @@ const isClosed = (decisions: ApprovalDecision[]) =>
 /** Asking, stopping, approving and rating. */
 export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
+  let lastSecond = 0
 
   /** Keeps the stream as the one that can be stopped until it ends. Says whether it ended well. */
   function* follow(answer: AiChatbotMessage, { promise, abort }: Exchange) {
@@ -65,12 +66,10 @@ export const chatActions = (self: AssistantStateInstance) => {
   /** Adds the question and its answer, which begins to wait. */
   function beginAnswer(question: string) {
     const language = encodeLang(i18n.language)
-    const ids = new Set(self.aiChatBotList.map(({ id }) => id))
-    const idAt = (second: number) => AiChatBoxHelper.generateTempAiChatBot(String(second))
-    let seconds = Math.floor(Date.now() / 1000)
     // Two questions within a second need two names.
-    while (ids.has(idAt(seconds)) || ids.has(`${idAt(seconds)}_r`)) seconds += 1
-    const message = { collectionName: language, updatedAt: String(seconds) }
+    lastSecond = Math.max(Math.floor(Date.now() / 1000), lastSecond + 1)
+    const id = AiChatBoxHelper.generateTempAiChatBot(String(lastSecond))
+    const message = { collectionName: language, updatedAt: String(lastSecond) }
     const userAttachments = self.pendingAttachments
       .filter(({ failed }) => !failed)
       .map(({ localUri, fileName, sizeBytes, mimeType, uploadedId }) => ({
@@ -82,10 +81,10 @@ export const chatActions = (self: AssistantStateInstance) => {
       }))
     self.aiChatBotList.push(
       cast({
-        ...AiChatBoxHelper.formatAiChatBox({ ...message, id: idAt(seconds), message: question }, 'sender'),
+        ...AiChatBoxHelper.formatAiChatBox({ ...message, id, message: question }, 'sender'),
         userAttachments,
       }),
-      cast(AiChatBoxHelper.formatAiChatBox({ ...message, id: `${idAt(seconds)}_r` }, 'receiver')),
+      cast(AiChatBoxHelper.formatAiChatBox({ ...message, id: `${id}_r` }, 'receiver')),
     )
     const answer = self.lastMessage as AiChatbotMessage
     answer.startStream()

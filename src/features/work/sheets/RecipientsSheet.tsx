@@ -7,7 +7,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
@@ -72,6 +72,7 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
           autoCapitalize="none"
           prefix={<SearchIcon color={character_secondary_2} />}
           placeholder={translate('work.searchRecipient')}
+          textStyle={styles.text}
           styleWrapper={styles.field}
           debounceDuration={PAUSE_MS}
           onChangeText={setSearch}
@@ -86,5 +87,7 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
 const styles = StyleSheet.create((theme) => ({
   search: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
   field: { borderWidth: 0, borderRadius: Spacing.XS, backgroundColor: theme.neutral_3 },
+  /** Small enough for the whole hint. */
+  text: { fontSize: FontSize.MS },
   recipient: { marginTop: Spacing.M, marginHorizontal: Spacing.L },
 }))

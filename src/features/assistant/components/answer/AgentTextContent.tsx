@@ -41,7 +41,13 @@ const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers &
         />
       ))
     ) : (
-      <AnswerBlock key={keyOf(piece, index, pieces)} piece={piece} {...handlers} />
+      <AnswerBlock
+        key={keyOf(piece, index, pieces)}
+        piece={piece}
+        {...handlers}
+        // The others need not be drawn anew when the next question takes the suggestions away.
+        showSuggestions={piece.kind === 'suggestions' && handlers.showSuggestions}
+      />
     ),
   )
 })

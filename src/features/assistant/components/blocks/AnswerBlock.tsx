@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -47,10 +48,10 @@ function Block({ piece, showSuggestions, onPressSuggestion, onPressImage }: Answ
 const Nothing = () => null
 
 /** What an answer holds besides its text. One that was written wrongly costs its own place alone. */
-export const AnswerBlock = (props: AnswerBlockProps) => (
+export const AnswerBlock = memo((props: AnswerBlockProps) => (
   <FailureBoundary of={props.piece} Fallback={Nothing}>
     <Block {...props} />
   </FailureBoundary>
-)
+))
 
 const styles = StyleSheet.create({ closing: { marginTop: Spacing.XS, fontStyle: 'italic' } })

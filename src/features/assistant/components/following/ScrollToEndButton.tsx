@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronDown } from '@/design-system/icons/ChevronDown'
@@ -7,7 +8,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 type Props = { isShown: boolean; onPress: () => void }
 
 /** Leads back to the end of the chat. */
-export const ScrollToEndButton = ({ isShown, onPress }: Props) => (
+export const ScrollToEndButton = memo(({ isShown, onPress }: Props) => (
   <View style={[styles.place, isShown ? styles.shown : styles.hidden]} aria-hidden={!isShown}>
     <Touchable
       testID="scroll-to-end"
@@ -20,7 +21,7 @@ export const ScrollToEndButton = ({ isShown, onPress }: Props) => (
       <ChevronDown width={16} height={16} color={Colors.white_01} />
     </Touchable>
   </View>
-)
+))
 
 const styles = StyleSheet.create((theme) => ({
   place: { position: 'absolute', bottom: Spacing.XS, alignSelf: 'center' },

@@ -27,7 +27,7 @@ function isOutside(text: string) {
 
 /** Later pages may name somebody again: the place stays, what is known of them is renewed. */
 const merge = (people: FeedPerson[], more: FeedPerson[]) => [
-  ...new Map([...people, ...more].map((person) => [person.userId, person])).values(),
+  ...new Map([...people, ...more].map((person) => [person?.userId, person])).values(),
 ]
 
 /** Who can get a post by mail. An answer counts only while its text is still the one that is searched. */

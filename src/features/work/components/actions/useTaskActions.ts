@@ -55,10 +55,13 @@ export function useTaskActions(task: TaskRecord) {
     })
 
   const send = async (action: NotedAction, note: Note) => {
+    const person = userStore.selfDomain
     const { success, status: isRefused } =
       action === 'CANCEL'
         ? await WorkServices.cancelTask({ taskID: note.taskId, note: note.note })
         : { success: await REQUESTS[action](note), status: undefined }
+    // Who has been signed out meanwhile is at the login, and the next person has nothing to do with it.
+    if (userStore.selfDomain !== person) return undefined
     if (isRefused) return showCancelWarning()
     if (!success) {
       // Somebody else may have been faster: then the bar goes, and the history tells who it was.

@@ -47,7 +47,9 @@ export function WorkHeader(props: WorkHeaderProps) {
           {age}
         </BaseText>
       </View>
-      <Tag variant="warn">{workTag}</Tag>
+      <Tag variant="warn" style={styles.tag}>
+        {workTag}
+      </Tag>
     </View>
   )
 }
@@ -55,6 +57,7 @@ export function WorkHeader(props: WorkHeaderProps) {
 const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   column: { flex: 1, alignItems: 'flex-start' },
+  tag: { maxWidth: '45%' },
   nameButton: { maxWidth: '100%' },
   name: { color: Colors.black_03 },
   age: { color: theme.neutral_7, fontSize: FontSize.M, lineHeight: FontSize.L },

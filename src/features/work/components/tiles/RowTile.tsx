@@ -27,7 +27,8 @@ export function RowTile({ content: [leftTitle, left, rightTitle, right], link, s
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
-  tile: { flexShrink: 1 },
+  /** However long the right one is, a date on the left keeps its line. */
+  tile: { flexShrink: 1, minWidth: '45%' },
   /** At its end also when the left one is missing. */
   right: { flexShrink: 1, marginLeft: 'auto' },
 })

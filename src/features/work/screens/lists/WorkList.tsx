@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useCallback, useEffect } from 'react'
+import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -56,11 +57,9 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   useMultiEventEmitter(events, reload, [reload])
 
   const retry = (
-    <Button.Text
-      multilangLabel="general.tryAgain"
-      style={styles.retry}
-      onPress={() => query.fetchNextPage()}
-    />
+    <View style={styles.retry}>
+      <Button.Text multilangLabel="general.tryAgain" onPress={() => query.fetchNextPage()} />
+    </View>
   )
   return (
     <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
@@ -91,6 +90,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
         separatorSize="small"
         onEndReached={loadMore}
         onEndReachedThreshold={2.5}
+        contentContainerStyle={styles.content}
         estimatedItemSize={420}
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
@@ -99,4 +99,8 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   )
 })
 
-const styles = StyleSheet.create({ retry: { alignSelf: 'center', marginVertical: Spacing.L } })
+const styles = StyleSheet.create({
+  /** The middle of the tab bar reaches into the list. */
+  content: { paddingBottom: Spacing.XL },
+  retry: { alignItems: 'center', padding: Spacing.L },
+})

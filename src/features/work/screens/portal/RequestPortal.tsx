@@ -110,12 +110,15 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
         separatorSize="small"
         onScroll={onScroll}
         recycleItems={false}
+        contentContainerStyle={styles.content}
       />
     </ScreenRootView>
   )
 }
 
 const styles = StyleSheet.create({
+  /** The middle of the tab bar reaches into the list. */
+  content: { paddingBottom: Spacing.XL },
   section: { paddingHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: TILE_GAP, rowGap: Spacing.L },
 })
