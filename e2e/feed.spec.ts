@@ -100,18 +100,15 @@ test('without a connection the news say so, and come back with it', async ({ pag
   await expect(first).toBeVisible()
 })
 
-test('news that cannot be had leave an empty page, which a pull fills', async ({
-  page,
-  backend,
-  openApp,
-}) => {
+test('news that cannot be had say so, and can be asked for again', async ({ page, backend, openApp }) => {
   await backend.fault({ path: FEED, kind: 500 })
   await openApp(page)
   await openNews(page)
   await expect(page.getByTestId('post-status-box')).toBeVisible()
-  await expect(news(page).getByText("You're all caught up")).toBeVisible({ timeout: 5000 })
+  const again = news(page).getByRole('button', { name: 'Try again' })
+  await expect(again).toBeVisible({ timeout: 5000 })
+  await expect(news(page).getByText("You're all caught up")).toBeHidden()
   await backend.control('reset')
-  // A second press on the open tab loads again.
-  await openNews(page)
+  await again.click()
   await expect(page.getByTestId('post').first()).toBeVisible()
 })

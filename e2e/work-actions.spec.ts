@@ -91,26 +91,26 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   openApp,
   signIn,
   backend,
-  context,
 }) => {
   await openApp(page, '/my-tasks')
-  const elsewhere = await context.newPage()
-  await elsewhere.goto('/my-tasks')
-  await cardsOf(elsewhere, 'task').first().getByText('Reject', { exact: true }).click()
-  await expect(elsewhere.getByTestId('send-note')).toBeVisible()
-
-  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
-  await page.getByTestId('send-note').click()
-  await ok(page).click()
-  await elsewhere.getByTestId('send-note').click()
-  await elsewhere.getByText('Try again', { exact: true }).click()
-  const detail = elsewhere.getByTestId('task-detail-screen')
+  await cardsOf(page, 'task').first().getByText('Reject', { exact: true }).click()
+  const send = page.getByTestId('send-note')
+  await expect(send).toBeVisible()
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  await page.request.post(APPROVE, {
+    headers: { authorization: `Bearer ${tokenId}` },
+    data: { taskId: new URL(page.url()).searchParams.get('id') },
+  })
+  await send.click()
+  await page.getByText('Try again', { exact: true }).click()
+  const detail = page.getByTestId('task-detail-screen')
   await expect(detail.getByText('Completed', { exact: true })).toBeVisible()
   await expect(detail.getByText('Reject', { exact: true })).toBeHidden()
 
+  await page.getByRole('button', { name: 'Back' }).click()
   await backend.fault({ path: APPROVE, kind: 401, times: 1 })
   await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
-  await page.getByTestId('send-note').click()
+  await send.click()
   // Nothing covers the button.
   await signIn(page, 'james.okoro')
   await expect(result(page)).toBeHidden()

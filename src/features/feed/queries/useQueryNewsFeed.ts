@@ -53,6 +53,7 @@ export function useQueryNewsFeed(appLang: string) {
       'isPending',
       'isError',
       'failureCount',
+      'failureReason',
     ],
   })
   const { data: list, fetchNextPage, refetch, hasNextPage, isFetchingNextPage, isRefetching } = query
@@ -67,6 +68,8 @@ export function useQueryNewsFeed(appLang: string) {
     isFetching,
     isLoading: query.isLoading && query.failureCount < PATIENCE,
     isPending,
+    /** The server could not be asked, which is not the same as having no news. */
+    isFailed: query.failureReason?.cause === FAILED_PAGE,
     refetch,
     isError,
   }

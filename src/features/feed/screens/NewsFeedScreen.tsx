@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -51,7 +52,7 @@ const prepareDetail = () =>
 export default function NewsFeedScreen() {
   const appLang = useLanguage()
   const query = useQueryNewsFeed(appLang)
-  const { data, refetch, isLoading, isFetchingNextPage, isRefetching, hasNextPage } = query
+  const { data, refetch, isLoading, isFetchingNextPage, isRefetching, hasNextPage, isFailed } = query
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
   const loadMore = useLoadMore(query)
   const list = useRef<ListRef>(null)
@@ -112,6 +113,9 @@ export default function NewsFeedScreen() {
         ListHeaderComponent={header}
         ListSkeletonComponent={skeleton}
         isLoading={isLoading || isFetchingNextPage}
+        ListEmptyComponent={
+          isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
+        }
         hasNextPage={hasNextPage}
         listEndIndicatorVisible
         refreshing={isRefetching}
