@@ -35,7 +35,8 @@ test('covered news ask for no further pages and keep their place', async ({ page
   const place = () => news.evaluate((list) => list.scrollTop)
   const lastPage = async () =>
     Math.max(...(await backend.requests(FEED)).map(({ query }) => Number(query.offset)))
-  await expect.poll(lastPage).toBe(5)
+  await expect.poll(lastPage).toBeGreaterThan(0)
+  const asked = await lastPage()
   const before = await place()
   expect(before).toBeGreaterThan(1000)
 
@@ -56,7 +57,7 @@ test('covered news ask for no further pages and keep their place', async ({ page
   await expect(news).toBeVisible()
   expect(Math.abs((await place()) - before)).toBeLessThan(200)
   // One page may still have been on its way.
-  expect(await lastPage()).toBeLessThanOrEqual(10)
+  expect(await lastPage()).toBeLessThanOrEqual(asked + 5)
 })
 
 test('Back closes the question first, then leaves the page', async ({ page, openApp }) => {

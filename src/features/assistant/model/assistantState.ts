@@ -155,7 +155,8 @@ export const AssistantState = types
   }))
   .views((self) => ({
     get lastMessage(): AiChatbotMessage | undefined {
-      return self.aiChatBotList.at(-1)
+      // By its place: at() reads every message first.
+      return self.aiChatBotList[self.aiChatBotList.length - 1]
     },
     get messageList(): AiChatbotMessage[] {
       return self.aiChatBotList.slice()

@@ -62,7 +62,8 @@ export type AgentTextContentProps = Omit<Handlers, 'rules'> & {
 export const AgentTextContent = observer(function AgentTextContent(props: AgentTextContentProps) {
   const { isGenerating, segmentsCompute, ...handlers } = props
   const rules = useMemo(() => markdownRules(props.onPressImage), [props.onPressImage])
-  const { process, answer } = splitProcessAndAnswer(segmentsCompute.get())
+  const segments = segmentsCompute.get()
+  const { process, answer } = useMemo(() => splitProcessAndAnswer(segments), [segments])
   return (
     <>
       {process.length ? <ProcessSection isGenerating={isGenerating} segments={process} /> : null}

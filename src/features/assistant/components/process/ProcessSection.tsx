@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
@@ -19,7 +20,7 @@ export type ProcessSectionProps = {
 }
 
 /** The assistant's working folded into one line: what it is doing, and later a way to read how it went about it. */
-export function ProcessSection({ segments, isGenerating }: ProcessSectionProps) {
+export const ProcessSection = memo(function ProcessSection({ segments, isGenerating }: ProcessSectionProps) {
   const { primary } = useTheme()
   if (!segments.length) return null
 
@@ -51,7 +52,7 @@ export function ProcessSection({ segments, isGenerating }: ProcessSectionProps) 
       <ChevronRight width={12} height={12} color={Colors.grey_05} />
     </Touchable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, marginVertical: Spacing.XS },
