@@ -14,7 +14,9 @@ const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 const field = (page: Page) => page.getByTestId('comment-input')
 const send = (page: Page) => page.getByTestId('send-comment').click()
 
+/** After a comment was sent the keyboard closes, and the list moves: nobody holds what is still moving. */
 async function hold(bubble: Locator) {
+  await expect(field(bubble.page())).not.toBeFocused()
   await bubble.scrollIntoViewIfNeeded()
   await bubble.click({ delay: 700, position: { x: 12, y: 4 } })
 }

@@ -8,6 +8,13 @@ const SMALL_PART = 16_000
 
 const MODULE = /^__d\(.*,(\d+),(\[[\d,]*\]|\{.*\})\);?$/
 
+/**
+ * Nearly every module of the first scripts runs at the start. A browser takes a function in brackets for one that is
+ * called at once and reads it in one go; others it reads twice. It saves a twelfth of the start.
+ */
+const runsAtOnce = (line) =>
+  MODULE.test(line) ? line.replace(/^__d\((.*\}),(\d+,(?:\[[\d,]*\]|\{.*\})\);?)$/, '__d(($1),$2') : line
+
 /** The modules of a script by number: one stands on each line, with the numbers of those it needs at its end. */
 function modulesOf(text) {
   const modules = new Map()
@@ -122,8 +129,10 @@ export function shareCode(folder) {
     }
   }
   const startLines = start.flatMap(({ ids }) => ids.map((id) => shared.get(id).line))
-  const first = write('start', [loader(byScreen), ...startLines].join('\n'))
-  writeFileSync(page, html.replace(SCRIPTS + common, first))
-  rmSync(at(common))
+  const first = write('start', [loader(byScreen), ...startLines.map(runsAtOnce)].join('\n'))
+  const app = /index-\w+\.js/.exec(html)[0]
+  const entry = write('index', readFileSync(at(app), 'utf8').split('\n').map(runsAtOnce).join('\n'))
+  writeFileSync(page, html.replace(SCRIPTS + common, first).replace(SCRIPTS + app, entry))
+  for (const old of [common, app]) rmSync(at(old))
   return byScreen
 }
