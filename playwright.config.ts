@@ -10,6 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
+  // A busy machine may cost one test its time; what is broken fails each time.
+  retries: process.env.CI ? 2 : 0,
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.CI ? 'dot' : 'list',

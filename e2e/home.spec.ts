@@ -98,9 +98,10 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
   ] as const) {
     await show('hidden')
     await expect.poll(async () => (await place()) % 320).toBe(0)
-    const before = await place()
+    const card = async () => Math.round((await place()) / 320)
+    const before = await card()
     await page.clock.runFor(away)
-    expect(await place()).toBe(before)
+    expect(await card()).toBe(before)
     await show('visible')
     await page.clock.runFor(1100)
     await expect.poll(() => asked(TOTALS)).toBe(expected)

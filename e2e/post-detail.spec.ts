@@ -71,8 +71,12 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
   const reply = saying(page, 'Linh Nguyễn and so do I').last()
   await expect(reply).toContainText('a few seconds ago')
 
-  await hold(own.first().getByTestId('comment-bubble').first())
-  await page.getByRole('button', { name: 'Edit', exact: true }).click()
+  const edit = page.getByRole('button', { name: 'Edit', exact: true })
+  await expect(async () => {
+    await hold(own.first().getByTestId('comment-bubble').first())
+    await expect(edit).toBeVisible({ timeout: 1500 })
+  }).toPass()
+  await edit.click()
   await expect(field(page)).toHaveValue('Well said Thảo Vũ  ')
   await page.keyboard.type('indeed')
   await send(page)
