@@ -1,3 +1,4 @@
+const { resolve } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -11,13 +12,26 @@ config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGU
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/page-texts.js')
 
-// The stack looks through all of React Native for one name that may be missing. In a browser that would load
-// every component there is.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name.startsWith('react-native') &&
-  context.originModulePath.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+const elements = resolve(__dirname, 'src/design-system/theme/elements')
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web') {
+    const from = context.originModulePath
+    // The stack looks through all of React Native for one name that may be missing. In a browser that would load
+    // every component there is.
+    if (
+      name.startsWith('react-native') &&
+      from.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
+    ) {
+      return { type: 'empty' }
+    }
+    // Every view and text of the app: most need none of what the whole components can do.
+    const [, element] = /^react-native-unistyles\/components\/native\/(View|Text)$/.exec(name) ?? []
+    if (element && !from.startsWith(elements)) {
+      return { type: 'sourceFile', filePath: `${elements}/${element}.web.tsx` }
+    }
+  }
+  return context.resolveRequest(context, name, platform)
+}
 
 module.exports = config

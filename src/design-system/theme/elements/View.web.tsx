@@ -1,0 +1,53 @@
+import { use } from 'react'
+import type { ViewProps } from 'react-native'
+import { View as FullView } from 'react-native-unistyles/components/native/View'
+import StyleSheet from 'react-native-web/dist/exports/StyleSheet'
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
+import { classOf } from '../fastStyleSheet'
+
+const styles = StyleSheet.create({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    listStyle: 'none',
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    textDecoration: 'none',
+    zIndex: 0,
+  },
+  inline: { display: 'inline-flex' },
+})
+const [view] = StyleSheet([styles.view$raw])
+const [viewInText] = StyleSheet([styles.view$raw, styles.inline])
+
+const plain = new Set([
+  'children',
+  'style',
+  'testID',
+  'collapsable',
+] satisfies (keyof ViewProps)[] as string[])
+
+/**
+ * Most views only hold others and have a style: they are drawn as the bare element, which takes a third of the time.
+ * One with any further property, even an undefined one, is the whole component: a view must not change from one to the
+ * other, since what is in it would begin anew.
+ */
+export function View(props: ViewProps) {
+  for (const name in props) if (!plain.has(name)) return <FullView {...props} />
+  const base = use(TextAncestorContext) ? viewInText : view
+  return (
+    <div className={`${base} ${classOf(props.style)}`} data-testid={props.testID}>
+      {props.children}
+    </div>
+  )
+}
