@@ -56,7 +56,8 @@ test('a sender shows the code of a parcel, sees all recipients and takes a parce
   await expect(page.getByRole('tab', { name: /^All \(\d\)$/ })).toBeVisible()
   const recipients = page.getByTestId('root-sheet').getByTestId('work-recipient')
   await expect(recipients.first()).toContainText('Ngô T. M. Anh')
-  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByPlaceholder(/Search Parcel/).press('Escape')
+  await expect(page.getByTestId('root-sheet')).toBeHidden()
   await page.getByRole('button', { name: 'Back' }).click()
 
   await cards.first().getByText('Cancel', { exact: true }).click()

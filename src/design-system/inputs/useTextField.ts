@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { TextInput as NativeTextInput } from 'react-native'
+import { caretAfter } from './caretAfter'
 
 /** What a screen may do with a field from outside. */
 export type FieldHandle = {
@@ -19,6 +20,12 @@ export type TextFieldOptions = {
   onChangeText?: (text: string) => void
   /** How long typing has to rest before `onChangeText` hears of it, in milliseconds. */
   debounceDuration?: number
+}
+
+/** The caret of a browser's field somebody writes in; a field for addresses tells none, and phones keep theirs. */
+function caretOf(field: NativeTextInput | null) {
+  const { selectionEnd } = (field ?? {}) as Partial<HTMLInputElement>
+  return selectionEnd != null && field?.isFocused() ? selectionEnd : undefined
 }
 
 /** The text of a field, which the field keeps itself, and the delayed report of what is typed. */
@@ -46,11 +53,22 @@ export function useTextField({
     pause.current = setTimeout(() => report.current?.(next), debounceDuration)
   }
 
+  const [caret, setCaret] = useState<{ place: number }>()
+  // Drawn together with the new text: a browser puts the caret at the end of what is replaced.
+  useLayoutEffect(() => {
+    const field = native.current as unknown as HTMLInputElement | null
+    if (caret) field?.setSelectionRange(caret.place, caret.place)
+  }, [caret])
+
   useImperativeHandle(ref, () => ({
     focus: () => native.current?.focus(),
     blur: () => native.current?.blur(),
     getText: () => text,
-    setText: replace,
+    setText(next) {
+      const place = caretOf(native.current)
+      if (place !== undefined) setCaret({ place: caretAfter(text, place, next) })
+      replace(next)
+    },
   }))
   return { native, text, replace, type }
 }

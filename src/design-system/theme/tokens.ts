@@ -18,6 +18,9 @@ export const Spacing = {
   XXXXXL: 44,
 } as const
 
+/** How far the tab bar's large button stands over the end of a list. */
+export const TAB_BAR_REACH = Spacing.XXXL
+
 export const Radius = { XXS: 3, XS: 4, S: 8, SM: 10, M: 16, MS: 20, L: 32, XL: 48 } as const
 
 export const FontSize = {

@@ -14,14 +14,16 @@ function onTraverse(event: NavigateEvent) {
 
 /** On a desktop the Escape key says the same. A system dialog has its own answer to it. */
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.defaultPrevented || document.querySelector('dialog[open]')) return
-  press()
+  if (event.key !== 'Escape' || event.isComposing || document.querySelector('dialog[open]')) return
+  // A search field would empty itself as well.
+  if (press()) event.preventDefault()
 }
 
 function listen() {
   if (typeof document === 'undefined') return // drawn without a page
   window.navigation?.addEventListener('navigate', onTraverse)
-  window.addEventListener('keydown', onKeyDown)
+  // On the way down to its element: text fields keep the keys that are pressed in them to themselves.
+  window.addEventListener('keydown', onKeyDown, true)
 }
 
 let isListening = false

@@ -15,8 +15,8 @@ export interface FeedComment {
   updatedTime: number | string
   author: FeedPerson
   attachment?: CommentAttachment
-  /** "Failed" after the last attempt to send it. */
-  status: 'Success' | 'Loading' | 'Failed'
+  /** "Failed" after the last attempt to send it. A deleted one keeps its place in the list and is not drawn. */
+  status: 'Success' | 'Loading' | 'Failed' | 'Deleted'
   mention?: MentionMap
   totalReply?: number
   totalReaction: ReactionSummary
@@ -32,6 +32,8 @@ export interface FeedComment {
   isLastComment: boolean
   isLoadingReplyComment?: boolean
 }
+
+export const isDeleted = ({ status }: FeedComment) => status === 'Deleted'
 
 export type PickedMedia = Pick<NetworkAttachment, 'id' | 'path'> & {
   thumbnail?: string | null

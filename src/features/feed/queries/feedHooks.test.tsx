@@ -194,6 +194,46 @@ describe('the comments of a post', () => {
     await waitFor(() => expect(comments.current.data.pages[0].map(({ id }) => id)).toEqual(['b']))
   })
 
+  test('whoever deletes some still finds all older ones, each once', async () => {
+    const thread = (name: string) => Array.from({ length: 23 }, (_, i) => comment(`${name}${i}`))
+    const stored = { comments: thread('c'), replies: thread('r') }
+    jest.spyOn(FeedServices, 'deleteComment').mockImplementation(async (deleted) => {
+      for (const list of Object.values(stored)) {
+        const place = list.findIndex(({ id }) => id === deleted)
+        if (place >= 0) list.splice(place, 1)
+      }
+      return true
+    })
+    jest.spyOn(FeedServices, 'getCommentList').mockImplementation(async ({ commentId, page, size }) => {
+      const list = commentId ? stored.replies : stored.comments
+      const end = Math.max(0, list.length - page * size)
+      const start = Math.max(0, end - size)
+      return list.slice(start, end).map((each, i, { length }) => ({
+        ...each,
+        replyCommentPage: 0,
+        isLastComment: start === 0 && i === length - 1,
+      }))
+    })
+    const comments = render(() => useQueryComments('f1', post(1)))
+    const remove = render(useMutateDeleteComment)
+    const loadReplies = render(useMutateReplyComments)
+    const shown = () => comments.current.data.pages.flat()
+    const replies = () => shown().at(-1)!.replyComments
+    const ids = (list: FeedComment[]) => list.map(({ id }) => id)
+    await waitFor(() => expect(shown()).toHaveLength(9))
+
+    const parent = { feedId: 'f1', commentId: 'c22' }
+    await act(() => loadReplies.current.mutateAsync({ ...parent, page: 0 }))
+    await waitFor(() => expect(replies()).toHaveLength(5))
+    for (const [commentId, parentCommentId] of [['c21'], ['c17'], ['r20', 'c22']]) {
+      await act(() => remove.current.mutateAsync({ feedId: 'f1', commentId, parentCommentId }))
+    }
+    for (const page of [1, 2, 3, 4]) await act(() => loadReplies.current.mutateAsync({ ...parent, page }))
+    while (comments.current.hasNextPage) await act(() => comments.current.fetchNextPage())
+    expect(ids(shown())).toEqual(ids(stored.comments))
+    expect(ids(replies()).filter((id) => id !== 'r20')).toEqual(ids(stored.replies))
+  })
+
   test('older replies come before newer ones, and an empty page only ends the loading', async () => {
     const parent = comment('a', {
       replyComments: [comment('r2')],
@@ -224,8 +264,8 @@ describe('the comments of a post', () => {
       const replies = { replyComments: [comment('own')], replyCommentPage: page, totalReply: 3 }
       const comments = await open([[comment('a', { ...replies, hasReplyComment: true })]])
       act(() => deleteReplyComment('own', 'a', 'f1'))
-      await waitFor(() => expect(comments.current.data.pages[0][0].replyComments).toEqual([]))
-      expect(comments.current.data.pages[0][0].hasReplyComment).toBe(isOffered)
+      await waitFor(() => expect(comments.current.data.pages[0][0].hasReplyComment).toBe(isOffered))
+      expect(comments.current.data.pages[0][0].replyComments[0].status).toBe('Deleted')
     },
   )
 })

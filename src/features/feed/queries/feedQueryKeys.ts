@@ -1,7 +1,7 @@
 import { createQueryKeys } from '@lukemorales/query-key-factory'
 import { changePages, changeRow, type PagedList, patchListedRow } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
-import type { FeedComment } from '../model/FeedComment'
+import { type FeedComment, isDeleted } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import type { ReactionSummary } from '../model/reactions'
 import { changePost } from './cachedPosts'
@@ -164,25 +164,26 @@ export const editComment = (edit: CommentChange) => changeComment(edit.feedId, e
 export const editReplyComment = (edit: CommentChange) =>
   changeReply(edit.feedId, edit.parentCommentId ?? '', edit.commentId, toEdited(edit))
 
+const toDeleted = (comment: FeedComment): FeedComment => ({ ...comment, status: 'Deleted' })
+
 export const deleteComment = (commentId: string, postId: string) =>
-  changeComments(postId, (list) =>
-    changePages(list, (page) => {
-      const deleted = page.find(({ id }) => id === commentId)
-      if (!deleted) return page
-      const others = page.filter((comment) => comment !== deleted)
-      const last = others.at(-1)
-      // The end of a page says whether there are older ones.
-      return deleted.isLastComment && last
-        ? [...others.slice(0, -1), { ...last, isLastComment: true }]
-        : others
-    }),
-  )
+  changeComment(postId, commentId, toDeleted)
 
 export const deleteReplyComment = (replyId: string, parentId: string, postId: string) =>
   changeComment(postId, parentId, (parent) => {
-    const replyComments = parent.replyComments.filter(({ id }) => id !== replyId)
+    const replyComments = parent.replyComments.map((reply) =>
+      reply.id === replyId ? toDeleted(reply) : reply,
+    )
     // Somebody may have answered, and taken it back, without ever opening the replies that were there before.
     const isUnopened = !parent.replyCommentPage && !!parent.totalReply
-    const hasReplyComment = parent.hasReplyComment && (isUnopened || replyComments.length > 0)
+    const hasReplyComment = parent.hasReplyComment && (isUnopened || !replyComments.every(isDeleted))
     return { ...parent, replyComments, hasReplyComment }
   })
+
+/** How many of the loaded comments, or of the replies to one of them, were deleted since. */
+export function countDeleted(postId: string, parentId?: string) {
+  const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
+  const comments = queryClient.getQueryData<CommentPages>(queryKey)?.pages.flat() ?? []
+  const thread = parentId ? comments.find(({ id }) => id === parentId)?.replyComments : comments
+  return thread?.filter(isDeleted).length ?? 0
+}

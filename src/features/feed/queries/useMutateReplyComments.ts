@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
-import { FeedServices } from '../services/FeedServices'
 import { updateLoadingReplyComment, updateReplyComment } from './feedQueryKeys'
+import { fetchCommentPage } from './fetchCommentPage'
 
 export const REPLY_COMMENT_LIMIT = 5
 
@@ -11,8 +11,7 @@ type ReplyPage = { feedId: string; commentId: string; page: number }
 export const useMutateReplyComments = () =>
   useMutation({
     onMutate: ({ feedId, commentId }: ReplyPage) => updateLoadingReplyComment(feedId, commentId, true),
-    mutationFn: (request: ReplyPage) =>
-      FeedServices.getCommentList({ ...request, size: REPLY_COMMENT_LIMIT }),
+    mutationFn: (request: ReplyPage) => fetchCommentPage({ ...request, size: REPLY_COMMENT_LIMIT }),
     // An empty page is refused there and ends in `onError`.
     onSuccess: (replies, { feedId, commentId }) => updateReplyComment(feedId, commentId, replies),
     onError: (_, { feedId, commentId }) => updateLoadingReplyComment(feedId, commentId, false),

@@ -1,10 +1,10 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { shareRows, withoutRepeats } from '@/foundation/query/pagedList'
-import type { FeedComment } from '../model/FeedComment'
+import { type FeedComment, isDeleted } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
-import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
 import { feedQueryKeys } from './feedQueryKeys'
+import { fetchCommentPage } from './fetchCommentPage'
 
 export const COMMENT_LIMIT = 9
 
@@ -16,21 +16,17 @@ export const INITIAL_INFINITE_COMMENT_DATA: CommentPages = { pages: [[]], pagePa
 export const nextCommentPage = (last: FeedComment[], pages: FeedComment[][]) =>
   last.length === 0 || last.at(-1)?.isLastComment ? undefined : pages.length
 
-async function fetchComments(feedId: string, page: number) {
-  const comments = await FeedServices.getCommentList({ feedId, page, size: COMMENT_LIMIT })
-  // An empty page would end the list and take what is shown away.
-  if (comments === FAILED_COMMENTS) throw new Error('No answer to the question for comments')
-  return comments
-}
-
 const reversed = <T>(list: T[]) => [...list].reverse()
+
+const toShown = (pages: FeedComment[][]) =>
+  reversed(withoutRepeats(pages)).map((page) => page.filter((comment) => !isDeleted(comment)))
 
 /** A post's comments, from the oldest loaded page to the newest. `feed` is the post, once it is known. */
 export function useQueryComments(feedId: string, feed?: FeedItem) {
   const query = useInfiniteQuery({
     queryKey: feedQueryKeys.detail(feedId)._ctx.comments.queryKey as readonly unknown[],
     initialPageParam: 0,
-    queryFn: ({ pageParam }) => fetchComments(feedId, pageParam),
+    queryFn: ({ pageParam }) => fetchCommentPage({ feedId, page: pageParam, size: COMMENT_LIMIT }),
     getNextPageParam: nextCommentPage,
     structuralSharing: shareRows,
     enabled: !!feed,
@@ -45,7 +41,7 @@ export function useQueryComments(feedId: string, feed?: FeedItem) {
   const data = useMemo<CommentPages>(
     () =>
       list
-        ? { pages: reversed(withoutRepeats(list.pages)), pageParams: reversed(list.pageParams) }
+        ? { pages: toShown(list.pages), pageParams: reversed(list.pageParams) }
         : INITIAL_INFINITE_COMMENT_DATA,
     [list],
   )

@@ -9,7 +9,7 @@ import { FeedSke } from '@/design-system/feedback/skeletons/FeedSke'
 import { SkeletonList } from '@/design-system/feedback/skeletons/SkeletonList'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
-import { Colors } from '@/design-system/theme/tokens'
+import { Colors, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
@@ -32,6 +32,7 @@ const STALE_AFTER_MS = 120_000
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
 const header = <NewsFeedHeader />
+const endOfList = { paddingBottom: TAB_BAR_REACH }
 const skeleton = (
   <SkeletonList
     amount={3}
@@ -127,6 +128,7 @@ export default function NewsFeedScreen() {
         estimatedItemSize={520}
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
+        contentContainerStyle={endOfList}
         onScroll={onScroll}
       />
     </ScreenRootView>

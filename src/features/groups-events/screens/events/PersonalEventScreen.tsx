@@ -6,7 +6,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { isToday } from '@/foundation/helpers/native/eventTimes'
@@ -26,8 +26,7 @@ const openEvent = ({ id, groupId }: EventOverviewItem) => {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: Colors.white_01 },
-  // The tab bar's large button stands over the end of the list.
-  content: { paddingBottom: Spacing.XXXL },
+  content: { paddingBottom: TAB_BAR_REACH },
   card: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
   skeleton: { paddingHorizontal: Spacing.L, paddingTop: Spacing.XS, backgroundColor: Colors.white_01 },
   failure: { paddingVertical: Spacing.XXL },

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react'
+import { useCallback, useDeferredValue, useLayoutEffect, useMemo, useState } from 'react'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
@@ -44,6 +44,8 @@ function GroupDetail({ route, navigation }: Props) {
   const loadMore = useLoadMore(query, LOAD_MORE_DEBOUNCE_MS)
   const [isCreatingFeed, setIsCreatingFeed] = useState(false)
   const posts = useMemo(() => pages.flat(), [pages])
+  // The page comes in with what is in sight; the posts below it are drawn right after.
+  const drawDistance = useDeferredValue(deviceHeight, 0)
   const reload = useCallback(() => void refetch(), [refetch])
 
   const name = group?.name
@@ -119,7 +121,7 @@ function GroupDetail({ route, navigation }: Props) {
         onRefresh={reload}
         onEndReached={loadMore}
         onEndReachedThreshold={3.5}
-        drawDistance={deviceHeight}
+        drawDistance={drawDistance}
         estimatedItemSize={520}
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}

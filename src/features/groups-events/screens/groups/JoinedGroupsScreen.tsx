@@ -10,7 +10,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { GroupListSkeleton } from '../../components/groups/GroupListSkeleton'
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
   search: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.S, backgroundColor: Colors.white_01 },
   borderless: { borderWidth: 0 },
   list: { backgroundColor: Colors.white_01 },
-  // The tab bar's large button stands over the end of the list.
-  content: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XXXL, backgroundColor: Colors.white_01 },
+  content: { paddingHorizontal: Spacing.L, paddingBottom: TAB_BAR_REACH, backgroundColor: Colors.white_01 },
   title: { paddingVertical: Spacing.S, backgroundColor: Colors.white_01 },
 })

@@ -9,7 +9,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
@@ -100,7 +100,6 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 })
 
 const styles = StyleSheet.create({
-  /** The middle of the tab bar reaches into the list. */
-  content: { paddingBottom: Spacing.XL },
+  content: { paddingBottom: TAB_BAR_REACH },
   retry: { alignItems: 'center', padding: Spacing.L },
 })

@@ -8,7 +8,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { openLink } from '@/foundation/navigation/openLink'
@@ -117,8 +117,7 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
 }
 
 const styles = StyleSheet.create({
-  /** The middle of the tab bar reaches into the list. */
-  content: { paddingBottom: Spacing.XL },
+  content: { paddingBottom: TAB_BAR_REACH },
   section: { paddingHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: TILE_GAP, rowGap: Spacing.L },
 })

@@ -4,7 +4,7 @@ import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { CurveArrow } from '@/design-system/icons/CurveArrow'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
-import type { FeedComment } from '../../../model/FeedComment'
+import { type FeedComment, isDeleted } from '../../../model/FeedComment'
 import { AUTHOR_AVATAR_SIZE, DETAIL_MARGIN } from '../../../model/feedLayout'
 import { RootComment } from './RootComment'
 import type { ThreadProps } from './threadTypes'
@@ -16,8 +16,9 @@ const Spinner = () => <LoadingCustom size={FontSize.MS} tintColor={Colors.grey_0
 
 /** The replies below a comment, and the way to the older ones. */
 export function ReplyComment({ root, onLoadReplies, ...thread }: Props) {
-  const { hasReplyComment, isLoadingReplyComment, replyCommentPage, replyComments } = root
-  if (!hasReplyComment && !replyComments.length) return null
+  const { hasReplyComment, isLoadingReplyComment, replyCommentPage } = root
+  const replies = root.replyComments.filter((reply) => !isDeleted(reply))
+  if (!hasReplyComment && !replies.length) return null
   return (
     <View style={styles.replies}>
       {hasReplyComment ? (
@@ -29,7 +30,7 @@ export function ReplyComment({ root, onLoadReplies, ...thread }: Props) {
           onPress={onLoadReplies}
         />
       ) : null}
-      {replyComments.map((reply) => (
+      {replies.map((reply) => (
         <RootComment key={reply.key ?? reply.id} {...thread} comment={reply} rootId={root.id} />
       ))}
     </View>

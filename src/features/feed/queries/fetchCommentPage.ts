@@ -1,0 +1,24 @@
+import type { CommentListParams } from '../api/FeedApi'
+import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
+import { countDeleted } from './feedQueryKeys'
+
+/**
+ * A page of comments, or of the replies to one of them. The server counts its pages anew each time: for every comment
+ * that was deleted, an older one has moved into a page that was read before. Such pages are read once more.
+ */
+export async function fetchCommentPage(request: CommentListParams) {
+  const { feedId, commentId, page, size } = request
+  const first = Math.max(0, page - Math.ceil(countDeleted(feedId, commentId) / size))
+  const olderFirst = Array.from({ length: page - first + 1 }, (_, index) => page - index)
+  const pages = await Promise.all(
+    olderFirst.map((number) => FeedServices.getCommentList({ ...request, page: number })),
+  )
+  // An empty page would end the list and take what is shown away.
+  if (pages.includes(FAILED_COMMENTS)) throw new Error('No answer to the question for comments')
+  const comments = pages.flat()
+  const isEnd = comments.some(({ isLastComment }) => isLastComment)
+  return comments.map((comment, index) => ({
+    ...comment,
+    isLastComment: isEnd && index === comments.length - 1,
+  }))
+}
