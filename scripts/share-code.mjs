@@ -6,7 +6,10 @@ const SCRIPTS = '/_expo/static/js/web/'
 /** Parts below this size are joined with others: a request costs more than a few lines too many. */
 const SMALL_PART = 16_000
 
-const MODULE = /^__d\(.*,(\d+),(\[[\d,]*\]|\{.*\})\);?$/
+/** How many scripts the start is cut into. More of them compile no faster. */
+const START_SCRIPTS = 2
+
+const MODULE = /^__d\([\s\S]*,(\d+),(\[[\d,]*\]|\{.*\})\);?$/
 
 /**
  * Nearly all of the first scripts runs at the start. Told so, the browser compiles them whole beside the download,
@@ -14,16 +17,17 @@ const MODULE = /^__d\(.*,(\d+),(\[[\d,]*\]|\{.*\})\);?$/
  */
 const RUNS_AT_ONCE = '//# allFunctionsCalledOnLoad'
 
-/** The modules of a script by number: one stands on each line, with the numbers of those it needs at its end. */
-function modulesOf(text) {
+/** The modules of a script by number, with the numbers of those they need: these stand at a module's end. */
+function modulesOf(script) {
   const modules = new Map()
-  for (const line of text.split('\n')) {
-    const [, id, list] = MODULE.exec(line) ?? []
+  for (const piece of script.split(/^(?=__d\(|__r\()/m)) {
+    const text = piece.trimEnd()
+    const [, id, list] = MODULE.exec(text) ?? []
     if (!id) continue
     const { paths = {}, ...needed } = JSON.parse(list)
     // What is fetched later has a path of its own.
     const ids = Object.values(needed).filter((each) => each !== null && !(each in paths))
-    modules.set(Number(id), { line, needs: ids.map(Number) })
+    modules.set(Number(id), { text, needs: ids.map(Number) })
   }
   return modules
 }
@@ -39,6 +43,49 @@ function sharedBy(modules, shared) {
     queue.push(...shared.get(id).needs)
   }
   return found
+}
+
+/** The modules in the order in which they run: each after those it needs. */
+function inOrder(modules, first) {
+  const order = new Set()
+  const seen = new Set()
+  const visit = (id) => {
+    if (seen.has(id) || !modules.has(id)) return
+    seen.add(id)
+    modules.get(id).needs.forEach(visit)
+    order.add(id)
+  }
+  first.forEach(visit)
+  return [...order]
+}
+
+/**
+ * The app's first scripts. The browser compiles them side by side, and runs what is in the first ones while it still
+ * compiles the others.
+ */
+function startParts(modules, calls) {
+  const [entry] = modules.get(calls.at(-1)).needs
+  const steps = [...calls.slice(0, -1), ...modules.get(entry).needs, calls.at(-1)]
+  const order = inOrder(modules, [...steps, ...modules.keys()])
+  const total = order.reduce((sum, id) => sum + modules.get(id).text.length, 0)
+  const parts = [[]]
+  let size = 0
+  for (const id of order) {
+    if (size > (total / START_SCRIPTS) * parts.length) parts.push([])
+    parts.at(-1).push(id)
+    size += modules.get(id).text.length
+  }
+  return parts.map((ids) => {
+    const here = new Set(ids)
+    const run = steps.filter((id) => here.has(id)).map((id) => `__r(${id})`)
+    // Not called by the script itself: for each error that is made while a script runs, even one that is caught, the
+    // browser reads that whole script again to find the line.
+    return [
+      RUNS_AT_ONCE,
+      ...ids.map((id) => modules.get(id).text),
+      `queueMicrotask(() => { ${run.join('; ')} })`,
+    ].join('\n')
+  })
 }
 
 /** Joins small parts with the part that costs the fewest bytes more than is needed. */
@@ -80,6 +127,8 @@ const loader = (parts) => `(() => {
     get: () => load && loadWithParts,
     set: (given) => { load = given },
   })
+  // The first comparison of texts reads the browser's sorting tables: here it happens while the app is compiled.
+  'a'.localeCompare('b')
 })()
 `
 
@@ -107,7 +156,7 @@ export function shareCode(folder) {
     const key = [...names].sort().join()
     const part = byUsers.get(key) ?? { users: names, ids: [], size: 0 }
     part.ids.push(id)
-    part.size += shared.get(id).line.length
+    part.size += shared.get(id).text.length
     byUsers.set(key, part)
   }
 
@@ -121,28 +170,22 @@ export function shareCode(folder) {
   const start = all.filter(isAtStart)
   const byScreen = {}
   for (const { ids, users: names } of joinSmall(all.filter((part) => !isAtStart(part)))) {
-    const path = write('shared', ids.map((id) => shared.get(id).line).join('\n'))
+    const path = write('shared', [RUNS_AT_ONCE, ...ids.map((id) => shared.get(id).text)].join('\n'))
     for (const name of names) {
       const screen = SCRIPTS + name
       byScreen[screen] = [...(byScreen[screen] ?? []), path]
     }
   }
-  const startLines = start.flatMap(({ ids }) => ids.map((id) => shared.get(id).line))
-  const first = write('start', [RUNS_AT_ONCE, loader(byScreen), ...startLines].join('\n'))
   const app = /index-\w+\.js/.exec(html)[0]
-  const lines = readFileSync(at(app), 'utf8').split('\n')
-  const isCall = (line) => line.startsWith('__r(')
-  const entry = write('index', [RUNS_AT_ONCE, ...lines.filter((line) => !isCall(line))].join('\n'))
-  // For each error that is made while a script runs, even one that is caught, the browser reads that script again to
-  // find the line. The app therefore starts from a script of two lines.
-  const run = write('run', lines.filter(isCall).join('\n'))
-  writeFileSync(
-    page,
-    html
-      .replace(SCRIPTS + common, first)
-      .replace(SCRIPTS + app, entry)
-      .replace('</body>', `<script src="${run}" defer></script></body>`),
-  )
+  const text = readFileSync(at(app), 'utf8')
+  const modules = modulesOf(text)
+  for (const { ids } of start) for (const id of ids) modules.set(id, shared.get(id))
+  const calls = [...text.matchAll(/^__r\((\d+)\)/gm)].map((call) => Number(call[1]))
+  const parts = startParts(modules, calls)
+  const paths = [write('start', loader(byScreen)), ...parts.map((part) => write('start', part))]
+  const tags = paths.map((path) => `<script src="${path}" defer></script>`).join('')
+  const tagOf = (name) => new RegExp(`<script src="[^"]*${name}" defer></script>`)
+  writeFileSync(page, html.replace(tagOf(common), '').replace(tagOf(app), tags))
   for (const old of [common, app]) rmSync(at(old))
   return byScreen
 }

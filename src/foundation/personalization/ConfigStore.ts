@@ -62,21 +62,27 @@ export const ConfigStore = types
     theme: types.maybeNull(ThemeModel),
     menu: types.maybeNull(MenuModel),
   })
+  .volatile(() => ({
+    /** The parts as they were given: what comes again unchanged costs nothing. */
+    given: {} as PersonalizationPayload,
+  }))
   .actions((self) => ({
     setLoading(isLoading: boolean) {
       self.isLoading = isLoading
     },
     setConfigData(config: PersonalizationPayload) {
       for (const part of ['logo', 'theme', 'menu'] as const) {
-        if (config[part] == null) continue
+        if (config[part] == null || comparer.structural(config[part], self.given[part])) continue
         try {
           Object.assign(self, { [part]: config[part] })
+          self.given = { ...self.given, [part]: config[part] }
         } catch {
           // A part that does not fit leaves the store as it was and does not hold up the others.
         }
       }
     },
     reset() {
+      self.given = {}
       applySnapshot(self, {})
     },
   }))

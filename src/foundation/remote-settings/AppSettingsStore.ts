@@ -1,5 +1,6 @@
 import { types } from 'mobx-state-tree'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
+import { runAfterInteractions } from '@/platform/interactions'
 import { remoteSettings } from '@/platform/remote-settings'
 
 export const AppSettingsStore = types
@@ -16,10 +17,12 @@ export const AppSettingsStore = types
   .actions((self) => ({
     afterCreate() {
       // Without an answer the settings stay inactive for this run, and nothing waits for them.
-      remoteSettings.fetchAndActivate().then(
-        () => self.updateRemoteConfigActivate(true),
-        () => {},
-      )
+      runAfterInteractions(() => {
+        remoteSettings.fetchAndActivate().then(
+          () => self.updateRemoteConfigActivate(true),
+          () => {},
+        )
+      })
     },
   }))
 

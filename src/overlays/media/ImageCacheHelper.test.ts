@@ -1,8 +1,6 @@
 import { openKeyValueStore } from '@/platform/kv'
 import type Helper from './ImageCacheHelper'
 
-jest.mock('expo-image', () => ({ Image: { clearMemoryCache: jest.fn() } }))
-
 let waiting: (() => void)[] = []
 jest.mock('@/platform/interactions', () => ({
   runAfterInteractions: (work: () => void) => waiting.push(work),

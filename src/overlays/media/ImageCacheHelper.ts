@@ -1,4 +1,4 @@
-import { Image } from 'expo-image'
+import { imageCache } from '@/platform/image-cache'
 import { runAfterInteractions } from '@/platform/interactions'
 import { openKeyValueStore } from '@/platform/kv'
 
@@ -66,6 +66,6 @@ export default class ImageCacheHelper {
 
   clearCache() {
     this.imagesCache = Object.create(null)
-    void Image.clearMemoryCache()
+    void imageCache.clearMemory()
   }
 }

@@ -1,9 +1,14 @@
+import { runAfterInteractions } from '@/platform/interactions'
 import { postToBackend } from '@/platform/postToBackend'
 import type { Analytics } from './types'
 
+/** Nobody waits for a report, least of all the screen that it is about. */
+const report = (event: Record<string, unknown>) =>
+  runAfterInteractions(() => postToBackend('analytics', event))
+
 export const analytics: Analytics = {
   logScreenView: (screenName, screenClass) =>
-    postToBackend('analytics', { event: 'screen_view', screen_name: screenName, screen_class: screenClass }),
-  setUserId: (id) => postToBackend('analytics', { event: 'user_id', id }),
-  setUserProperty: (name, value) => postToBackend('analytics', { event: 'user_property', name, value }),
+    report({ event: 'screen_view', screen_name: screenName, screen_class: screenClass }),
+  setUserId: (id) => report({ event: 'user_id', id }),
+  setUserProperty: (name, value) => report({ event: 'user_property', name, value }),
 }

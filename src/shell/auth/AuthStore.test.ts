@@ -10,9 +10,6 @@ jest.mock('@/platform/remote-settings', () => ({
   remoteSettings: { fetchAndActivate: () => Promise.reject(new Error('offline')) },
 }))
 jest.mock('expo-document-picker', () => ({}))
-jest.mock('expo-image', () => ({
-  Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
-}))
 
 const person = {
   userId: 'u1',

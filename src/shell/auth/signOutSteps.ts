@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { applySnapshot, getSnapshot, type IAnyStateTreeNode } from 'mobx-state-tree'
 import { queryClient } from '@/foundation/query/queryClient'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -7,6 +6,7 @@ import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
 import { identity } from '@/platform/identity'
+import { imageCache } from '@/platform/image-cache'
 import { mediaLibrary } from '@/platform/media-library'
 import { push } from '@/platform/push'
 import { webCookies } from '@/platform/web-cookies'
@@ -46,7 +46,7 @@ export const cleanUps: Step[] = [
   () => appStorage.clearStorage(),
   () => queryClient.clear(),
   () => ImageCacheHelper.instance.clearCache(),
-  () => Image.clearDiskCache(),
+  () => imageCache.clearDisk(),
   () => clearVideoPosters(),
   () => files.emptyTemporaryFolder(),
   () => mediaLibrary.forgetFiles?.(),

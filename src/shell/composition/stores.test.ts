@@ -20,9 +20,6 @@ jest.mock('@/platform/remote-settings', () => ({
 }))
 
 jest.mock('expo-document-picker', () => ({}))
-jest.mock('expo-image', () => ({
-  Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
-}))
 
 const person = {
   userId: 'u1',

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset'
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { images } from '@/design-system/assets/images'
+import { imageCache } from '@/platform/image-cache'
 import { runAfterInteractions } from '@/platform/interactions'
 
 const reactions = ['love', 'insightful', 'celebrate', 'haha', 'like', 'wow'] as const
@@ -12,7 +12,7 @@ export function usePreloadResources() {
     () =>
       runAfterInteractions(() => {
         const addresses = reactions.map((name) => Asset.fromModule(images[name]).uri)
-        Image.prefetch(addresses).catch(() => undefined)
+        imageCache.fetchAhead(addresses).catch(() => undefined)
       }).cancel,
     [],
   )
