@@ -12,9 +12,6 @@ config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGU
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/page-texts.js')
 
-const ANIMATED =
-  /\/(react-native-web\/dist\/vendor\/react-native\/Animated|react-native-unistyles\/lib\/module\/components\/native)\/Animated\.js$/
-
 const elements = resolve(__dirname, 'src/design-system/theme/elements')
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -27,15 +24,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
       from.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
     ) {
       return { type: 'empty' }
-    }
-    // Lists that animate their own frame: the app has none, the library for top tabs has one.
-    if (/^\.\/(components\/Animated)?(FlatList|SectionList)$/.test(name) && ANIMATED.test(from))
-      return { type: 'empty' }
-    if (
-      name === 'react-native-web/dist/exports/Animated' &&
-      from.endsWith('/react-native-tab-view/lib/module/TabBar.js')
-    ) {
-      return { type: 'sourceFile', filePath: `${elements}/AnimatedWithLists.web.ts` }
     }
     // Every view and text of the app: most need none of what the whole components can do.
     const [, element] = /^react-native-unistyles\/components\/native\/(View|Text)$/.exec(name) ?? []

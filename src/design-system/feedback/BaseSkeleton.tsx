@@ -1,10 +1,8 @@
 import { useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
-import { Gradient } from './Gradient'
-import { MotionView } from './MotionView'
+import { SkeletonBand } from './SkeletonBand'
 
 export type BaseSkeletonProps = {
   /** The window's when not given. */
@@ -40,11 +38,12 @@ export function BaseSkeleton({
   mr,
   style,
 }: BaseSkeletonProps) {
+  const block = useRef<View>(null)
   const hasSwept = useRef(isActive)
   if (isActive) hasSwept.current = true
-  const travel = width || deviceWidth
   return (
     <View
+      ref={block}
       style={[
         styles.block,
         {
@@ -61,16 +60,15 @@ export function BaseSkeleton({
       ]}
     >
       {hasSwept.current ? (
-        <MotionView
+        <SkeletonBand
           // A new size starts a new sweep.
           key={`${width}x${height}`}
-          motion={{ from: { x: -travel }, to: { x: travel }, duration, repeat: 'again' }}
+          block={block}
+          colors={colors}
+          travel={width || deviceWidth}
+          duration={duration}
           isPaused={!isActive}
-          waitsForRest
-          style={styles.band}
-        >
-          <Gradient colors={colors} />
-        </MotionView>
+        />
       ) : null}
     </View>
   )
@@ -78,5 +76,4 @@ export function BaseSkeleton({
 
 const styles = StyleSheet.create({
   block: { overflow: 'hidden' },
-  band: absoluteFill,
 })

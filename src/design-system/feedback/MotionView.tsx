@@ -1,26 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { runAfterInteractions } from '@/platform/interactions'
-import type { MotionView as MotionViewType, Pose } from './motion'
-
-const EASINGS = { linear: 'linear', ease: 'cubic-bezier(0.455, 0.03, 0.515, 0.955)' }
-
-const keyframe = ({ opacity, x, y, scale, turn }: Pose): Keyframe => {
-  const transform = [
-    x !== undefined && `translateX(${x}px)`,
-    y !== undefined && `translateY(${y}px)`,
-    scale !== undefined && `scale(${scale})`,
-    turn !== undefined && `rotate(${turn}deg)`,
-  ].filter(Boolean)
-  return {
-    ...(opacity !== undefined && { opacity }),
-    ...(transform.length > 0 && { transform: transform.join(' ') }),
-  }
-}
-
-/** Whether a view stands like this without any motion. */
-const isNatural = ({ opacity = 1, x = 0, y = 0, scale = 1, turn = 0 }: Pose) =>
-  opacity === 1 && x === 0 && y === 0 && scale === 1 && turn === 0
+import { moveElement, playInSight } from './browserMotion'
+import type { Motion, MotionView as MotionViewType } from './motion'
 
 /** The browser's own animation engine moves the view; no script runs while it does. */
 export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
@@ -35,23 +17,27 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
       animation.current?.pause()
       return
     }
-    const { from, to, duration, delay, easing = 'ease', repeat }: typeof motion = JSON.parse(values)
+    const wanted: Motion = JSON.parse(values)
     const element = view.current as unknown as HTMLElement
-    const next = element.animate([keyframe(from), keyframe(to)], {
-      duration,
-      delay,
-      easing: EASINGS[easing],
-      // A pose that is held keeps a layer of its own for the view: in a list, one for each row.
-      fill: isNatural(to) ? 'backwards' : 'both',
-      iterations: repeat ? Number.POSITIVE_INFINITY : 1,
-      direction: repeat === 'to-and-fro' ? 'alternate' : 'normal',
-    })
+    const next = moveElement(element, wanted)
     next.onfinish = () => whenDone.current?.()
     animation.current?.cancel()
     animation.current = next
-    if (!waitsForRest) return
+    let stop = () => {}
+    const play = () => {
+      if (wanted.repeat) stop = playInSight(next, element)
+      else next.play()
+    }
+    if (!waitsForRest) {
+      play()
+      return () => stop()
+    }
     next.pause()
-    return runAfterInteractions(() => next.play()).cancel
+    const start = runAfterInteractions(play)
+    return () => {
+      start.cancel()
+      stop()
+    }
   }, [values, isPaused, waitsForRest])
 
   useLayoutEffect(() => () => animation.current?.cancel(), [])

@@ -21,13 +21,3 @@ declare module 'react-native-unistyles/components/native/View' {
 declare module 'react-native-unistyles/components/native/Text' {
   export { Text } from 'react-native'
 }
-
-declare module 'react-native-web/dist/exports/Animated' {
-  export { Animated as default } from 'react-native'
-}
-
-declare module 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList' {
-  import { Animated } from 'react-native'
-
-  export default Animated.FlatList
-}
