@@ -5,7 +5,11 @@ const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
 
 const ask = async (page: Page, question: string) => {
   await page.getByTestId('question-field').fill(question)
-  await page.getByTestId('send-question').click()
+  // While an answer is still coming in, the same button stops it.
+  await page
+    .getByTestId('send-question')
+    .and(page.getByLabel('Send', { exact: true }))
+    .click()
 }
 const sheetOf = (page: Page) => page.getByTestId('root-sheet')
 const bannerOf = (page: Page) => page.getByTestId('approval-banner')

@@ -38,12 +38,10 @@ export function BaseSkeleton({
   mr,
   style,
 }: BaseSkeletonProps) {
-  const block = useRef<View>(null)
   const hasSwept = useRef(isActive)
   if (isActive) hasSwept.current = true
   return (
     <View
-      ref={block}
       style={[
         styles.block,
         {
@@ -63,7 +61,6 @@ export function BaseSkeleton({
         <SkeletonBand
           // A new size starts a new sweep.
           key={`${width}x${height}`}
-          block={block}
           colors={colors}
           travel={width || deviceWidth}
           duration={duration}

@@ -1,45 +1,38 @@
-import { type ComponentType, useEffect } from 'react'
+import { type ComponentType, useEffect, useRef } from 'react'
 import { runAfterInteractions } from '@/platform/interactions'
 import { moveElement, playInSight } from './browserMotion'
 import { type SkeletonBandProps, sweep } from './skeletonSweep'
 
-/**
- * The band is put into the block when it begins to move: most blocks are gone before that, and a screen full of them
- * is drawn in a third of the time.
- */
-export const SkeletonBand: ComponentType<SkeletonBandProps> = ({
-  block,
-  colors,
-  travel,
-  duration,
-  isPaused,
-}) => {
-  const backgroundImage = `linear-gradient(to right, ${colors.join()})`
+/** One bare element, which waits beside its block until it moves: a screen that loads holds dozens of them. */
+export const SkeletonBand: ComponentType<SkeletonBandProps> = ({ colors, travel, duration, isPaused }) => {
+  const band = useRef<HTMLDivElement>(null)
+  const sweeping = useRef<Animation>(undefined)
 
   useEffect(() => {
     if (isPaused) return
     let stop = () => {}
     const start = runAfterInteractions(() => {
-      const band = document.createElement('div')
-      Object.assign(band.style, { position: 'absolute', inset: 0, backgroundImage })
-      const place = block.current as unknown as HTMLElement | null
-      // The block may have gone a moment before this effect hears of it.
-      if (!place) return
-      place.replaceChildren(band)
-      const animation = moveElement(band, sweep(travel, duration))
-      const forget = playInSight(animation, band)
-      stop = () => {
-        forget()
-        animation.pause()
-      }
+      if (!band.current) return
+      sweeping.current?.cancel()
+      sweeping.current = moveElement(band.current, sweep(travel, duration))
+      stop = playInSight(sweeping.current, band.current)
     })
     return () => {
       start.cancel()
       stop()
+      sweeping.current?.pause()
     }
-  }, [block, backgroundImage, travel, duration, isPaused])
+  }, [travel, duration, isPaused])
 
-  // Another size begins without a band; a block that goes takes its band with it.
-  useEffect(() => () => (block.current as unknown as HTMLElement | null)?.replaceChildren(), [block])
-  return null
+  return (
+    <div
+      ref={band}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        backgroundImage: `linear-gradient(to right, ${colors.join()})`,
+        transform: `translateX(${-travel}px)`,
+      }}
+    />
+  )
 }

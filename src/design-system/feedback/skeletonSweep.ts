@@ -1,10 +1,6 @@
-import type { RefObject } from 'react'
-import type { View } from 'react-native'
 import type { Motion } from './motion'
 
 export type SkeletonBandProps = {
-  /** The block that the band sweeps across. */
-  block: RefObject<View | null>
   /** From left to right. */
   colors: readonly string[]
   /** How far the band moves to either side. */

@@ -3,16 +3,24 @@
 // animation or a transition that was cut off never holds the queue back.
 
 const LONGEST_INTERACTION_MS = 1000
+const LONGEST_FRAME_MS = 1000
 
 const running = new Set<object>()
 let queue: { work: () => void }[] = []
 let scheduled = false
 
-const afterPaint = (work: () => void) => {
-  // A hidden page gets no frames, yet its work must go on.
+/** Runs the work as soon as what has just been drawn is on screen. */
+export const afterPaint = (work: () => void) => {
+  // A page gets no frames while it is hidden, also when it is hidden only now, yet its work must go on.
   const hidden = typeof document !== 'undefined' && document.visibilityState === 'hidden'
-  if (typeof requestAnimationFrame === 'undefined' || hidden) setTimeout(work, 0)
-  else requestAnimationFrame(() => setTimeout(work, 0))
+  if (typeof requestAnimationFrame === 'undefined' || hidden) return void setTimeout(work, 0)
+  let isOver = false
+  const once = () => {
+    if (!isOver) work()
+    isOver = true
+  }
+  setTimeout(once, LONGEST_FRAME_MS)
+  requestAnimationFrame(() => setTimeout(once, 0))
 }
 
 function flush() {

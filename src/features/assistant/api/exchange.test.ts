@@ -42,6 +42,30 @@ test('an aborted exchange ends as if all were well', async () => {
   await expect(promise).resolves.toBeUndefined()
 })
 
+test('what is withdrawn at once is never sent, what has been sent goes on', async () => {
+  const asked = jest.fn()
+  answer = (response) => {
+    asked()
+    response.end('data: {"response":"ก"}\n')
+  }
+  const early = exchange()
+  early.withdraw()
+  await early.promise
+  expect(asked).not.toHaveBeenCalled()
+
+  const isAsked = new Promise<void>((resolve) => {
+    answer = (response) => {
+      resolve()
+      setTimeout(() => response.end('data: {"response":"ก"}\n'), 20)
+    }
+  })
+  const late = exchange()
+  await isAsked
+  late.withdraw()
+  await late.promise
+  expect(late.onChunk).toHaveBeenCalledWith('ก')
+})
+
 test('a letter may be cut between two parts', async () => {
   const [first, rest] = [
     Buffer.from('data: {"response":"ก"}\n').subarray(0, 20),

@@ -1,5 +1,6 @@
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { getAuthKey } from '@/foundation/storage/appStorage'
+import { afterPaint } from '@/platform/interactions'
 import { plainFetch } from '@/platform/plain-fetch'
 import type { PlainRequest } from '@/platform/plain-fetch/types'
 import { createEventReader, type StreamCallbacks } from './streamEvents'
@@ -20,18 +21,27 @@ export interface Exchange {
   /** Resolves when the exchange has ended or was aborted. */
   promise: Promise<void>
   abort(): void
+  /** Aborts it unless the request is on its way. */
+  withdraw(): void
 }
 
 /** Posts the body and reports each event of the answer while it is written. Nothing is tried again. */
 export function streamAskRequest(url: string, body: object, callbacks: StreamCallbacks): Exchange {
   const controller = new AbortController()
   const { signal } = controller
+  // Whoever asked, also when somebody else has signed in before the request is sent.
+  const headers = { 'Content-Type': 'application/json', Authorization: authorization() }
+  let isSent = false
 
   const run = async () => {
+    // The question that is being asked comes first: it stands there before the request takes the processor.
+    await new Promise<void>(afterPaint)
+    if (signal.aborted) throw new Error('Aborted')
+    isSent = true
     const read = createEventReader(callbacks)
     const answer = await plainFetch(url, {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json', Authorization: authorization() },
+      headers,
       body: JSON.stringify(body),
       signal,
     })
@@ -51,5 +61,9 @@ export function streamAskRequest(url: string, body: object, callbacks: StreamCal
       if (!signal.aborted) throw new Error('Network error')
     },
   )
-  return { promise, abort: () => controller.abort() }
+  const abort = () => controller.abort()
+  const withdraw = () => {
+    if (!isSent) abort()
+  }
+  return { promise, abort, withdraw }
 }

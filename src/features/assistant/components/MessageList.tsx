@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { FlatList, type FlatListProps } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { SEPARATOR_SIZE } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
 import { keyboard } from '@/platform/keyboard'
 import { useMessageScrolling } from '../hooks/useMessageScrolling'
@@ -25,12 +25,21 @@ type Props = {
   sendQuestion: (text: string) => void
 }
 
-const keyOf = ({ rowKey }: AiChatbotMessage) => rowKey
+// The list asks for the key of every row at each change; each is read from the state tree once.
+const keys = new WeakMap<AiChatbotMessage, string>()
+const keyOf = (message: AiChatbotMessage) => {
+  const known = keys.get(message)
+  if (known !== undefined) return known
+  keys.set(message, message.rowKey)
+  return message.rowKey
+}
 /** Questions and answers differ much in height. */
 const typeOf = ({ type }: AiChatbotMessage) => type
 
 // How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
 const ALWAYS = { bottom: 1 }
+
+const Gap = () => <View style={styles.gap} />
 
 /** How far beyond the screen rows are drawn, in points. */
 const AHEAD = 300
@@ -108,7 +117,7 @@ export const MessageList = observer(function MessageList(props: Props) {
             ListHeaderComponent={header}
             ListFooterComponent={null}
             showEmptyListMessage={false}
-            separatorBackgroundColor={Colors.transparent}
+            ItemSeparatorComponent={Gap}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={200}
@@ -127,5 +136,6 @@ export const MessageList = observer(function MessageList(props: Props) {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  gap: { height: SEPARATOR_SIZE.large },
   marker: { height: 0, pointerEvents: 'none' },
 })

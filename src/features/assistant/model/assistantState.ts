@@ -77,6 +77,7 @@ type Flag = keyof ReturnType<typeof flags>
 export interface RunningStream {
   answer: AiChatbotMessage
   abort(): void
+  withdraw(): void
 }
 
 /** Everything but the messages: plain data, never stored. Lists are replaced, not changed. */
@@ -161,6 +162,9 @@ export const AssistantState = types
     get messageList(): AiChatbotMessage[] {
       return self.aiChatBotList.slice()
     },
+    get hasMessages() {
+      return self.aiChatBotList.length > 0
+    },
     get agentHasWebSearch() {
       return (self.conversationSourceConfigs ?? self.agentSourceConfigs).some(
         ({ sourceDefinition, isEnabled }) => sourceDefinition?.code === WEB_SEARCH && isEnabled,
@@ -235,7 +239,10 @@ export const AssistantState = types
     }
     /** A running answer lives on outside of the chat: its stream still writes to it. */
     const emptyChat = () => {
-      for (const { answer } of self.runningStreams) if (hasParent(answer)) detach(answer)
+      for (const { answer, withdraw } of self.runningStreams) {
+        withdraw()
+        if (hasParent(answer)) detach(answer)
+      }
       self.aiChatBotList.clear()
       self.streamAbort = undefined
       self.firstConversation = undefined

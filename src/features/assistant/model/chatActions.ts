@@ -46,9 +46,9 @@ export const chatActions = (self: AssistantStateInstance) => {
   let lastSecond = 0
 
   /** Keeps the stream as the one that can be stopped until it ends. Says whether it ended well. */
-  function* follow(answer: AiChatbotMessage, { promise, abort }: Exchange) {
+  function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
     const lower = self.raise('isLoadingAiChatBot')
-    const stream = { answer, abort }
+    const stream = { answer, abort, withdraw }
     self.runningStreams.add(stream)
     self.streamAbort = abort
     let isWell = true
@@ -95,7 +95,9 @@ export const chatActions = (self: AssistantStateInstance) => {
   function takeAttachments() {
     const attachmentIds = self.uploadedAttachmentIds
     self.sentConversationAttachmentCount += attachmentIds.length
-    self.pendingAttachments = self.pendingAttachments.filter(({ failed }) => failed)
+    if (self.pendingAttachments.length) {
+      self.pendingAttachments = self.pendingAttachments.filter(({ failed }) => failed)
+    }
     return attachmentIds
   }
 

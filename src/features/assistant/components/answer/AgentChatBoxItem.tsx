@@ -102,7 +102,7 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
               {label ? <BaseText textColor={Colors.grey_05}>{label}</BaseText> : null}
             </View>
           ) : null}
-          <PendingApprovalBanner data={data} />
+          {data.hasPendingApproval ? <PendingApprovalBanner data={data} /> : null}
         </View>
       )}
       {data.isCutOff ? (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useState } from 'react'
+import { useDeferredValue, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { smallReach } from '@/design-system/buttons/thumbButton'
@@ -21,8 +21,7 @@ export type SubmitFeedback = (feedback: AnswerFeedback) => Promise<boolean>
 
 type Props = { data: AiChatbotMessage; onPressSubmitHelpUsImprove: SubmitFeedback }
 
-/** What can be done with a complete answer. */
-export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmitHelpUsImprove }: Props) {
+const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: Props) {
   const [isWriting, setIsWriting] = useState(false)
   const text = data.messageTemp
   // Stopped before the server had named it: nothing of it can be rated or saved there.
@@ -56,7 +55,7 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
   }
 
   return (
-    <View style={styles.row}>
+    <>
       {hasColleagueCard || isUnnamed ? null : (
         <Button.Icon
           icon="Download"
@@ -86,10 +85,23 @@ export const AnswerFooter = observer(function AnswerFooter({ data, onPressSubmit
       {isWriting ? (
         <WrittenFeedbackDialog onClose={() => setIsWriting(false)} onSend={onSendDislikeFeedback} />
       ) : null}
-    </View>
+    </>
   )
 })
 
+/** What can be done with a complete answer. */
+export function AnswerFooter(props: Props) {
+  // Buttons are heavy: they are drawn after the answer, and who only scrolls past does without them.
+  const areButtonsDrawn = useDeferredValue(true, false)
+  return <View style={styles.row}>{areButtonsDrawn ? <Buttons {...props} /> : null}</View>
+}
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XL, paddingHorizontal: Spacing.L },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XL,
+    height: 24,
+    paddingHorizontal: Spacing.L,
+  },
 })

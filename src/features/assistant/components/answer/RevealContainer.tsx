@@ -49,10 +49,11 @@ export const RevealContainer: RevealContainerType = ({ animate, startsAtEnd, chi
     [hasStartedLive, follow],
   )
 
+  if (!hasStartedLive) return <View style={revealStyles.container}>{children}</View>
   return (
     <View ref={container} style={revealStyles.container}>
       {children}
-      {hasStartedLive ? <View ref={cover} style={revealStyles.cover} /> : null}
+      <View ref={cover} style={revealStyles.cover} />
     </View>
   )
 }

@@ -14,6 +14,7 @@ import { AttachmentTray } from './AttachmentTray'
 import type { ComposerDraft } from './ComposerDraft'
 import { composerStyles, reach } from './composerStyles'
 import type { AttachmentIntake } from './createAttachmentIntake'
+import { pressOnRelease } from './pressOnRelease'
 import { QuestionField } from './QuestionField'
 import { AgentVoiceRecorder } from './recorder/AgentVoiceRecorder'
 import { AgentVoiceRecorderMicButton } from './recorder/AgentVoiceRecorderMicButton'
@@ -70,7 +71,7 @@ const SendButton = observer(function SendButton({ draft }: Props) {
       testID="send-question"
       isLoading={isAnswering}
       disabled={!isAnswering && !draft.canSend}
-      onPress={press}
+      {...pressOnRelease(press)}
     />
   )
 })

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { createRef } from 'react'
 import type { MarkedFieldHandle, TextEdit, TextSelection } from '@/design-system/inputs/useMarkedField'
 import type { AiChatbotStore } from '../../model/AiChatbotStore'
@@ -20,7 +20,9 @@ export class ComposerDraft {
   readonly field = createRef<MarkedFieldHandle>()
 
   constructor(private readonly store: AiChatbotStore) {
-    makeAutoObservable<this, 'store'>(this, { store: false, field: false }, { autoBind: true })
+    // Replaced at every key, never changed in place.
+    const plain = { draftSelection: observable.ref, mentionedAgents: observable.ref }
+    makeAutoObservable<this, 'store'>(this, { store: false, field: false, ...plain }, { autoBind: true })
   }
 
   /** The "@" word at the caret, while agents are offered for it. */

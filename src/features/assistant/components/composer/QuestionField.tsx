@@ -2,11 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { Pressable } from 'react-native'
 import { MarkedField } from '@/design-system/inputs/MarkedField'
+import type { MarkedFieldProps } from '@/design-system/inputs/useMarkedField'
 import { translate } from '@/design-system/text/translate'
 import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { ComposerDraft } from './ComposerDraft'
 import { splitMentionSegments } from './mentions'
 
@@ -14,17 +16,10 @@ type Props = { draft: ComposerDraft }
 
 const MAX_HEIGHT = responsiveHeight(120) - Spacing.S * 2
 
-const Field = observer(function Field({ draft }: Props) {
-  const { aiChatbotStore: store } = useStores()
-  const { primary } = useTheme()
-  const { isMentionEnabled } = store
-  const { mentionedAgents } = draft
-  const cut = useMemo(
-    () => (line: string) => splitMentionSegments(line, isMentionEnabled ? mentionedAgents : []),
-    [isMentionEnabled, mentionedAgents],
-  )
-  const markStyle = useMemo(() => ({ color: primary, backgroundColor: Colors.orange_09 }), [primary])
-  const placeholder = translate('copilot.askAnythingAbout')
+type TextProps = Props & Pick<MarkedFieldProps, 'cut' | 'markStyle' | 'placeholder'>
+
+/** All that is drawn anew at every key. */
+const WrittenText = observer(function WrittenText({ draft, placeholder, ...look }: TextProps) {
   return (
     <MarkedField
       ref={draft.field}
@@ -35,13 +30,27 @@ const Field = observer(function Field({ draft }: Props) {
       submitBehavior="submit"
       value={draft.draftText}
       maxHeight={MAX_HEIGHT}
-      cut={cut}
-      markStyle={markStyle}
       onEdit={draft.edit}
       onSelect={draft.select}
       onSubmitEditing={() => draft.sendQuestion(draft.draftText)}
+      {...look}
     />
   )
+})
+
+const Field = observer(function Field({ draft }: Props) {
+  const { aiChatbotStore: store } = useStores()
+  useLanguage()
+  const { primary } = useTheme()
+  const { isMentionEnabled } = store
+  const { mentionedAgents } = draft
+  const cut = useMemo(
+    () => (line: string) => splitMentionSegments(line, isMentionEnabled ? mentionedAgents : []),
+    [isMentionEnabled, mentionedAgents],
+  )
+  const markStyle = useMemo(() => ({ color: primary, backgroundColor: Colors.orange_09 }), [primary])
+  const placeholder = translate('copilot.askAnythingAbout')
+  return <WrittenText draft={draft} cut={cut} markStyle={markStyle} placeholder={placeholder} />
 })
 
 /** Where a question is written. Agents that are mentioned in it stand out. A press beside the lines is meant for it too. */

@@ -79,7 +79,7 @@ export const AgentListHeader = observer(function AgentListHeader({
 }) {
   const { aiChatbotStore: store } = useStores()
   const language = useLanguage()
-  if (store.messageList.length || store.activeProjectId) return null
+  if (store.hasMessages || store.activeProjectId) return null
   if (store.isLoadingDefaultAgents) return <AgentListHeaderSkeleton />
 
   const { selectedAgent: agent, promptTopics: topics } = store

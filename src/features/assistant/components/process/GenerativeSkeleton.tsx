@@ -1,9 +1,10 @@
-import { memo } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
 import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { afterPaint } from '@/platform/interactions'
 import { ShiningLabel } from './ShiningLabel'
 
 const LOGO = 28
@@ -12,6 +13,10 @@ export const WAITING_HEIGHT = Spacing.L + LOGO
 
 /** Stands where an answer will be until its first words arrive, and says what the assistant is doing. */
 export const GenerativeSkeleton = memo(function GenerativeSkeleton({ label }: { label?: string }) {
+  // First of all comes the question above it.
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => afterPaint(() => setIsDrawn(true)), [])
+  if (!isDrawn) return <View style={styles.row} testID="answer-waiting" />
   return (
     <View style={styles.row} testID="answer-waiting">
       <LogoCopilot width={LOGO} />
@@ -33,6 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.XS,
+    minHeight: WAITING_HEIGHT,
     paddingHorizontal: Spacing.L,
     paddingTop: Spacing.L,
   },

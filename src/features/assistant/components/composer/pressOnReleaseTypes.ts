@@ -1,0 +1,3 @@
+import type { TouchableProps } from '@/design-system/buttons/Touchable'
+
+export type PressOnRelease = (press: () => void) => Pick<TouchableProps, 'onPress' | 'onPressOut'>
