@@ -38,7 +38,7 @@ const plain = new Set([
 ] satisfies (keyof ViewProps)[] as string[])
 
 /**
- * Most views only hold others and have a style: they are drawn as the bare element, which takes a third of the time.
+ * Most views only hold others and have a style: they are drawn as the bare element, which takes a seventh of the time.
  * One with any further property, even an undefined one, is the whole component: a view must not change from one to the
  * other, since what is in it would begin anew.
  */
