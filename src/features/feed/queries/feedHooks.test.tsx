@@ -264,8 +264,9 @@ describe('the comments of a post', () => {
       const replies = { replyComments: [comment('own')], replyCommentPage: page, totalReply: 3 }
       const comments = await open([[comment('a', { ...replies, hasReplyComment: true })]])
       act(() => deleteReplyComment('own', 'a', 'f1'))
-      await waitFor(() => expect(comments.current.data.pages[0][0].hasReplyComment).toBe(isOffered))
-      expect(comments.current.data.pages[0][0].replyComments[0].status).toBe('Deleted')
+      const shown = () => comments.current.data.pages[0][0]
+      await waitFor(() => expect(shown().replyComments[0].status).toBe('Deleted'))
+      expect(shown().hasReplyComment).toBe(isOffered)
     },
   )
 })
