@@ -98,6 +98,8 @@ const config: ExpoConfig = {
     // Writes the build's id into the app, without which the reporter ends it at start.
     '@react-native-firebase/crashlytics',
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: BRAND }],
+    // Has Android take the colour above: it does not build while the messaging library names another one.
+    '@react-native-firebase/messaging',
     ['react-native-app-auth', { redirectUrls: [redirectUrl] }],
     [
       'expo-splash-screen',

@@ -25,6 +25,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
     ) {
       return { type: 'empty' }
     }
+    // Of tabs. The bundler asks once for each folder, so this cannot be for a single file.
+    if (name === 'react-native-web/dist/exports/View' && from.includes('/react-native-tab-view/')) {
+      return { type: 'sourceFile', filePath: `${elements}/TabPart.web.tsx` }
+    }
     // Every view and text of the app: most need none of what the whole components can do.
     const [, element] = /^react-native-unistyles\/components\/native\/(View|Text)$/.exec(name) ?? []
     if (element && !from.startsWith(elements)) {

@@ -27,7 +27,7 @@ test('answers hold sources, pictures, people and what to ask next', async ({ pag
   await expect(page.getByRole('link', { name: /./ }).first()).toBeVisible()
   await page.getByRole('button', { name: 'How do I ask for a day off?' }).click()
   await expect(page.getByTestId('question').last()).toHaveText('How do I ask for a day off?')
-  await expect(page.getByRole('button', { name: 'How do I ask for a day off?' })).toHaveCount(1)
+  await expect(page.getByRole('button', { name: 'Can I carry leave over to next year?' })).toHaveCount(1)
 
   await ask(page, 'Tell me about our offices')
   await page.getByRole('button', { name: 'Photo 2' }).click()

@@ -163,7 +163,8 @@ test('conversations are pinned, renamed and deleted, and stay as they were when 
 
   const remove = async () => {
     await choose(page, 'Holidays', 'Delete')
-    await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
+    // The second tap meets the conversation below.
+    await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).dblclick()
   }
   await backend.fault({ path: CONVERSATIONS, method: 'DELETE', kind: 500, times: 1 })
   await remove()
@@ -212,7 +213,15 @@ test('each conversation has its own files, which open one at a time', async ({ p
 })
 
 test('a slow line, no line and nothing at all', async ({ page, backend, openApp, context }) => {
+  // The agents that did not come are asked for again once there is a line.
+  await backend.fault({ path: '/ai-chatbot/v2/api/agent', kind: 500, times: 2 })
   await openApp(page, '/ai-agents/chat')
+  const greeting = page.getByTestId('agent-header')
+  await expect(greeting).toHaveText('')
+  await context.setOffline(true)
+  await context.setOffline(false)
+  await expect(greeting).toContainText('Orvex Agent')
+
   await openHistory(page)
   await expect(row(page, ENDLESS)).toBeVisible()
   await backend.fault({ path: `${CONVERSATIONS}/*`, delay: 1500, times: 1 })

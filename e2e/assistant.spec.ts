@@ -62,6 +62,7 @@ test('a prompt from the library is asked, answered, rated, saved and renamed', a
 
 test('the list follows an answer, lets go when touched and comes back at a tap', async ({
   page,
+  backend,
   openApp,
 }) => {
   await openApp(page, '/ai-agents/chat')
@@ -94,6 +95,12 @@ test('the list follows an answer, lets go when touched and comes back at a tap',
       .first()
       .evaluate(({ textContent }) => textContent?.length),
   ).toBe(stopped)
+
+  // An answer that comes all at once is followed to its end as well.
+  await backend.control('settings', { remoteSettings: { assistant_pace: '0' } })
+  await expect(page.getByRole('button', { name: 'Stop' })).toBeHidden()
+  await ask(page, 'Where are our offices?')
+  await expect(answers(page).last().getByRole('button', { name: 'Copy' })).toBeInViewport()
 })
 
 test('an old conversation stands at its end, and older messages move nothing', async ({

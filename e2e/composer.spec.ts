@@ -22,7 +22,7 @@ test('A post for a group, with everything that can go with it', async ({ page, o
 
   await page.getByTestId('destination').click()
   await page.getByRole('radio', { name: /^Group/ }).click()
-  await page.getByText('Design Corner').click()
+  await page.getByText('Design Corner').filter({ visible: true }).click()
   await page.getByText('Done').click()
   await expect(page.getByTestId('destination')).toContainText('Design Corner')
 

@@ -139,10 +139,11 @@ test('notifications are read, followed and answered, and what colleagues do arri
   await page.goBack()
   await expect(rows(page).filter({ hasText: `${name} has connected back` })).toContainText('Write something')
 
+  const list = page.getByTestId('notification-screen')
   await expect(async () => {
-    await page.getByTestId('notification-screen').hover()
+    await list.hover()
     await page.mouse.wheel(0, 3000)
-    await expect(page.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
+    await expect(list.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
   }).toPass()
   await page.goBack()
   await expect(bell(page)).toHaveText('')

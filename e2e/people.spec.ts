@@ -27,7 +27,7 @@ test('a colleague is found, opened and connected with, and the own settings are 
   await person.getByText('Posts', { exact: true }).click()
   const wall = page.getByTestId('user-wall-screen')
   await expect(wall.getByTestId('post').first()).toContainText(PERSON)
-  await expect(wall.getByTestId('post-status-box')).toBeVisible()
+  await expect(wall.getByTestId('post-status-box')).toBeInViewport()
   await expect(wall.getByTestId('connect-bar')).toBeHidden()
 
   await page.goto('/profile-stack')

@@ -60,6 +60,21 @@ test('covered news ask for no further pages and keep their place', async ({ page
   expect(await lastPage()).toBeLessThanOrEqual(asked + 5)
 })
 
+test('the pages beside the one in front live on under what covers them', async ({ page, openApp }) => {
+  await openApp(page, '/orvex')
+  const news = page.getByTestId('orvex-news-feed-screen')
+  await expect(news.getByTestId('post').first()).toBeVisible()
+  await page.getByRole('tab', { name: 'Groups', exact: true }).click()
+  await page.getByTestId('joined-group').filter({ hasText: 'Design Corner' }).click()
+  await page.getByTestId('group-detail-screen').getByTestId('post-status-box').click()
+  await page.getByPlaceholder("What's on your mind, Linh?").fill('Written in the group')
+  await page.getByTestId('post-button').click()
+  await expect(page.getByText('Your post has been published')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'My Day', exact: true }).click()
+  await expect(news.getByTestId('post').filter({ hasText: 'Written in the group' })).toBeVisible()
+})
+
 test('Back closes the question first, then leaves the page', async ({ page, openApp }) => {
   await openApp(page)
   await page.getByLabel('Profile').click()

@@ -71,10 +71,13 @@ test('what could not be done says so, and can be tried again', async ({ page, op
   await openApp(page, '/my-tasks')
   await backend.fault({ path: APPROVE, kind: 500, times: 1 })
   await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  const note = page.getByPlaceholder('Leave a note')
+  await note.fill('Well deserved')
   await page.getByTestId('send-note').click()
   await expect(result(page)).toContainText('Something went wrong')
   await page.getByText('Try again', { exact: true }).click()
   await page.getByTestId('task-detail-screen').getByText('Approve', { exact: true }).click()
+  await expect(note).toHaveValue('Well deserved')
   await page.getByTestId('send-note').click()
   await expect(result(page)).toContainText('queued for processing')
 
@@ -115,4 +118,41 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   // Nothing covers the button.
   await signIn(page, 'james.okoro')
   await expect(result(page)).toBeHidden()
+})
+
+test('what becomes of one task never covers another', async ({ page, openApp, backend }) => {
+  const note = page.getByPlaceholder('Leave a note')
+  const push = async (message: object) =>
+    (await page.request.post('/platform/push/send', { data: message })).json()
+  await openApp(page, '/my-tasks')
+  await backend.fault({ path: APPROVE, delay: 4000, times: 1 })
+  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  await expect(note).toBeHidden()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  await expect(page.getByTestId('task-detail-screen').getByTestId('work-action-APPROVE')).toBeDisabled()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await cardsOf(page, 'task').getByText('Reject', { exact: true }).nth(1).click()
+  await note.fill('Half a thought')
+  await expect(page.getByText('queued for processing')).toBeVisible()
+  await expect(result(page)).toBeHidden()
+  await expect(note).toHaveValue('Half a thought')
+
+  const data = { templateId: 'NEWTASK', objectId: '48040' }
+  await expect.poll(() => push({ data })).toEqual({ reached: 1 })
+  await push({ notification: { title: 'A new task' }, data })
+  await page.getByTestId('system-banner').click()
+  await expect(page).toHaveURL('/task-detail?id=48040')
+  await expect(note).toBeHidden()
+})
+
+test('a task that has been withdrawn is no longer offered', async ({ page, openApp, backend }) => {
+  await openApp(page, '/task-detail?id=48040')
+  await page.getByText('Approve', { exact: true }).click()
+  await page.route('**/task/getByID?*', (route) => route.fulfill({ json: { data: null } }))
+  await backend.fault({ path: APPROVE, kind: 404, times: 1 })
+  await page.getByTestId('send-note').click()
+  await page.getByText('Try again', { exact: true }).click()
+  await expect(page.getByText('This task does not exist')).toBeVisible()
 })

@@ -78,7 +78,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
   }
 }
 
-export const shareLink = (feedId: string) => `https://staff.zuridor.example/post-detail?id=${feedId}`
+export const shareLink = (feedId: string) => `https://staff.zuridor.example/feed-detail?id=${feedId}`
 
 /** The people and groups that some posts name, and the viewer's part in them. */
 function surroundings(state: State, posts: Post[], viewer: ServerPerson) {

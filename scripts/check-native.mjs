@@ -33,6 +33,11 @@ const CASES = [
   ['no background mode', PLIST, 'UIBackgroundModes', false],
   ['no backup without its key', MANIFEST, 'android:allowBackup="false"'],
   ['an icon for notifications', MANIFEST, 'android:resource="@drawable/notification_icon"'],
+  [
+    'one colour for notifications, by which two libraries clash',
+    MANIFEST,
+    'android:resource="@color/notification_icon_color" tools:replace="android:resource"',
+  ],
   ['posting after the app was left', MANIFEST, 'android:foregroundServiceType="dataSync"'],
 ]
 

@@ -48,7 +48,7 @@ function watch() {
   }
 }
 
-/** Milliseconds from the release of the button until the question is painted. */
+/** Milliseconds from the release of the button until the frame with the question is on the screen. */
 const timeToQuestion = (button) =>
   button.evaluate(
     (element) =>
@@ -59,13 +59,14 @@ const timeToQuestion = (button) =>
         element.addEventListener('pointerup', ({ timeStamp }) => {
           start = timeStamp
         })
+        new PerformanceObserver((list) => {
+          resolve(Math.round(list.getEntries()[0].renderTime - start))
+        }).observe({ type: 'element' })
+        // The browser tells when it has shown a text with this mark, whatever else keeps the page busy by then.
         const look = () => {
-          if (start === undefined || [...questions()].every((each) => known.has(each))) {
-            return requestAnimationFrame(look)
-          }
-          const { port1, port2 } = new MessageChannel()
-          port1.onmessage = () => resolve(Math.round(performance.now() - start))
-          port2.postMessage(0) // delivered once the frame is drawn
+          const question = [...questions()].find((each) => !known.has(each))
+          if (!question) return requestAnimationFrame(look)
+          for (const part of question.querySelectorAll('*')) part.setAttribute('elementtiming', 'question')
         }
         look()
       }),

@@ -35,8 +35,10 @@ function buildEmptyPage(folder) {
 function watchFor(selector) {
   window.shownAt = new Promise((resolve) => {
     const look = (_, observer) => {
+      // In this order: asking for animations makes the browser work out all styles, which only the app would pay for.
+      if (!document.querySelector(selector)) return
       const splash = document.getElementById('splash')
-      if ((splash && !splash.getAnimations().length) || !document.querySelector(selector)) return
+      if (splash && !splash.getAnimations().length) return
       observer.disconnect()
       // Right after the frame, before any work that has waited for it.
       const note = () => resolve(performance.now())

@@ -28,7 +28,7 @@ const encodeLang = (code?: string | null): string => {
 
 /** Server code to app code; unknown codes pass through. */
 const decodeLang = <T extends string | null | undefined>(code: T): T | string =>
-  code ? (APP_CODES[code] ?? code.replace('-', '_')) : code
+  code ? (APP_CODES[code] ?? String(code).replace('-', '_')) : code
 
 /** Keys the server's content by app language and gives every language it left out a copy of its fallback. */
 function remapDataWithPriorityLang<T, R = NonNullable<T>>(

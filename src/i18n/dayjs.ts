@@ -34,6 +34,17 @@ for (const plugin of [
   dayjs.extend(plugin as PluginFunc)
 }
 
+/** What has no time reads as nothing; the library says "a month ago" and "Invalid Date". */
+dayjs.extend((_options, { prototype }) => {
+  const { format, fromNow } = prototype
+  prototype.format = function (template) {
+    return this.isValid() ? format.call(this, template) : ''
+  }
+  prototype.fromNow = function (withoutSuffix) {
+    return this.isValid() ? fromNow.call(this, withoutSuffix) : ''
+  }
+})
+
 const chinesePhrases = {
   lastWeek: '[上]dddd LT',
   lastDay: '[昨天] LT',

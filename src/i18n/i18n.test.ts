@@ -65,6 +65,14 @@ describe('start and change of language', () => {
     ])
     expect(dayjs().calendar()).toMatch(/^今天/)
   })
+
+  test('a time that nobody knows reads as nothing', () => {
+    const { dayjs } = start('en')
+    const words = [null, 'soon']
+      .map(dayjs)
+      .flatMap((time) => [time.fromNow(), time.format('H:mm'), time.calendar()])
+    expect(words.join('')).toBe('')
+  })
 })
 
 test.each([

@@ -1,8 +1,8 @@
 import { mapTexts, texts } from '../../seed/languages'
 
 /**
- * Category | icon | address | names in six languages. An address without a scheme is a page of the company's portal:
- * those that the app has a screen for open there.
+ * Category | icon | address | names in six languages. What stands under "forms" is filled in on the web, for the rest
+ * the app has a screen.
  */
 const GROUPS: [names: string, forms: string][] = [
   [
@@ -98,7 +98,7 @@ export function portalJson(media: (path: string) => string, categoryId?: number)
         return {
           requestPortalId: ++id,
           icon: media(`forms/${icon}.svg`),
-          link: `https://portal.zuridor.example/${address}`,
+          link: `https://${address.startsWith('forms/') ? 'portal' : 'staff'}.zuridor.example/${address}`,
           ...named(translations.join('|')),
           categoriesEntities: CATEGORIES.filter((each) => each.id === Number(category)),
         }

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { IconArrowUp } from '@/design-system/icons/IconArrowUp'
 import { IconCircleStop } from '@/design-system/icons/IconCircleStop'
+import { translate } from '@/design-system/text/translate'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius } from '@/design-system/theme/tokens'
@@ -26,7 +27,7 @@ export const SendChatAIBoxButton = memo(function SendChatAIBoxButton({
   return (
     <Touchable
       hitSlop={smallReach}
-      accessibilityLabel={isLoading ? 'Stop' : 'Send'}
+      accessibilityLabel={translate(isLoading ? 'general.spoken.stop' : 'general.send')}
       {...rest}
       disabled={disabled && !isLoading}
     >

@@ -1,3 +1,4 @@
+import { translate } from '@/design-system/text/translate'
 import { useTheme } from '@/design-system/theme/styles'
 import { SendArrow } from './SendArrow'
 import { Touchable, type TouchableProps } from './Touchable'
@@ -7,7 +8,12 @@ import { smallReach } from './thumbButton'
 export function SubmitNoteButton({ disabled, ...rest }: Omit<TouchableProps, 'children'>) {
   const theme = useTheme()
   return (
-    <Touchable hitSlop={smallReach} accessibilityLabel="Send" {...rest} disabled={disabled}>
+    <Touchable
+      hitSlop={smallReach}
+      accessibilityLabel={translate('general.send')}
+      {...rest}
+      disabled={disabled}
+    >
       <SendArrow color={disabled ? theme.grey_09 : theme.primary} />
     </Touchable>
   )

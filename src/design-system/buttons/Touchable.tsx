@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 import { PressArea } from '@/design-system/icons/drawing/Canvas'
+import { endHold } from './endHold'
 
 /** How long a finger rests before the pressed state shows, so that a scroll does not flash what it starts on. */
 export const PRESS_IN_DELAY = 100
@@ -21,7 +22,11 @@ export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
  * "none", since a button inside a button is lost to keyboards and screen readers.
  */
 export function Touchable(props: TouchableProps) {
-  const { hitSlop, disabled, children, ...rest } = props
+  const { hitSlop, disabled, children, onLongPress, ...rest } = props
+  const hold: TouchableProps['onLongPress'] = (event) => {
+    endHold()
+    onLongPress?.(event)
+  }
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -29,6 +34,7 @@ export function Touchable(props: TouchableProps) {
       delayPressIn={PRESS_IN_DELAY}
       {...(props['aria-checked'] === undefined ? undefined : checkBySpace(props))}
       {...rest}
+      onLongPress={onLongPress && hold}
       disabled={disabled}
       hitSlop={hitSlop}
     >

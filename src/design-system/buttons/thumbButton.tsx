@@ -1,4 +1,6 @@
 import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { translate } from '@/design-system/text/translate'
+import type { TextKey } from '@/i18n/textKeys'
 import { Touchable, type TouchableProps } from './Touchable'
 
 export type ThumbButtonProps = Omit<TouchableProps, 'children'> & {
@@ -10,12 +12,12 @@ export type ThumbButtonProps = Omit<TouchableProps, 'children'> & {
 export const smallReach = { left: 10, right: 10, top: 5, bottom: 5 }
 
 /** A button that is a thumb, filled or outlined. */
-export const thumbButton = (name: string, Filled: IconComponent, Outlined: IconComponent) =>
+export const thumbButton = (name: TextKey, Filled: IconComponent, Outlined: IconComponent) =>
   function ThumbButton({ default: filled = false, delayPressIn, ...rest }: ThumbButtonProps) {
     return (
       <Touchable
         hitSlop={smallReach}
-        accessibilityLabel={name}
+        accessibilityLabel={translate(name)}
         aria-pressed={filled}
         {...rest}
         delayPressIn={delayPressIn ?? 0}

@@ -30,10 +30,12 @@ export type HeaderRightProps = Pick<
 const searchEverything = () => navigate('globalSearch', { type: 'all' })
 
 const NotificationBell = observer(function NotificationBell() {
+  useLanguage()
   return (
     <IconButton
       icon="NotificationIcon"
       testID={TestIDs.notiIcon}
+      accessibilityLabel={translate('notification.moduleName')}
       badge={useStores().notificationStore.totalIndicator}
       style={styles.circle}
       onPress={() => navigate('notification')}
@@ -78,6 +80,7 @@ export const HeaderRight = memo(function HeaderRight({
   showAvatar = false,
   textAction,
 }: HeaderRightProps) {
+  useLanguage()
   if (textAction) return <TextButton {...textAction} />
   if (!shownHeaderRight) return null
   return (
@@ -88,6 +91,7 @@ export const HeaderRight = memo(function HeaderRight({
           iconSize="XL"
           stroke={Colors.black_01}
           testID={TestIDs.searchIcon}
+          accessibilityLabel={translate('general.search')}
           style={styles.circle}
           onPress={() => requestAnimationFrame(() => onSearchIcon())}
         />

@@ -19,7 +19,7 @@ export function TimeDialog({ start, onClose }: Props) {
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.screen}>
-        <Pressable focusable={false} accessibilityRole="none" style={styles.backdrop} onPress={dismiss} />
+        <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={dismiss} />
         <View style={styles.card}>
           <TimeWheels time={time} onChange={setTime} />
           <View style={styles.buttons}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
+import { italicFace, monospace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, headingStyle, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { Block, Run, TextPress } from './layoutHtml'
@@ -122,11 +123,11 @@ export function RichBlocks(props: RichBlocksProps) {
 const styles = StyleSheet.create((theme) => ({
   text: { color: Colors.text },
   bold: { fontFamily: FontFamily.bold, fontWeight: '700' },
-  italic: { fontStyle: 'italic' },
+  italic: italicFace,
   underline: { textDecorationLine: 'underline' },
   strike: { textDecorationLine: 'line-through' },
   underlineStrike: { textDecorationLine: 'underline line-through' },
-  code: { fontFamily: 'monospace', backgroundColor: Colors.grey_15 },
+  code: { fontFamily: monospace, backgroundColor: Colors.grey_15 },
   small: { fontSize: 12 },
   mark: { backgroundColor: '#FFF3B0' },
   mention: { color: theme.primary, fontWeight: 'normal' },

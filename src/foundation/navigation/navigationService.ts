@@ -29,9 +29,20 @@ export function navigate<Name extends RouteName>(
 }
 
 /** The routes in front, from the outermost navigator inwards. */
-function routesInFront(state?: State): { name: string; params?: object }[] {
+function routesInFront(state?: State): { key?: string; name: string; params?: object }[] {
   const route = state?.routes[state.index ?? 0]
   return route ? [route, ...routesInFront(route.state)] : []
+}
+
+/** Tells later whether the screen that is in front now still is; what has come up inside it since changes nothing. */
+export function screenStaysInFront(): () => boolean {
+  const keys = () =>
+    navigationRef.isReady() ? routesInFront(navigationRef.getRootState()).map(({ key }) => key) : []
+  const before = keys()
+  return () => {
+    const now = keys()
+    return before.every((key) => now.includes(key))
+  }
 }
 
 const DOUBLE_TAP_MS = 500

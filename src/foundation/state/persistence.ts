@@ -1,5 +1,5 @@
 import { comparer } from 'mobx'
-import { applySnapshot, getSnapshot, type IAnyStateTreeNode, onSnapshot } from 'mobx-state-tree'
+import { applySnapshot, getSnapshot, type IAnyStateTreeNode, onPatch } from 'mobx-state-tree'
 import { AppState } from 'react-native'
 import { log } from '@/foundation/helpers/log'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -55,12 +55,13 @@ const overlay = (defaults: Fields, stored: Fields) => {
   return merged
 }
 
-async function rehydrate(store: IAnyStateTreeNode, { key, version }: PersistedStore) {
+async function rehydrate(rootStore: RootStoreInstance, { key, version }: PersistedStore) {
   const stored = await persistStorage.getItem(storageKey(key))
   if (!stored) return
   if (stored.currentVersion !== undefined && version < stored.currentVersion) {
     throw new Error(`Don't support downgrade version for ${key}: ${version} -> ${stored.currentVersion}`)
   }
+  const store = rootStore[key] as IAnyStateTreeNode
   applySnapshot(store, overlay(getSnapshot<Fields>(store), stored.data))
 }
 
@@ -68,9 +69,8 @@ async function rehydrate(store: IAnyStateTreeNode, { key, version }: PersistedSt
 const pick = (snapshot: Fields, whitelist: string[]): Fields =>
   JSON.parse(JSON.stringify(Object.fromEntries(whitelist.map((field) => [field, snapshot[field]]))))
 
-function persistChanges(store: IAnyStateTreeNode, { key, version, whitelist = [] }: PersistedStore) {
-  if (whitelist.length === 0) return () => undefined
-
+/** Keeps what is stored of one store up to date: `changed` after each change, `flush` for what must not wait. */
+function createWriter(rootStore: RootStoreInstance, { key, version, whitelist = [] }: PersistedStore) {
   const write = async (snapshot: Fields) => {
     const data = pick(snapshot, whitelist)
     const stored = await persistStorage.getItem(storageKey(key))
@@ -80,47 +80,46 @@ function persistChanges(store: IAnyStateTreeNode, { key, version, whitelist = []
   }
   // One after another: a check must see what the change before it wrote.
   let last = Promise.resolve()
-  let latest: Fields | undefined
+  let isDue = false
   const flush = () => {
-    if (!latest) return
-    const snapshot = latest
-    latest = undefined
+    if (!isDue) return
+    isDue = false
+    const snapshot = getSnapshot<Fields>(rootStore[key] as IAnyStateTreeNode)
     last = last.then(() => write(snapshot)).catch(() => undefined)
   }
-  const stopListening = onSnapshot<Fields>(store, (snapshot) => {
-    latest = snapshot
-    runAfterInteractions(flush)
-  })
-  // Somebody who closes the app right after signing in is still signed in when they come back without a connection.
-  const leaving = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') flush()
-  })
-  return () => {
-    stopListening()
-    leaving.remove()
+  const changed = () => {
+    if (!isDue) runAfterInteractions(flush)
+    isDue = true
   }
+  return { changed, flush }
 }
 
 /** Reads every persisted store back, one after another, and writes their changes from then on. */
 export async function setupRootStore(rootStore: RootStoreInstance) {
-  const stops: (() => void)[] = []
+  const writers = new Map<string, ReturnType<typeof createWriter>>()
+  // One listener at the root: one at each store would bring stores into being that nobody needs yet.
+  const stopListening = onPatch(rootStore, ({ path }) => writers.get(path.split('/', 2)[1])?.changed())
+  // Somebody who closes the app right after signing in is still signed in when they come back without a connection.
+  const leaving = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') for (const { flush } of writers.values()) flush()
+  })
   for (const entry of persistorConfig) {
-    const store = rootStore[entry.key] as IAnyStateTreeNode
     log.green('Store rehydrate:', storageKey(entry.key), '|', 'version:', entry.version)
     try {
-      await rehydrate(store, entry)
+      await rehydrate(rootStore, entry)
     } catch (error) {
       if (error instanceof Error) {
         crashReporter.recordError(error)
         crashReporter.log(storageKey(entry.key))
       }
     }
-    stops.push(persistChanges(store, entry))
+    if (entry.whitelist?.length) writers.set(entry.key, createWriter(rootStore, entry))
   }
   return {
     rootStore,
     unsubscribe: () => {
-      for (const stop of stops) stop()
+      stopListening()
+      leaving.remove()
     },
   }
 }

@@ -178,6 +178,18 @@ export const en = {
       useVideo: 'Use video',
       retakeVideo: 'Retake video',
     },
+    /** What a screen reader says for controls without words. */
+    spoken: {
+      add: 'Add',
+      stop: 'Stop',
+      play: 'Play',
+      pause: 'Pause',
+      dictate: 'Dictate',
+      scrollToEnd: 'Scroll to the end',
+      dislike: 'Dislike',
+      avatar: 'Profile photo',
+      cover: 'Cover photo',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

@@ -179,6 +179,17 @@ export const id: TextTable = {
       useVideo: 'Gunakan video',
       retakeVideo: 'Rekam ulang',
     },
+    spoken: {
+      add: 'Tambah',
+      stop: 'Hentikan',
+      play: 'Putar',
+      pause: 'Jeda',
+      dictate: 'Dikte',
+      scrollToEnd: 'Gulir ke akhir',
+      dislike: 'Tidak suka',
+      avatar: 'Foto profil',
+      cover: 'Foto sampul',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

@@ -179,6 +179,17 @@ export const th: TextTable = {
       useVideo: 'ใช้วิดีโอ',
       retakeVideo: 'ถ่ายวิดีโอใหม่',
     },
+    spoken: {
+      add: 'เพิ่ม',
+      stop: 'หยุด',
+      play: 'เล่น',
+      pause: 'หยุดชั่วคราว',
+      dictate: 'ป้อนด้วยเสียง',
+      scrollToEnd: 'เลื่อนไปท้ายสุด',
+      dislike: 'ไม่ถูกใจ',
+      avatar: 'รูปโปรไฟล์',
+      cover: 'ภาพปก',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

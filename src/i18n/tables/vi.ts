@@ -179,6 +179,17 @@ export const vi: TextTable = {
       useVideo: 'Dùng video',
       retakeVideo: 'Quay lại video',
     },
+    spoken: {
+      add: 'Thêm',
+      stop: 'Dừng',
+      play: 'Phát',
+      pause: 'Tạm dừng',
+      dictate: 'Nhập bằng giọng nói',
+      scrollToEnd: 'Cuộn xuống cuối',
+      dislike: 'Không thích',
+      avatar: 'Ảnh đại diện',
+      cover: 'Ảnh bìa',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

@@ -179,6 +179,17 @@ export const zh_cn: TextTable = {
       useVideo: '使用视频',
       retakeVideo: '重新拍摄',
     },
+    spoken: {
+      add: '添加',
+      stop: '停止',
+      play: '播放',
+      pause: '暂停',
+      dictate: '语音输入',
+      scrollToEnd: '滚动到底部',
+      dislike: '不喜欢',
+      avatar: '头像',
+      cover: '封面',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

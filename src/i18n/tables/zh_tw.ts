@@ -179,6 +179,17 @@ export const zh_tw: TextTable = {
       useVideo: '使用影片',
       retakeVideo: '重新錄影',
     },
+    spoken: {
+      add: '新增',
+      stop: '停止',
+      play: '播放',
+      pause: '暫停',
+      dictate: '語音輸入',
+      scrollToEnd: '捲動到底部',
+      dislike: '不喜歡',
+      avatar: '大頭貼',
+      cover: '封面照片',
+    },
   },
   appSettings: {
     forceUpdateAlert: {

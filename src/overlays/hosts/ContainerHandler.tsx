@@ -7,6 +7,7 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
 import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
 import { rootSheetState as state } from './rootSheetState'
@@ -60,6 +61,7 @@ export const ContainerHandler = observer(function ContainerHandler({
     )
   }
   const close = () => (state.flagAnimBeforeClose ? slideAway() : state.startClosing())
+  const pressBeside = usePressBeside(close)
   const stay = () => {
     fadeIn(moves.backdrop, 1).start()
     springBack(moves.offset).start()
@@ -111,7 +113,7 @@ export const ContainerHandler = observer(function ContainerHandler({
         testID="root-sheet-backdrop"
         tabIndex={-1}
         style={styles.beside}
-        onPress={backdropTouchable ? close : undefined}
+        onPress={backdropTouchable ? pressBeside : undefined}
       />
       <Animated.View style={[body, { transform: [{ translateY: moves.keyboard }] }]}>
         <Animated.View style={{ transform: [{ translateY: moves.offset }] }}>

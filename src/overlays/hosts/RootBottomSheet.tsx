@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle, useLayoutEffect } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect } from 'react'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { navigationRef } from '@/foundation/navigation/navigationService'
 import { ContainerHandler } from './ContainerHandler'
 import { Portal } from './portal'
 import { rootSheetState as state } from './rootSheetState'
@@ -10,8 +11,20 @@ import type { SheetHost } from './types'
 
 /** The one sheet of the app that slides up from the bottom, whatever is registered under the asked name. */
 export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref: Ref<SheetHost> }) {
-  useImperativeHandle(ref, () => ({ show: state.show, hide: state.hide }), [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: state.show,
+      hide: state.hide,
+      giveWay: state.giveWay,
+      get isOpen() {
+        return state.currentSheet !== undefined
+      },
+    }),
+    [],
+  )
   useLayoutEffect(() => state.dismiss, [])
+  useEffect(() => navigationRef.addListener('state', state.followScreen), [])
 
   const { currentSheet, sheetProps, bottomSheetProps, opening } = state
   const Sheet = currentSheet && sheetOf(currentSheet)

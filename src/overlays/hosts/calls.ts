@@ -49,6 +49,13 @@ export const showAlertModal = (options: AlertModalOptions) => alertModalRef.curr
 export const showActionStatus = (options: ActionStatusOptions) => actionStatusModalRef.current?.show(options)
 export const showMedia = (items: MediaItem[], index = 0) => mediaModalRef.current?.show(items, index)
 
+/** Before a message or link from outside opens a screen: what is open belongs to the one that it covers. */
+export function clearTheWay() {
+  rootSheetRef.current?.giveWay()
+  for (const host of [refActionSheet, alertModalRef, actionStatusModalRef, mediaModalRef])
+    host.current?.hide()
+}
+
 export const showRootOverlayEntry = (entry: RootOverlay) => rootOverlayRef.current?.show(entry)
 export const hideRootOverlayEntry = () => rootOverlayRef.current?.hide()
 

@@ -1,3 +1,4 @@
+import { navigationRef } from '@/foundation/navigation/navigationService'
 import { createRootSheetState } from './rootSheetState'
 
 jest.useFakeTimers()
@@ -68,6 +69,29 @@ test('a sheet that is hidden before it could open is gone, and says so', () => {
   slideEnds()
   expect(state.currentSheet).toBeUndefined()
   expect(log.map((line) => line.split(' ')[0]).sort()).toEqual(['giphy', 'languages'])
+})
+
+test('a sheet lies over the screen that it was opened on, and over no other', () => {
+  const { state, settle, show, slideEnds } = setUp()
+  const routes = [{ key: 'home', name: 'home' }]
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockImplementation(() => ({ routes, index: routes.length - 1 }) as never)
+  show('filter')
+  settle()
+  state.followScreen()
+  expect(state).toMatchObject({ currentSheet: 'filter', flagAnimBeforeClose: false })
+  routes.push({ key: 'list', name: 'list' })
+  state.followScreen()
+  expect(state.flagAnimBeforeClose).toBe(true)
+  slideEnds()
+
+  show('filter')
+  routes.pop()
+  settle()
+  expect(state.currentSheet).toBeUndefined()
+  jest.restoreAllMocks()
 })
 
 test('the open sheet and the one that waits go with their host', () => {

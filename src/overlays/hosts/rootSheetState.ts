@@ -1,14 +1,22 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 import type { SheetName } from '@/foundation/registries/sheetProps'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { BottomSheetOptions, ShowSheetArgs } from './types'
 
-type Request = ShowSheetArgs & { name: SheetName }
+type Request = ShowSheetArgs & {
+  name: SheetName
+  /** Whether the screen that asked for the sheet is still in front. */
+  isInPlace: () => boolean
+}
+
+const insists = (options?: BottomSheetOptions) => options?.backdropTouchable === false
 
 /** Which sheet is shown, and what the calls that come in while it moves do to it. */
 export function createRootSheetState() {
   // Asked for while another sheet slides out; it opens once that one is gone.
   let next: Request | undefined
+  let isInPlace = () => true
 
   const state = makeAutoObservable(
     {
@@ -21,9 +29,10 @@ export function createRootSheetState() {
       opening: 0,
 
       show(name: SheetName, args: ShowSheetArgs = {}) {
+        const request = { name, ...args, isInPlace: screenStaysInFront() }
         runAfterInteractions(() => {
-          if (state.currentSheet && state.flagAnimBeforeClose) next = { name, ...args }
-          else state.present({ name, ...args })
+          if (state.currentSheet && state.flagAnimBeforeClose) next = request
+          else state.present(request)
         })
       },
 
@@ -34,6 +43,11 @@ export function createRootSheetState() {
           state.startClosing()
           dropped?.options?.onClose?.()
         })
+      },
+
+      /** Closes the sheet, unless it insists on an answer. */
+      giveWay() {
+        if (!insists(state.bottomSheetProps)) state.hide()
       },
 
       startClosing() {
@@ -61,7 +75,15 @@ export function createRootSheetState() {
         state.presentNext()
       },
 
-      present({ name, props, options }: Request) {
+      /** A sheet goes with the screen that it was opened on, unless it insists on an answer. */
+      followScreen() {
+        if (!isInPlace() && !insists(state.bottomSheetProps)) state.startClosing()
+      },
+
+      present({ name, props, options, ...request }: Request) {
+        // Somebody has gone on before the sheet could come.
+        if (!request.isInPlace() && !insists(options)) return options?.onClose?.()
+        isInPlace = request.isInPlace
         if (!state.currentSheet) state.opening += 1
         state.currentSheet = name
         state.sheetProps = props

@@ -123,7 +123,12 @@ export type MediaItem = {
 
 export type RootOverlay = { component: ComponentType }
 
-export type SheetHost = { show(name: SheetName, args?: ShowSheetArgs): void; hide(): void }
+export type SheetHost = {
+  show(name: SheetName, args?: ShowSheetArgs): void
+  hide(): void
+  giveWay(): void
+  readonly isOpen: boolean
+}
 export type ActionSheetHost = { show(config: ActionSheetConfig): void; hide(): void }
 export type SnackBarHost = { show(options: SnackBarOptions): void; hide(): void }
 export type AlertHost = { show(options: AlertModalOptions): void; hide(): void }

@@ -7,6 +7,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { runAfterInteractions } from '@/platform/interactions'
 import { focusedInput } from '../hosts/focusedInput'
 import { Animated, fadeIn, fadeOut, slideIn, slideOut } from '../hosts/motion'
@@ -51,6 +52,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
     onLeaving() // another sheet that the choice asks for does not go away with this one
   }
   const dismiss = once(closeWithAnim)
+  const pressBeside = usePressBeside(dismiss)
   useBackHandler(() => {
     dismiss()
     return false
@@ -65,7 +67,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
         testID="action-sheet-backdrop"
         tabIndex={-1}
         style={[styles.fill, styles.beside]}
-        onPress={dismiss}
+        onPress={pressBeside}
       />
       <Animated.View style={{ marginBottom: strip, opacity, transform: [{ translateY: offset }] }}>
         <View style={styles.sheet} role="dialog" aria-modal onLayout={enter}>

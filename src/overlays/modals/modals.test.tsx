@@ -106,9 +106,14 @@ describe('action sheet', () => {
     expect(screen.getByText('Second')).toBeTruthy()
   })
 
-  test('a tap beside it answers nothing', () => {
+  test('a tap beside it answers nothing, and the second tap on what opened it is none', () => {
     open({ onConfirm: say('chosen'), onCancel: say('chosen') })
-    fireEvent.press(screen.getByTestId('action-sheet-backdrop'))
+    const pressBeside = () => fireEvent.press(screen.getByTestId('action-sheet-backdrop'))
+    wait(200)
+    pressBeside()
+    expect(log).toEqual([])
+    wait(100)
+    pressBeside()
     wait(1000)
     expect(log).toEqual(['leaves', 'gone'])
   })

@@ -38,6 +38,8 @@ export const Camera: CameraType = (props) => {
       active={isActive}
       mute={!recordsSound}
       flash="off"
+      // Without it the picture is as large as the lens allows, which no upload takes.
+      pictureSize="1920x1080"
       videoQuality="720p"
       videoBitrate={videoMegabitsPerSecond * 1_000_000}
       onCameraReady={() => onAvailable(true)}

@@ -3,21 +3,40 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { Asset } from 'expo-media-library'
 import { Platform } from 'react-native'
 import { fileUrl } from './fileUrl'
-import type { Files } from './types'
+import type { Files, LocalFile } from './types'
 
 export type { LocalFile } from './types'
 
 const plainPath = (uri: string) => decodeURIComponent(uri.replace('file://', ''))
 const fileAt = (path: string) => new File(fileUrl(path))
 
+const isLibraryItem = (uri: string) => uri.startsWith('ph://')
 const fileOf = (address: string) => (address.startsWith('/') ? fileAt(address) : new File(address))
-
-function prepareFolder(path: string) {
-  new Directory(fileAt(path).parentDirectory).create({ intermediates: true, idempotent: true })
-}
 
 // Apart from what libraries keep in the cache folder.
 const temporaryFolder = `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/app-files/`
+const downloadFolder = Platform.OS === 'ios' ? temporaryFolder : '/storage/emulated/0/Download/'
+
+function prepareFolder(path: string) {
+  const folder = new Directory(fileAt(path).parentDirectory)
+  folder.create({ intermediates: true, idempotent: true })
+  // Outside the app's own folders Android's files can only be written once they are there.
+  const isOutside = !path.startsWith(temporaryFolder)
+  if (isOutside && !fileAt(path).exists) folder.createFile(path.slice(path.lastIndexOf('/') + 1), null)
+}
+
+/**
+ * The platform's own form reads the file when it sends it. To iOS an item of the photo library is no file, and Android
+ * refuses a part whose type is only "image", which is all that the library tells.
+ */
+async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
+  if (isLibraryItem(uri)) {
+    const picture = await ImageManipulator.manipulate(uri).renderAsync()
+    const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+    return { uri: saved.uri, name: `${name.replace(/\.\w+$/, '')}.jpg`, type: 'image/jpeg' }
+  }
+  return { uri, name, type: type.includes('/') ? type : fileOf(uri).type || 'image/jpeg' }
+}
 
 /** Where libraries leave what somebody has recorded, photographed, cut or picked. */
 const libraryFolders = [
@@ -31,10 +50,9 @@ const libraryFolders = [
 ]
 
 export const files: Files = {
-  // The platform's own form reads the file when it sends it.
-  toFormFile: async (file) => file as unknown as Blob,
+  toFormFile: async (file) => (await toSendable(file)) as unknown as Blob,
   temporaryFolder,
-  downloadFolder: Platform.OS === 'ios' ? temporaryFolder : '/storage/emulated/0/Download/',
+  downloadFolder,
   fileExists: async (path) => fileAt(path).exists,
   write: async (path, content, encoding) => {
     prepareFolder(path)
@@ -42,9 +60,7 @@ export const files: Files = {
   },
   save: async (source, path) => {
     prepareFolder(path)
-    const target = fileAt(path)
-    if (target.exists) target.delete()
-    await fileOf(source).copy(target)
+    await fileOf(source).copy(fileAt(path), { overwrite: true })
   },
   remove: async (path) => {
     const file = fileAt(path)
@@ -66,7 +82,7 @@ export const files: Files = {
     await new File(saved.uri).move(fileAt(path))
   },
   copyLibraryVideo: async (source, path) => {
-    const uri = source.startsWith('ph://') ? await new Asset(source).getUri() : source
+    const uri = isLibraryItem(source) ? await new Asset(source).getUri() : source
     prepareFolder(path)
     await new File(uri).copy(fileAt(path))
   },

@@ -1,20 +1,14 @@
-import { Keyboard, Platform } from 'react-native'
+import { Keyboard } from 'react-native'
+import { KeyboardEvents } from 'react-native-keyboard-controller'
 import type { SystemKeyboard } from './types'
 
-// Android only tells when it is over.
-const [shown, hidden] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const)
-
 export const keyboard: SystemKeyboard = {
+  // React Native's own events tell Android's height without the navigation bar, which the keyboard covers as well, and
+  // only when it is over.
   subscribe: (listener) => {
-    const subscriptions = [
-      Keyboard.addListener(shown, ({ endCoordinates, duration }) =>
-        listener({ height: endCoordinates.height, duration }),
-      ),
-      Keyboard.addListener(hidden, ({ duration }) => listener({ height: 0, duration })),
-    ]
+    const subscriptions = (['keyboardWillShow', 'keyboardWillHide'] as const).map((name) =>
+      KeyboardEvents.addListener(name, ({ height, duration }) => listener({ height, duration })),
+    )
     return () => {
       for (const subscription of subscriptions) subscription.remove()
     }

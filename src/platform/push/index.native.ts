@@ -50,7 +50,13 @@ export const push: Push = {
   onMessage: (listener) =>
     hear(() => onMessage(getMessaging(), (message) => listener(message as PushMessage))),
   onOpenedApp: (listener) =>
-    hear(() => onNotificationOpenedApp(getMessaging(), (message) => listener(message as PushMessage))),
+    hear(() =>
+      onNotificationOpenedApp(getMessaging(), (message) => {
+        // An iPhone also keeps it as the message that has started the app, and would open it again at the next sign-in.
+        void quietly(() => getInitialNotification(getMessaging()))
+        listener(message as PushMessage)
+      }),
+    ),
   getInitialMessage: async () => (await getInitialNotification(getMessaging())) as PushMessage | null,
   setBackgroundHandler: (handler) =>
     void quietly(() =>
@@ -72,14 +78,16 @@ export const push: Push = {
   },
   onLocalNotification: (listener) => {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      if (isOwn(notification)) listener({ type: 'press', data: notification.request.content.data })
+      if (!isOwn(notification)) return
+      Notifications.clearLastNotificationResponse() // it would be answered again at the next sign-in
+      listener({ type: 'press', data: notification.request.content.data })
     })
     return () => subscription.remove()
   },
   getInitialNotification: async () => {
     const response = Notifications.getLastNotificationResponse()
     if (!response || !isOwn(response.notification)) return null
-    Notifications.clearLastNotificationResponse() // it would be answered again at the next sign-in
+    Notifications.clearLastNotificationResponse()
     return { data: response.notification.request.content.data }
   },
 }

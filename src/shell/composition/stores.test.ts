@@ -8,6 +8,7 @@ import { appStorage } from '@/foundation/storage/appStorage'
 import { localPath } from '@/overlays/files/localPath'
 import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
+import { network } from '@/platform/network'
 import { createRoot } from './stores'
 
 // Creating the root asks for the remote settings at once.
@@ -35,12 +36,14 @@ beforeEach(() => {
   appStorage.clearStorage()
 })
 
-test('every store is at work as soon as the root exists', () => {
-  const read = jest.spyOn(appStorage, 'getObject')
-  const { root } = createRoot()
-  // The last store applies its cached answer although nobody has asked for the store yet.
-  expect(read).toHaveBeenCalledWith(CACHE)
-  expect(root.globalSearchStore.recentData.get('WIKI')?.data).toEqual([])
+test('what watches the connection, the updates and the settings does so before anybody has read it', () => {
+  const connection = jest.spyOn(network, 'subscribe')
+  const returns = jest.spyOn(AppState, 'addEventListener')
+  const settings = jest.spyOn(appStorage, 'getObject')
+  createRoot()
+  expect(connection).toHaveBeenCalled()
+  expect(returns).toHaveBeenCalled()
+  expect(settings).toHaveBeenCalledWith(CACHE)
 })
 
 test('an expired sign-in removes what belongs to the user, even when a step fails', () => {

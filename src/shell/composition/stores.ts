@@ -1,5 +1,5 @@
-import type { Instance, IStateTreeNode } from 'mobx-state-tree'
-import { createRootStore, QueryClient } from 'mst-query'
+import { type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { QueryClient } from 'mst-query'
 import { createAiChatbotStore } from '@/features/assistant/model/AiChatbotStore'
 import { createBillDetailStore } from '@/features/expense/model/BillDetailStore'
 import { createExpenseStore } from '@/features/expense/model/ExpenseStore'
@@ -25,7 +25,7 @@ import { createAuthStore } from '@/shell/auth/AuthStore'
 import { createBottomNavStore } from '@/shell/tabs/BottomNavStore'
 import { createVersionControlStore } from '@/shell/updates/VersionControlStore'
 
-/** All stores of the app, in the order in which they start. */
+/** All stores of the app. Each comes into being when it is first read. */
 const stores = {
   authStore: createAuthStore,
   userStore: createUserStore,
@@ -50,6 +50,15 @@ const stores = {
   configStore: createConfigStore,
 }
 
+/** These have work to do from the start: they follow the connection, the sign-in, remote settings and updates. */
+const atWork = [
+  'appSettingsStore',
+  'networkStore',
+  'userStore',
+  'versionControlStore',
+  'configStore',
+] as const
+
 /** What the app does with push messages. */
 export type PushMessaging = typeof pushMessaging
 
@@ -65,14 +74,16 @@ export type RootStoreInstance = Stores &
     runGc(): void
   }
 
-/** A new state tree with every store running, and the client of its query and mutation models. */
+/** A new state tree, and the client of its query and mutation models. */
 export function createRoot() {
   const names = Object.keys(stores) as StoreName[]
-  const RootStore = createRootStore(Object.fromEntries(names.map((name) => [name, stores[name]()])))
+  // The root that the library brings would read every store at once.
+  const RootStore = types
+    .model('RootStore', Object.fromEntries(names.map((name) => [name, stores[name]()])))
+    .actions(() => ({ runGc: () => client.queryStore.runGc() }))
   const client = new QueryClient({ RootStore, queryOptions: { staleTime: FRESH_MS } }).init()
   const root = client.rootStore as unknown as RootStoreInstance
-  // A store comes into being when it is first read, and some have work to do from the start.
-  for (const name of names) void root[name]
+  for (const name of atWork) void root[name]
   startRootReactions(root, pushMessaging)
   return { client, root }
 }

@@ -1,6 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native'
 import { Linking } from 'react-native'
 import { setLinkOpener } from '@/foundation/navigation/openLink'
+import { clearTheWay } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
@@ -33,7 +34,10 @@ async function quietly(work: () => Promise<unknown>) {
   }
 }
 
-const receive = (url: string) => quietly(async () => runDeepLink(toAppLink(url)))
+const receive = (url: string) =>
+  quietly(async () => {
+    if (await runDeepLink(toAppLink(url))) clearTheWay()
+  })
 
 async function getInitialLink() {
   const url = await Linking.getInitialURL()

@@ -2,14 +2,14 @@ import { types } from 'mobx-state-tree'
 import { AppState } from 'react-native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { appStorage } from '@/foundation/storage/appStorage'
-import { showBottomSheet } from '@/overlays/hosts/calls'
+import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
 import { showAlert } from '@/platform/alert'
 import { openUrl } from '@/platform/open-url'
 import { type UpdatePackage, updates } from '@/platform/updates'
 import { createVersionControlStore } from './VersionControlStore'
 import { versionStep } from './versionStep'
 
-jest.mock('@/overlays/hosts/calls', () => ({ showBottomSheet: jest.fn() }))
+jest.mock('@/overlays/hosts/calls', () => ({ showBottomSheet: jest.fn(), rootSheetRef: {} }))
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }))
 jest.mock('@/platform/open-url', () => ({ openUrl: jest.fn(async () => undefined) }))
 jest.mock('@/platform/updates', () => ({
@@ -105,6 +105,19 @@ test.each([
   await settle()
   expect(store).toMatchObject({ storePackage: { version: '2.0.0' }, isSeenCurrentVersion: false })
   expect(sheet).toHaveBeenCalledTimes(isOffered ? 1 : 0)
+})
+
+test('nobody who is writing in a sheet loses it to the offer: it comes at the next return', async () => {
+  offerRelease('2.0.0')
+  const { root } = start()
+  rootSheetRef.current = { isOpen: true } as typeof rootSheetRef.current
+  root.enter('in-app')
+  await settle()
+  expect(sheet).not.toHaveBeenCalled()
+  rootSheetRef.current = null
+  comeBack()
+  await settle()
+  expect(sheet).toHaveBeenCalledTimes(1)
 })
 
 test('both answers of the offer keep quiet for a day from its opening', async () => {

@@ -7,7 +7,6 @@ import type { Context } from './context'
 import { answerFromKnowledge } from './knowledge'
 import { answerAtLength, answerWithCode } from './longAnswer'
 import { answerWithTable } from './tables'
-import { topicOfQuestion } from './topics'
 
 /** What a question asks for besides knowledge; the first row that fits decides. */
 const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
@@ -52,7 +51,5 @@ export function answerTo(question: string, context: Context): Step[] {
   const request = REQUESTS.find(([words]) => words.test(question))
   if (request) return request[1](context, question)
   const someone = colleagueIn(question, context.people)
-  return someone
-    ? answerAboutColleague(someone, context)
-    : answerFromKnowledge(topicOfQuestion(question), context)
+  return someone ? answerAboutColleague(someone, context) : answerFromKnowledge(question, context)
 }

@@ -3,7 +3,7 @@ import { say } from '../texts/phrases'
 import type { TopicName } from '../texts/topics'
 import { attachments, closing, media, references, suggestions, supportContact } from './blocks'
 import type { Context } from './context'
-import { inLang, topics } from './topics'
+import { inLang, topicOfQuestion, topics } from './topics'
 
 /** What a topic brings along besides its text. */
 const extras: Partial<Record<TopicName, (context: Context) => string>> = {
@@ -40,7 +40,8 @@ const extras: Partial<Record<TopicName, (context: Context) => string>> = {
 }
 
 /** An everyday question: looked up, thought about, and answered with facts and what to ask next. */
-export function answerFromKnowledge(name: TopicName, context: Context): Step[] {
+export function answerFromKnowledge(asked: string, context: Context): Step[] {
+  const name = topicOfQuestion(asked)
   const { lang, person, random } = context
   const topic = topics[name]
   const fill = (text: string) =>
@@ -48,7 +49,9 @@ export function answerFromKnowledge(name: TopicName, context: Context): Step[] {
   const facts = topic.facts.map((fact) => `- ${inLang(fact, lang)}`).join('\n')
   const label = inLang(topic.label, lang)
   const text = `${fill(inLang(topic.opening, lang))}\n\n${facts}\n\n${inLang(topic.advice, lang)}`
-  const next = topic.questions.map((question) => inLang(question, lang))
+  const next = topic.questions
+    .map((question) => inLang(question, lang))
+    .filter((each) => each !== asked.trim())
   return [
     { do: 'label', text: label },
     { do: 'think', text: `**${label}**\n\n${inLang(topic.thought, lang)}`, summary: label },

@@ -88,7 +88,7 @@ export function seedConversations(
         ? answerTo('Plan a business trip', context)
         : round % 7 === 5
           ? answerTo('Compare our offices', context)
-          : answerFromKnowledge(topic, context)
+          : answerFromKnowledge(question, context)
       return [
         {
           id: state.newId('message'),

@@ -14,6 +14,10 @@ declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
   export default TextAncestorContext
 }
 
+declare module 'react-native-web/dist/exports/View' {
+  export { View as default } from 'react-native'
+}
+
 declare module 'react-native-unistyles/components/native/View' {
   export { View } from 'react-native'
 }

@@ -72,7 +72,7 @@ export function ArtifactActionsMenu(props: Props) {
   return (
     <Portal hostName={PortalHostName.Dropdown}>
       <FadeLayer isShown={Boolean(position)}>
-        <Pressable accessibilityRole="none" focusable={false} style={styles.beside} onPress={onClose} />
+        <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={onClose} />
         <View role="menu" testID="artifact-menu" style={[styles.card, place.current]}>
           {items.map(({ key, label, Icon, color = Colors.black_03, run }, index) => (
             <Fragment key={key}>

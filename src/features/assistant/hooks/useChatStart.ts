@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react'
+import { useCallback, useLayoutEffect, useState } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from '../components/composer/ComposerDraft'
 import { useReaction } from './useReaction'
@@ -8,7 +8,7 @@ export type AiChatbotParams =
 
 /** Begins each opening, and each change of the route's parameters, with the chat that they ask for. */
 export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
-  const { aiChatbotStore: store } = useStores()
+  const { aiChatbotStore: store, networkStore } = useStores()
   const { projectId, projectName, conversationId, agentId } = params ?? {}
   const [isStarted, setIsStarted] = useState(false)
 
@@ -23,11 +23,19 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     setIsStarted(true)
   }, [store, draft, projectId, projectName, conversationId, agentId])
 
-  useLayoutEffect(() => {
+  const loadAgents = useCallback(() => {
     void store.loadDefaultAgents()
     void store.loadAgents()
     void store.loadMcpConnections()
   }, [store])
+  useLayoutEffect(loadAgents, [loadAgents])
+  useReaction(
+    () => networkStore.isConnected,
+    (isConnected) => {
+      // Opened without a line, the chat could greet with nobody's name.
+      if (isConnected && !store.selectedAgent) loadAgents()
+    },
+  )
   useReaction(
     () => store.selectedAgent?.id,
     (id) => {

@@ -1,4 +1,5 @@
 import { AiChatbotModel } from './AiChatbotModel'
+import type { ApprovalAction } from './approval'
 
 const newAnswer = () => {
   const answer = AiChatbotModel.create({
@@ -74,4 +75,18 @@ test('pictures of the text come first, those of media blocks only once', () => {
   const items = JSON.stringify({ type: 'media', items: [{ url: two }, { url: 'https://a.test/3' }] })
   answer.appendStreamChunk(`${one} ${one}\n${block(items)}${block('{broken')}`)
   expect(answer.imagesMedia.map(({ path }) => path)).toEqual([one, one, two, 'https://a.test/3'])
+})
+
+test('a request that nobody could answer does not wait for an answer', () => {
+  const answer = newAnswer()
+  const isWaiting = (...actionRequests: ApprovalAction[]) => {
+    answer.setPendingApproval({ type: 'approval_request', actionRequests })
+    return answer.hasPendingApproval
+  }
+  const name = 'request_clarification'
+  expect([isWaiting(), isWaiting({ name })]).toEqual([false, false])
+  expect([isWaiting({ name, args: { questions: [] } }), isWaiting({ name: 'write_file' })]).toEqual([
+    true,
+    true,
+  ])
 })

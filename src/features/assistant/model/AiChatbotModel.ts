@@ -75,6 +75,8 @@ export const AiChatbotModel = types
       const first = self.pendingApproval?.actionRequests?.[0]
       return first?.name === CLARIFICATION ? (first.args as ClarificationArgs | undefined) : undefined
     }
+    const otherActions = () =>
+      (self.pendingApproval?.actionRequests ?? []).filter(({ name }) => name !== CLARIFICATION)
     return {
       get isFullyAnimationCompleted() {
         return self.generativeStatus !== 'generating' && self.isUICompletedAnimation
@@ -88,8 +90,9 @@ export const AiChatbotModel = types
       get displaySegments(): readonly MessageSegment[] {
         return self.segments.length ? self.segments : self.historySegments
       },
+      /** A request that asks nothing could never be answered, and no question would be taken any more. */
       get hasPendingApproval() {
-        return Boolean(self.pendingApproval)
+        return Boolean(clarification()?.questions) || otherActions().length > 0
       },
       get pendingClarificationArgs() {
         return clarification() ?? null
@@ -98,7 +101,7 @@ export const AiChatbotModel = types
         return clarification()?.questions ?? null
       },
       get pendingDestructiveActions() {
-        return (self.pendingApproval?.actionRequests ?? []).filter(({ name }) => name !== CLARIFICATION)
+        return otherActions()
       },
       get messageForLanguage(): string | undefined {
         return self.message?.[self.languageDefault ?? '']

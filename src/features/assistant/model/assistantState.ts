@@ -124,6 +124,8 @@ const emptyState = () => ({
   conversationsPagination: none as Pagination | undefined,
   conversationsPage: 1,
   pinnedConversations: [] as ConversationSummary[],
+  /** An answer that is still arriving must not bring its conversation back. */
+  deletedConversationIds: new Set<string>(),
 
   artifacts: [] as ArtifactSummary[],
   artifactsPagination: none as Pagination | undefined,

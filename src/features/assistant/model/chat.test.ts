@@ -68,6 +68,20 @@ test('whoever leaves the chat during an answer is not brought back, and can stop
   await store.pauseGeneration()
 })
 
+test('a conversation that is deleted during its first answer is gone for good', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  const first = ask(store, 'How do I claim a taxi receipt?')
+  await until(() => store.lastMessage?.messageTemp)
+  await store.loadConversations()
+  const { id } = store.conversations[0]!
+  await store.deleteConversation(id)
+  expect(store.messageList).toEqual([])
+  await first
+  expect(store.agentConversationId).toBeUndefined()
+  expect(store.conversations.map((each) => each.id)).not.toContain(id)
+})
+
 test('whoever comes back to a chat finds its answer still being written, and can stop it', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)

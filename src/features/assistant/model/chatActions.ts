@@ -161,7 +161,7 @@ export const chatActions = (self: AssistantStateInstance) => {
 
       // Whoever has left the chat meanwhile must not be brought back to it.
       const isShown = hasParent(answer)
-      if (conversation) {
+      if (conversation && !self.deletedConversationIds.has(conversation.id)) {
         if (isShown) {
           self.agentConversationId = conversation.id
           if (body.projectId) self.agentConversationProjectId = body.projectId

@@ -169,10 +169,13 @@ export const conversationActions = (self: AssistantStateInstance) => {
     deleteConversation: flow(function* (conversationId: string) {
       try {
         yield* server('deleteConversation', conversationId)
+        self.deletedConversationIds.add(conversationId)
+        // The first answer of a new chat, still arriving, has perhaps named its conversation already.
+        const opening = yield* toGenerator(Promise.race([self.firstConversation, undefined]))
         self.conversations = without(self.conversations, conversationId)
         self.conversationsPage = wholePages(self.conversations, PAGE_SIZE)
         self.pinnedConversations = without(self.pinnedConversations, conversationId)
-        if (isCurrent(conversationId)) self.emptyChat()
+        if (isCurrent(conversationId) || opening === conversationId) self.emptyChat()
         done('Conversation deleted')
       } catch {
         failed('Failed to delete conversation')

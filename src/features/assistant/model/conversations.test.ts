@@ -146,7 +146,8 @@ test.each(operations)('%s; refused, everything stays as it was', async (done, fa
   })
   const before = look()
 
-  await assistant.fail('*')
+  // Only changes: what the opened conversation still reads must not take the refusal.
+  for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 500, method })
   await run(store, id)
   expect([look(), store.isMentionEnabled]).toEqual([before, false])
   expect(showSnackBar).toHaveBeenLastCalledWith({

@@ -29,7 +29,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   route: { params?: AiChatbotParams }
 }) {
   const { aiChatbotStore: store } = useStores()
-  const { bottom, safeAreaInsets } = useCustomInset()
+  const { bottom } = useCustomInset()
   const [draft] = useState(() => new ComposerDraft(store))
   const [panel, setPanel] = useState<Panel>()
   const [headerHeight, setHeaderHeight] = useState(0)
@@ -60,7 +60,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
     projects: () => navigate('projects'),
     artifacts: () => navigate('artifacts'),
   }
-  const keyboardSpace = isAndroid && isKeyboardShown ? keyboardHeight + safeAreaInsets.bottom : 0
+  const keyboardSpace = isAndroid ? keyboardHeight : 0
 
   return (
     <KeyboardAvoidingView

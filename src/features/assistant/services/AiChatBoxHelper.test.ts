@@ -49,6 +49,7 @@ test('both stored forms give the segments of the answer', () => {
   const groups: StoredGroup[] = [
     { steps: [{ type: 'reasoning', text: 'r', summary: 's', blockIndex: 2 }, call, call], final: text },
     { final: text },
+    ...([null, { steps: [null] }] as never[]),
   ]
   expect(segments({ groups })).toEqual([
     { type: 'reasoning', text: 'r', summary: 's', blockIndex: 2 },

@@ -1,4 +1,5 @@
 import { decodeLang } from '@/foundation/helpers/native/multilingual'
+import { readEach } from '@/foundation/helpers/readEach'
 import type { AiChatbotRecord } from '../model/AiChatbotModel'
 import type { ApprovalRequest } from '../model/approval'
 import { addText, addToolCall, type MessageSegment } from '../model/segments'
@@ -88,7 +89,7 @@ export const AiChatBoxHelper = {
       languageDefault: language,
       userAttachments:
         type === 'sender'
-          ? (item.attachments ?? []).map(({ attachment }) => ({
+          ? readEach(item.attachments ?? [], ({ attachment }) => ({
               uri: '',
               fileName: decodedName(attachment.originalFileName),
               sizeBytes: attachment.sizeBytes,
@@ -104,11 +105,11 @@ export const AiChatBoxHelper = {
   },
 
   buildSegmentsFromBlocks: (blocks?: StoredBlock[] | null) =>
-    (blocks ?? []).reduce<MessageSegment[]>(addStep, []),
+    (blocks ?? []).filter(Boolean).reduce<MessageSegment[]>(addStep, []),
 
   buildSegmentsFromGroups: (groups?: StoredGroup[] | null) =>
-    (groups ?? []).reduce<MessageSegment[]>((segments, { steps, final }) => {
-      const worked = (steps ?? []).filter(({ type }) => STEPS.includes(type)).reduce(addStep, segments)
+    (groups ?? []).filter(Boolean).reduce<MessageSegment[]>((segments, { steps, final }) => {
+      const worked = (steps ?? []).filter((step) => STEPS.includes(step?.type)).reduce(addStep, segments)
       return final?.type === 'text' && final.text ? addText(worked, final.text) : worked
     }, []),
 

@@ -22,6 +22,15 @@ test.each([
   expect(namesOf(texts)).toEqual(expected)
 })
 
+test('whoever cannot be read among the people found costs their own row', () => {
+  const Result = ['{"name_azure_format":"Phúc"}', '{', undefined].map((datadetail) => ({
+    _source: { datadetail },
+  }))
+  const found = ContactHelper.formatFoundColleagues({ Result: [null as never, ...Result] })
+  expect(found.map(({ displayName }) => displayName)).toEqual(['Phúc'])
+  expect(ContactHelper.formatFoundColleagues({ Result: null as never })).toEqual([])
+})
+
 test('people are known by their account names; an absent service stays absent', () => {
   const manager = [{ username: 'Phúc Lý', domain: 'phuc.ly' }]
   expect(ContactHelper.formatSupportService({ contactId: 'it', manager })).toMatchObject({

@@ -1,5 +1,7 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { encodeLang, formatMultilangContent } from '@/foundation/helpers/native/multilingual'
+import { readEach } from '@/foundation/helpers/readEach'
+import type { FoundColleagues } from '../api/ContactApi'
 import type { Colleague } from '../model/Colleague'
 import type {
   ServerServiceContact,
@@ -26,7 +28,9 @@ const FACTS: (keyof SupportServiceFacts)[] = [
 ]
 
 const toPeople = (people: ServerServiceContact['manager']): SupportPerson[] =>
-  (people ?? []).map((person) => ({ ...person, displayName: person.username, userId: person.domain }))
+  (people ?? [])
+    .filter(Boolean)
+    .map((person) => ({ ...person, displayName: person.username, userId: person.domain }))
 
 /** A language counts once the service has a name in it; the others show the first one that does. */
 function contentsOf(raw: ServerServiceContact) {
@@ -51,6 +55,12 @@ export const ContactHelper = {
       multilangContent: formatMultilangContent(contentsOf(raw)),
     }
   },
+
+  /** The people that a search has found; whoever cannot be read costs their own row alone. */
+  formatFoundColleagues: ({ Result }: FoundColleagues): Colleague[] =>
+    readEach(Result ?? [], (found) =>
+      ContactHelper.formatFoundColleague(JSON.parse(found._source?.datadetail ?? '')),
+    ),
 
   /** A person as the company's search tells of them. */
   formatFoundColleague: (found: Record<string, any>): Colleague => ({

@@ -22,22 +22,15 @@ export const ContactServices = {
   }),
 
   /** Colleagues found by a text; none when the search fails. */
-  searchColleague: orElse<Colleague[]>([])(async ({ param }: { param: PeopleSearch }) => {
-    const { Result = [] } = (await ContactApi.searchColleague(param)).data
-    return Result.flatMap(({ _source }) => {
-      try {
-        return ContactHelper.formatFoundColleague(JSON.parse(_source?.datadetail ?? ''))
-      } catch {
-        return [] // costs its own row alone
-      }
-    })
-  }),
+  searchColleague: orElse<Colleague[]>([])(async ({ param }: { param: PeopleSearch }) =>
+    ContactHelper.formatFoundColleagues((await ContactApi.searchColleague(param)).data),
+  ),
 
   /** Support services of all offices, found by a text. */
   searchContactService: orElse<SupportService[]>([])(async (queryTxt: string) => {
     const { contacts } = (
       await ContactApi.getServiceContacts({ queryTxt, page: 0, size: 100, office: 'all' })
     ).data
-    return contacts.map((contact) => ContactHelper.formatSupportService(contact))
+    return contacts.filter(Boolean).map((contact) => ContactHelper.formatSupportService(contact))
   }),
 }

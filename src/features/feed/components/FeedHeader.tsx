@@ -102,7 +102,9 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
               </BaseText>
             </View>
           ) : null}
-          <BaseText textColor={Colors.grey_04}>{dayjs(props.createdTime).fromNow()}</BaseText>
+          <BaseText textColor={Colors.grey_04}>
+            {props.createdTime ? dayjs(props.createdTime).fromNow() : ''}
+          </BaseText>
         </View>
       </View>
 
@@ -133,7 +135,7 @@ const styles = StyleSheet.create({
   leading: { flexDirection: 'row', alignItems: 'center' },
   back: { marginRight: Spacing.L },
   middle: { flex: 1, justifyContent: 'center' },
-  text: { alignSelf: 'flex-start', flexShrink: 1 },
+  text: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: '100%' },
   name: { color: Colors.black_03, fontFamily: FontFamily.semiBold, fontWeight: '600' },
   destination: { flexDirection: 'row', alignItems: 'center', marginVertical: Spacing.XXXS },
   group: { ...variantStyle.body2, color: Colors.placeholder },

@@ -15,6 +15,7 @@ export const MentionSuggestions = ({ people, onChoose, contentContainerStyle }: 
   <View {...keepsFocus} testID="mention-suggestions">
     <ScrollView
       bounces={false}
+      nestedScrollEnabled
       keyboardShouldPersistTaps="always"
       style={highest}
       contentContainerStyle={contentContainerStyle}

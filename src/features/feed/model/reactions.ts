@@ -25,7 +25,8 @@ export function formatUserReaction(
   return {
     reactions: Reactions.map((key) => ({ key, value: counts[key] ?? 0 })).sort(byCount),
     total: counts.all ?? 0,
-    userReacted,
+    // One that this app does not know has neither a picture nor a name.
+    userReacted: Reactions.some((key) => key === userReacted) ? userReacted : null,
   }
 }
 

@@ -55,6 +55,7 @@ function buildFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
   if (!author || !group) throw new Error('A post needs its author and its group')
   const currentUserRole = getCurrentUserRole(entry, feed.feedId)
   const hasCounts = Object.keys(feed.totalReaction ?? {}).length > 0
+  const supportContacts = (feed.supportContacts ?? []).filter(Boolean)
 
   return {
     id: feed.feedId,
@@ -69,9 +70,7 @@ function buildFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
     },
     interactionEnabled: checkInteractionEnable(group, currentUserRole, entry.connected),
     mention: feed.mentionData,
-    supportContacts: feed.supportContacts?.length
-      ? feed.supportContacts.map(formatSupportContact)
-      : undefined,
+    supportContacts: supportContacts.length ? supportContacts.map(formatSupportContact) : undefined,
     dynamicLink: feed.dynamicLink,
     totalComment: feed.totalComment,
     totalReaction: hasCounts

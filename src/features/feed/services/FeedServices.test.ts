@@ -84,7 +84,7 @@ test('an answer without content is no stored comment', async () => {
   )
 })
 
-test('a comment without its author and an event without texts cost only themselves', async () => {
+test('a comment without its author and an absent event cost only themselves', async () => {
   const user = { userId: 'u1', domain: 'lan', displayName: 'Lan' }
   const comments = [{ commentId: 'a', user }, { commentId: 'b' }, null]
   jest.spyOn(FeedApi, 'getCommentList').mockResolvedValue({ data: { comments, hasMore: false } } as never)
@@ -92,5 +92,5 @@ test('a comment without its author and an event without texts cost only themselv
   expect(list.map(({ id, isLastComment }) => [id, isLastComment])).toEqual([['a', true]])
 
   const events = [{ id: 'e1', subject: 'Lunch' }, { id: 'e2', bodyPreview: 7 }, null] as never[]
-  expect(FeedFormatHelper.formatEventOverviewList(events).map(({ id }) => id)).toEqual(['e1'])
+  expect(FeedFormatHelper.formatEventOverviewList(events).map(({ id }) => id)).toEqual(['e1', 'e2'])
 })

@@ -61,7 +61,7 @@ const toServerAttachment = ({ type, data }: { type: string; data: unknown }) => 
 
 const reactedUsers = async (call: Promise<ApiAnswer<ReactedUserPage>>): Promise<ReactedUserPage> => {
   const page = await payloadOf(call).catch(() => undefined)
-  return page?.users ? page : DEFAULT_USER_REACT_DATA
+  return page?.users ? { ...page, users: page.users.filter(Boolean) } : DEFAULT_USER_REACT_DATA
 }
 
 function mailAddress({ domain }: { domain: string }) {
@@ -184,8 +184,9 @@ export const FeedServices = {
 
   searchMentionUsers: orNobody(async (textSearch: string, groupId?: string) => {
     const { users } = (await FeedApi.searchMentionUsers(textSearch, groupId)).data
-    return (users as FeedPerson[]).map(
-      ({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
+    return (users as FeedPerson[])
+      .filter(Boolean)
+      .map(({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
         userId,
         domain,
         displayName,
@@ -193,8 +194,7 @@ export const FeedServices = {
         avatar,
         department,
         workingEmail,
-      }),
-    )
+      }))
   }),
 
   feedMetrics: orNothing(async (metric: ViewMetric) => (await FeedApi.feedMetrics(metric)).data),

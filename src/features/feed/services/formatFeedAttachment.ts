@@ -74,16 +74,16 @@ type Payload<Field extends keyof ServerAttachment> = NonNullable<ServerAttachmen
 
 const attach: Record<string, (result: PostAttachments, entry: ServerAttachment) => void> = {
   IMAGE: ({ media }, { image }) => {
-    if (image?.[0]) media.push(toMedia('image', image[0].big, image[0], media.length))
+    if (image?.[0]?.big) media.push(toMedia('image', image[0].big, image[0], media.length))
   },
   VIDEO: ({ media }, { video }) => {
-    if (video) media.push(toMedia('video', video.url, video, media.length))
+    if (video?.url) media.push(toMedia('video', video.url, video, media.length))
   },
   FILE: (result, { file }) => {
-    if (file) result.file.push(toFile(file))
+    if (file?.url) result.file.push(toFile(file))
   },
   LINK: (result, { link }) => {
-    if (link) result.link = toLink(link)
+    if (link?.url) result.link = toLink(link)
   },
   Event: (result, { event }) => {
     if (event) result.event = toEvent(event)
@@ -99,7 +99,7 @@ const toFile = ({ url, name, size }: Payload<'file'>): NetworkAttachment<'file'>
   size,
 })
 
-/** The attachments of one language of a post. Entries of unknown kinds and empty ones are passed over. */
+/** The attachments of one language of a post. Entries of unknown kinds and those without an address are passed over. */
 export function formatFeedAttachment(entries: ServerAttachment[]): PostAttachments
 export function formatFeedAttachment(entries?: ServerAttachment[] | null): PostAttachments | undefined
 export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
@@ -118,9 +118,10 @@ export const formatEventOverview = (event: ServerEvent): EventOverviewItem => ({
 })
 
 function formatCommentAttachment(entry?: ServerAttachment | null): CommentAttachment | undefined {
-  if (entry?.type === 'GIF' && entry.gif?.[0]) return toMedia('gif', entry.gif[0].big, entry.gif[0])
-  if (entry?.type === 'IMAGE' && entry.image?.[0]) return toMedia('image', entry.image[0].big, entry.image[0])
-  if (entry?.type === 'LINK' && entry.link) return toLink(entry.link)
+  if (entry?.type === 'GIF' && entry.gif?.[0]?.big) return toMedia('gif', entry.gif[0].big, entry.gif[0])
+  if (entry?.type === 'IMAGE' && entry.image?.[0]?.big)
+    return toMedia('image', entry.image[0].big, entry.image[0])
+  if (entry?.type === 'LINK' && entry.link?.url) return toLink(entry.link)
   return undefined
 }
 

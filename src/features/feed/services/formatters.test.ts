@@ -50,6 +50,21 @@ test('a post that cannot be read is left out and the others stay', () => {
   expect(() => format(feeds.orphan)).toThrow('Invalid feed origin')
 })
 
+const picture = { type: 'IMAGE', image: [{ big: null }] }
+const link = { type: 'LINK', link: { title: 'A page', url: null } }
+test.each([
+  [
+    'attachments without addresses',
+    { multiLanguageData: { en: { message: 'x', attachment: [picture, link] } } },
+  ],
+  ['a hole among its contacts', { supportContacts: [null] }],
+  ['a number in place of its language', { priorityLanguage: 7 }],
+])('a post with %s loses only those', (_, fields) => {
+  const post = format(raw(fields as never))
+  expect(post).toMatchObject({ defaultLang: 'en', supportContacts: undefined })
+  expect(post.multilangContent.en?.attachment).toEqual({ media: [], file: [] })
+})
+
 const wall = { groups: { g1: { groupId: 'g1', categoryId: 4 } } }
 test.each([
   ['a stranger in a group', {}, false],

@@ -1,7 +1,7 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import type { FeedItem } from '@/features/feed'
+import { type FeedItem, feedQueryKeys } from '@/features/feed'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -51,7 +51,8 @@ test.each([
   ['not reached', new Error('offline'), 'ANONYMOUS', false],
 ])('a group that was %s shows it', async (_, outcome, roleId, isStale) => {
   queryClient.setQueryData(detail.queryKey, group)
-  queryClient.setQueryData(joinedGroups.queryKey, [])
+  const following = [joinedGroups.queryKey, feedQueryKeys.news.queryKey]
+  for (const key of following) queryClient.setQueryData(key, [])
   jest.spyOn(GroupServices, 'joinGroup').mockImplementation(async () => {
     if (outcome instanceof Error) throw outcome
     return outcome
@@ -59,7 +60,7 @@ test.each([
   const join = render(() => useMutateJoinGroup()).result
   await act(() => join.current.mutateAsync('g1').catch(() => undefined))
   expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
-  expect(queryClient.getQueryState(joinedGroups.queryKey)?.isInvalidated).toBe(isStale)
+  for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
   expect(showSnackBar).toHaveBeenCalledTimes(isStale ? 1 : 0)
 })
 

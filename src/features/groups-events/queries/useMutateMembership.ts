@@ -1,12 +1,16 @@
 import { useMutation } from '@tanstack/react-query'
+import { feedQueryKeys } from '@/features/feed'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
-/** The list of the reader's groups stays mounted and would never learn of it. */
-const renewJoinedGroups = () =>
-  void queryClient.invalidateQueries({ queryKey: groupQueryKeys.joinedGroups.queryKey })
+/** The reader's groups and the news from them stay mounted and would never learn of it. */
+function renewWhatFollows() {
+  for (const { queryKey } of [groupQueryKeys.joinedGroups, feedQueryKeys.news]) {
+    void queryClient.invalidateQueries({ queryKey })
+  }
+}
 
 /** Makes the reader a member of a group, given its id. */
 export const useMutateJoinGroup = () =>
@@ -14,7 +18,7 @@ export const useMutateJoinGroup = () =>
     mutationFn: (groupId: string) => GroupServices.joinGroup({ groupId }),
     onSuccess: (isDone, groupId) => {
       if (!isDone) return
-      renewJoinedGroups()
+      renewWhatFollows()
       const group = updateGroupUserRole(groupId, 'MEMBER')
       if (group) {
         showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
@@ -28,7 +32,7 @@ export const useMutateLeaveGroup = () =>
     mutationFn: (groupId: string) => GroupServices.leaveGroup({ groupId }),
     onSuccess: (isDone, groupId) => {
       if (!isDone) return
-      renewJoinedGroups()
+      renewWhatFollows()
       updateGroupUserRole(groupId, 'ANONYMOUS')
     },
   })

@@ -50,7 +50,7 @@ function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
   return Object.fromEntries(
     LANGUAGE_LIST_WITH_PRIORITY.map((code) => {
       const about = aboutIn(LanguageHelper.encodeLang(code)) || aboutIn(priorityLanguage || 'en')
-      return [code, { about: about ? HtmlHelper.convertEmbedToIframe(about) : undefined }]
+      return [code, { about: about ? HtmlHelper.convertEmbedToIframe(String(about)) : undefined }]
     }),
   ) as GroupRecord['multilangContent']
 }
@@ -69,7 +69,7 @@ export const GroupServices = {
   searchGroup: orElse(undefined)(async ({ keyword, offset, limit }: GroupSearch) => {
     const { groups, totalGroup } = (await GroupApi.searchGroup({ keyword, offset, limit })).data
     return {
-      data: groups!.filter(Boolean).map(({ group }) => group),
+      data: groups!.flatMap((entry) => entry?.group ?? []),
       currentPage: Math.ceil(offset / limit),
       total: totalGroup,
     }

@@ -45,8 +45,9 @@ export const HomeStore = types
   .model('HomeStore', {
     totalRequestOpen: 0,
     totalTaskOpen: 0,
-    hotnewsList: types.array(HotnewsModel),
-    quickActionList: types.array(QuickActionModel),
+    // Plain records: nobody changes one by itself.
+    hotnewsList: types.array(types.frozen(HotnewsModel)),
+    quickActionList: types.array(types.frozen(QuickActionModel)),
   })
   .volatile(() => ({
     quickActionLoading: true,

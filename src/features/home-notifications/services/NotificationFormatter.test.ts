@@ -130,12 +130,18 @@ test('a post is quoted in the reader’s language, else in one that it has, and 
   expect(Object.values(empty).filter(({ message }) => /[:："]/.test(message))).toEqual([])
 })
 
+test('what is missing in an entry costs only its own part of the sentence', () => {
+  const gaps = { userName: null, createdTime: null, totalLike: null, objectId: 77 } as object
+  const filled = NotificationFormatter.fillGaps({ ...entry, fromUserId: 'minh', ...gaps }, reader.users)
+  expect(filled).toMatchObject({ userName: 'Minh', createdTime: 0, totalLike: 1, objectId: '77' })
+})
+
 test('sentences of the back end fill the languages that it left out', () => {
   const worded = { multiLanguageData: { zhTw: { message: '今天是 <b>Lan</b> 的生日' } }, groupName: 'Lan' }
   const birthday = word(on('ANNIVERSARY', {}, worded))!
   expect(Object.values(birthday)).toEqual(Array(6).fill({ message: '今天是 Lan 的生日', boldWords: ['Lan'] }))
 
-  const multiLanguageData = { en: { message: 'Expense <b>E-1</b> is <b>late</b>' } }
+  const multiLanguageData = { en: { message: 'Expense <b>E-1</b> is <b>late</b>' }, vi: { message: null! } }
   const number = { transactionId: 'E-1', fromName: 'Lan' }
   expect(word(on('REMINDER_OWNER', number, { multiLanguageData }))?.th).toEqual({
     message: 'Expense E-1 is late',

@@ -7,10 +7,15 @@ import * as social from './formatSocial'
 import * as work from './formatWork'
 import { decodeNotiHTMLToText } from './wordNotification'
 
+/** The languages that the back end has worded it in. */
+const wordedIn = ({ multiLanguageData }: NotificationEntry) =>
+  Object.entries(multiLanguageData ?? {}).filter(([, text]) => text?.message)
+
 /** The back end words it, in the languages that it knows. Without any text the sentence is empty. */
-function formatNotiAnniversary({ groupName, multiLanguageData }: NotificationEntry): NotificationContents {
+function formatNotiAnniversary(entry: NotificationEntry): NotificationContents {
+  const { groupName } = entry
   // Of two texts for one language the first counts.
-  const worded = Object.entries(multiLanguageData ?? {}).filter(([, text]) => text?.message)
+  const worded = wordedIn(entry)
   return LanguageHelper.remapDataWithPriorityLang(Object.fromEntries(worded.reverse()), ({ message }) => ({
     boldWords: [groupName],
     message: decodeNotiHTMLToText(message),
@@ -24,7 +29,7 @@ function formatNotiExpense(entry: NotificationEntry): NotificationContents | und
   const { multiLanguageData, customData } = entry
   if (!multiLanguageData || !customData || !('transactionId' in customData)) return undefined
   const { transactionId, fromName } = customData
-  return LanguageHelper.remapDataWithPriorityLang(multiLanguageData, ({ message }) => ({
+  return LanguageHelper.remapDataWithPriorityLang(Object.fromEntries(wordedIn(entry)), ({ message }) => ({
     boldWords: [transactionId, fromName, ...[...message.matchAll(BOLD_WORDS)].map(([, words]) => words)],
     message: decodeNotiHTMLToText(message),
   }))
@@ -56,6 +61,24 @@ const formats = new Map<string, Format>([
   ...forAll(templateGroups.expense, formatNotiExpense),
 ])
 
+const textOrNull = (value: unknown) => (value === null || value === undefined ? null : String(value))
+
+/** What the back end has left out of an entry costs no more than its own part of the sentence. */
+function fillGaps(entry: NotificationEntry, users: UserOverviewRecord[]): NotificationEntry {
+  const sender = users.find(({ userId }) => userId === entry.fromUserId)
+  return {
+    ...entry,
+    userName: textOrNull(entry.userName ?? sender?.displayName) ?? '',
+    objectId: textOrNull(entry.objectId),
+    fromGroupId: textOrNull(entry.fromGroupId),
+    groupName: textOrNull(entry.groupName),
+    createdTime: entry.createdTime ?? 0,
+    // At least the one that it tells of.
+    totalLike: entry.totalLike ?? 1,
+    totalComment: entry.totalComment ?? 1,
+  }
+}
+
 /** A notification's record without its sentences. */
 function getFormattedNotiWithoutContent(
   entry: NotificationEntry,
@@ -84,6 +107,7 @@ function getFormattedNotiWithoutContent(
 }
 
 export const NotificationFormatter = {
+  fillGaps,
   getFormattedNotiWithoutContent,
   formatNotiConnect: social.formatNotiConnect,
   /** What a notification says, by language; nothing when the app cannot word it. */

@@ -5,8 +5,8 @@ import type { NotificationEntry } from '../api/serverRecords'
 import { ENotificationTemplate as T } from '../model/ENotificationTemplate'
 import { dataOf, getNotiContentTranslate } from './wordNotification'
 
-const taskType = (lng: AppLanguageCode, context?: string, defaultValue?: string) =>
-  translate('work.taskType', { context, defaultValue, lng })
+const taskType = (lng: AppLanguageCode, context?: string, title?: string | null) =>
+  translate('work.taskType', { context, defaultValue: title ?? '', lng })
 
 function formatWaitingTask(entry: NotificationEntry) {
   const { userName } = entry

@@ -5,6 +5,7 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { handleNotificationPermission } from '@/foundation/permissions/permissions'
 import { appStorage } from '@/foundation/storage/appStorage'
+import { clearTheWay } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type LocalNotificationEvent, type PushData, type PushMessage, push } from '@/platform/push'
@@ -56,7 +57,9 @@ export async function onPressNotification(data?: PushData) {
   if (data.notificationId) void NotificationServices.viewNotification(data.notificationId)
   try {
     const target = pushTarget(data)
-    if (target) navigate(...target)
+    if (!target) return
+    clearTheWay()
+    navigate(...target)
   } catch (error) {
     crashReporter.log(
       JSON.stringify({ template: data.templateId, type: 'notification', data: data.objectId }),

@@ -39,7 +39,7 @@ const inEveryLanguage = <Value>(make: (lng: AppLanguageCode) => Value) =>
 export function decodeNotiHTMLToText<Text extends string | null | undefined>(html: Text) {
   if (!html) return html
   const text = htmlEntities
-    .decodeText(decodeHTML(html as string))
+    .decodeText(decodeHTML(String(html)))
     .replace(/(?:<\/?br\b[^>]*>)+|[\r\n]+/gi, ' ')
     .replace(EVERY_TAG, '')
   return truncateWhiteSpace(text)

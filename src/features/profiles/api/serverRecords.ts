@@ -7,11 +7,11 @@ export type Envelope<T> = { data?: T | null; error?: unknown }
 export interface ServerSkill {
   skillId: string
   type: SkillType
-  multiLanguageData: Record<string, { displayName?: string | null } | undefined>
+  multiLanguageData?: Record<string, { displayName?: string | null } | null | undefined> | null
 }
 
 export interface ServerIntroduction {
-  multiLanguageData: Record<string, { description: string } | undefined>
+  multiLanguageData?: Record<string, { description: string } | null | undefined> | null
   priorityLanguage?: string | null
 }
 

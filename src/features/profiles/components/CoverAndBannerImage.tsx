@@ -54,7 +54,7 @@ export function CoverAndBannerImage({
     <View style={[styles.box, isLeft && !isAvatarOverflow && styles.roomForAvatar]}>
       <Touchable
         accessibilityRole="imagebutton"
-        accessibilityLabel="Cover"
+        accessibilityLabel={translate('general.spoken.cover')}
         activeOpacity={0.9}
         onPress={() => view('Cover', coverPhoto, images.coverBannerDefault)}
       >
@@ -77,7 +77,7 @@ export function CoverAndBannerImage({
       <View style={[styles.avatar, isLeft ? styles.left : styles.center]}>
         <Touchable
           accessibilityRole="imagebutton"
-          accessibilityLabel="Avatar"
+          accessibilityLabel={translate('general.spoken.avatar')}
           activeOpacity={0.9}
           onPress={() => view('Avatar', avatar, images.avatar)}
         >

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { MovingView } from '@/design-system/layout/MovingView'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { SkillRecord } from '../model/UserModel'
@@ -57,6 +58,7 @@ export const SkillsSection = observer(function SkillsSection({
                   iconSize="M"
                   stroke={Colors.orange_01}
                   hitSlop={5}
+                  accessibilityLabel={`${translate('general.remove')} ${skill.skillName[language]}`}
                   onPress={() => onPressRightIcon?.(skill, index)}
                 />
               ) : null}

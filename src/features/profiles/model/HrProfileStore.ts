@@ -1,6 +1,6 @@
 import { cast, flow, types } from 'mobx-state-tree'
 import { onMutate } from 'mst-query'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, navigationRef } from '@/foundation/navigation/navigationService'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import type { TextKey } from '@/i18n/textKeys'
@@ -168,7 +168,9 @@ export const HrProfileStore = types
           if (!uuid) return self.changeMessageError('profile.wrongOtp')
           self.verifySuccess(uuid)
           const module = variables.request?.module
-          if (module) self.checkSessionFlow(module)
+          // Whoever has gone back meanwhile may be showing their phone to somebody.
+          const isAwaited = navigationRef.getCurrentRoute()?.name === 'authenticatorOTP'
+          if (module && isAwaited) self.checkSessionFlow(module)
         })
       }
       onMutationError(self, [sendOtpMutation, verifySmsOtpMutation, verifyOrvexOtpMutation], () =>

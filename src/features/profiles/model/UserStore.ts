@@ -4,6 +4,7 @@ import { buildConfig } from '@/foundation/config/buildConfig'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { sleep } from '@/foundation/helpers/sleep'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { queryClient } from '@/foundation/query/queryClient'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
@@ -235,13 +236,16 @@ export const UserStore = types
   .actions(
     withMutationAction((self) => {
       const { profile, updateAvatarCoverMutation, removeAvatarCoverMutation } = self
+      const show = (picture: string | null, kind?: PictureKind) => {
+        if (!self.profile || !kind) return
+        self.profile[pictureField[kind]] = picture
+        // Posts, comments and lists of people came with the earlier one.
+        if (kind === 'Avatar') void queryClient.invalidateQueries()
+      }
       onMutate(updateAvatarCoverMutation, (answer, { variables }) => {
-        if (self.profile && variables.request && answer)
-          self.profile[pictureField[variables.request.type]] = answer
+        if (answer) show(answer, variables.request?.type)
       })
-      onMutate(removeAvatarCoverMutation, (_, { variables }) => {
-        if (self.profile && variables.request) self.profile[pictureField[variables.request]] = null
-      })
+      onMutate(removeAvatarCoverMutation, (_, { variables }) => show(null, variables.request))
       onMutationError(self, [updateAvatarCoverMutation, removeAvatarCoverMutation], () => {
         if (self.profile) sayItFailed()
       })

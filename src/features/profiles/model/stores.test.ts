@@ -1,6 +1,7 @@
 import { getSnapshot } from 'mobx-state-tree'
 import { createRootStore, QueryClient } from 'mst-query'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { queryClient } from '@/foundation/query/queryClient'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -18,7 +19,13 @@ jest.mock('@/platform/analytics', () => ({
 }))
 jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
-jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
+let screen = ''
+jest.mock('@/foundation/navigation/navigationService', () => ({
+  navigate: jest.fn((name: string) => {
+    screen = name
+  }),
+  navigationRef: { getCurrentRoute: () => ({ name: screen }) },
+}))
 
 const backend = withLocalBackend()
 
@@ -124,8 +131,11 @@ describe('the signed-in person', () => {
     await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
     expect(cropPicture).not.toHaveBeenCalled()
 
+    const posts = ['posts with their authors']
+    queryClient.setQueryData(posts, [])
     void userStore.onChangeAvatarAndCover('Avatar')
     await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
+    expect(queryClient.getQueryState(posts)?.isInvalidated).toBe(true)
     expect(cropPicture).toHaveBeenCalledWith(expect.objectContaining({ width: 800, height: 800 }))
     expect(userStore.avatar).toMatch(/^http/)
     expect(userStore.avatar).not.toBe(before)
@@ -160,6 +170,15 @@ describe('the HR record', () => {
     expect(store.isValidSession).toBe(true)
     jest.setSystemTime(store.expireTime!)
     expect(store.isValidSession).toBe(false)
+  })
+
+  test('does not come up by itself once the person has left the code check', async () => {
+    const { hrProfileStore: store } = await start()
+    store.checkSessionFlow('payroll')
+    const check = store.verifyOrvexOtpMutation.mutate({ request: { code: '246810', module: 'payroll' } })
+    screen = 'myTask'
+    await check
+    expect([store.isValidSession, screen]).toEqual([true, 'myTask'])
   })
 
   test('closes when it cannot be read, and leaves no key or answer in the crash log', async () => {

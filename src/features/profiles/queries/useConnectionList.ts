@@ -22,7 +22,7 @@ export function nextConnectionPage(last: Page, pages: Page[]) {
 /** All pages as one list; a failed page keeps the total seen so far. */
 export const joinConnections = (pages: Page[] = []): ConnectionPage => ({
   total: pages.findLast((page) => page)?.total ?? 0,
-  data: pages.flatMap((page) => page?.data ?? []),
+  data: pages.flatMap((page) => page?.data ?? []).filter(Boolean),
 })
 
 export const connectionListKey = (type: ConnectionType, keyword = '') =>

@@ -37,7 +37,8 @@ export const SkillHelper = {
     type,
     skillName: forEachLanguage(
       (code) =>
-        (multiLanguageData[encodeLang(code)]?.displayName || multiLanguageData.en?.displayName) ?? undefined,
+        (multiLanguageData?.[encodeLang(code)]?.displayName || multiLanguageData?.en?.displayName) ??
+        undefined,
     ),
   }),
 
@@ -51,7 +52,7 @@ export const SkillHelper = {
     }),
 
   formatIntroduction: ({ multiLanguageData, priorityLanguage }: ServerIntroduction): IntroductionRecord => ({
-    multiLanguageData: forEachLanguage((code) => multiLanguageData[encodeLang(code)]),
+    multiLanguageData: forEachLanguage((code) => multiLanguageData?.[encodeLang(code)] ?? undefined),
     defaultLang: priorityLanguage ? decodeLang(priorityLanguage) : i18n.language,
   }),
 

@@ -11,7 +11,10 @@ export const SkillServices = {
     try {
       const { data: answer } = await SkillApi.getListSkill(search)
       if (!answer.data?.length) throw new Error('No skills')
-      return { totalElements: answer.totalElements, data: answer.data.map(SkillHelper.formatSkill) }
+      return {
+        totalElements: answer.totalElements,
+        data: answer.data.filter(Boolean).map(SkillHelper.formatSkill),
+      }
     } catch {
       const { type, searchText } = search
       return searchText

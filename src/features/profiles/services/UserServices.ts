@@ -80,8 +80,8 @@ export const UserServices = {
     async (search: object) => (await read(UserApi.searchUserByKeyword(search))).data ?? [],
   ),
 
-  searchUserPaginated: orNobody(
-    async (search: PeopleSearch) => (await read(UserApi.searchUserPaginated(search))).data ?? [],
+  searchUserPaginated: orNobody(async (search: PeopleSearch) =>
+    ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean),
   ),
 
   searchUserExternalGroup: orNothing(

@@ -1,10 +1,12 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
+import type { ServerProfile } from '../api/serverRecords'
 import { UserModel } from '../model/UserModel'
 import { joinConnections, nextConnectionPage } from '../queries/useConnectionList'
 import { SkillHelper } from './SkillHelper'
 import { SkillServices } from './SkillServices'
+import { UserHelper } from './UserHelper'
 import { UserServices } from './UserServices'
 
 jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
@@ -21,6 +23,17 @@ test('every person of the company fits the profile record', async () => {
     expect([user.userId, user.isSystemAccount]).toEqual([userId, false])
   }
   expect(await UserServices.getUserProfileById('nobody')).toBeUndefined()
+})
+
+test('a profile with gaps is still a profile', () => {
+  const [known, odd] = [{ type: 'PERSONAL' }, { type: 'SECRET' }].map((skill) => ({ ...skill, skillId: 's' }))
+  const server = {
+    ...{ userId: 'u1', domain: 'an.le', displayName: null, isNewUser: null, isActive: null, code: 7 },
+    ...{ fullName: null, personalEmail: null, gender: null, personalSkill: [null, odd, known] },
+    introductionV2: { multiLanguageData: null },
+  }
+  const user = UserModel.create(UserHelper.formatUserProfile(server as unknown as ServerProfile))
+  expect(user).toMatchObject({ displayName: 'an.le', isActive: true, skills: [{ type: 'PERSONAL' }] })
 })
 
 test('an introduction and skills come and go in the languages of the server', async () => {

@@ -6,9 +6,6 @@ export const SearchServices = {
   /** Colleagues for what has been typed so far; none when the search fails. */
   suggestColleagues: orElse<Colleague[]>([])(async (text: string) => {
     if (!text.trim()) return []
-    const { Result = [] } = (await SearchApi.suggestColleague(text)).data
-    return Result.flatMap(({ _source }) =>
-      _source?.datadetail ? ContactHelper.formatFoundColleague(JSON.parse(_source.datadetail)) : [],
-    )
+    return ContactHelper.formatFoundColleagues((await SearchApi.suggestColleague(text)).data)
   }),
 }

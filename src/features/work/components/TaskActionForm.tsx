@@ -43,7 +43,7 @@ const NothingToDo = ({ task, showDetail }: TaskActionFormProps) => (
 type ActingFormProps = TaskActionFormProps & { slots?: BarSlot[]; account: string }
 
 /** On a detail the actions are run here, first of all the one that it was opened for. */
-function ActingForm(props: ActingFormProps) {
+const ActingForm = observer(function ActingForm(props: ActingFormProps) {
   const { task, slots, account, initAction, showDetail } = props
   const { running, start } = useTaskActions(task)
   const spend = useSpentParams()
@@ -52,7 +52,8 @@ function ActingForm(props: ActingFormProps) {
   useEffect(() => {
     if (!initAction) return undefined
     // An address can ask for anything: only what the person could press right now is done.
-    if (task.assignTo.domain && canStart(task, initAction, account)) start(initAction)
+    const isOffered = task.assignTo.domain && canStart(task, initAction, account)
+    if (isOffered && !running.includes(initAction)) start(initAction)
     return spend({ triggerAction: undefined })
   }, [initAction])
 
@@ -61,4 +62,4 @@ function ActingForm(props: ActingFormProps) {
   ) : (
     <NothingToDo {...props} />
   )
-}
+})

@@ -6,5 +6,7 @@ import { WorkServices } from '../services/WorkServices'
 export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMutation', {
   data: types.boolean,
   request: types.frozen<{ id: number }>(),
+  // One after another: a second call would cut off the answer to the first.
+  scope: { id: 'draft' },
   endpoint: ({ request }) => WorkServices.deleteRequestDraft(request),
 })

@@ -37,7 +37,7 @@ test('another status gives up the service; services that arrive late for the las
   const store = createStore()
   store.changeTaskStatus('open')
   store.changeTaskStatus('other')
-  await answer('other', [HR, IT])
+  await answer('other', [HR, { ...IT, DisplayName: null }, IT])
   await answer('open', [IT])
   expect(store.taskServices.map(({ ID }) => ID)).toEqual([11, 12])
   expect(store.taskFilter.category).toBeUndefined()
@@ -71,16 +71,11 @@ test('the filters outlive a sign-out, the services of the last person do not', a
   expect([store.taskFilter.status, store.taskServices.length]).toEqual(['other', 0])
 })
 
-test.each([
-  [true, 1, 0],
-  [false, 0, 1],
-])(
-  'a draft taken back with %s: the list is loaded again %i times, %i messages',
-  async (isDone, loads, messages) => {
-    jest.spyOn(WorkServices, 'deleteRequestDraft').mockResolvedValue(isDone)
-    const load = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue()
-    await createStore().cancelDraftRequestMutation.mutate({ request: { id: 7 } })
-    expect(load).toHaveBeenCalledTimes(loads)
-    expect(showSnackBar).toHaveBeenCalledTimes(messages)
-  },
-)
+test('of two drafts taken back at once each gets its answer, and the list is loaded again', async () => {
+  jest.spyOn(WorkServices, 'deleteRequestDraft').mockImplementation(async ({ id }) => id === 7)
+  const load = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue()
+  const { cancelDraftRequestMutation } = createStore()
+  await Promise.all([7, 8].map((id) => cancelDraftRequestMutation.mutate({ request: { id } })))
+  expect(load).toHaveBeenCalledTimes(2)
+  expect(showSnackBar).toHaveBeenCalledTimes(1)
+})

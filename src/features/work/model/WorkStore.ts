@@ -65,7 +65,8 @@ export const WorkStore = types
       const { services, filter, fetchNames } = sides[side]
       const { visit } = self
       try {
-        const names: Awaited<ReturnType<typeof fetchNames>> = yield fetchNames({ status })
+        const answer: Awaited<ReturnType<typeof fetchNames>> = yield fetchNames({ status })
+        const names = answer.filter((each) => TaskServiceModel.is(each))
         // The list may show another status by now, or belong to another person.
         if (self[filter].status !== statusOf(status) || self.visit !== visit) return
         self[services] = cast(names)
@@ -112,8 +113,9 @@ export const WorkStore = types
   .actions(
     withMutationAction((self) => {
       onMutate(self.cancelDraftRequestMutation, (isCancelled) => {
-        if (isCancelled) void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })
-        else showSnackBar({ txMessage: 'work.somethingWentWrong' })
+        // What is refused may have been filed or taken back elsewhere.
+        void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })
+        if (!isCancelled) showSnackBar({ txMessage: 'work.somethingWentWrong' })
       })
     }),
   )

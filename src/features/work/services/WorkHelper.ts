@@ -23,6 +23,9 @@ import {
 
 const OPEN_STATUSES = ['inprogress', 'open', 'processing']
 
+/** Of a task that names none. How it is acted on is not known either. */
+const UNKNOWN_SERVICE = { ID: 0, Name: '', DisplayName: '' }
+
 const parse = (value: unknown) => (typeof value === 'string' ? JSON.parse(value) : value)
 
 const getTaskAssetValueByKey = (pairs: AssetField[], key: string) =>
@@ -68,13 +71,17 @@ function formatTaskMeta(metas: ServerMeta[]): Record<string, ServerMeta> {
   return result
 }
 
-const worded = ({ Name, DisplayName }: NamedValue): Worded => ({ value: Name, displayName: DisplayName })
+/** Without a name of its own a value is called by its code: translations need something to fall back to. */
+const worded = (named?: Partial<NamedValue> | null): Worded => ({
+  value: named?.Name,
+  displayName: named?.DisplayName ?? named?.Name ?? '',
+})
 
 function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
   const nested = 'Tasks' in row ? row.Tasks : undefined
   const task = { ...nested, ...row } as ServerTask
-  const metas = row.TaskMetas ?? nested?.TaskMetas ?? []
-  const service = task.TaskServices
+  const metas = (row.TaskMetas ?? nested?.TaskMetas ?? []).filter(Boolean)
+  const service = task.TaskServices ?? UNKNOWN_SERVICE
   const fields = formatTaskMeta(metas)
   if (service.Name === 'ERP' && fields.Details?.Value) {
     const purchase = readJsonRecord<{ fileList?: unknown }>(fields.Details.Value)
@@ -98,7 +105,7 @@ function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
     isActive: task.IsActive !== 0,
     taskService: {
       id: service.ID,
-      displayName: service.DisplayName,
+      displayName: worded(service).displayName,
       type: service.Name,
       version: Number.parseInt(version ?? 1, 10),
     },
@@ -106,7 +113,7 @@ function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
     status: worded(task.TaskStatus),
     actionDate: task.ActionDate,
     taskAction: { value: task.TaskAction?.Name, displayName: task.TaskAction?.DisplayName ?? '' },
-    taskHistories: task.TaskHistories,
+    taskHistories: task.TaskHistories?.filter(Boolean),
     ...fields,
   }
   return {
@@ -114,6 +121,7 @@ function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
     multilangTitle: getTitleTask(kind, record),
     hasActionTask:
       OPEN_STATUSES.includes(record.status.value ?? '') &&
+      service.Name !== '' &&
       service.Name !== 'ESP' &&
       !record.taskAction.value &&
       record.isActive,

@@ -65,7 +65,7 @@ async function readDetail(call: Promise<ApiAnswer<ServerTaskRow>>, kind: TaskKin
 }
 
 const readServices = async (call: Promise<ApiAnswer<ServerTaskService[]>>) =>
-  ((await payloadOf(call)) ?? []).map(formatTaskServiceName)
+  ((await payloadOf(call)) ?? []).filter(Boolean).map(formatTaskServiceName)
 
 /** An answer without a payload is a yes, `false` is a no. */
 const isDone = async (call: Promise<ApiAnswer<any>>) => {

@@ -9,13 +9,26 @@ export function resubmitDraft(data: TaskRecord) {
   navigate(isHomeOffice ? 'workFromHome' : 'leaveRequest', { data })
 }
 
+/** Drafts that are being taken back. Until the answer is there, the list still offers it. */
+const leaving = new Set<number>()
+
+async function takeBack(id: number) {
+  if (leaving.has(id)) return
+  leaving.add(id)
+  try {
+    await currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
+  } finally {
+    leaving.delete(id)
+  }
+}
+
 /** Asks first. Lists and messages follow by themselves once the back end has answered. */
 export const cancelDraft = ({ id }: TaskRecord, onConfirm?: () => void) =>
   showActionSheet({
     txMessage: 'work.messageRequest.cancelConfirm',
     txLabelConfirm: 'general.yes',
     onConfirm: () => {
-      void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
+      void takeBack(id)
       onConfirm?.()
     },
   })

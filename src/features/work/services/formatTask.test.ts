@@ -1,7 +1,7 @@
 import { dayjs } from '@/i18n/dayjs'
 import { crashReporter } from '@/platform/crash'
 import type { ServerTask, ServerTaskRow } from '../api/serverRecords'
-import { addSrcDomain } from './display'
+import { addSrcDomain, serviceTagOf } from './display'
 import { dueText } from './dueText'
 import { formatPortalCategory, formatPortalFilter } from './portalRecords'
 import { WorkHelper } from './WorkHelper'
@@ -66,6 +66,26 @@ test('what is unknown is dropped; what cannot be read is reported and costs only
   expect(task.ListAsset).toBeUndefined()
   expect(log).toHaveBeenCalledWith('Error when format task: 1 - taskID - 12')
   expect(recordError).toHaveBeenCalledTimes(1)
+})
+
+test('a value without a name is called by its code', () => {
+  const TaskServices = { ID: 7, DisplayName: null, Name: 'Garage' } as unknown as ServerTask['TaskServices']
+  expect(serviceTagOf(formatTask(row('', { TaskServices }), 'task'))).toBe('Garage')
+})
+
+test('holes in the lists of a row are left out', () => {
+  const holes = { TaskMetas: [null], TaskHistories: [null, { ID: 1 }] } as unknown as Partial<ServerTask>
+  expect(formatTask(row('IT', holes), 'task').taskHistories).toEqual([{ ID: 1 }])
+})
+
+test('a task that names neither service nor type is shown, and nobody can act on it', () => {
+  const gaps = { TaskServices: null, TaskType: null } as unknown as Partial<ServerTask>
+  const task = formatTask(row('', gaps), 'task')
+  expect(task).toMatchObject({ id: 12, hasActionTask: false })
+  expect([serviceTagOf(task), task.multilangTitle.en]).toEqual([
+    '',
+    expect.not.stringMatching(/undefined|work\./),
+  ])
 })
 
 test.each([

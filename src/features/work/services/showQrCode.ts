@@ -1,10 +1,8 @@
 import { translate } from '@/design-system/text/translate'
-import { navigationRef } from '@/foundation/navigation/navigationService'
 import { showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
+import { screenInFront } from './screenInFront'
 import { WorkServices } from './WorkServices'
-
-const screenInFront = () => navigationRef.getCurrentRoute()?.key
 
 let asked: string | undefined
 

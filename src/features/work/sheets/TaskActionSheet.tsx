@@ -11,6 +11,7 @@ export type TaskActionSheetProps = {
   actionType: NotedAction
   /** The number that the person knows the task by. */
   taskId: string
+  initialNote?: string
   /** The account of a colleague comes with a delegation alone. */
   onSubmit: (note: string, delegateDomain?: string) => void
 }

@@ -57,6 +57,10 @@ test('only the exact token of a known person becomes a mention, with a name that
   expect(NativeHelper.formatMentionTextToHTML('{{12}} {{123}} {{1233}} {{constructor}}', people)).toBe(
     '{{12}} <mention userId=123 domain=an>An &lt;b&gt; &amp; Co</mention> {{1233}} {{constructor}}',
   )
+  const nameless = JSON.parse('{"7":{"domain":"bo","displayName":null}}')
+  expect(NativeHelper.formatMentionTextToHTML('{{7}}', nameless)).toBe(
+    '<mention userId=7 domain=bo>bo</mention>',
+  )
 })
 
 test.each([

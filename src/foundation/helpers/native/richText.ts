@@ -3,6 +3,7 @@ import { RegexHelper } from '../RegexHelper'
 import type { KeepMissing } from './KeepMissing'
 import { truncateWhiteSpace } from './plainText'
 
+/** By user id. Of some people the back end knows less than this. */
 export type MentionRecord = Record<string, { domain: string; displayName: string }>
 
 /** What browsers take for a tag or a comment: "I <3 you" holds none. */
@@ -117,14 +118,15 @@ export const formatLinkWithoutTagHtml = (text?: string | null) =>
   )
 
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
-const escapeHtml = (text: string) => text.replace(/[&<>]/g, (sign) => ESCAPES[sign])
+const escapeHtml = (text: string) => String(text).replace(/[&<>]/g, (sign) => ESCAPES[sign])
 
 /** Puts a mention element in place of every {{user id}} that the record knows. */
 export const formatMentionTextToHTML = (text: string, mentions: MentionRecord) =>
   text.replace(/\{\{([^{}]+)\}\}/g, (token, id: string) => {
     if (!Object.hasOwn(mentions, id)) return token
-    const { domain, displayName } = mentions[id]
-    return `<mention userId=${id} domain=${escapeHtml(domain)}>${escapeHtml(displayName)}</mention>`
+    const domain = mentions[id]?.domain || ''
+    const name = mentions[id]?.displayName || domain
+    return `<mention userId=${id} domain=${escapeHtml(domain)}>${escapeHtml(name)}</mention>`
   })
 
 const TAG_OR_TEXT = new RegExp(`${HTML_TAG.source}|<|[^<]+`, 'gi')
@@ -160,7 +162,7 @@ export function appendSeeMoreHtml(html: string, suffix: string, limit: number): 
 }
 
 export const removeHtmlXssAttacker = <T extends string | null | undefined>(html: T) =>
-  (html ? html.replace(RegexHelper.XSS_VULNERABLE_REG, '') : html) as KeepMissing<T>
+  (html ? String(html).replace(RegexHelper.XSS_VULNERABLE_REG, '') : html) as KeepMissing<T>
 
 export const transformToHashTagList = (text?: string | null): string[] =>
   text?.match(RegexHelper.LIST_HASHTAG_REG) ?? []

@@ -4,6 +4,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { PauseIcon } from '@/design-system/icons/PauseIcon'
 import { PlayIcon } from '@/design-system/icons/PlayIcon'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { Animated, Easing, nativeDriver } from '../../hosts/motion'
@@ -103,7 +104,11 @@ export function ControlBar(props: Props) {
   const Icon = paused ? PlayIcon : PauseIcon
   return (
     <View style={styles.bar}>
-      <Touchable hitSlop={10} accessibilityLabel={paused ? 'Play' : 'Pause'} onPress={press}>
+      <Touchable
+        hitSlop={10}
+        accessibilityLabel={translate(paused ? 'general.spoken.play' : 'general.spoken.pause')}
+        onPress={press}
+      >
         <Icon width={24} height={24} color={Colors.white_01} />
       </Touchable>
       <BaseText style={styles.time}>{time}</BaseText>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, Modal, ScrollView, View } from 'react-native'
+import { Modal, ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
@@ -13,6 +13,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
 import { useColleagueSearch } from '../../hooks/useColleagueSearch'
 import { GranteeAvatar } from './GranteeAvatar'
@@ -59,7 +60,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
     onClose()
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.window, { paddingTop: top }]}>
+    <KeyboardPadding excludeBottomInset={0} style={[styles.window, { paddingTop: top }]}>
       <NewTemplateHeaderSheet
         txTitle="copilot.access_specific_people"
         isLeftAlignTitle
@@ -115,7 +116,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
       <View style={[styles.footer, { paddingBottom: bottom }]}>
         <Button multilangLabel="general.apply" onPress={apply} />
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardPadding>
   )
 }
 

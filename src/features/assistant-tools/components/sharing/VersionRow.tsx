@@ -64,7 +64,7 @@ export function VersionRow({ conversationId, path, version, onChoose }: Props) {
       </Touchable>
       {box ? (
         <Portal hostName={PortalHostName.Dropdown}>
-          <Pressable accessibilityRole="none" focusable={false} style={styles.beside} onPress={close} />
+          <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={close} />
           <View role="menu" style={[styles.list, placeDropdown(box, height, bottom)]}>
             <ScrollView>
               <VersionOption isChosen={version === null} onPress={() => choose(null)} />

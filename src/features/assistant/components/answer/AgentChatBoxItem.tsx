@@ -86,7 +86,11 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
         <GenerativeSkeleton label={label || undefined} />
       ) : (
         <View style={[styles.content, isGenerating && styles.generating]}>
-          <RevealContainer animate={isGenerating} startsAtEnd={hadText}>
+          <RevealContainer
+            animate={isGenerating}
+            startsLive={isGenerating || (wasGenerating && data.displaySegments.length > 0)}
+            startsAtEnd={hadText}
+          >
             <AgentTextContent
               isGenerating={isGenerating}
               segmentsCompute={segments}

@@ -1,6 +1,7 @@
 import type { IComputedValue } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { memo, useMemo } from 'react'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { ArtifactFileCard, InlineArtifactPanel } from '@/features/assistant-tools'
 import type { MessageSegment } from '../../model/segments'
 import { AnswerBlock, type AnswerBlockProps } from '../blocks/AnswerBlock'
@@ -52,6 +53,33 @@ const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers &
   )
 })
 
+const subjectOf = (segment: MessageSegment) =>
+  segment.type === 'artifact'
+    ? segment.artifact.identifier
+    : segment.type === 'artifact_file'
+      ? segment.file.path
+      : ''
+
+/** A file may be written again, and texts still move in before the files: no two may share a key. */
+function answerKey(segment: MessageSegment, index: number, answer: readonly MessageSegment[]) {
+  const subject = subjectOf(segment)
+  const isSame = (each: MessageSegment) => each.type === segment.type && subjectOf(each) === subject
+  return `${segment.type}-${subject}-${answer.slice(0, index).filter(isSame).length}`
+}
+
+function AnswerSegment({ segment, ...handlers }: Handlers & { segment: MessageSegment }) {
+  switch (segment.type) {
+    case 'text':
+      return <AnswerText content={segment.content} {...handlers} />
+    case 'artifact':
+      return <InlineArtifactPanel artifact={segment.artifact} />
+    case 'artifact_file':
+      return <ArtifactFileCard file={segment.file} />
+    default:
+      return null
+  }
+}
+
 export type AgentTextContentProps = Omit<Handlers, 'rules'> & {
   isGenerating: boolean
   /** Read here alone, so that a growing answer draws its content anew and not its whole row. */
@@ -67,22 +95,11 @@ export const AgentTextContent = observer(function AgentTextContent(props: AgentT
   return (
     <>
       {process.length ? <ProcessSection isGenerating={isGenerating} segments={process} /> : null}
-      {answer.map((segment, index) => {
-        switch (segment.type) {
-          case 'text':
-            return (
-              <AnswerText key={`answer-${index}`} content={segment.content} rules={rules} {...handlers} />
-            )
-          case 'artifact': {
-            const { artifact } = segment
-            return <InlineArtifactPanel key={`artifact-${artifact.identifier}`} artifact={artifact} />
-          }
-          case 'artifact_file':
-            return <ArtifactFileCard key={`artifact-file-${segment.file.path}`} file={segment.file} />
-          default:
-            return null
-        }
-      })}
+      {answer.map((segment, index) => (
+        <FailureBoundary key={answerKey(segment, index, answer)} of={segment}>
+          <AnswerSegment segment={segment} rules={rules} {...handlers} />
+        </FailureBoundary>
+      ))}
     </>
   )
 })

@@ -12,13 +12,13 @@ import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
 /** On phones the thread that draws does all of it. */
-export const RevealContainer: RevealContainerType = ({ animate, startsAtEnd, children }) => {
+export const RevealContainer: RevealContainerType = ({ animate, startsLive, startsAtEnd, children }) => {
   const follow = useContext(StreamFollowContext)
   const container = useAnimatedRef<Animated.View>()
-  const [hasStartedLive] = useState(animate)
+  const [hasStartedLive] = useState(startsLive)
   const revealY = useSharedValue(startsAtEnd ? BELOW_ALL : 0)
   const isLive = useSharedValue(animate)
-  const isFinished = useSharedValue(!animate)
+  const isFinished = useSharedValue(!startsLive)
 
   useFrameCallback(({ timeSincePreviousFrame }) => {
     if (isFinished.value) return

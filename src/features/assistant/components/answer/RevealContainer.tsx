@@ -5,13 +5,13 @@ import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
-/** Uncovers an answer from the top while it arrives. One that was complete when first drawn stands there at once. */
-export const RevealContainer: RevealContainerType = ({ animate, startsAtEnd, children }) => {
+/** Uncovers an answer from the top while it arrives. One from the history stands there at once. */
+export const RevealContainer: RevealContainerType = ({ animate, startsLive, startsAtEnd, children }) => {
   const follow = useContext(StreamFollowContext)
   const container = useRef<View>(null)
   const cover = useRef<View>(null)
-  const [hasStartedLive] = useState(animate)
-  const state = useRef({ revealY: startsAtEnd ? BELOW_ALL : 0, isFinished: !animate }).current
+  const [hasStartedLive] = useState(startsLive)
+  const state = useRef({ revealY: startsAtEnd ? BELOW_ALL : 0, isFinished: !startsLive }).current
 
   useEffect(() => {
     if (!hasStartedLive) return

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { BaseText } from '@/design-system/text/BaseText'
+import { italicFace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { AnswerPiece } from '../answer/answerPieces'
@@ -54,4 +55,4 @@ export const AnswerBlock = memo((props: AnswerBlockProps) => (
   </FailureBoundary>
 ))
 
-const styles = StyleSheet.create({ closing: { marginTop: Spacing.XS, fontStyle: 'italic' } })
+const styles = StyleSheet.create({ closing: { marginTop: Spacing.XS, ...italicFace } })

@@ -6,6 +6,7 @@ import { MicrosoftTeamsRound } from '@/design-system/icons/MicrosoftTeamsRound'
 import { QuiboRound } from '@/design-system/icons/QuiboRound'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
+import { italicFace } from '@/design-system/text/systemFaces'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -138,5 +139,5 @@ const styles = StyleSheet.create((theme) => ({
   },
   body: { gap: Spacing.XS, padding: Spacing.L },
   divider: { height: 1, marginVertical: Spacing.XXS, backgroundColor: theme.neutral_4 },
-  note: { marginTop: Spacing.XXS, fontStyle: 'italic' },
+  note: { marginTop: Spacing.XXS, ...italicFace },
 }))

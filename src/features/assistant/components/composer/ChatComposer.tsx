@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
@@ -44,7 +45,7 @@ function AddButton({ intake }: { intake: AttachmentIntake }) {
     <Touchable
       testID="add-to-chat"
       hitSlop={reach}
-      accessibilityLabel="Add"
+      accessibilityLabel={translate('general.spoken.add')}
       style={composerStyles.round}
       onPress={open}
     >

@@ -55,12 +55,7 @@ const Field = observer(function Field({ draft }: Props) {
 
 /** Where a question is written. Agents that are mentioned in it stand out. A press beside the lines is meant for it too. */
 export const QuestionField = ({ draft }: Props) => (
-  <Pressable
-    focusable={false}
-    accessible={false}
-    style={styles.box}
-    onPress={() => draft.field.current?.focus()}
-  >
+  <Pressable tabIndex={-1} accessible={false} style={styles.box} onPress={() => draft.field.current?.focus()}>
     <Field draft={draft} />
   </Pressable>
 )

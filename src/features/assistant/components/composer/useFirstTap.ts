@@ -1,7 +1,5 @@
 import { useCallback, useRef } from 'react'
-
-/** Within this time a second tap belongs to the first one, whatever has come under the finger meanwhile. */
-export const DOUBLE_TAP_MS = 300
+import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
 
 /** Hears the first tap of a double tap only. */
 export function useFirstTap<Args extends unknown[]>(press: (...args: Args) => void) {

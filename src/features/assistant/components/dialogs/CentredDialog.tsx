@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Modal, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
-import { device } from '@/platform/device'
+import { usePressBeside } from '@/foundation/hooks/usePressBeside'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 
 type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode }
 
 /** A box in the middle of the dimmed screen. A press beside it, or Back, closes it. */
 export function CentredDialog({ onClose, style, children }: Props) {
+  const pressBeside = usePressBeside(onClose)
   // A browser's Back would otherwise reach what lies under the dialog.
   useBackHandler(() => {
     onClose()
@@ -17,15 +19,12 @@ export function CentredDialog({ onClose, style, children }: Props) {
   }, [onClose])
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <KeyboardAvoidingView
-        behavior={device.platform === 'ios' ? 'padding' : undefined}
-        style={styles.screen}
-      >
-        <Pressable focusable={false} accessibilityRole="none" style={styles.backdrop} onPress={onClose} />
+      <KeyboardPadding excludeBottomInset={0} style={styles.screen}>
+        <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={pressBeside} />
         <View role="dialog" style={[styles.card, style]}>
           {children}
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardPadding>
     </Modal>
   )
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
@@ -13,6 +13,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { keyboard } from '@/platform/keyboard'
 import type { ConversationSummary } from '../../model/records'
 import { ConfirmDialog } from '../dialogs/ConfirmDialog'
@@ -85,8 +86,20 @@ function History(props: ConversationHistoryDrawerProps) {
 
   const latest = useRef(props)
   latest.current = props
-  const select = useCallback((id: string) => latest.current.onSelectConversation(id), [])
-  const close = useCallback(() => latest.current.onClose(), [])
+  const uncoveredAt = useRef(0)
+  const isCovered = Boolean(itemMenu || renameTarget || deleteTargetId)
+  useLayoutEffect(() => {
+    if (!isCovered) return
+    return () => {
+      uncoveredAt.current = Date.now()
+    }
+  }, [isCovered])
+  const open = useCallback((id: string) => {
+    // The second tap on a menu or dialog that the first one closed meets the row below.
+    if (Date.now() - uncoveredAt.current < DOUBLE_TAP_MS) return
+    latest.current.onSelectConversation(id)
+    latest.current.onClose()
+  }, [])
   const openMenu = useCallback((menu: ItemMenu) => {
     keyboard.dismiss()
     setItemMenu(menu)
@@ -96,9 +109,9 @@ function History(props: ConversationHistoryDrawerProps) {
       'title' in item ? (
         <SectionTitle title={item.title} />
       ) : (
-        <ConversationItem item={item} onSelect={select} onClose={close} onMenuOpen={openMenu} />
+        <ConversationItem item={item} onOpen={open} onMenuOpen={openMenu} />
       ),
-    [select, close, openMenu],
+    [open, openMenu],
   )
   const askForName = (id: string) => {
     const isMeant = (entry: ConversationSummary) => entry.id === id

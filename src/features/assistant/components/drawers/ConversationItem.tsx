@@ -14,33 +14,23 @@ const MENU_GAP = 4
 
 type Props = {
   item: ConversationSummary
-  onSelect: (id: string) => void
-  onClose: () => void
+  onOpen: (id: string) => void
   onMenuOpen: (menu: ItemMenu) => void
 }
 
 /** A past conversation. */
-export const ConversationItem = memo(function ConversationItem({
-  item,
-  onSelect,
-  onClose,
-  onMenuOpen,
-}: Props) {
+export const ConversationItem = memo(function ConversationItem({ item, onOpen, onMenuOpen }: Props) {
   const { id, name, createdAt } = item
   const more = useRef<View>(null)
   const window = useWindowDimensions()
 
-  const open = () => {
-    onSelect(id)
-    onClose()
-  }
   const openMenu = () =>
     more.current?.measureInWindow((x, y, width, height) =>
       onMenuOpen({ id, top: y + height + MENU_GAP, right: window.width - x - width }),
     )
   return (
     <View style={styles.row}>
-      <Touchable testID="conversation" style={styles.conversation} onPress={open}>
+      <Touchable testID="conversation" style={styles.conversation} onPress={() => onOpen(id)}>
         <BaseText variant="subtitle2" numberOfLines={1} style={styles.name}>
           {name}
         </BaseText>

@@ -49,7 +49,7 @@ export function ConversationMenu(props: Props) {
   ]
   return (
     <Portal hostName={PortalHostName.Dropdown}>
-      <Pressable accessibilityRole="none" focusable={false} style={styles.beside} onPress={onClose} />
+      <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={onClose} />
       <View role="menu" style={[styles.card, { top, right: menu.right }]}>
         {entries.map(({ label, Icon, color = Colors.black_03, run }, index) => (
           <Touchable

@@ -56,7 +56,7 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
         <Pressable
           testID="drawer-backdrop"
           accessibilityRole="none"
-          focusable={false}
+          tabIndex={-1}
           style={styles.beside}
           onPress={onClose}
         />

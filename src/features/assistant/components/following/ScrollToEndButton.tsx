@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronDown } from '@/design-system/icons/ChevronDown'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
@@ -14,7 +15,7 @@ export const ScrollToEndButton = memo(({ isShown, onPress }: Props) => (
       testID="scroll-to-end"
       delayPressIn={0}
       disabled={!isShown}
-      accessibilityLabel="Scroll to the end"
+      accessibilityLabel={translate('general.spoken.scrollToEnd')}
       style={styles.button}
       onPress={onPress}
     >

@@ -40,7 +40,7 @@ export function ChatMenu({ top, canRename, onClose, onPress }: Props) {
   })
   return (
     <View style={styles.layer}>
-      <Pressable accessibilityRole="none" focusable={false} style={styles.beside} onPress={onClose} />
+      <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={onClose} />
       <View role="menu" style={[styles.card, { top }]}>
         {entries
           .filter(({ action }) => canRename || action !== 'rename')

@@ -1,3 +1,4 @@
+import { italicFace, monospace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import {
   Colors,
@@ -28,10 +29,10 @@ export const markdownStyles = StyleSheet.create((theme) => ({
   h5: { ...headingStyle.h5, ...heading },
   h6: { ...headingStyle.h6, ...heading },
   strong: { fontFamily: FontFamily.bold, fontWeight: '700' },
-  em: { fontStyle: 'italic' },
+  em: italicFace,
   s: { textDecorationLine: 'line-through' },
   link: { color: theme.primary, textDecorationLine: 'underline' },
-  code_inline: { fontFamily: 'monospace', fontSize: 13, backgroundColor: theme.neutral_4 },
+  code_inline: { fontFamily: monospace, fontSize: 13, backgroundColor: theme.neutral_4 },
   hr: { height: 1, marginVertical: Spacing.MS, backgroundColor: Colors.grey_05 },
   blockquote: {
     marginBottom: Spacing.S,

@@ -85,7 +85,7 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
         <Touchable
           hitSlop={8}
           disabled={isFetching}
-          accessibilityLabel={isPlaying ? 'Pause' : 'Play'}
+          accessibilityLabel={translate(isPlaying ? 'general.spoken.pause' : 'general.spoken.play')}
           style={styles.control}
           onPress={play}
         >

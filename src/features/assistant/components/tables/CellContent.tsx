@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
+import { italicFace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import type { RichCell, TextRun } from './richCell'
 
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
     // Cells of the page itself are no flexible boxes.
     _web: { width: 'fit-content' },
   },
-  italic: { fontStyle: 'italic' },
+  italic: italicFace,
 })

@@ -55,6 +55,19 @@ test('each new choice shows at once, is sent once, and stays when the server ref
   expect(send.mock.calls.map(([{ action }]) => action)).toEqual(['wow', 'remove', 'like'])
 })
 
+test('a copy that was fetched while a choice was on its way gets it as well', async () => {
+  let answer = (_isDone: true) => {}
+  const send = jest.spyOn(FeedServices, 'reactFeed')
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  show()
+  await act(async () => bar.onSubmitReaction?.('wow'))
+  await waitFor(() => expect(send).toHaveBeenCalled())
+  const detail = feedQueryKeys.detail('f1').queryKey
+  queryClient.setQueryData(detail, { id: 'f1', totalReaction: reactions })
+  await act(async () => answer(true))
+  expect(queryClient.getQueryData(detail)).toMatchObject({ totalReaction: { userReacted: 'wow' } })
+})
+
 test('a row that is given another post shows that post', async () => {
   jest.spyOn(FeedServices, 'reactFeed').mockResolvedValue(true)
   const { rerender } = show()

@@ -36,7 +36,7 @@ function GroupItem({ group: { id, name, avatar, lastActive }, isSelected, onSele
     <ShortcutButton
       title={name}
       titleFontStyle="medium"
-      subTitle={dayjs(lastActive || undefined).fromNow()}
+      subTitle={dayjs(lastActive || null).fromNow()}
       Leading={Leading}
       Trailing={Trailing}
       isChosen={isSelected}

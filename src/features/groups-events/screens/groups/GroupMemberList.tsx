@@ -7,6 +7,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
@@ -72,6 +73,7 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
               <Button.Icon
                 icon="MoreOptionIcon"
                 testID="member-actions"
+                accessibilityLabel={translate('general.more')}
                 iconColor={Colors.grey_05}
                 onPress={openActions}
               />

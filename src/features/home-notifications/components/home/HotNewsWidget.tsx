@@ -3,6 +3,7 @@ import { getSnapshot } from 'mobx-state-tree'
 import { useRef } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { Share } from '@/design-system/icons/Share'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -59,7 +60,9 @@ function Cards({ news }: { news: readonly HotnewsRecord[] }) {
       onScroll={onScroll}
     >
       {news.map((each) => (
-        <HotNewsItem key={each.feedId} data={each} lang={lang} onPress={openNews} />
+        <FailureBoundary key={each.feedId} of={each}>
+          <HotNewsItem data={each} lang={lang} onPress={openNews} />
+        </FailureBoundary>
       ))}
     </ScrollView>
   )

@@ -6,7 +6,7 @@ import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type Props = {
-  /** In milliseconds. */
+  /** In milliseconds; 0 when it is not known. */
   time: number
   style?: StyleProp<TextStyle>
 }
@@ -14,7 +14,7 @@ type Props = {
 export const TimeAgo = memo(
   function TimeAgo({ time, style }: Props) {
     useLanguage()
-    return <BaseText style={[styles.text, style]}>{dayjs(time).fromNow()}</BaseText>
+    return <BaseText style={[styles.text, style]}>{dayjs(time || null).fromNow()}</BaseText>
   },
   (before, after) => before.time === after.time,
 )

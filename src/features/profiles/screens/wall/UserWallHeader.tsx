@@ -18,14 +18,18 @@ const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, d
 export const UserWallHeader = observer(function UserWallHeader({
   group,
   hasPosts,
+  canPost,
 }: {
   group: WallGroup
   hasPosts: boolean
+  /** The server lets the reader write on this wall. */
+  canPost?: boolean
 }) {
   const { profile } = useStores().userStore
-  const { canPost, isCreatingFeed } = useController().state
+  const { isCreatingFeed } = useController().state
   if (!profile || !(canPost || profile.userId === group.createdUserId)) {
-    return hasPosts ? <SizedBox height={8} /> : null
+    // Never nothing: a list takes a header that comes out of nothing for rows above those in sight, and skips it.
+    return <SizedBox height={hasPosts ? 8 : 1} />
   }
   const writePost = () => void runAfterInteractions(() => navigate('createFeed', { group }))
   return (

@@ -33,7 +33,7 @@ function UserWallScreen({ route }: Props) {
   const { group, isConnected: wasConnected = false } = route.params
   const appLang = useLanguage()
   const { bottom } = useCustomInset()
-  const { state, updateIsConnect, updateIsCreatingFeed, updateIsCanPost, onRequestConnect } = useController()
+  const { state, updateIsConnect, updateIsCreatingFeed, onRequestConnect } = useController()
   const { isConnected } = state
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
   const [barHeight, setBarHeight] = useState(0)
@@ -50,9 +50,6 @@ function UserWallScreen({ route }: Props) {
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
   // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
   useEffect(() => void refetch({ cancelRefetch: false }), [refetch, wasConnected])
-  useEffect(() => {
-    if (canPost !== undefined) updateIsCanPost(canPost)
-  }, [canPost, updateIsCanPost])
 
   useEventEmitter('creatingFeed', ({ groupId }) => {
     if (groupId === group.id) updateIsCreatingFeed(true)
@@ -88,7 +85,7 @@ function UserWallScreen({ route }: Props) {
         data={posts}
         renderItem={renderItem}
         keyExtractor={keyOf}
-        ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} />}
+        ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} canPost={canPost} />}
         ListSkeletonComponent={skeleton}
         isLoading={isLoading || isFetchingNextPage}
         hasNextPage={hasNextPage}

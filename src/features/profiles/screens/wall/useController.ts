@@ -5,8 +5,6 @@ import { connectPerson } from '../../model/connectPerson'
 
 export const initUserWallState = () =>
   observable({
-    /** The server lets the reader write on this wall. */
-    canPost: false,
     /** The reader may react to the posts and comment on them. */
     isConnected: false,
     /** A post for this wall is being published. */
@@ -25,7 +23,6 @@ function createController(state: WallState) {
     state,
     updateIsConnect,
     updateIsCreatingFeed: set('isCreatingFeed'),
-    updateIsCanPost: set('canPost'),
 
     /** The posts can be used at once; a refusal takes that back. */
     async onRequestConnect(userId: string, displayName = '') {

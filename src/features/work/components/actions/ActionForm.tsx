@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
 import { openUrl } from '@/platform/open-url'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { type ActionCode, type BarSlot, isLocked } from '../../services/offeredActions'
@@ -46,6 +47,9 @@ const styles = StyleSheet.create((theme) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    columnGap: Spacing.XXS,
+    // As high as its buttons, also where there are none.
+    minHeight: 48,
     borderTopWidth: 0.5,
     borderTopColor: theme.neutral_5,
   },

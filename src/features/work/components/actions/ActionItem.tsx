@@ -53,7 +53,8 @@ export function ActionItem({ action, isLoading = false, isLocked = false, onPres
         <BaseText
           variant="body1"
           fontStyle="medium"
-          numberOfLines={1}
+          // On the smallest phones some languages need both.
+          numberOfLines={2}
           multilangKey={title}
           textColor={color}
           style={styles.title}

@@ -1,14 +1,19 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { observable, runInAction } from 'mobx'
+import { useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useStores } from '@/foundation/state/useStores'
-import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
+import type { TextKey } from '@/i18n/textKeys'
+import { hideBottomSheet, showActionStatus, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { ActionStatusOptions } from '@/overlays/hosts/types'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { type ActionCode, isSenderOf, type NotedAction } from '../../services/offeredActions'
+import { screenInFront, visitOf } from '../../services/screenInFront'
 import { showQrCode } from '../../services/showQrCode'
 import { WorkServices } from '../../services/WorkServices'
 import { showCancelWarning } from './showCancelWarning'
@@ -30,27 +35,30 @@ const EXPENSE_FORMS = {
   DELEGATE: 'expenseDelegateForm',
 } as const
 
-/** Runs what is done with a task on its detail, and tells what is under way. */
+/** By task, what is being done: who comes back to it before the answer must not do it again. */
+const underWay = observable.map<number, readonly ActionCode[]>()
+
+const change = (id: number, by: (actions: readonly ActionCode[]) => readonly ActionCode[]) =>
+  runInAction(() => underWay.set(id, by(underWay.get(id) ?? [])))
+
+/** Runs what is done with a task on its detail, and tells observers what is under way. */
 export function useTaskActions(task: TaskRecord) {
   const { id, RequestID, taskService } = task
   const { expenseStore, userStore } = useStores()
-  const [running, setRunning] = useState<readonly ActionCode[]>([])
-  const isShown = useRef(true)
-  useEffect(() => {
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
-  }, [])
+  const visit = visitOf(useRoute())
+  /** What was written for an action that failed: the next try begins with it. */
+  const unsent = useRef<Partial<Record<NotedAction, string>>>({})
+  /** Answers take their time, and the person may have gone on to something else. */
+  const isInFront = () => screenInFront() === visit
 
   /** The button of the action turns until the work has ended. */
   const run = (action: ActionCode, work: () => Promise<void>) =>
     void runAfterInteractions(async () => {
-      setRunning((actions) => [...actions, action])
+      change(id, (actions) => [...actions, action])
       try {
         await work()
       } finally {
-        runAfterInteractions(() => setRunning((actions) => actions.filter((other) => other !== action)))
+        runAfterInteractions(() => change(id, (actions) => actions.filter((other) => other !== action)))
       }
     })
 
@@ -63,19 +71,24 @@ export function useTaskActions(task: TaskRecord) {
     // Who has been signed out meanwhile is at the login, and the next person has nothing to do with it.
     if (userStore.selfDomain !== person) return undefined
     if (isRefused) return showCancelWarning()
+    // The page that tells of it covers everything.
+    const tell = (status: 'success' | 'fail', txMessage: TextKey, more?: ActionStatusOptions) => {
+      if (!isInFront()) return showSnackBar({ txMessage })
+      hideBottomSheet()
+      return showActionStatus({ status, description: translate(txMessage), ...more })
+    }
+    unsent.current[action] = success ? undefined : note.note
     if (!success) {
       // Somebody else may have been faster: then the bar goes, and the history tells who it was.
       for (const queryKey of [workQueryKeys.taskDetail(String(id)).queryKey, workQueryKeys.myTasks._def]) {
         void queryClient.invalidateQueries({ queryKey })
       }
-      return showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') })
+      return tell('fail', 'work.somethingWentWrong')
     }
-    showActionStatus({
-      status: 'success',
-      description: translate('work.messageTask.inQueueProcessing'),
+    tell('success', 'work.messageTask.inQueueProcessing', {
       allowGoBack: false,
-      // Whoever has left the detail meanwhile stays where they are.
-      onConfirm: () => isShown.current && pop(2),
+      // A browser's Back leaves the detail below the result.
+      onConfirm: () => isInFront() && pop(2),
     })
     runAfterInteractions(() => MyEventEmitter.emit('doneActionTask'))
   }
@@ -89,6 +102,7 @@ export function useTaskActions(task: TaskRecord) {
         props: {
           actionType: action,
           taskId: isSender ? String(id) : String(RequestID?.Value ?? ''),
+          initialNote: unsent.current[action],
           onSubmit: (note, delegateDomain) => {
             if (isSent) return
             isSent = true
@@ -106,7 +120,7 @@ export function useTaskActions(task: TaskRecord) {
     if (!transactionId) return
     run(action, async () => {
       await expenseStore.fetchTransactionDetail(transactionId)
-      if (isShown.current) navigate(EXPENSE_FORMS[action], { id: transactionId, fromWork: true })
+      if (isInFront()) navigate(EXPENSE_FORMS[action], { id: transactionId, fromWork: true })
     })
   }
 
@@ -117,5 +131,5 @@ export function useTaskActions(task: TaskRecord) {
       decideExpense(action as keyof typeof EXPENSE_FORMS)
     } else askForNote(action)
   }
-  return { running, start }
+  return { running: underWay.get(id) ?? [], start }
 }

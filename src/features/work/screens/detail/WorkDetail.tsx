@@ -14,6 +14,7 @@ import { WorkHeader } from '../../components/parts/WorkHeader'
 import { TaskRequestContent } from '../../components/TaskRequestContent'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { serviceTagOf } from '../../services/display'
+import { MissingRecordError } from '../../services/WorkServices'
 import { useImageHandler } from './useImageHandler'
 
 type WorkDetailProps = {
@@ -33,7 +34,9 @@ type WorkDetailProps = {
 /** A task or request in full, with what can be done and what has happened. */
 export function WorkDetail(props: WorkDetailProps) {
   const { query, testID, itemRoute, purchaseRoute } = props
-  const { data: task, refetch, isFetching, isFetchedAfterMount } = query
+  const { refetch, isFetching, isFetchedAfterMount } = query
+  // The cache keeps what it has, also of a record that has been withdrawn since.
+  const task = query.error instanceof MissingRecordError ? undefined : query.data
   useLanguage()
   const { bottom } = useCustomInset()
   const showImage = useImageHandler(task, props.imageIndex)

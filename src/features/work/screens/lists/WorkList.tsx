@@ -90,7 +90,8 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
         separatorSize="small"
         onEndReached={loadMore}
         onEndReachedThreshold={2.5}
-        contentContainerStyle={styles.content}
+        // The empty view reaches the tab bar by itself.
+        contentContainerStyle={tasks.length > 0 ? styles.content : undefined}
         estimatedItemSize={420}
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}

@@ -110,7 +110,7 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
         separatorSize="small"
         onScroll={onScroll}
         recycleItems={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={data?.portalList.length ? styles.content : undefined}
       />
     </ScreenRootView>
   )

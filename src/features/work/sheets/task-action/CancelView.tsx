@@ -13,8 +13,8 @@ import { hideBottomSheet } from '@/overlays/hosts/calls'
 import type { TaskActionSheetProps } from '../TaskActionSheet'
 
 /** Asks once more before a parcel is taken back. */
-export function CancelView({ taskId, onSubmit }: TaskActionSheetProps) {
-  const [message, setMessage] = useState('')
+export function CancelView({ taskId, initialNote = '', onSubmit }: TaskActionSheetProps) {
+  const [message, setMessage] = useState(initialNote)
   const number = `#${taskId}`
   return (
     <ScrollView
@@ -38,6 +38,7 @@ export function CancelView({ taskId, onSubmit }: TaskActionSheetProps) {
           autoFocus
           areaText
           placeholder={translate('work.leaveAMessage')}
+          initValue={initialNote}
           styleWrapper={styles.box}
           onChangeText={setMessage}
         />

@@ -17,8 +17,8 @@ import { DelegateSearchView } from './DelegateSearchView'
 const ACTING_WORDS: TextKey[] = ['work.approving', 'work.received', 'work.rejecting', 'work.delegating']
 
 /** What the person is about to do, and a line for the others to read. */
-export function NoteView({ actionType, taskId, onSubmit }: TaskActionSheetProps) {
-  const [note, setNote] = useState('')
+export function NoteView({ actionType, taskId, initialNote = '', onSubmit }: TaskActionSheetProps) {
+  const [note, setNote] = useState(initialNote)
   const [colleague, setColleague] = useState<UserOverviewRecord>()
   const field = useRefTextInput()
   const isDelegation = actionType === 'DELEGATE'
@@ -53,6 +53,7 @@ export function NoteView({ actionType, taskId, onSubmit }: TaskActionSheetProps)
             multiline
             showBtnClearText={false}
             placeholder={translate('work.leaveANote')}
+            initValue={initialNote}
             textStyle={styles.text}
             styleWrapper={styles.box}
             onChangeText={setNote}

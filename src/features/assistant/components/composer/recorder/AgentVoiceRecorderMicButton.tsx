@@ -1,6 +1,7 @@
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { MicIcon } from '@/design-system/icons/MicIcon'
+import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { composerStyles, reach } from '../composerStyles'
 
@@ -11,7 +12,7 @@ export const AgentVoiceRecorderMicButton = ({ isLoading, onPress }: Props) => (
   <Touchable
     testID="record-question"
     hitSlop={reach}
-    accessibilityLabel="Dictate"
+    accessibilityLabel={translate('general.spoken.dictate')}
     aria-busy={isLoading}
     disabled={isLoading}
     style={composerStyles.round}
