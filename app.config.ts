@@ -39,6 +39,8 @@ const config: ExpoConfig = {
     googleServicesFile: './native/GoogleService-Info.plist',
     associatedDomains: portalHosts.map((host) => `applinks:${host}`),
     infoPlist: {
+      // The system's own screens, such as its camera and file viewer, speak the languages that an app names here.
+      CFBundleLocalizations: ['en', 'vi', 'id', 'th', 'zh-Hans', 'zh-Hant'],
       NSCameraUsageDescription: 'zuRidor uses the camera to take photos and videos and to enroll your face.',
       NSMicrophoneUsageDescription: 'zuRidor uses the microphone for videos and voice questions.',
       NSPhotoLibraryUsageDescription:
@@ -124,6 +126,7 @@ const config: ExpoConfig = {
       },
     ],
     './native/withBackgroundTask',
+    './native/withLightNavigationBar',
     [
       './native/withSignedUpdates',
       {

@@ -87,3 +87,21 @@ test('Back closes the question first, then leaves the page', async ({ page, open
   await page.goBack()
   await expect(page).toHaveURL('/')
 })
+
+test('a connection lost at the start costs neither the app nor the news of home', async ({
+  page,
+  context,
+  openApp,
+}) => {
+  let lost = true
+  await page.route(/allIcons/, (route) => (lost ? route.abort() : route.continue()))
+  await openApp(page, '/profile-stack')
+  await expect(page.getByTestId('profile-screen')).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByTestId('snack-bar')).toContainText('You are currently offline')
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await expect(page.getByTestId('home-screen')).toBeVisible()
+  lost = false
+  await context.setOffline(false)
+  await expect(page.getByTestId('hot-news-card').first()).toBeVisible()
+})

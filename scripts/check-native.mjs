@@ -28,6 +28,11 @@ const CASES = [
   ['start of an update, Android', MAIN, 'jsBundleFilePath = CodePush.getJSBundleFile()'],
   ['start of an update, iOS', 'ios/zuRidor/AppDelegate.swift', 'return CodePush.bundleURL()'],
   ['bold and italic text, Android', MAIN, 'addCustomFont(this, "SanFranciscoDisplay-Bold"'],
+  [
+    'light ground for navigation buttons under a dark system',
+    'android/app/src/main/res/values/styles.xml',
+    '<item name="enforceSystemBarsLightTheme">true</item>',
+  ],
   ['a build number of its own, Android', GRADLE, 'versionCode 42'],
   ['a build number of its own, iOS', PLIST, '<string>42</string>'],
   ['no background mode', PLIST, 'UIBackgroundModes', false],

@@ -23,8 +23,15 @@ const subsets = {
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
 }
 
-// Scripts that Inter lacks come from the device's own sans-serif fonts.
+// Scripts that Inter lacks come from the device's own sans-serif fonts, and so does everything until Inter is there.
 const systemFonts = {
+  'U+0000-02FF,U+0300-036F,U+1E00-1EFF,U+2000-22FF': [
+    'Roboto',
+    'Helvetica Neue',
+    'Arial',
+    'Liberation Sans',
+    'DejaVu Sans',
+  ],
   'U+2E80-9FFF,U+F900-FAFF,U+FF00-FFEF': [
     'PingFang SC',
     'Microsoft YaHei',

@@ -63,7 +63,7 @@ function TextButton({ label, onPressTextAction, isDisableTextAction }: TextActio
       style={[styles.textAction, disabled && styles.faded]}
       disabled={disabled}
       delayPressIn={PRESS_IN_DELAY}
-      hitSlop={Spacing.S}
+      hitSlop={10}
       onPress={() => requestAnimationFrame(() => onPressTextAction?.())}
     >
       <PlainText style={styles.textActionLabel}>{label}</PlainText>

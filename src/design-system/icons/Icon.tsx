@@ -1,4 +1,6 @@
-import { lazy, type ReactElement, Suspense } from 'react'
+import { onlineManager } from '@tanstack/react-query'
+import { type ReactElement, useEffect, useState } from 'react'
+import { View } from 'react-native'
 import type { allIcons } from './drawing/allIcons'
 import { loadNamedIcons, namedIcons } from './drawing/namedIcons'
 import type { IconProps } from './drawing/types'
@@ -11,14 +13,26 @@ function NamedIcon({ name, ...props }: Props) {
   return Drawn ? <Drawn {...props} /> : null
 }
 
-const LateIcon = lazy(() => loadNamedIcons().then(() => ({ default: NamedIcon })))
+/** Keeps the icon's place while it loads, so that nothing around it moves. */
+const IconSpace = ({ width, height }: IconProps) => (
+  <View style={{ width: width ?? height ?? 24, height: height ?? width ?? 24 }} />
+)
+
+/** Icons that cannot be had stay away until the connection is back: the very message that it is lost has one. */
+function LateIcon(props: Props) {
+  const [isLoaded, setIsLoaded] = useState(false)
+  useEffect(() => {
+    const load = () =>
+      void loadNamedIcons().then(
+        () => setIsLoaded(true),
+        () => undefined,
+      )
+    load()
+    return onlineManager.subscribe((isOnline) => isOnline && load())
+  }, [])
+  return isLoaded ? <NamedIcon {...props} /> : <IconSpace {...props} />
+}
 
 /** An icon known only by its name. A name outside the set draws nothing. */
 export const Icon = (props: Props): ReactElement =>
-  Object.hasOwn(namedIcons, props.name) ? (
-    <NamedIcon {...props} />
-  ) : (
-    <Suspense fallback={null}>
-      <LateIcon {...props} />
-    </Suspense>
-  )
+  Object.hasOwn(namedIcons, props.name) ? <NamedIcon {...props} /> : <LateIcon {...props} />

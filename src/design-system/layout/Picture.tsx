@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { Asset } from 'expo-asset'
 import type { CSSProperties, SyntheticEvent } from 'react'
 import { View } from 'react-native'
@@ -27,6 +28,17 @@ function look(
   return { ...style, background: `url(${JSON.stringify(stand)}) center / ${backgroundSize} no-repeat` }
 }
 
+/** What was lost with the connection comes back with it. */
+function loadOnceOnline(image: HTMLImageElement, address: string) {
+  if (onlineManager.isOnline()) return
+  const stop = onlineManager.subscribe((isOnline) => {
+    if (!isOnline) return
+    stop()
+    image.style.visibility = 'visible'
+    image.src = address
+  })
+}
+
 /**
  * A picture cut to the box that `style` describes. Rows of a list hold several, so it is a plain page element, and what
  * changes once it has loaded is changed in place, without drawing it again.
@@ -43,10 +55,12 @@ export const Picture: PictureType = (props) => {
     onLoad?.({ source: { width: image.naturalWidth, height: image.naturalHeight } })
   }
   const failed = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
-    if (image.getAttribute('src') !== address) return
+    const isStand = image.getAttribute('src') !== address
     // In place of the browser's own sign for a broken picture.
-    if (stand && stand !== address) image.src = stand
+    if (stand && stand !== address && !isStand) image.src = stand
     else image.style.visibility = 'hidden'
+    if (isStand) return
+    if (address) loadOnceOnline(image, address)
     onError?.()
   }
 

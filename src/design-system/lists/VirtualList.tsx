@@ -38,8 +38,10 @@ export const VirtualList: VirtualListType = (props) => {
   const { data, ListEmptyComponent: empty, ListHeaderComponent: header } = props
   return (
     <View style={[!props.horizontal && styles.waiting, props.style]}>
-      {isValidElement(header) ? header : null}
-      {data.length ? null : (empty as ReactElement | undefined)}
+      <View style={props.contentContainerStyle}>
+        {isValidElement(header) ? header : null}
+        {data.length ? null : (empty as ReactElement | undefined)}
+      </View>
     </View>
   )
 }

@@ -1,7 +1,9 @@
 import { useState } from 'react'
+import { PixelRatio } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
 import { Colors } from '@/design-system/theme/tokens'
+import { device } from '@/platform/device'
 
 type Size = { width: number; height: number }
 
@@ -17,6 +19,15 @@ type Props = {
 // Held for as long as the app runs, so that a text does not jump when it is shown again.
 const measured = new Map<string, Size>()
 const UNKNOWN = { width: 16, height: 9 }
+
+/** Android loads a picture no larger than its box and tells that size. Of one that fills the box only the shape is known. */
+function naturalSize({ width, height }: Size, box: Size): Size {
+  const density = PixelRatio.get()
+  const fillsBox = width + 2 > box.width * density || height + 2 > box.height * density
+  return device.os === 'android' && fillsBox
+    ? { width: width * 100, height: height * 100 }
+    : { width, height }
+}
 
 /** A picture in a text, as wide as it is by nature but never wider than the text. */
 export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props) {
@@ -34,8 +45,9 @@ export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props)
       style={[box, !natural && { backgroundColor: Colors.grey_15 }]}
       onLoad={({ source }) => {
         if (natural || !source.width || !source.height) return
-        measured.set(src, source)
-        setLoaded(source)
+        const size = naturalSize(source, box)
+        measured.set(src, size)
+        setLoaded(size)
       }}
     />
   )

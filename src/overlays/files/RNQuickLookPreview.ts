@@ -4,6 +4,7 @@ import { previewFile } from '@/platform/quick-look'
 export const RNQuickLookPreview = {
   /** Shows a local file over the app. */
   quickLookPreview(localPath: string, onClose: () => void) {
-    previewFile(localPath, onClose, translate('copilot.download')).catch(() => {})
+    const labels = { save: translate('copilot.download'), close: translate('general.close') }
+    previewFile(localPath, onClose, labels).catch(() => {})
   },
 }

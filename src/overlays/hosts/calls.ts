@@ -1,5 +1,6 @@
 import { createRef, useCallback, useSyncExternalStore } from 'react'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 import type { SheetName, SheetProps } from '@/foundation/registries/sheetProps'
 
 import type {
@@ -38,6 +39,15 @@ type SheetArgs<Props> = undefined extends Props
 export const showBottomSheet = <Name extends SheetName>(name: Name, ...[args]: SheetArgs<SheetProps[Name]>) =>
   rootSheetRef.current?.show(name, args as ShowSheetArgs)
 export const hideBottomSheet = () => rootSheetRef.current?.hide()
+
+const SHEET_GONE_MS = 500
+
+/** Closes the sheet, then goes on to what was chosen in it. Whoever has left the screen meanwhile is left alone. */
+export function leaveSheetFor(next: () => void, wait = SHEET_GONE_MS) {
+  const isStillHere = screenStaysInFront()
+  hideBottomSheet()
+  setTimeout(() => isStillHere() && next(), wait)
+}
 
 export const showActionSheet = (config: ActionSheetConfig) => refActionSheet.current?.show(config)
 export const hideActionSheet = () => refActionSheet.current?.hide()

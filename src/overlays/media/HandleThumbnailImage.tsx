@@ -52,7 +52,7 @@ const HandleThumbnailImage = memo(function HandleThumbnailImage(props: HandleThu
           {still ? (
             <SmartImage
               source={{ uri: still }}
-              imageStyle={styles.dot}
+              imageStyle={styles.measured}
               onLoad={onCalculated}
               onError={updateIsErrorFirstMedia}
             />
@@ -97,6 +97,7 @@ export default HandleThumbnailImage
 
 const styles = StyleSheet.create({
   hidden: { position: 'absolute', opacity: 0 },
-  dot: { width: 1, height: 1 },
+  // Phones load a picture no larger than its view, and tell that size: a tiny one would not keep its shape.
+  measured: { width: 100, height: 100 },
   tile: { position: 'absolute' },
 })

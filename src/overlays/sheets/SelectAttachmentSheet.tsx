@@ -7,7 +7,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { hideBottomSheet } from '../hosts/calls'
+import { leaveSheetFor } from '../hosts/calls'
 
 const sources = [
   { option: 'Camera', Icon: CameraAttachment, label: 'supportCenter.takePhoto' },
@@ -15,13 +15,7 @@ const sources = [
   { option: 'File', Icon: FileAttachment, label: 'orvex.post.file' },
 ] as const
 
-// The camera and the pickers open only once the sheet is gone.
-const SHEET_GONE_MS = 500
-
-function choose(option: string) {
-  hideBottomSheet()
-  setTimeout(() => MyEventEmitter.emit('selectAttachmentOption', option), SHEET_GONE_MS)
-}
+const choose = (option: string) => leaveSheetFor(() => MyEventEmitter.emit('selectAttachmentOption', option))
 
 /** Where an attachment comes from; forms hear the answer as an app event. */
 export function SelectAttachmentSheet() {

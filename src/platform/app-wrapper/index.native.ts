@@ -1,3 +1,5 @@
+// Gives Android's navigation buttons the ground that native/withLightNavigationBar asks for.
+import 'react-native-edge-to-edge'
 import CodePush from '@revopush/react-native-code-push'
 import { buildConstants } from '@/platform/build-constants'
 import { device } from '@/platform/device'

@@ -1,10 +1,26 @@
-import { Linking } from 'react-native'
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
+import { Linking, Platform } from 'react-native'
+import { buildConstants } from '@/platform/build-constants'
 import { isSafeUrl } from './isSafeUrl'
 import type { OpenUrl } from './types'
 
 export { isSafeUrl } from './isSafeUrl'
 
+const hostOf = (url: string) => /^\s*https:\/\/([^/?#\s]+)/i.exec(url)?.[1].toLowerCase()
+
+const portalHosts = (buildConstants.DEEP_LINKS_PREFIXES ?? '').split(',').flatMap((url) => hostOf(url) ?? [])
+
+/** Android hands pages of the company's portal back to this app, which claims them, unless a browser is named. */
+async function openPortalPage(url: string) {
+  const { preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync()
+  if (!preferredBrowserPackage) return false
+  await openBrowserAsync(url.trim(), { browserPackage: preferredBrowserPackage })
+  return true
+}
+
 export const openUrl: OpenUrl = async (url) => {
   if (!isSafeUrl(url)) throw new Error('This address may not be opened')
+  const isPortalPage = Platform.OS === 'android' && portalHosts.includes(hostOf(url) ?? '')
+  if (isPortalPage && (await openPortalPage(url).catch(() => false))) return
   await Linking.openURL(url)
 }

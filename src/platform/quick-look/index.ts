@@ -49,7 +49,7 @@ const drawLink = (name: string, address: string, label: string, style: Partial<C
 }
 
 /** Pages, pictures and texts are shown; any other file can be saved. */
-export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
+export const previewFile: PreviewFile = async (path, onClose, labels) => {
   const name = path.split('/').pop() ?? ''
   const file = await readFile(path)
   const address = URL.createObjectURL(file)
@@ -69,7 +69,7 @@ export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
       { fontSize: '16px', textAlign: 'center', overflowWrap: 'anywhere' },
       name,
     )
-    box.replaceChildren(title, drawLink(name, address, saveLabel, look))
+    box.replaceChildren(title, drawLink(name, address, labels.save, look))
   }
 
   const close = drawElement(
@@ -77,7 +77,7 @@ export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
     { width: '44px', height: '44px', border: '0', background: 'none', fontSize: '20px', cursor: 'pointer' },
     '✕',
   )
-  close.setAttribute('aria-label', 'Close')
+  close.setAttribute('aria-label', labels.close)
   const title = drawElement(
     'h2',
     {
@@ -109,7 +109,7 @@ export const previewFile: PreviewFile = async (path, onClose, saveLabel) => {
       { display: 'flex', alignItems: 'center', gap: '8px', padding: '6px 16px 6px 4px' },
       close,
       title,
-      drawLink(name, address, saveLabel, { padding: '12px 0', fontSize: '14px', color: '#d4380d' }),
+      drawLink(name, address, labels.save, { padding: '12px 0', fontSize: '14px', color: '#d4380d' }),
     ),
     box,
   )

@@ -10,7 +10,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { hideBottomSheet } from '@/overlays/hosts/calls'
+import { leaveSheetFor } from '@/overlays/hosts/calls'
 
 export type NewArtifactType = 'react' | 'html' | 'chart' | 'diagram'
 export type CreateArtifactSheetProps = { onSelectType: (type: NewArtifactType) => void }
@@ -22,9 +22,6 @@ const TYPES = [
   { type: 'diagram', Icon: ArtifactDiagram },
 ] as const
 
-/** The sheet is out of the way by then. */
-const DELAY_MS = 500
-
 /** Asks what kind of artifact to start. */
 export function CreateArtifactSheet({ onSelectType }: CreateArtifactSheetProps) {
   const { primary } = useTheme()
@@ -34,8 +31,7 @@ export function CreateArtifactSheet({ onSelectType }: CreateArtifactSheetProps) 
   const choose = (type: NewArtifactType) => {
     if (isChosen.current) return
     isChosen.current = true
-    hideBottomSheet()
-    setTimeout(() => onSelectType(type), DELAY_MS)
+    leaveSheetFor(() => onSelectType(type))
   }
   return (
     <View style={{ paddingBottom: bottom }}>

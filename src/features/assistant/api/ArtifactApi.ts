@@ -8,7 +8,7 @@ import type {
   ArtifactSummary,
   Page,
 } from '../model/records'
-import { get, getBody, inner, post, remove } from './calls'
+import { get, getBody, inner, innerPage, post, remove } from './calls'
 import { at } from './paths'
 
 const files = (conversationId: string, ...more: string[]) =>
@@ -16,7 +16,8 @@ const files = (conversationId: string, ...more: string[]) =>
 
 /** What the assistant has built, and the files that it wrote in a conversation. */
 export const ArtifactApi = {
-  getArtifacts: (page = 1, size = 20) => inner(get<Page<ArtifactSummary>>(at('artifacts'), { page, size })),
+  getArtifacts: (page = 1, size = 20) =>
+    innerPage(get<Page<ArtifactSummary>>(at('artifacts'), { page, size })),
   deleteArtifact: async (artifactId: string) => remove(at('artifacts', artifactId)),
   getArtifactContent: async (artifactId: string) =>
     inner(get<ArtifactContent>(at('artifacts', artifactId, 'content'))),

@@ -10,21 +10,32 @@ import type {
   Page,
 } from '../model/records'
 import type { ConversationPage } from '../services/historyRecords'
-import { get, inner, patch, post, remove } from './calls'
+import { get, inner, innerPage, patch, post, remove } from './calls'
 import { at } from './paths'
 
 /** Large files on a slow line. */
 const UPLOAD_TIMEOUT_MS = 600_000
 
+const named = <Item extends { name: string }>(item: Item) => ({ ...item, name: item.name ?? '' })
+
 /** Agents, connectors, conversations, their messages and attachments. */
 export const ConversationApi = {
   getAgentList: (page = 1, size = 10) =>
-    inner(get<Page<AgentSummary>>(at('agent', 'end-user'), { page, size })),
+    innerPage(get<Page<AgentSummary>>(at('agent', 'end-user'), { page, size })),
   getDefaultAgents: () => inner(get<AgentSummary[]>(at('agent', 'end-user', 'default'))),
-  getAgentBasicInfo: async (agentId: string) =>
-    inner(get<AgentInfo | null | undefined>(at('agent', agentId, 'basic-info'))),
+  getAgentBasicInfo: async (agentId: string) => {
+    const agent = await inner(get<AgentInfo | null | undefined>(at('agent', agentId, 'basic-info')))
+    return (
+      agent && {
+        ...agent,
+        promptTopics: agent.promptTopics?.filter(Boolean),
+        sourceConfigs: agent.sourceConfigs?.filter(Boolean),
+      }
+    )
+  },
 
-  getMcpConnections: () => inner(get<McpConnection[]>(at('mcp-connection', 'available'))),
+  getMcpConnections: async () =>
+    (await inner(get<McpConnection[]>(at('mcp-connection', 'available')))).map(named),
   connectMcpConnection: async (code: string) =>
     inner(post<{ authorizationUrl?: string; success?: boolean }>(at('mcp-connection', code, 'connect'))),
   disconnectMcpConnection: async (code: string) => remove(at('mcp-connection', code)),
@@ -34,10 +45,17 @@ export const ConversationApi = {
   pauseMessage: async (messageId: string) => post(at('messages', messageId, 'pause')),
   getConversationMessages: async (conversationId: string, page = 1, size = 12) =>
     inner(get<ConversationPage>(at('conversations', conversationId), { page, size })),
-  getConversations: (page = 1, size = 12) =>
-    inner(get<Page<ConversationSummary>>(at('conversations'), { page, size })),
-  getPinnedConversations: (page = 1, size = 20) =>
-    inner(get<{ items: ConversationSummary[] }>(at('conversations', 'pinned'), { page, size })),
+  getConversations: async (page = 1, size = 12) => {
+    const { items, ...rest } = await innerPage(
+      get<Page<ConversationSummary>>(at('conversations'), { page, size }),
+    )
+    return { ...rest, items: items.map(named) }
+  },
+  getPinnedConversations: async (page = 1, size = 20) => {
+    const path = at('conversations', 'pinned')
+    const { items } = await innerPage(get<Page<ConversationSummary>>(path, { page, size }))
+    return { items: items.map(named) }
+  },
   pinConversation: async (conversationId: string) => post(at('conversations', conversationId, 'pin')),
   unpinConversation: async (conversationId: string) => remove(at('conversations', conversationId, 'pin')),
   renameConversation: async (conversationId: string, name: string) =>
@@ -57,10 +75,12 @@ export const ConversationApi = {
     get<{ ragIndexing?: { status: string }[] }>(at('attachments', attachmentId)),
   getAttachmentViewUrl: async (attachmentId: string) =>
     inner(get<{ viewUrl: string; originalFileName: string }>(at('attachments', attachmentId, 'view-url'))),
-  getConversationAttachments: async (conversationId: string, page = 1, size = 20) =>
-    inner(
-      get<Page<ConversationAttachment>>(at('conversations', conversationId, 'attachments'), { page, size }),
-    ),
+  getConversationAttachments: async (conversationId: string, page = 1, size = 20) => {
+    const path = at('conversations', conversationId, 'attachments')
+    const { items, ...rest } = await innerPage(get<Page<ConversationAttachment>>(path, { page, size }))
+    // Without a kind a file is a file of no special kind.
+    return { ...rest, items: items.map((file) => ({ ...file, mimeType: file.mimeType ?? '' })) }
+  },
   transcribeAudio: async (file: LocalFile, language?: string) =>
     post<{ text?: string }>(
       at('transcription'),

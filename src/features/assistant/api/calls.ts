@@ -1,5 +1,6 @@
 import { type ApiAnswer, apiClient } from '@/foundation/http/apiClient'
 import type { RequestOptions } from '@/foundation/http/requestOptions'
+import type { Page } from '../model/records'
 
 // The assistant's answers keep their envelope: {data: …}.
 const whole = { autoHandleDataField: false } satisfies RequestOptions
@@ -26,4 +27,10 @@ export const remove = (path: string, data?: unknown): Promise<Answer> =>
 export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => {
   const content = (await answer).data?.data
   return Array.isArray(content) ? (content.filter(Boolean) as T) : content
+}
+
+/** One page of a list, in the same way. */
+export async function innerPage<Item>(answer: Promise<Answer<Page<Item>>>): Promise<Page<Item>> {
+  const page = await inner(answer)
+  return { ...page, items: page.items.filter(Boolean) }
 }

@@ -44,7 +44,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
       if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined
-      self.conversationSourceConfigs = conversation?.agent?.sourceConfigs ?? []
+      self.conversationSourceConfigs = (conversation?.agent?.sourceConfigs ?? []).filter(Boolean)
       self.conversationMessagesPagination = pagination
       self.conversationMessagesPage = 1
       self.pagedConversationId = conversationId

@@ -91,9 +91,9 @@ export const AiChatBoxHelper = {
         type === 'sender'
           ? readEach(item.attachments ?? [], ({ attachment }) => ({
               uri: '',
-              fileName: decodedName(attachment.originalFileName),
+              fileName: decodedName(attachment.originalFileName ?? ''),
               sizeBytes: attachment.sizeBytes,
-              mimeType: attachment.mimeType,
+              mimeType: attachment.mimeType ?? '',
               attachmentId: attachment.id,
             }))
           : [],

@@ -19,7 +19,7 @@ import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
-import { hideBottomSheet, showBottomSheet } from '@/overlays/hosts/calls'
+import { hideBottomSheet, leaveSheetFor, showBottomSheet } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 import type { AgentSummary } from '../model/records'
 
@@ -31,9 +31,6 @@ export type AddToChatSheetProps = {
   onSelectPhotos: () => void
   onSelectFile: () => void
 }
-
-/** What opens next waits until the sheet has gone. */
-const LEAVE_MS = 500
 
 type RowProps = {
   picture: ReactNode
@@ -98,8 +95,7 @@ export const AddToChatSheet = observer(function AddToChatSheet(
   const leaveFor = (next: () => void) => () => {
     if (isLeaving.current) return
     isLeaving.current = true
-    hideBottomSheet()
-    setTimeout(next, LEAVE_MS)
+    leaveSheetFor(next)
   }
   const tiles: [Icon: IconComponent, label: TextKey, onPress: () => void][] = [
     [AgentCamera, 'copilot.camera', props.onSelectCamera],

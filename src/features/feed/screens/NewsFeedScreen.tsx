@@ -128,7 +128,8 @@ export default function NewsFeedScreen() {
         estimatedItemSize={520}
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
-        contentContainerStyle={endOfList}
+        // What stands there in place of posts is white down to the edge of the screen.
+        contentContainerStyle={data.length ? endOfList : undefined}
         onScroll={onScroll}
       />
     </ScreenRootView>

@@ -118,7 +118,7 @@ export const FeedHelper = {
       id: rawComment.commentId,
       feedId,
       parentCommentId,
-      message: rawComment.message,
+      message: String(rawComment.message ?? ''),
       updatedTime: rawComment.createdTime ?? '',
       author: rawComment.user,
       attachment: FeedFormatHelper.formatCommentAttachment(rawComment.attachment),

@@ -114,6 +114,9 @@ export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
 export const formatEventOverview = (event: ServerEvent): EventOverviewItem => ({
   ...event,
   id: event.eventId || event.id,
+  // A missing time would read as now.
+  startEvent: event.startEvent ?? '',
+  endEvent: event.endEvent ?? '',
   content: formatMultilangEventContent(event),
 })
 

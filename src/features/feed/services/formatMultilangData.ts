@@ -35,7 +35,8 @@ export function formatMultilangData(
     const block = multiLanguageData[LanguageHelper.encodeLang(code)]
     if (!block?.message) continue
     multilangContent[code] = {
-      message: block.message,
+      // Texts of digits alone may come as a number.
+      message: typeof block.message === 'number' ? String(block.message) : block.message,
       htmlMessage: block.htmlMessage,
       attachment: formatFeedAttachment(block.attachment ?? []),
       hashtags: block.listHashtag ?? [],

@@ -10,7 +10,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { FeedOtherActions } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
-import { hideBottomSheet } from '@/overlays/hosts/calls'
+import { leaveSheetFor } from '@/overlays/hosts/calls'
 import type { GroupRoleId } from '../model/FeedItem'
 
 type Action = (typeof FeedOtherActions)[number]
@@ -45,10 +45,7 @@ const SHEET_GONE_MS = 800
 /** What can be done with a post. */
 export function FeedActionSheet(props: FeedActionSheetProps) {
   const { bottom } = useCustomInset()
-  const choose = (action: Action) => {
-    hideBottomSheet()
-    setTimeout(() => props.onSelectedAction(action), SHEET_GONE_MS)
-  }
+  const choose = (action: Action) => leaveSheetFor(() => props.onSelectedAction(action), SHEET_GONE_MS)
   return (
     <View style={[styles.column, { paddingBottom: Math.max(bottom, Spacing.L) }]}>
       {FeedOtherActions.filter((action) => entries[action].isOffered(props)).map((action) => {

@@ -63,7 +63,7 @@ export const EventHelper = {
     ((kalderLocation ?? []) as ServerEvent[])
       .filter((room) => /https:\/\/|\/maps/.test(room?.urlMap ?? ''))
       .map(({ displayName, uniqueId, locMap, urlMap, descrMeeting, ...texts }) => ({
-        displayName,
+        displayName: displayName ?? '',
         uniqueId,
         locMap,
         urlMap,
@@ -84,7 +84,7 @@ export const EventHelper = {
     return {
       id,
       fileSize: size ?? '0',
-      fileName: tag ? name.slice(0, tag.index) : name,
+      fileName: tag ? name.slice(0, tag.index) : (name ?? ''),
       url: sourceUrl,
       lang: tag ? LanguageHelper.decodeLang(isChinese ? suffix : suffix.toLowerCase()) : undefined,
     }

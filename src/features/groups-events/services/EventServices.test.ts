@@ -1,4 +1,5 @@
 import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { EventApi } from '../api/EventApi'
 import { EventServices } from './EventServices'
 
 const backend = withLocalBackend()
@@ -44,6 +45,19 @@ test('a personal event speaks one language, and others can be invited to it', as
   expect(event.attendees.map(({ domain }) => domain)).toEqual(
     expect.arrayContaining(['grace.tan', 'guest@other.example']),
   )
+})
+
+test.each([
+  ['no places', null, []],
+  [
+    'a place without a name',
+    [null, { displayName: null }, { displayName: 'Hall' }],
+    [{ displayName: 'Hall' }],
+  ],
+])('an event with %s is still an event', async (_, locations, expected) => {
+  const data = { event: { id: 'pe1', locations }, profileAttendees: [], listStatus: [] }
+  jest.spyOn(EventApi, 'getPersonalEventDetail').mockResolvedValueOnce({ data } as never)
+  expect(await EventServices.getPersonalEventDetail('pe1')).toMatchObject({ id: 'pe1', locations: expected })
 })
 
 test('an id out of a link stays an id', async () => {

@@ -11,7 +11,7 @@ import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { dayjs } from '@/i18n/dayjs'
 import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
 import type { ServerEvent } from '../api/serverRecords'
-import type { EventAttachment, EventDetail } from '../model/EventDetail'
+import type { EventAttachment, EventDetail, EventPlace } from '../model/EventDetail'
 import { EventHelper } from './EventHelper'
 import { FAILED_LIST } from './failedAnswers'
 
@@ -27,6 +27,7 @@ function describe(event: ServerEvent, content: EventDetail['content']) {
     defaultLanguages,
     otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
     formattedTime: formatEventTime(event.startEvent, event.endEvent),
+    locations: ((event.locations ?? []) as EventPlace[]).filter((place) => place?.displayName),
     locationList: EventHelper.formatListLocation(event),
   }
 }
@@ -94,7 +95,7 @@ export const EventServices = {
   async getAttachment(event: { eventId: string; isCorporateEvent?: boolean }): Promise<EventAttachment[]> {
     const { data: files } = await EventApi.getAttachmentList(event)
     if (!Array.isArray(files) || files.length === 0) throw new Error('Attachment list not found')
-    return files.map(EventHelper.formatAttachment)
+    return files.filter(Boolean).map(EventHelper.formatAttachment)
   },
 
   getTodayEventQuantity: orElse({ coporate: 0, personal: 0 })(async () => {

@@ -16,7 +16,11 @@ const inSections = <Group extends GroupOverview>(groups: Group[]): GroupSection<
     data: groups.filter((group) => sectionOf(group) === section.key),
   }))
 
-const toOverview = (group: ServerGroup): GroupOverview => ({ ...group, id: group.groupId })
+const toOverview = (group: ServerGroup): GroupOverview => ({
+  ...group,
+  id: group.groupId,
+  name: String(group.name ?? ''),
+})
 
 export const GroupHelper = {
   /** All three sections, also those without groups. */

@@ -34,8 +34,10 @@ export function sectionsOf(notifications: readonly NotificationItem[]): Notifica
   }
 
   const sections = new Map<Day, NotificationSection>()
+  let day: Day = 'today'
   for (const notification of notifications) {
-    const day = sections.has('others') ? 'others' : dayOf(notification)
+    // One whose time is not known stays with those before it.
+    if (day !== 'others' && notification.createdTime) day = dayOf(notification)
     const section = sections.get(day) ?? createSection(day)
     section.data.push(notification)
     sections.set(day, section)

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react'
 import { fetchFeeds } from '@/features/feed'
 import { eventQueryKeys } from '@/features/groups-events'
@@ -50,6 +51,12 @@ export function useDashboardData() {
     if (navigation.isFocused()) focused()
     return navigation.addListener('focus', focused)
   }, [navigation, refresh, load])
+
+  // What could not be had without a connection comes by itself once there is one.
+  useEffect(
+    () => onlineManager.subscribe((isOnline) => isOnline && navigation.isFocused() && refresh()),
+    [navigation, refresh],
+  )
 
   useAppStateReactive(
     (away) => {

@@ -30,7 +30,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
   const entries = Object.values(page.notifications)
   const users: UserOverviewRecord[] = Object.values(page.users).filter(Boolean)
 
-  const data = entries.flatMap((sent) => {
+  const data = entries.filter(Boolean).flatMap((sent) => {
     try {
       const entry = NotificationFormatter.fillGaps(sent, users)
       const content = NotificationFormatter.formatContent(entry, { userId, userWallId, users })

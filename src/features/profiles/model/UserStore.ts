@@ -3,7 +3,7 @@ import { onMutate } from 'mst-query'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { sleep } from '@/foundation/helpers/sleep'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { queryClient } from '@/foundation/query/queryClient'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -204,8 +204,9 @@ export const UserStore = types
     /** Opens the gallery; its pick comes back through `editAvatarCover`. */
     onChangeAvatarAndCover: flow(function* (kind: PictureKind) {
       self.editCoverAvatarType = kind
+      const isStillHere = screenStaysInFront()
       yield sleep(GALLERY_DELAY_MS)
-      navigate('galleryMedia', { limit: 1, type: 'Photos' })
+      if (isStillHere()) navigate('galleryMedia', { limit: 1, type: 'Photos' })
     }),
 
     editAvatarCover: flow(function* (media: PickedPicture) {

@@ -21,6 +21,7 @@ jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 let screen = ''
 jest.mock('@/foundation/navigation/navigationService', () => ({
+  screenStaysInFront: () => () => true,
   navigate: jest.fn((name: string) => {
     screen = name
   }),
@@ -136,6 +137,7 @@ describe('the signed-in person', () => {
     void userStore.onChangeAvatarAndCover('Avatar')
     await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
     expect(queryClient.getQueryState(posts)?.isInvalidated).toBe(true)
+    queryClient.clear() // what is kept would hold the run for minutes
     expect(cropPicture).toHaveBeenCalledWith(expect.objectContaining({ width: 800, height: 800 }))
     expect(userStore.avatar).toMatch(/^http/)
     expect(userStore.avatar).not.toBe(before)

@@ -47,7 +47,7 @@ async function readPage(call: Promise<ApiAnswer<ServerTaskPage>>, kind: TaskKind
   // Titles are worded in every language.
   const [page] = await Promise.all([payloadOf(call), loadAllLanguages()])
   const rows = page?.rows ?? []
-  const data = rows.flatMap((row) => {
+  const data = rows.filter(Boolean).flatMap((row) => {
     try {
       return WorkHelper.formatTask(row, kind)
     } catch (error) {

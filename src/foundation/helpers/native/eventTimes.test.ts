@@ -18,6 +18,7 @@ test.each<[string, Parameters<typeof NativeHelper.formatEventTime>, string]>([
   ['over midnight', [at(14, 22), at(15, 1)], 'Today 22:00 - 01:00'],
   ['tomorrow', [at(15, 9), at(15, 10)], 'Tomorrow  09:00 - 10:00'],
   ['two days', [at(20, 9), at(22, 9)], 'Tue, May 20 , 09:00 - Thu, May 22 , 09:00'],
+  ['no known end', [at(14, 9), undefined], 'Today 09:00'],
   ['a year', [at(20, 9), at(20, 9, 0, 2026)], 'Tue, May 20 2025, 09:00 - Wed, May 20 2026, 09:00'],
 ])('event time: %s', (_, args, expected) => {
   expect(NativeHelper.formatEventTime(...args)).toBe(expected)

@@ -29,12 +29,13 @@ export function getCalendarFormat(timeOnly: boolean, withYear: boolean) {
   }
 }
 
+/** From when until when; an end that is not known is left out. */
 export function formatEventTime(start: DateInput, end: DateInput, showTimeOnly = false): string {
   const withYear = dayjs(end).diff(start, 'year') >= 1
   const isShort = dayjs(end).diff(start, 'day') === 0
   const format = (date: DateInput, timeOnly: boolean) =>
-    dayjs(date).calendar(null, getCalendarFormat(timeOnly, withYear))
-  return `${format(start, showTimeOnly && isShort)} - ${format(end, isShort)}`
+    dayjs(date ?? null).calendar(null, getCalendarFormat(timeOnly, withYear))
+  return [format(start, showTimeOnly && isShort), format(end, isShort)].filter(Boolean).join(' - ')
 }
 
 export const isToday = (date: DateInput) => dayjs(date).isSame(dayjs(), 'day')

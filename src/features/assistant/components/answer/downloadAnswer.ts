@@ -1,3 +1,4 @@
+import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices } from '../../services/AiChatbotServices'
 
@@ -17,8 +18,10 @@ async function exportAs(messageId: string, format: string) {
 
 /** Asks for a format and hands the answer on as a document. */
 export async function downloadAnswer(messageId: string) {
+  const isStillHere = screenStaysInFront()
   try {
     const formats = await AiChatbotServices.getExportFormats()
+    if (!isStillHere()) return
     showBottomSheet('agentDownload', {
       props: { formats, onSelectFormat: (format: string) => void exportAs(messageId, format) },
     })

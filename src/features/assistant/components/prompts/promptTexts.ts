@@ -5,8 +5,8 @@ export const getTranslation = <Entry extends { language: string }>(
   translations: Entry[] | undefined,
   language: string,
 ) =>
-  translations?.find((entry) => entry.language === language) ??
-  translations?.find((entry) => entry.language === 'en') ??
+  translations?.find((entry) => entry?.language === language) ??
+  translations?.find((entry) => entry?.language === 'en') ??
   translations?.[0]
 
 export const getTopicName = ({ topicTranslations }: PromptTopic, language: string) =>
@@ -14,4 +14,4 @@ export const getTopicName = ({ topicTranslations }: PromptTopic, language: strin
 
 /** The prompts of a topic that people may use. */
 export const activeGalleries = ({ promptGalleries }: PromptTopic): PromptGallery[] =>
-  (promptGalleries ?? []).filter(({ isActive, isDeleted }) => isActive && !isDeleted)
+  (promptGalleries ?? []).filter((prompt) => prompt?.isActive && !prompt.isDeleted)

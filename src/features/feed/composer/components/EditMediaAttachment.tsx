@@ -11,10 +11,12 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { convertStringToDuration } from '@/foundation/helpers/native/figures'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
 import SmartImage from '@/overlays/media/SmartImage'
+import { device } from '@/platform/device'
 
 type Props = {
   mediaList: GalleryItem[]
@@ -27,6 +29,7 @@ const isFromCamera = (item: AttachmentRecord) => item.origin === 'camera'
 /** Takes pictures and videos out of the post; nothing is changed before Done. */
 export function EditMediaAttachment({ mediaList, onClose }: Props) {
   const tray = useStores().uploadAttachmentStore
+  const { safeAreaInsets } = useCustomInset()
   const [before] = useState<AttachmentRecord[]>(() => [
     ...(tray.camera ? [getSnapshot(tray.camera) as AttachmentRecord] : []),
     ...mediaList,
@@ -43,6 +46,8 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
         hasBorderBottom
         txTitle="general.edit"
         leftIconType="close"
+        // An iPhone shows a card that ends below the status bar; elsewhere it is a window of its own.
+        headerStatusBarHeight={device.os === 'ios' ? 0 : safeAreaInsets.top}
         onPress={onClose}
         headerRight={() => (
           <Button.Text

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { getRandomString, isEmail } from '@/foundation/helpers/native/plainText'
 import { buildConstants } from '@/platform/build-constants'
 import type { FeedPerson } from '../../model/FeedItem'
@@ -57,5 +57,7 @@ export function usePeopleSearch(query: string) {
     setPeople((known = []) => merge(known, more))
   }, [count])
 
-  return { people, loadMore }
+  // What came empty counts for the pages and is nobody to show.
+  const known = useMemo(() => people?.filter(Boolean), [people])
+  return { people: known, loadMore }
 }

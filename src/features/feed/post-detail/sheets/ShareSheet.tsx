@@ -9,7 +9,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { ShareTypes } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { focusedInput } from '@/overlays/hosts/focusedInput'
@@ -59,10 +59,11 @@ export function ShareSheet({ feedId, groupId }: ShareSheetProps) {
 
   const choose = (type: ShareType) => {
     isChosen.current = true
+    const isStillHere = screenStaysInFront()
     hideBottomSheet()
     runAfterInteractions(() => {
       clearTimeout(pause)
-      pause = setTimeout(() => entries[type].act({ feedId, groupId }), CHOICE_PAUSE_MS)
+      pause = setTimeout(() => isStillHere() && entries[type].act({ feedId, groupId }), CHOICE_PAUSE_MS)
     })
   }
   return (

@@ -47,9 +47,11 @@ export function WorkHeader(props: WorkHeaderProps) {
           {age}
         </BaseText>
       </View>
-      <Tag variant="warn" style={styles.tag}>
-        {workTag}
-      </Tag>
+      {workTag ? (
+        <Tag variant="warn" style={styles.tag}>
+          {workTag}
+        </Tag>
+      ) : null}
     </View>
   )
 }

@@ -131,6 +131,7 @@ export const HorizontalCalendar = memo(function HorizontalCalendar({ selectedDat
         initialScrollIndex={{ index: Math.max(0, stripIndexOf(selectedDate)), viewPosition: 0.55 }}
         onViewableItemsChanged={followMonth}
         viewabilityConfig={WHOLE_CELLS}
+        style={styles.days}
         contentContainerStyle={styles.cells}
       />
       <DayTitle strip={strip} />
@@ -141,6 +142,8 @@ export const HorizontalCalendar = memo(function HorizontalCalendar({ selectedDat
 const styles = StyleSheet.create((theme) => ({
   strip: { backgroundColor: Colors.white_01 },
   month: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
+  // The height of a day, so that nothing below moves when the days come in.
+  days: { minHeight: 2 * Spacing.XS + 16 + Spacing.XXS + FontSize.XXXL },
   // Half of the gap belongs to the cells at both ends.
   cells: { paddingHorizontal: Spacing.L - GAP / 2 },
   cell: { width: CELL_WIDTH },

@@ -62,7 +62,7 @@ function Tile({ tile, title, count, onPress }: TileProps) {
         <EventTotalIcon width={FontSize.XL} color={Colors.black_03} />
       )}
       <BaseText
-        numberOfLines={1}
+        numberOfLines={2}
         textColor={status ? answerColor : Colors.black_03}
         multilangKey={title}
         style={styles.tileTitle}

@@ -79,7 +79,7 @@ export function ContentInfoEventDetail({ event, content, eventId, groupId }: Pro
         />
         <View style={styles.status}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <BaseText textColor={color} multilangKey={label} style={styles.capitalized} />
+          <BaseText textColor={color} multilangKey={label} />
         </View>
       </View>
       <BaseText variant="subtitle1" fontStyle="medium">
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     height: 20,
   },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  capitalized: { textTransform: 'capitalize' },
   answer: { flexDirection: 'row' },
   fact: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, width: 'auto' },
   factText: { fontSize: FontSize.MS, lineHeight: 20 },
