@@ -127,8 +127,6 @@ const loader = (parts) => `(() => {
     get: () => load && loadWithParts,
     set: (given) => { load = given },
   })
-  // The first comparison of texts reads the browser's sorting tables: here it happens while the app is compiled.
-  'a'.localeCompare('b')
 })()
 `
 

@@ -2,6 +2,7 @@ import { findFocusedRoute, getStateFromPath } from '@react-navigation/native'
 import { createBrowserLinking } from './browserAddress'
 import { browserPaths, linkPaths } from './pathConfig'
 import { appRoutes } from './routes'
+import { stateOfAddress } from './stateOfAddress'
 
 const open = (address: string) => {
   Object.assign(window, { location: new URL(address, 'http://app.test') })
@@ -10,6 +11,10 @@ const open = (address: string) => {
 const stateOf = (name: string, params?: object) => ({
   routes: [{ name: 'bottomTab' }, { name, params }],
   index: 1,
+})
+
+test('the short way to the first tab leads where the path table does', () => {
+  expect(stateOfAddress('/', browserPaths)).toEqual(getStateFromPath('/', browserPaths))
 })
 
 test.each([

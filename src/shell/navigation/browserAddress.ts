@@ -1,6 +1,5 @@
 import {
   getPathFromState,
-  getStateFromPath,
   type LinkingOptions,
   type NavigationState,
   type PartialState,
@@ -8,6 +7,7 @@ import {
 import { when } from 'mobx'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { browserPaths } from './pathConfig'
+import { stateOfAddress } from './stateOfAddress'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -53,7 +53,7 @@ export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
   return {
     prefixes: [],
     config: browserPaths,
-    getStateFromPath,
+    getStateFromPath: stateOfAddress,
     getPathFromState: (state, config) => {
       const { name } = focusedOf(state)
       // A screen that its address has opened keeps that address without asking here.

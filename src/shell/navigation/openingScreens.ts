@@ -1,7 +1,8 @@
-import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native'
+import type { NavigationState, PartialState } from '@react-navigation/native'
 import { device } from '@/platform/device'
 import { openingAddress } from '@/shell/links/openingAddress'
 import { browserPaths } from './pathConfig'
+import { stateOfAddress } from './stateOfAddress'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -16,6 +17,6 @@ const focusedNames = (state: State | undefined): string[] => {
 export function openingScreens(): string[] {
   if (device.os !== 'web') return FIRST_TAB
   const { href, pathname, search } = window.location
-  const state = getStateFromPath(openingAddress(href) ?? pathname + search, browserPaths)
+  const state = stateOfAddress(openingAddress(href) ?? pathname + search, browserPaths)
   return state ? focusedNames(state) : FIRST_TAB
 }

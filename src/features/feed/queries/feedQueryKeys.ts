@@ -1,4 +1,4 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 import { changePages, changeRow, type PagedList, patchListedRow } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { type FeedComment, isDeleted } from '../model/FeedComment'

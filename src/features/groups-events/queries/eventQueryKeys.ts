@@ -1,5 +1,5 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
 import type { EventOverviewItem } from '@/features/feed'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 import { changePages, type PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { dayjs } from '@/i18n/dayjs'

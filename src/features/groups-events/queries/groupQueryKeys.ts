@@ -1,5 +1,5 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
 import type { FeedItem, ReactionSummary } from '@/features/feed'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 import { type PagedList, patchListedRow } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { GroupMember, GroupRecord, GroupRoleId } from '../model/GroupRecord'

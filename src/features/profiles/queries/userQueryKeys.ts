@@ -1,4 +1,4 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { UserRecord } from '../model/UserModel'
 

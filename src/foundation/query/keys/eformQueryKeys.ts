@@ -1,4 +1,4 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 
 export const eformQueryKeys = createQueryKeys('Eform', {
   leaveTypes: null,

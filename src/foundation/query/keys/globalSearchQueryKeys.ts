@@ -1,5 +1,5 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 
 type Suggest = { domain: string; textSearch?: string }
 /** The options chosen in each of the filter's three sections. */

@@ -1,3 +1,3 @@
-import { createQueryKeys } from '@lukemorales/query-key-factory'
+import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 
 export const notificationQueryKeys = createQueryKeys('Notification', { list: null })
