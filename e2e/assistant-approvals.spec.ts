@@ -4,12 +4,15 @@ import { expect, test } from './fixtures'
 const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
 
 const ask = async (page: Page, question: string) => {
-  await page.getByTestId('question-field').fill(question)
+  const field = page.getByTestId('question-field')
   // While an answer is still coming in, the same button stops it.
-  await page
-    .getByTestId('send-question')
-    .and(page.getByLabel('Send', { exact: true }))
-    .click()
+  const send = page.getByTestId('send-question').and(page.getByLabel('Send', { exact: true }))
+  await field.fill(question)
+  // Answers come at once here: a press so soon after the last one counts as a double tap, and is made again.
+  await expect(async () => {
+    await send.click()
+    await expect(field).toHaveValue('', { timeout: 500 })
+  }).toPass()
 }
 const sheetOf = (page: Page) => page.getByTestId('root-sheet')
 const bannerOf = (page: Page) => page.getByTestId('approval-banner')

@@ -17,14 +17,9 @@ await Promise.all(
   ['ios', 'android'].map((os) => {
     const scripts = `${PHONES}/_expo/static/js/${os}`
     const [script] = readdirSync(scripts)
-    return promisify(execFile)(HERMES, [
-      '-O0',
-      '-w',
-      '-emit-binary',
-      '-out',
-      '/dev/null',
-      join(scripts, script),
-    ])
+    // A file of its own: the compiler would put its result in the place of /dev/null.
+    const options = ['-O0', '-w', '-emit-binary', '-out', `${PHONES}/${os}.hbc`]
+    return promisify(execFile)(HERMES, [...options, join(scripts, script)])
   }),
 )
 console.log('iOS and Android: bundled')
