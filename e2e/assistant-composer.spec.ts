@@ -75,6 +75,10 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await expect(question.getByTestId('audio-card')).toContainText('0:01 / 0:20')
   await question.getByTestId('seek-slider').click()
   await expect(question.getByTestId('audio-card')).toContainText(/0:1\d \/ 0:20/)
+  // Nothing is played into a recording.
+  await page.getByTestId('record-question').click()
+  await expect(question.getByRole('button', { name: 'Play' })).toBeVisible()
+  await page.getByTestId('cancel-recording').click()
   const save = async () => {
     const saved = page.waitForEvent('download')
     await question.getByRole('button', { name: 'Download memo.wav' }).click()

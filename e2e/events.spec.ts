@@ -22,7 +22,7 @@ const back = async (page: Page) => {
   await button.click()
 }
 
-test('an answer shows on the event and in the calendar', async ({ page, openApp }) => {
+test('an answer shows on the event and in the calendar', async ({ page, backend, openApp }) => {
   await openApp(page, '/orvex/events')
   await expect(page.getByTestId('calendar-day-title')).toHaveText('Today')
   await card(page, 'Company hour').click()
@@ -31,8 +31,9 @@ test('an answer shows on the event and in the calendar', async ({ page, openApp 
   await expect(answer(page)).toHaveText('Accepted')
 
   await answer(page).click()
-  await page.getByRole('radio', { name: 'Maybe' }).click()
+  await page.getByRole('radio', { name: 'Maybe' }).dblclick()
   await expect(answer(page)).toHaveText('Maybe')
+  expect(await backend.requests(`${EVENTS}/maybeEventGroup`)).toHaveLength(1)
   await expect(accepted).toHaveText(`${count - 1} accepted`)
   await answer(page).click()
   await page.getByRole('radio', { name: 'Declined' }).click()
@@ -48,6 +49,16 @@ test('an answer shows on the event and in the calendar', async ({ page, openApp 
   await expect(accepted).toHaveText(`${count} accepted`)
   await back(page)
   await expect(card(page, 'Company hour')).toBeVisible()
+
+  // Left open until the next morning, the calendar does not take that day for today.
+  await page.clock.setFixedTime(Date.now() + 86_400_000)
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
+  await expect(page.getByTestId('calendar-day-title')).toHaveText('Yesterday')
 })
 
 test('an event of two days tells where, what, who and with which files, in any language', async ({

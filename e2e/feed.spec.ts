@@ -29,7 +29,7 @@ test('the news are read, translated and opened, page after page', async ({ page,
     await route.continue()
   })
   await post.getByTestId('post-translate').click()
-  await page.getByRole('button', { name: 'Thai' }).click()
+  await page.getByRole('radio', { name: 'Thai' }).click()
   await expect(post.getByTestId('post-translate')).toHaveText('Translating...')
   await expect(text).toHaveText(original, { useInnerText: true })
   answer()

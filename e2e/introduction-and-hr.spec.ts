@@ -23,8 +23,11 @@ test('the introduction is edited in two languages, with skills known and new', a
   const save = page.getByRole('button', { name: 'Save' })
   const sheet = page.getByTestId('root-sheet')
   const changeLanguage = async (from: string, to: string) => {
-    await page.getByRole('button', { name: from }).click()
-    await sheet.getByRole('button', { name: to }).click()
+    await page.getByRole('button', { name: from }).press('Enter')
+    await expect(sheet.getByRole('radio', { name: to })).toBeVisible()
+    await page.keyboard.press('Tab')
+    await expect(sheet.getByRole('radio').first()).toBeFocused()
+    await sheet.getByRole('radio', { name: to }).click()
     await expect(sheet).toBeHidden()
   }
   await expect(editor.getByText('Recruiting')).toBeVisible()

@@ -97,21 +97,35 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   backend,
 }) => {
   await openApp(page, '/my-tasks')
-  await cardsOf(page, 'task').first().getByText('Reject', { exact: true }).click()
   const send = page.getByTestId('send-note')
-  await expect(send).toBeVisible()
+  const detail = page.getByTestId('task-detail-screen')
+  const rejectFirst = () => cardsOf(page, 'task').first().getByText('Reject', { exact: true }).click()
   const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
-  await page.request.post(APPROVE, {
-    headers: { authorization: `Bearer ${tokenId}` },
-    data: { taskId: new URL(page.url()).searchParams.get('id') },
-  })
+  const openId = () => new URL(page.url()).searchParams.get('id')!
+  const approveElsewhere = async () =>
+    page.request.post(APPROVE, {
+      headers: { authorization: `Bearer ${tokenId}` },
+      data: { taskId: openId() },
+    })
+  await rejectFirst()
+  await expect(send).toBeVisible()
+  await approveElsewhere()
   await send.click()
   await page.getByText('Try again', { exact: true }).click()
-  const detail = page.getByTestId('task-detail-screen')
   await expect(detail.getByText('Completed', { exact: true })).toBeVisible()
   await expect(detail.getByText('Reject', { exact: true })).toBeHidden()
-
   await page.getByRole('button', { name: 'Back' }).click()
+
+  // The card is older than the decision, and so is the sheet that it opens.
+  await backend.fault({ path: '/integration/api/zuridor/task/getByID', delay: 2000, times: 1 })
+  await rejectFirst()
+  await expect(send).toBeVisible()
+  await approveElsewhere()
+  await expect(detail.getByText('Completed', { exact: true })).toBeVisible()
+  await expect(send).toBeHidden()
+  const id = openId()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(cardsOf(page, 'task').filter({ hasText: id })).toHaveCount(0)
   await backend.fault({ path: APPROVE, kind: 401, times: 1 })
   await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
   await send.click()

@@ -32,6 +32,8 @@ test('a person finds a form, and reads what waits for them and what they have do
   // The photo that is missing between the two does not count.
   await cardsOf(tasks).first().getByRole('button', { name: 'Photos 2' }).click()
   await expect(page.getByText('2 / 2')).toBeVisible()
+  await page.keyboard.press('ArrowLeft')
+  await expect(page.getByText('1 / 2')).toBeVisible()
   await expect(page.getByTestId('task-detail-screen')).toContainText('my Face ID enrollment request')
 
   await page.goto('/my-tasks?status=Other&filter=11')

@@ -49,7 +49,8 @@ export function findPeople(people: ServerPerson[], keyword = '') {
     const text = fold(
       `${person.displayName} ${person.fullName} ${person.domain} ${person.title} ${person.department}`,
     )
-    return words.every((word) => text.includes(word))
+    // Every address ends the same: only somebody who types one looks for it.
+    return words.every((word) => (word.includes('@') ? fold(person.workingEmail) : text).includes(word))
   })
 }
 

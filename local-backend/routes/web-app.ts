@@ -76,7 +76,8 @@ export function developmentPages(app: App, backend: Backend, bundler: string) {
     const { pathname, search } = new URL(c.req.url)
     const answer = await proxy(new URL(pathname + search, bundler), {
       ...c.req,
-      headers: { ...c.req.header(), host: undefined },
+      // The bundler refuses what comes from a frame without an origin, such as the script that styles a table.
+      headers: { ...c.req.header(), host: undefined, origin: undefined },
     })
     if (pathname === DOCUMENT_FRAME) {
       answer.headers.set('content-security-policy', documentFramePolicy(backend.mediaOrigin))

@@ -119,12 +119,13 @@ const fromAuthor =
 const work =
   (isWanted: (task: Task, pen: Pen) => boolean, custom: (task: Task) => object = () => ({})): Write =>
   (pen) => {
-    const task = pen.random.pick(pen.tasks.filter((each) => isWanted(each, pen)))
+    // Some kinds have no name of their own: "Your request Task" would say nothing.
+    const task = pen.random.pick(pen.tasks.filter((each) => each.type[1] !== 'Task' && isWanted(each, pen)))
     if (!task) return undefined
     const other = task.creator === pen.reader ? task.assignee : task.creator
     const [Name, Title] = task.type
     return {
-      from: other === pen.reader ? pen.colleague : other,
+      from: !other || other === pen.reader ? pen.colleague : other,
       objectId: String(task.id),
       customData: { Name, Title, RequestID: String(task.id), ...custom(task) },
     }
@@ -133,7 +134,7 @@ const waits = ({ assignee, creator }: Task, { reader }: Pen) => assignee === rea
 const filed = ({ creator }: Task, { reader }: Pen) => creator === reader
 const waiting = (code: string) =>
   work(
-    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code) && task.type[0] !== 'task',
+    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code),
     ({ type: [Name] }) => ({ Type: { Name } }),
   )
 const parcel = (more?: object) =>
@@ -231,7 +232,10 @@ const LATEST: [templateId: string, write: Write][] = [
   ['COMMENT', comments('news')],
   ['REQUESTWFH', waiting('wfh')],
   ['ANNIVERSARY', anniversary('fullYear')],
-  ['DELEGATED_PARCEL', work(waits)],
+  [
+    'DELEGATED_PARCEL',
+    work((task, pen) => waits(task, pen) && isOpen(task) && task.metas?.IsActionReceive === '1'),
+  ],
   ['PROCESS_SUCCESS', parcel()],
   // One that the app does not know, and one that lacks what it is about.
   ['SURVEY', fromAuthor()],

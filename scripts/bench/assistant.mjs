@@ -1,11 +1,14 @@
 // How an answer of 3,000 words arrives in a chat of 200 messages on a slow phone: `node scripts/bench/assistant.mjs`.
 // Prints figures, judges nothing.
+import { setTimeout } from 'node:timers/promises'
 import { buildWeb } from '../build-web.mjs'
 import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.mjs'
 
 const MESSAGES = 200
 const API = '/ai-chatbot/v2/api/conversations'
 const QUESTION = 'Tell me everything you know'
+/** One tap says little on a machine that does other things too. */
+const TAPS = 9
 
 /** Runs in the page before the app: counts long tasks, and what React draws anew in each of its updates. */
 function watch() {
@@ -59,7 +62,8 @@ const timeToQuestion = (button) =>
         element.addEventListener('pointerup', ({ timeStamp }) => {
           start = timeStamp
         })
-        new PerformanceObserver((list) => {
+        new PerformanceObserver((list, observer) => {
+          observer.disconnect()
           resolve(Math.round(list.getEntries()[0].renderTime - start))
         }).observe({ type: 'element' })
         // The browser tells when it has shown a text with this mark, whatever else keeps the page busy by then.
@@ -128,10 +132,10 @@ try {
   const typing = await updates()
 
   const button = page.getByTestId('send-question')
-  const question = timeToQuestion(button)
+  const first = timeToQuestion(button)
   await page.evaluate(() => window.bench.longTasks.splice(0))
   await button.tap()
-  console.log(`From a tap on send to the question on screen: ${await question} ms`)
+  const taps = [await first]
   console.log(`Message rows drawn anew by typing: ${typing.length}`)
 
   await button.and(page.getByLabel('Send', { exact: true })).waitFor({ timeout: 600_000 })
@@ -148,6 +152,17 @@ try {
     `Long tasks: ${longTasks.length}, longest ${Math.max(0, ...longTasks)} ms, together ${total} ms`,
   )
   console.log(`Page nodes: ${start} at the start, ${await measure()} at the end`)
+
+  while (taps.length < TAPS) {
+    await page.getByTestId('question-field').pressSequentially(QUESTION)
+    const question = timeToQuestion(button)
+    await button.tap()
+    taps.push(await question)
+    await setTimeout(1000) // a tap right after the first would count as a double tap
+    await button.tap()
+    await button.and(page.getByLabel('Send', { exact: true })).waitFor()
+  }
+  console.log(`From a tap on send to the question on screen: ${median(taps)} ms (${taps.join(', ')})`)
 } finally {
   await browser.close()
   await app.close()

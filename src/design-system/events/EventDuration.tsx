@@ -8,18 +8,21 @@ import { EventLine, type EventLineLook } from './EventLine'
 
 type Props = EventLineLook & { start: DateInput; end: DateInput }
 
-/** How long an event lasts. */
+/** How long an event lasts, where that is known. */
 export const EventDuration = memo(function EventDuration(props: Props) {
   const { start, end, iconSize = FontSize.XL, containerStyle, textStyle } = props
+  const text = formatDuration(start, end)
+  if (!text) return null
   return (
     <EventLine
       Icon={Clock}
       iconSize={iconSize}
-      text={formatDuration(start, end)}
+      text={text}
       textStyle={textStyle}
       containerStyle={[WIDTH, containerStyle]}
     />
   )
 }, isEqual)
 
-const WIDTH = { width: '30%' } as const
+// A long place beside it must not cut it.
+const WIDTH = { width: '30%', flexShrink: 0 } as const

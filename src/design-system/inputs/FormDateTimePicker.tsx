@@ -135,10 +135,10 @@ const styles = StyleSheet.create((theme) => ({
   untouchable: { pointerEvents: 'none' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
   boxes: { flexDirection: 'row', gap: 10 },
-  date: { flex: 1.4 },
+  date: { flex: 2.25 },
   time: { flex: 1 },
   text: { flex: 1 },
-  // Narrower than in a box of its own, so that "20 tháng 12 năm 2031" keeps its year.
-  box: { paddingHorizontal: Spacing.M, gap: Spacing.XXXS },
+  // Narrower than in a box of its own, so that "20 tháng 12 năm 2031" keeps its year on the smallest phone.
+  box: { paddingHorizontal: Spacing.S, gap: Spacing.XXXS },
   open: { borderColor: theme.primary },
 }))

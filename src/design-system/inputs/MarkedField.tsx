@@ -20,7 +20,9 @@ const moveCaret = (field: TextInput, position: number) =>
 
 /** As on phones, a field of several lines can submit by the return key. A new line then takes the shift key too. */
 const submitByReturn = (submit: MarkedFieldProps['onSubmitEditing']) => (event: any) => {
-  if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return
+  if (event.key !== 'Enter' || event.shiftKey) return
+  // The key that ends the choice of a letter or word. Safari tells it by this code alone.
+  if (event.nativeEvent.isComposing || event.nativeEvent.keyCode === 229) return
   event.preventDefault()
   submit?.(event)
 }

@@ -1,6 +1,8 @@
 import Animated, { CurvedTransition } from 'react-native-reanimated'
-import type { MovingView as MovingViewType } from './moving'
+import { type MovingView as MovingViewType, withinParent } from './moving'
 
 export const MovingView: MovingViewType = ({ children }) => (
-  <Animated.View layout={CurvedTransition}>{children}</Animated.View>
+  <Animated.View layout={CurvedTransition} style={withinParent}>
+    {children}
+  </Animated.View>
 )

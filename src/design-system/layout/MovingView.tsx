@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
-import type { MovingView as MovingViewType } from './moving'
+import { type MovingView as MovingViewType, withinParent } from './moving'
 
 const timing = { duration: 250, easing: 'ease-in-out' }
 
@@ -18,5 +18,9 @@ export const MovingView: MovingViewType = ({ children }) => {
     element.animate([{ transform: shift }, { transform: 'none' }], timing)
   })
 
-  return <View ref={view}>{children}</View>
+  return (
+    <View ref={view} style={withinParent}>
+      {children}
+    </View>
+  )
 }

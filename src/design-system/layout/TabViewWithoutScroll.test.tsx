@@ -27,6 +27,15 @@ it('mounts a scene at its first visit and keeps it, unseen, afterwards', () => {
   expect(onTabChange).not.toHaveBeenCalled()
 })
 
+it('stays with the chosen tab when others go, and shows the first one when it goes itself', () => {
+  const { rerender } = render(<TabViewWithoutScroll {...scenes} />)
+  fireEvent.press(screen.getByText('Two'))
+  rerender(<TabViewWithoutScroll {...scenes} routes={routes.slice(1)} />)
+  expect(shown()).toEqual(['Two'])
+  rerender(<TabViewWithoutScroll {...scenes} routes={routes.slice(2)} />)
+  expect(shown()).toEqual(['Three'])
+})
+
 it('leaves the selection to a parent that gives both index and handler', () => {
   const onTabChange = jest.fn()
   const { rerender } = render(<TabViewWithoutScroll {...scenes} indexTab={0} onTabChange={onTabChange} />)

@@ -24,16 +24,22 @@ export type TabViewWithoutScrollProps<Route extends TabRoute> = {
 /** Tabs inside a page that scrolls as a whole: only the selected scene takes room, visited ones stay alive. */
 export function TabViewWithoutScroll<Route extends TabRoute>(props: TabViewWithoutScrollProps<Route>) {
   const { routes, renderScene, customLabel, initIndex = 0, indexTab, onTabChange } = props
-  const [index, setIndex] = useState(initIndex)
-  const [visited, setVisited] = useState(() => new Set([routes[initIndex]?.key]))
+  // By key: what is shown stays so when tabs come or go before it. Where it goes itself, the first one follows.
+  const [selectedKey, setSelectedKey] = useState(routes[initIndex]?.key)
+  const index = Math.max(
+    0,
+    routes.findIndex(({ key }) => key === selectedKey),
+  )
+  const [visited, setVisited] = useState(() => new Set([selectedKey]))
   const [followed, setFollowed] = useState<number>()
   const strip = useRef<ScrollView>(null)
   const stripWidth = useRef(0)
   const places = useRef(new Map<string, LayoutRectangle>())
 
   const select = (next: number) => {
-    setIndex(next)
-    setVisited((keys) => new Set(keys).add(routes[next]?.key))
+    const key = routes[next]?.key
+    setSelectedKey(key)
+    setVisited((keys) => new Set(keys).add(key))
   }
 
   if (indexTab !== followed) {
@@ -81,7 +87,7 @@ export function TabViewWithoutScroll<Route extends TabRoute>(props: TabViewWitho
       </ScrollView>
       <View style={[styles.scenes, props.tabViewStyle]}>
         {routes.map((route, position) => {
-          const seen = visited.has(route.key)
+          const seen = position === index || visited.has(route.key)
           return (
             <TabView key={route.key} isSelected={position === index} sceneVisited={seen}>
               {seen ? renderScene(route) : null}

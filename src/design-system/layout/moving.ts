@@ -2,3 +2,6 @@ import type { ComponentType, ReactNode } from 'react'
 
 /** A child of a row or column that glides to its new place when its neighbours come or go. */
 export type MovingView = ComponentType<{ children: ReactNode }>
+
+/** In a row that wraps, a long text must wrap too instead of running off the screen. */
+export const withinParent = { maxWidth: '100%' } as const

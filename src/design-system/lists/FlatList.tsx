@@ -3,6 +3,7 @@ import isEqual from 'react-fast-compare'
 import { ActivityIndicator } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { SEPARATOR_SIZE } from '@/foundation/constants/AppConstants'
@@ -107,7 +108,14 @@ function FlatListView<Item>({
   }, [separatorSize, separatorBackgroundColor, horizontal])
 
   const footers = {
-    spinner: <ActivityIndicator size="small" color={Colors.grey_02} style={styles.spinner} />,
+    spinner: (
+      <ActivityIndicator
+        size="small"
+        color={Colors.grey_02}
+        accessibilityLabel={translate('general.loading')}
+        style={styles.spinner}
+      />
+    ),
     end: (
       <ListEndIndicator separatorSize={separatorSize} separatorBackgroundColor={separatorBackgroundColor} />
     ),

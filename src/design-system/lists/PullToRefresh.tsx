@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { View } from 'react-native'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { followPull, MAX_PULL, pose, REST, TRIGGER } from './followPull'
@@ -55,7 +56,13 @@ export function PullToRefresh({ scrollView, isRefreshing, onRefresh }: Props) {
 
   return (
     <View style={styles.layer} aria-hidden={!isRefreshing}>
-      <View ref={disc} role="progressbar" testID="refresh-spinner" style={styles.disc}>
+      <View
+        ref={disc}
+        role="progressbar"
+        aria-label={translate('general.loading')}
+        testID="refresh-spinner"
+        style={styles.disc}
+      >
         <svg ref={arc} width={24} height={24} viewBox="0 0 24 24" fill="none" aria-hidden="true">
           <circle
             cx={12}

@@ -1,3 +1,4 @@
+import { translate } from '@/design-system/text/translate'
 import { ContentFrame, PlayerFrame } from '@/platform/content-frame'
 import { contentCss } from './contentCss'
 import type { Block } from './layoutHtml'
@@ -16,11 +17,17 @@ export const RichFrame = ({ block, width, onLink }: Props) =>
   block.kind === 'table' ? (
     <ContentFrame
       html={tableHtml(block.element)}
+      title={translate('general.spoken.table')}
       css={contentCss}
       width={width}
       expectedHeight={countRows(block.element) * ROW_HEIGHT + 1}
       onLink={onLink}
     />
   ) : (
-    <PlayerFrame src={block.src} width={width} height={Math.round((width * 9) / 16)} />
+    <PlayerFrame
+      src={block.src}
+      title={translate('general.inAppCamera.video')}
+      width={width}
+      height={Math.round((width * 9) / 16)}
+    />
   )

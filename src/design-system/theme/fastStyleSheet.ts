@@ -17,7 +17,7 @@ type Css = {
 
 type Registry = {
   css: Css
-  stylesCounter: Map<string, Set<unknown>>
+  connect(element: unknown, hash: string): void
   remove(element: unknown, hash: string): Promise<boolean>
 }
 
@@ -118,9 +118,8 @@ if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
   }
 
   // A style stays when its last element goes. Lists drop and draw the same few looks all the time, and each removal
-  // would have the browser read all rules and style the whole page again.
-  registry.remove = (element, hash) => {
-    registry.stylesCounter.get(hash)?.delete(element)
-    return Promise.resolve(false)
-  }
+  // would have the browser read all rules and style the whole page again. So nobody needs to know which elements have
+  // a style; the engine's own list of them also kept scroll views, with all that was in them, after they had gone.
+  registry.connect = () => {}
+  registry.remove = () => Promise.resolve(false)
 }

@@ -189,6 +189,7 @@ export const en = {
       dislike: 'Dislike',
       avatar: 'Profile photo',
       cover: 'Cover photo',
+      table: 'Table',
     },
   },
   appSettings: {

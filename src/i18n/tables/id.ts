@@ -189,6 +189,7 @@ export const id: TextTable = {
       dislike: 'Tidak suka',
       avatar: 'Foto profil',
       cover: 'Foto sampul',
+      table: 'Tabel',
     },
   },
   appSettings: {

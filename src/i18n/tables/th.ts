@@ -189,6 +189,7 @@ export const th: TextTable = {
       dislike: 'ไม่ถูกใจ',
       avatar: 'รูปโปรไฟล์',
       cover: 'ภาพปก',
+      table: 'ตาราง',
     },
   },
   appSettings: {

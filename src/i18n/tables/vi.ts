@@ -189,6 +189,7 @@ export const vi: TextTable = {
       dislike: 'Không thích',
       avatar: 'Ảnh đại diện',
       cover: 'Ảnh bìa',
+      table: 'Bảng',
     },
   },
   appSettings: {

@@ -189,6 +189,7 @@ export const zh_cn: TextTable = {
       dislike: '不喜欢',
       avatar: '头像',
       cover: '封面',
+      table: '表格',
     },
   },
   appSettings: {

@@ -189,6 +189,7 @@ export const zh_tw: TextTable = {
       dislike: '不喜歡',
       avatar: '大頭貼',
       cover: '封面照片',
+      table: '表格',
     },
   },
   appSettings: {

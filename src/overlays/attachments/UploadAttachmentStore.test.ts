@@ -49,6 +49,14 @@ test('a full tray refuses every pick, even one that would only replace', async (
   expect(navigate).toHaveBeenCalledWith('galleryMedia', { type: 'Photos', limit: 1 })
 })
 
+test('a double tap opens one camera, and after it the next one can be opened', async () => {
+  jest.mocked(takePicture).mockResolvedValue(undefined)
+  await Promise.all([tray.openCameraAttachment(), tray.openCameraAttachment()])
+  expect(takePicture).toHaveBeenCalledTimes(1)
+  await tray.openCameraAttachment()
+  expect(takePicture).toHaveBeenCalledTimes(2)
+})
+
 const LIMIT = 10_485_760
 test.each([
   ['more than there is room for', [1, 1, 1], 4, TOO_MANY],

@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { handleUseMicrophonePermission } from '@/foundation/permissions/permissions'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
 import { CaptureControls, type Mode } from './CaptureControls'
@@ -52,7 +52,10 @@ export default function InAppCameraScreen() {
   const use = async (used: Capture) => {
     if (isUsed.current) return
     isUsed.current = true
-    MyEventEmitter.emit('inAppCameraMedia', await describeCapture(used))
+    const isStillHere = screenStaysInFront()
+    const media = await describeCapture(used)
+    if (!isStillHere()) return
+    MyEventEmitter.emit('inAppCameraMedia', media)
     goBack()
   }
 

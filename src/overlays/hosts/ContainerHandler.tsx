@@ -9,6 +9,7 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
+import { DialogView } from './DialogView'
 import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
 import { rootSheetState as state } from './rootSheetState'
 import type { BottomSheetOptions } from './types'
@@ -117,21 +118,21 @@ export const ContainerHandler = observer(function ContainerHandler({
       />
       <Animated.View style={[body, { transform: [{ translateY: moves.keyboard }] }]}>
         <Animated.View style={{ transform: [{ translateY: moves.offset }] }}>
-          <View style={styles.sheet} role="dialog" aria-modal>
+          <DialogView style={styles.sheet}>
             {enableGestureHandler && (
               <View testID="root-sheet-handle" style={styles.handleArea}>
                 <View style={styles.handle} />
               </View>
             )}
             <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
-              <View onLayout={measured}>
+              <View style={state.isSpent ? styles.spent : undefined} onLayout={measured}>
                 {/* Another sheet's code may still be on its way: the body keeps its height until then. */}
                 <Suspense fallback={<View style={{ height: sizes.content }} />}>
                   {children(moves.maxHeight)}
                 </Suspense>
               </View>
             </Animated.View>
-          </View>
+          </DialogView>
           <View style={styles.skirt} />
         </Animated.View>
       </Animated.View>
@@ -163,6 +164,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Radius.M,
     overflow: 'hidden',
   },
+  spent: { pointerEvents: 'none' },
   handleArea: { alignItems: 'center', paddingVertical: Spacing.M },
   handle: { width: 48, height: 5, borderRadius: 4, backgroundColor: Colors.grey_09 },
   // Shows when the body springs back beyond its rest place.

@@ -25,6 +25,8 @@ export function createRootSheetState() {
       bottomSheetProps: undefined as BottomSheetOptions | undefined,
       /** Raised while the sheet closes; the mounted container answers it with the closing slide. */
       flagAnimBeforeClose: false,
+      /** From the call to close on: the second of two quick taps must not choose once more. */
+      isSpent: false,
       /** Counts the sheets that slid in, so that each gets a container of its own. */
       opening: 0,
 
@@ -37,6 +39,7 @@ export function createRootSheetState() {
       },
 
       hide() {
+        state.isSpent = true
         runAfterInteractions(() => {
           const dropped = next
           next = undefined
@@ -51,7 +54,9 @@ export function createRootSheetState() {
       },
 
       startClosing() {
-        if (state.currentSheet) state.flagAnimBeforeClose = true
+        if (!state.currentSheet) return
+        state.flagAnimBeforeClose = true
+        state.isSpent = true
       },
 
       /** The closing slide has run to its end. */
@@ -72,6 +77,7 @@ export function createRootSheetState() {
       /** The sheet was caught while it slid out, and stays. */
       kept() {
         state.flagAnimBeforeClose = false
+        state.isSpent = false
         state.presentNext()
       },
 
@@ -89,6 +95,7 @@ export function createRootSheetState() {
         state.sheetProps = props
         state.bottomSheetProps = options
         state.flagAnimBeforeClose = false
+        state.isSpent = false
       },
 
       clear() {

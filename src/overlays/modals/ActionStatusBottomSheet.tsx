@@ -10,6 +10,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
 import { useLanguage } from '@/i18n/useLanguage'
+import { DialogView } from '../hosts/DialogView'
 import { Animated, fadeIn, fadeOut } from '../hosts/motion'
 import type { ActionStatusHost, ActionStatusOptions } from '../hosts/types'
 import { ActionStatusButtons } from './ActionStatusButtons'
@@ -52,30 +53,32 @@ export function ActionStatusBottomSheet({ ref }: { ref: Ref<ActionStatusHost> })
 
   return (
     <Animated.View style={[layer, { opacity, paddingBottom: bottom }]}>
-      <View testID="action-status" role="dialog" aria-label={title} style={styles.content}>
-        <LottieView
-          key={look.title}
-          source={look.animation}
-          autoPlay
-          loop
-          speed={0.5}
-          style={{ width: look.size, height: look.size }}
-        />
-        <View style={styles.titles}>
-          <BaseText variant="subtitle1" fontStyle="bold" style={styles.centred}>
-            {title}
-          </BaseText>
-          {options.subTitle ? <BaseText style={styles.centred}>{options.subTitle}</BaseText> : null}
-        </View>
-        <View style={styles.description}>
-          {options.customDescriptionComponent ?? (
-            <BaseText variant="subtitle1" style={styles.centred}>
-              {options.description}
+      <DialogView aria-label={title} style={styles.page}>
+        <View testID="action-status" style={styles.content}>
+          <LottieView
+            key={look.title}
+            source={look.animation}
+            autoPlay
+            loop
+            speed={0.5}
+            style={{ width: look.size, height: look.size }}
+          />
+          <View style={styles.titles}>
+            <BaseText variant="subtitle1" fontStyle="bold" style={styles.centred}>
+              {title}
             </BaseText>
-          )}
+            {options.subTitle ? <BaseText style={styles.centred}>{options.subTitle}</BaseText> : null}
+          </View>
+          <View style={styles.description}>
+            {options.customDescriptionComponent ?? (
+              <BaseText variant="subtitle1" style={styles.centred}>
+                {options.description}
+              </BaseText>
+            )}
+          </View>
         </View>
-      </View>
-      <ActionStatusButtons options={options} hide={hideThis} />
+        <ActionStatusButtons options={options} hide={hideThis} />
+      </DialogView>
     </Animated.View>
   )
 }
@@ -86,8 +89,9 @@ const layer = {
 } as const
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  titles: { marginTop: 16, gap: 8, paddingHorizontal: Spacing.L },
-  description: { marginTop: 8, paddingHorizontal: 16 },
+  titles: { maxWidth: '100%', marginTop: 16, gap: 8, paddingHorizontal: Spacing.L },
+  description: { maxWidth: '100%', marginTop: 8, paddingHorizontal: 16 },
   centred: { textAlign: 'center' },
 })

@@ -9,6 +9,7 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { runAfterInteractions } from '@/platform/interactions'
+import { DialogView } from '../hosts/DialogView'
 import { focusedInput } from '../hosts/focusedInput'
 import { Animated, fadeIn, fadeOut, slideIn, slideOut } from '../hosts/motion'
 import type { ActionSheetConfig } from '../hosts/types'
@@ -70,7 +71,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
         onPress={pressBeside}
       />
       <Animated.View style={{ marginBottom: strip, opacity, transform: [{ translateY: offset }] }}>
-        <View style={styles.sheet} role="dialog" aria-modal onLayout={enter}>
+        <DialogView style={styles.sheet} onLayout={enter}>
           <View style={styles.box}>
             <Heading
               fontStyle="semi-bold"
@@ -128,7 +129,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
               </BaseText>
             </Touchable>
           )}
-        </View>
+        </DialogView>
       </Animated.View>
     </View>
   )

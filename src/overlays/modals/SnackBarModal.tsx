@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     userSelect: 'none',
     touchAction: 'none',
   },
-  message: { flex: 1 },
+  message: { flex: 1, minWidth: 0 },
   besideIcon: { marginLeft: Spacing.XS },
   action: { marginLeft: 16 },
   actionLabel: { color: Colors.white_01, fontSize: FontSize.L, lineHeight: FontSize.XLS },

@@ -8,15 +8,21 @@ type Props = {
   style?: StyleProp<ViewStyle>
   /** Where the sheet stands: -1 closed, 0 its first stop. */
   animatedIndex: SharedValue<number>
+  /** Called before the sheet goes. */
+  onPressBackdrop?: () => void
   targetRef: RefObject<{ dismiss(): void } | null>
 }
 
 /** Backdrop of one sheet in a stack: a press dismisses that sheet only. */
-export function CustomBackdropSheet({ style, animatedIndex, targetRef }: Props) {
+export function CustomBackdropSheet({ style, animatedIndex, onPressBackdrop, targetRef }: Props) {
   const opacity = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(animatedIndex.value + 1, 0), 1) }))
+  const dismiss = () => {
+    onPressBackdrop?.()
+    targetRef.current?.dismiss()
+  }
   return (
     <Animated.View style={[style, { backgroundColor: Colors.blur_background }, opacity]}>
-      <Pressable tabIndex={-1} style={{ flex: 1 }} onPress={() => targetRef.current?.dismiss()} />
+      <Pressable tabIndex={-1} style={{ flex: 1 }} onPress={dismiss} />
     </Animated.View>
   )
 }

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { ScrollView, View } from 'react-native'
-import { Touchable } from '@/design-system/buttons/Touchable'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import { ChoiceTarget } from '@/design-system/inputs/ChoiceTarget'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
@@ -58,9 +58,10 @@ export function LanguageSheet({
     codes.map((code, index) => (
       <Fragment key={code}>
         {index > 0 && <View style={styles.divider} />}
-        <Touchable
+        <ChoiceTarget
+          kind="radio"
+          isOn={code === currentLanguage}
           style={styles.option}
-          aria-selected={code === currentLanguage}
           onPress={() => choose(code)}
         >
           <LanguageFlag lang={code} />
@@ -68,7 +69,7 @@ export function LanguageSheet({
             {nameOf(code, lng)}
           </BaseText>
           {code === currentLanguage ? <CheckIcon color={primary} width={20} /> : null}
-        </Touchable>
+        </ChoiceTarget>
       </Fragment>
     ))
 

@@ -9,7 +9,7 @@ const escapeAttribute = (text: string) =>
  * The frame has an origin of its own, and the page's security policy holds in it too: the only script that runs
  * there is /content-frame.js, which applies the styles and reports the height and pressed links.
  */
-export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeight, onLink }) => {
+export const ContentFrame: ContentFrameType = ({ html, title, css, width, expectedHeight, onLink }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, setHeight] = useState(heights.get(html) ?? expectedHeight)
   const press = useRef(onLink)
@@ -32,7 +32,7 @@ export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeigh
   return (
     <iframe
       ref={frame}
-      title="Table"
+      title={title}
       sandbox="allow-scripts"
       srcDoc={`<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>`}
       style={{ display: 'block', border: 0, width, height }}
@@ -42,9 +42,9 @@ export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeigh
 
 const isOwnPage = (src: string) => new URL(src, location.href).origin === location.origin
 
-export const PlayerFrame: PlayerFrameType = ({ src, width, height }) => (
+export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
   <iframe
-    title="Video"
+    title={title}
     src={src}
     // Players need their own site's storage. This site's own storage is the session: no frame gets that.
     sandbox={`allow-scripts allow-presentation${isOwnPage(src) ? '' : ' allow-same-origin'}`}

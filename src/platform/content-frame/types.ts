@@ -6,6 +6,8 @@ import type { ComponentType } from 'react'
  */
 export type ContentFrame = ComponentType<{
   html: string
+  /** What a screen reader calls it. */
+  title: string
   css: string
   width: number
   /** What to reserve until the content is measured. */
@@ -14,4 +16,4 @@ export type ContentFrame = ComponentType<{
 }>
 
 /** A player of another site. */
-export type PlayerFrame = ComponentType<{ src: string; width: number; height: number }>
+export type PlayerFrame = ComponentType<{ src: string; title: string; width: number; height: number }>

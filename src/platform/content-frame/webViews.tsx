@@ -18,13 +18,14 @@ const SCRIPT = `(function () {
   new ResizeObserver(function () { send({ height: Math.ceil(document.body.scrollHeight) }) }).observe(document.body)
 })(); true`
 
-export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeight, onLink }) => {
+export const ContentFrame: ContentFrameType = ({ html, title, css, width, expectedHeight, onLink }) => {
   const [height, setHeight] = useState(heights.get(html) ?? expectedHeight)
   const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><style>${css}</style>`
   return (
     <WebView
       {...calm}
       originWhitelist={['about:*']}
+      accessibilityLabel={title}
       source={{ html: `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>` }}
       injectedJavaScript={SCRIPT}
       onMessage={({ nativeEvent }) => {
@@ -39,10 +40,11 @@ export const ContentFrame: ContentFrameType = ({ html, css, width, expectedHeigh
   )
 }
 
-export const PlayerFrame: PlayerFrameType = ({ src, width, height }) => (
+export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
   <WebView
     {...calm}
     originWhitelist={['http://*', 'https://*']}
+    accessibilityLabel={title}
     source={{ uri: src }}
     style={{ width, height }}
   />

@@ -27,21 +27,21 @@ const drawButton = (sign: string, label: string, style: Partial<CSSStyleDeclarat
 }
 
 /** A phone's camera app: take a picture, look at it, keep it or take another. */
-export const takePicture: TakePicture = async (largest) => {
+export const takePicture: TakePicture = async (largest, labels) => {
   const stream = await openLens('back', LENS)
   const view = drawElement('video', { flex: '1', minHeight: '0', width: '100%', objectFit: 'contain' })
   Object.assign(view, { autoplay: true, muted: true, playsInline: true, srcObject: stream })
 
-  const cancel = drawButton('✕', 'Cancel')
-  const shutter = drawButton('', 'Take picture', {
+  const cancel = drawButton('✕', labels.cancel)
+  const shutter = drawButton('', labels.take, {
     width: '72px',
     height: '72px',
     border: '4px solid #8c8c8c',
     borderRadius: '36px',
     background: '#fff',
   })
-  const again = drawButton('↻', 'Take another', { visibility: 'hidden' })
-  const keep = drawButton('✓', 'Use picture', {
+  const again = drawButton('↻', labels.again, { visibility: 'hidden' })
+  const keep = drawButton('✓', labels.use, {
     display: 'none',
     width: '72px',
     height: '72px',
@@ -64,7 +64,7 @@ export const takePicture: TakePicture = async (largest) => {
   })
 
   const dialog = showFullScreen(
-    'Camera',
+    labels.take,
     { background: '#000' },
     view,
     drawElement(

@@ -9,5 +9,11 @@ export type TakenPicture = {
   localId?: string
 }
 
-/** Opens the system's camera for one picture, made no larger than the given box; nothing when the person cancels. */
-export type TakePicture = (largest: { width: number; height: number }) => Promise<TakenPicture | undefined>
+/**
+ * Opens the system's camera for one picture, made no larger than the given box; nothing when the person cancels.
+ * `labels` name the buttons to a screen reader, where the system has no camera app of its own.
+ */
+export type TakePicture = (
+  largest: { width: number; height: number },
+  labels: { cancel: string; take: string; again: string; use: string },
+) => Promise<TakenPicture | undefined>

@@ -37,6 +37,13 @@ function addressable(state: State, screens: Screens): State {
   return { routes: [told] } as State
 }
 
+/** Whether the navigators inside the focused screen are there, too: only then does the state tell the whole address. */
+function isComplete(state: State, screens: Screens): boolean {
+  const { name, state: innerState, params = {} } = focusedOf(state)
+  const inner = screens[name]?.screens
+  return !inner || (innerState ? isComplete(innerState, inner) : 'screen' in params)
+}
+
 /**
  * Keeps the browser's address, Back and reload in step with the screens. While a person is not signed in the
  * address stays that of the screen they asked for; after a sign-out nothing is left of it.
@@ -44,6 +51,8 @@ function addressable(state: State, screens: Screens): State {
 export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
   let asked = window.location.pathname + window.location.search
   let wasSignedIn = false
+  let isOpening = true
+  const screens = browserPaths.screens as Screens
   when(
     () => currentRootStore().authStore.appState === 'in-app',
     () => {
@@ -59,8 +68,10 @@ export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
       // A screen that its address has opened keeps that address without asking here.
       if (name === 'login' && wasSignedIn) asked = '/'
       if (name === 'splash' || name === 'login') return asked
+      if (isOpening && !isComplete(state, screens)) return asked
+      isOpening = false
       asked = '/'
-      return getPathFromState(addressable(state, browserPaths.screens as Screens), config)
+      return getPathFromState(addressable(state, screens), config)
     },
   }
 }

@@ -4,7 +4,7 @@ import { navigationRef } from '@/foundation/navigation/navigationService'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
-import { showBottomSheet } from '@/overlays/hosts/calls'
+import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
 import { showAlert } from '@/platform/alert'
 import { crashReporter } from '@/platform/crash'
 import { openUrl } from '@/platform/open-url'
@@ -111,6 +111,8 @@ export const VersionControlStore = types
     notifyPopupUpdate(news: UpdateNews) {
       const route = navigationRef.current?.getCurrentRoute()?.name
       if (route === 'version' || getRootStore(self).authStore.appState !== 'in-app') return
+      // Somebody may be writing in the open sheet: the next return to the app asks again.
+      if (rootSheetRef.current?.isOpen) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
       else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
     },

@@ -1,5 +1,5 @@
 import { appStorage } from '@/foundation/storage/appStorage'
-import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
+import { showBottomSheet } from '@/overlays/hosts/calls'
 
 const TIMEOUT_LATER_TIME = '@TIMEOUT_LATER_TIME'
 const SNOOZE_MS = 86_400_000
@@ -11,8 +11,6 @@ export const unclosable = { enableGestureHandler: false, backdropTouchable: fals
 
 /** Offers a newer release of the store. After an answer it keeps quiet for a day, counted from the offer. */
 export function offerRelease(version: string, openStorePage: () => void) {
-  // Somebody may be writing in the open sheet: the next return to the app asks again.
-  if (rootSheetRef.current?.isOpen) return
   const offeredAt = Date.now()
   const lastOffer = appStorage.getNumber(TIMEOUT_LATER_TIME)
   if (lastOffer && offeredAt - lastOffer <= SNOOZE_MS) return

@@ -52,7 +52,13 @@ function TextInputs() {
       <TextArea
         label="general.notes"
         maxLength={2000}
-        placeholder={<BaseText multilangKey="copilot.provideAdditionalFeedBack" variant="subtitle2" />}
+        placeholder={
+          <BaseText
+            multilangKey="copilot.provideAdditionalFeedBack"
+            variant="subtitle2"
+            textColor={Colors.grey_05}
+          />
+        }
       />
     </Column>
   )

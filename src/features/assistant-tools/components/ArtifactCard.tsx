@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useState } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Gradient } from '@/design-system/feedback/Gradient'
@@ -50,11 +50,11 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
   const { overlay_scrim } = useTheme()
   const { badge, Icon } = getArtifactLook(item.artifactType)
   useLanguage()
+  const [broken, setBroken] = useState<string>()
+  const { thumbnailUrl } = item
   return (
     <Touchable activeOpacity={0.8} testID="artifact-card" style={styles.card} onPress={() => onPress(item)}>
-      {item.thumbnailUrl ? (
-        <Picture source={item.thumbnailUrl} style={styles.fill} />
-      ) : (
+      {thumbnailUrl && thumbnailUrl !== broken ? null : (
         <View style={styles.empty}>
           <View style={styles.grid}>
             <Canvas drawing={grid} width={GRID_WIDTH} height={HEIGHT} ink={grid.ink} strokeWidth={1} />
@@ -64,6 +64,10 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
           </View>
         </View>
       )}
+      {/* A picture that was lost with the connection comes back with it. */}
+      {thumbnailUrl ? (
+        <Picture source={thumbnailUrl} style={styles.fill} onError={() => setBroken(thumbnailUrl)} />
+      ) : null}
       {badge ? (
         <View style={styles.badge}>
           <BaseText fontStyle="semi-bold" textColor={Colors.white_01}>

@@ -105,7 +105,8 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     try {
       const answer = await send(() => ({ visibility: Organization, version: null }))
       grant({ visibility: Organization, people: [], isChosen: false })
-      await copy(buildArtifactShareLink(answer.link))
+      // Some browsers let nobody copy so long after the press: the link stands there now, with a button to copy it.
+      await copy(buildArtifactShareLink(answer.link)).catch(() => undefined)
     } catch {
       sayThatItFailed()
     }
@@ -124,7 +125,7 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     isStopping,
     createLink,
     stopSharing,
-    copyLink: () => copy(link),
+    copyLink: () => copy(link).catch(sayThatItFailed),
     chooseVisibility: (visibility: ArtifactVisibility) => {
       if (visibility === access.visibility) return
       if (visibility === Specific) select({ ...access, visibility })

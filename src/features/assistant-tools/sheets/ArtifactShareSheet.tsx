@@ -235,7 +235,7 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'center',
     gap: 6,
     minHeight: 38,
-    paddingHorizontal: Spacing.XS,
+    paddingHorizontal: Spacing.XXS,
     borderRadius: 6,
   },
   optionLabel: { flexShrink: 1 },

@@ -24,9 +24,10 @@ export function ProcessDetailSheet(
   const { primary } = useTheme()
   return (
     <StepSheet title={title} maxHeightAnimated={maxHeightAnimated}>
-      {flattenSegments(segments).map((item) => (
+      {flattenSegments(segments).map((item, index) => (
         <TimelineRow
-          key={item.key}
+          // An artifact may have been written again after another step.
+          key={`${index}-${item.key}`}
           icon={
             item.kind === 'reasoning' || item.kind === 'text' ? (
               <ClockLineIcon width={14} height={14} color={Colors.grey_05} />

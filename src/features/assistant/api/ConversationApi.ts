@@ -10,32 +10,42 @@ import type {
   Page,
 } from '../model/records'
 import type { ConversationPage } from '../services/historyRecords'
-import { get, inner, innerPage, patch, post, remove } from './calls'
+import { type Answer, get, inner, innerPage, patch, post, remove } from './calls'
 import { at } from './paths'
 
 /** Large files on a slow line. */
 const UPLOAD_TIMEOUT_MS = 600_000
 
-const named = <Item extends { name: string }>(item: Item) => ({ ...item, name: item.name ?? '' })
+type Named = { name: string }
+const named = <Item extends Named>(item: Item): Item => ({ ...item, name: String(item.name ?? '') })
+/** One page of a list that people search by name. */
+async function namedPage<Item extends Named>(answer: Promise<Answer<Page<Item>>>): Promise<Page<Item>> {
+  const page = await innerPage(answer)
+  return { ...page, items: page.items.map(named) }
+}
 
 /** Agents, connectors, conversations, their messages and attachments. */
 export const ConversationApi = {
   getAgentList: (page = 1, size = 10) =>
-    innerPage(get<Page<AgentSummary>>(at('agent', 'end-user'), { page, size })),
-  getDefaultAgents: () => inner(get<AgentSummary[]>(at('agent', 'end-user', 'default'))),
+    namedPage(get<Page<AgentSummary>>(at('agent', 'end-user'), { page, size })),
+  getDefaultAgents: async () =>
+    (await inner(get<AgentSummary[]>(at('agent', 'end-user', 'default')))).map(named),
   getAgentBasicInfo: async (agentId: string) => {
     const agent = await inner(get<AgentInfo | null | undefined>(at('agent', agentId, 'basic-info')))
     return (
       agent && {
-        ...agent,
+        ...named(agent),
         promptTopics: agent.promptTopics?.filter(Boolean),
         sourceConfigs: agent.sourceConfigs?.filter(Boolean),
       }
     )
   },
 
-  getMcpConnections: async () =>
-    (await inner(get<McpConnection[]>(at('mcp-connection', 'available')))).map(named),
+  getMcpConnections: async (): Promise<McpConnection[]> =>
+    (await inner(get<McpConnection[]>(at('mcp-connection', 'available')))).map((connection) => ({
+      ...named(connection),
+      description: String(connection.description ?? ''),
+    })),
   connectMcpConnection: async (code: string) =>
     inner(post<{ authorizationUrl?: string; success?: boolean }>(at('mcp-connection', code, 'connect'))),
   disconnectMcpConnection: async (code: string) => remove(at('mcp-connection', code)),
@@ -43,19 +53,14 @@ export const ConversationApi = {
     patch(at('mcp-connection', code, 'enabled'), { enabled }),
 
   pauseMessage: async (messageId: string) => post(at('messages', messageId, 'pause')),
-  getConversationMessages: async (conversationId: string, page = 1, size = 12) =>
-    inner(get<ConversationPage>(at('conversations', conversationId), { page, size })),
-  getConversations: async (page = 1, size = 12) => {
-    const { items, ...rest } = await innerPage(
-      get<Page<ConversationSummary>>(at('conversations'), { page, size }),
-    )
-    return { ...rest, items: items.map(named) }
+  getConversationMessages: async (conversationId: string, page = 1, size = 12) => {
+    const history = await inner(get<ConversationPage>(at('conversations', conversationId), { page, size }))
+    return { ...history, items: history.items.filter(Boolean) }
   },
-  getPinnedConversations: async (page = 1, size = 20) => {
-    const path = at('conversations', 'pinned')
-    const { items } = await innerPage(get<Page<ConversationSummary>>(path, { page, size }))
-    return { items: items.map(named) }
-  },
+  getConversations: (page = 1, size = 12) =>
+    namedPage(get<Page<ConversationSummary>>(at('conversations'), { page, size })),
+  getPinnedConversations: (page = 1, size = 20) =>
+    namedPage(get<Page<ConversationSummary>>(at('conversations', 'pinned'), { page, size })),
   pinConversation: async (conversationId: string) => post(at('conversations', conversationId, 'pin')),
   unpinConversation: async (conversationId: string) => remove(at('conversations', conversationId, 'pin')),
   renameConversation: async (conversationId: string, name: string) =>

@@ -52,7 +52,8 @@ const Rows = (props: FlatListProps<AiChatbotMessage>) => (
 /** Finds out by itself whether it is the last one: a new message draws no other row anew. */
 const AnswerRow = observer(function AnswerRow(props: Omit<AgentChatBoxItemProps, 'isLastConversationUser'>) {
   const { aiChatbotStore: store } = useStores()
-  const isLast = computed(() => store.lastMessage === props.data).get()
+  // The question is on screen first; what an earlier answer loses by it may go a moment later.
+  const isLast = useDeferredValue(computed(() => store.lastMessage === props.data).get())
   return <AgentChatBoxItem {...props} isLastConversationUser={isLast} />
 })
 

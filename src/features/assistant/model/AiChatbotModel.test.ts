@@ -89,4 +89,7 @@ test('a request that nobody could answer does not wait for an answer', () => {
     true,
     true,
   ])
+  // One lost question must not keep the others from being answered.
+  isWaiting(null as never, { name, args: { questions: [null, { id: 'a', question: 'Which?' }] } })
+  expect(answer.pendingClarificationQuestions).toEqual([{ id: 'a', question: 'Which?' }])
 })

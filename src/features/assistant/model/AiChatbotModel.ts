@@ -1,6 +1,6 @@
 import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
-import { type ApprovalRequest, CLARIFICATION, type ClarificationArgs } from './approval'
+import { type ApprovalRequest, CLARIFICATION, type ClarificationArgs, withoutGaps } from './approval'
 import { type Chunk, createChunkQueue } from './chunkQueue'
 import type { Rating } from './records'
 import {
@@ -75,6 +75,10 @@ export const AiChatbotModel = types
       const first = self.pendingApproval?.actionRequests?.[0]
       return first?.name === CLARIFICATION ? (first.args as ClarificationArgs | undefined) : undefined
     }
+    const questions = () => {
+      const asked = clarification()?.questions
+      return Array.isArray(asked) ? asked : null
+    }
     const otherActions = () =>
       (self.pendingApproval?.actionRequests ?? []).filter(({ name }) => name !== CLARIFICATION)
     return {
@@ -92,13 +96,13 @@ export const AiChatbotModel = types
       },
       /** A request that asks nothing could never be answered, and no question would be taken any more. */
       get hasPendingApproval() {
-        return Boolean(clarification()?.questions) || otherActions().length > 0
+        return questions() !== null || otherActions().length > 0
       },
       get pendingClarificationArgs() {
         return clarification() ?? null
       },
       get pendingClarificationQuestions() {
-        return clarification()?.questions ?? null
+        return questions()
       },
       get pendingDestructiveActions() {
         return otherActions()
@@ -179,7 +183,7 @@ export const AiChatbotModel = types
         self.questionId = id ?? self.questionId
       },
       setPendingApproval(request: ApprovalRequest | null) {
-        self.pendingApproval = request
+        self.pendingApproval = withoutGaps(request)
         if (request) self.hasAutoOpenedApproval = false
       },
       markApprovalAutoOpened() {

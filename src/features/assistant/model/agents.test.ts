@@ -1,3 +1,4 @@
+import { apiClient } from '@/foundation/http/apiClient'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import { withAssistant } from './testing/withAssistant'
 
@@ -47,6 +48,14 @@ test('mentioned agents get their names with one request each', async () => {
   const names = ['agent-101', 'agent-120', 'nobody'].map((id) => store.resolveAgentName(id))
   expect(names).toEqual(['Orvex Agent', 'Customer Voice', 'Agent'])
   expect(await assistant.asked('agent/agent-120')).toHaveLength(1)
+})
+
+test('an agent without a name does not stop the search for others', async () => {
+  const page = { items: [{ id: 'a', name: null }], pagination: { hasNextPage: false, total: 1 } }
+  jest
+    .spyOn(apiClient, 'get')
+    .mockResolvedValueOnce({ status: 200, statusText: 'Success', data: { data: page } })
+  expect((await AiChatbotServices.getAgentList()).items).toEqual([{ id: 'a', name: '' }])
 })
 
 test('the next page of agents comes once, and again after a failure', async () => {

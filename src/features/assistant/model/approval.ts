@@ -74,3 +74,10 @@ export type ApprovalDecision =
     }
 
 export const CLARIFICATION = 'request_clarification'
+
+/** Lists without their lost entries: one of these would keep a whole request from being shown, and so answered. */
+export function withoutGaps<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps) as Value
+  if (!value || typeof value !== 'object') return value
+  return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, withoutGaps(entry)])) as Value
+}

@@ -1,7 +1,9 @@
 import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
 import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
 import { MAX_ATTACHMENTS, MAX_CONVERSATION_ATTACHMENTS } from './attachmentLimits'
+import { wholePages, without } from './pagedRecords'
 import type {
   AgentSummary,
   ArtifactSummary,
@@ -142,6 +144,7 @@ const emptyState = () => ({
 })
 
 const WEB_SEARCH = 'web_search'
+export const CONVERSATIONS_PAGE_SIZE = 12
 
 /** The fields of the assistant's store, what follows from them, and the changes that need no server. */
 export const AssistantState = types
@@ -239,6 +242,19 @@ export const AssistantState = types
         self[flag] = false
       }
     }
+    const leaveConversation = () => {
+      self.agentConversationId = undefined
+      self.agentConversationProjectId = undefined
+      self.conversationSourceConfigs = undefined
+      self.sentConversationAttachmentCount = 0
+    }
+    /** It is deleted: no list keeps it, or takes it in again. */
+    const forgetConversation = (conversationId: string) => {
+      self.deletedConversationIds.add(conversationId)
+      self.conversations = without(self.conversations, conversationId)
+      self.conversationsPage = wholePages(self.conversations, CONVERSATIONS_PAGE_SIZE)
+      self.pinnedConversations = without(self.pinnedConversations, conversationId)
+    }
     /** A running answer lives on outside of the chat: its stream still writes to it. */
     const emptyChat = () => {
       for (const { answer, withdraw } of self.runningStreams) {
@@ -249,14 +265,18 @@ export const AssistantState = types
       self.streamAbort = undefined
       self.firstConversation = undefined
       lower('isLoadingAiChatBot', 'isLoadingMoreConversationMessages')
-      self.agentConversationId = undefined
-      self.agentConversationProjectId = undefined
-      self.conversationSourceConfigs = undefined
-      self.sentConversationAttachmentCount = 0
+      leaveConversation()
     }
     return {
       lower,
       emptyChat,
+      forgetConversation,
+      /** It was deleted on another device. What is on screen can still be read; the next question begins a new chat. */
+      loseConversation(conversationId: string) {
+        forgetConversation(conversationId)
+        if (self.agentConversationId === conversationId) leaveConversation()
+        showSnackBar({ message: 'This conversation has been deleted' })
+      },
       /** Sets a flag. The function that comes back lowers it, unless a later call has set it again. */
       raise(flag: Flag) {
         const call = {}

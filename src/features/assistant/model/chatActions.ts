@@ -10,7 +10,7 @@ import type { AiChatbotMessage } from './AiChatbotModel'
 import type { ApprovalDecision, ApprovalRequest } from './approval'
 import type { AssistantStateInstance } from './assistantState'
 import type { AnswerFeedback } from './records'
-import { serverOf, whileSignedIn } from './serverOf'
+import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
 const TIME_ZONE = 'Asia/Saigon'
 
@@ -45,22 +45,22 @@ export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   let lastSecond = 0
 
-  /** Keeps the stream as the one that can be stopped until it ends. Says whether it ended well. */
+  /** Keeps the stream as the one that can be stopped until it ends. Gives what it failed with. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
     const lower = self.raise('isLoadingAiChatBot')
     const stream = { answer, abort, withdraw }
     self.runningStreams.add(stream)
     self.streamAbort = abort
-    let isWell = true
+    let failure: unknown
     try {
       yield* toGenerator(whileSignedIn(self, promise))
-    } catch {
-      isWell = false
+    } catch (error) {
+      failure = error
     }
     self.runningStreams.delete(stream)
     if (self.streamAbort === abort) self.streamAbort = undefined
     lower()
-    return isWell
+    return failure
   }
 
   /** Adds the question and its answer, which begins to wait. */
@@ -157,7 +157,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       const ask = body.projectId
         ? AiChatbotServices.askMessageV2ProjectStream
         : AiChatbotServices.askMessageV2Stream
-      const isWell = yield* follow(answer, ask(body, callbacks))
+      const failure = yield* follow(answer, ask(body, callbacks))
 
       // Whoever has left the chat meanwhile must not be brought back to it.
       const isShown = hasParent(answer)
@@ -173,11 +173,12 @@ export const chatActions = (self: AssistantStateInstance) => {
 
       const isOpen = answer.generativeStatus === 'generating' && !answer.hasPendingApproval
       const isEmpty = !answer.messageTemp && answer.segments.length === 0
-      const isCutOff = isOpen && (!isWell || isEmpty)
+      const isCutOff = isOpen && (failure || isEmpty)
       if (answer.generativeStatus === 'generating') answer.completeStream()
       if (isCutOff) {
         answer.markCutOff()
-        if (isShown) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+        if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
+        else if (isShown) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       }
     }),
 
@@ -214,8 +215,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       answer.clearDraftAnswers()
       const body = { conversationId, decisions, timeZone: TIME_ZONE }
       const exchange = AiChatbotServices.approveActionStream(body, commonCallbacks(answer))
-      const isWell = yield* follow(answer, exchange)
-      const isTaken = isWell || answer.generativeStatus === 'done' || answer.hasPendingApproval
+      const failure = yield* follow(answer, exchange)
+      const isTaken = !failure || answer.generativeStatus === 'done' || answer.hasPendingApproval
       if (answer.generativeStatus === 'generating') answer.completeStream()
       if (isTaken) return true
 

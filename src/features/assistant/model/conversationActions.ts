@@ -1,18 +1,16 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
-import type { AssistantStateInstance } from './assistantState'
+import { type AssistantStateInstance, CONVERSATIONS_PAGE_SIZE } from './assistantState'
 import { findUnfinished } from './findUnfinished'
 import { olderThanShown, recordsOf } from './historyPages'
-import { changed, wholePages, without, withPage } from './pagedRecords'
+import { changed, without, withPage } from './pagedRecords'
 import type { ConversationSummary } from './records'
-import { serverOf } from './serverOf'
+import { isUnknown, serverOf } from './serverOf'
 
 const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
 const done = (message: string, icon?: string) =>
   showSnackBar({ message, ...(icon && { icon, iconColor: '#FFFFFF' }) } satisfies SnackBarOptions)
-
-const PAGE_SIZE = 12
 
 /** Which conversation is on screen, and the lists of past ones. Loads that fail leave everything as it was. */
 export const conversationActions = (self: AssistantStateInstance) => {
@@ -49,7 +47,8 @@ export const conversationActions = (self: AssistantStateInstance) => {
       self.conversationMessagesPage = 1
       self.pagedConversationId = conversationId
       self.conversationMessagesLoadedCount += 1
-    } catch {
+    } catch (error) {
+      if (isUnknown(error) && isCurrent(conversationId)) self.loseConversation(conversationId)
     } finally {
       lower()
     }
@@ -107,10 +106,12 @@ export const conversationActions = (self: AssistantStateInstance) => {
       if (self.isLoadingConversations) return
       const lower = self.raise('isLoadingConversations')
       try {
-        const { items, pagination } = yield* server('getConversations', page, PAGE_SIZE)
+        const { items, pagination } = yield* server('getConversations', page, CONVERSATIONS_PAGE_SIZE)
         self.conversations = withPage(self.conversations, page, items)
         self.conversationsPagination = pagination
         self.conversationsPage = page
+        // Some may have been deleted while the page was on its way.
+        for (const { id } of items) if (self.deletedConversationIds.has(id)) self.forgetConversation(id)
       } catch {}
       lower()
     }),
@@ -120,11 +121,9 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const lower = self.raise('isLoadingPinnedConversations')
       try {
         const { items } = yield* server('getPinnedConversations')
-        self.pinnedConversations = items.map(({ id, name, updatedAt }) => ({
-          id,
-          name,
-          createdAt: updatedAt,
-        }))
+        self.pinnedConversations = items
+          .filter(({ id }) => !self.deletedConversationIds.has(id))
+          .map(({ id, name, updatedAt }) => ({ id, name, createdAt: updatedAt }))
       } catch {}
       lower()
     }),
@@ -161,7 +160,10 @@ export const conversationActions = (self: AssistantStateInstance) => {
         yield* server('renameConversation', conversationId, name)
         done('Conversation renamed')
       } catch {
-        rename(conversationId, former, formerPinned)
+        const current =
+          nameOf(self.conversations, conversationId) ?? nameOf(self.pinnedConversations, conversationId)
+        // Unless it has got yet another name since.
+        if (current === name) rename(conversationId, former, formerPinned)
         failed('Failed to rename conversation')
       }
     }),
@@ -172,13 +174,12 @@ export const conversationActions = (self: AssistantStateInstance) => {
         self.deletedConversationIds.add(conversationId)
         // The first answer of a new chat, still arriving, has perhaps named its conversation already.
         const opening = yield* toGenerator(Promise.race([self.firstConversation, undefined]))
-        self.conversations = without(self.conversations, conversationId)
-        self.conversationsPage = wholePages(self.conversations, PAGE_SIZE)
-        self.pinnedConversations = without(self.pinnedConversations, conversationId)
+        self.forgetConversation(conversationId)
         if (isCurrent(conversationId) || opening === conversationId) self.emptyChat()
         done('Conversation deleted')
-      } catch {
-        failed('Failed to delete conversation')
+      } catch (error) {
+        if (isUnknown(error)) self.loseConversation(conversationId)
+        else failed('Failed to delete conversation')
       }
     }),
 

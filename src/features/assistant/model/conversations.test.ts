@@ -91,6 +91,49 @@ test('the list goes on where it was, whatever has been added and deleted meanwhi
   expect(store.conversations.map(({ id }) => id)).toEqual(items.map(({ id }) => id))
 })
 
+test('a conversation that was deleted elsewhere says so, and the next question begins a new chat', async () => {
+  const store = await startWithHistory()
+  const [opened, other] = store.conversations.map(({ id }) => id) as [string, string]
+  store.selectConversation(opened)
+  await until(() => store.conversationMessagesLoadedCount)
+  for (const id of [opened, other]) await AiChatbotServices.deleteConversation(id)
+  const said = { message: 'This conversation has been deleted' }
+
+  await store.sendMessageV2('Hello', 'agent-101', false)
+  expect(showSnackBar).toHaveBeenLastCalledWith(said)
+  await store.sendMessageV2('Hello', 'agent-101', false)
+  expect(store.lastMessage).toMatchObject({ isCutOff: false })
+  expect(store.agentConversationId).not.toBe(opened)
+
+  store.selectConversation(other)
+  await until(() => !store.agentConversationId)
+  expect(showSnackBar).toHaveBeenLastCalledWith(said)
+  const listed = store.conversations.map(({ id }) => id)
+  expect([listed.includes(opened), listed.includes(other)]).toEqual([false, false])
+})
+
+test('what an older list or a refused change brings does not undo what was done since', async () => {
+  const store = await startWithHistory()
+  const [first, second] = store.conversations.map(({ id }) => id) as [string, string]
+  await assistant.fail(`conversations/${second}`, { kind: 500, method: 'PATCH', delay: 80 })
+  const refused = store.renameConversation(second, 'One')
+  await store.renameConversation(second, 'Two')
+  await refused
+  expect(store.conversations[1]?.name).toBe('Two')
+
+  const { items, pagination } = await AiChatbotServices.getConversations()
+  let answer: (page: typeof listed) => void = () => undefined
+  const listed = { items, pagination }
+  const late = jest.spyOn(AiChatbotServices, 'getConversations')
+  late.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const loaded = store.loadConversations()
+  await store.deleteConversation(first)
+  answer(listed)
+  await loaded
+  late.mockRestore()
+  expect(store.conversations[0]?.id).toBe(second)
+})
+
 type Lists = { past: string[]; pinned: string[]; current?: string }
 
 /** Each with its snack bars, and what it makes of the lists (the first two past conversations are not pinned). */

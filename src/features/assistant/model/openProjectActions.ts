@@ -274,7 +274,9 @@ export const openProjectActions = (self: AssistantStateInstance) => {
       try {
         yield* server('updateProjectFolder', projectId, folderId, name)
       } catch {
-        if (former !== undefined) rename(former)
+        const current = self.projectFolders.find(({ id }) => id === folderId)?.name
+        // Unless it has got yet another name since.
+        if (former !== undefined && current === name) rename(former)
         showSnackBar({ message: 'Failed to rename folder. Please try again.' })
       }
     }),

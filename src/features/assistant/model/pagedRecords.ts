@@ -4,8 +4,9 @@ export function withPage<Item extends { id: string }>(
   page: number,
   items: readonly Item[],
 ): Item[] {
-  const known = new Set(page === 1 ? [] : held.map(({ id }) => id))
-  return [...(page === 1 ? [] : held), ...items.filter((item) => item && !known.has(item.id))]
+  const before = page === 1 ? [] : held
+  const known = new Set(before.map(({ id }) => id))
+  return [...before, ...items.filter((item) => item && !known.has(item.id) && known.add(item.id))]
 }
 
 /**

@@ -76,30 +76,37 @@ export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMe
     () => (mentionData ? formatMentionTextToHTML(text, mentionData) : text),
     [text, mentionData],
   )
+  const message = (
+    <TextFormatRenderer
+      text={html}
+      isFullDetail={!isShowOnNewsFeed}
+      listHashtags={props.hashTags ?? NO_HASHTAGS}
+      style={feedStyles.message}
+      contentWidth={deviceWidth - 2 * Spacing.L}
+      onPressHashTag={props.onPressHashTag}
+      onPressUserMentioned={props.onPressUserMentioned}
+      onSeemore={onSeePostDetail}
+    />
+  )
   return (
     <View style={feedStyles.inset}>
       {props.isShowAttachment ? (
         <TranslationToggle isLoading={isLoading} disabled={isPending} onPress={props.onChangeLanguage} />
       ) : null}
-      <Touchable
-        // Its links are buttons of their own.
-        accessibilityRole="none"
-        disabled={!isShowOnNewsFeed}
-        hitSlop={textReach}
-        testID="post-text"
-        onPress={onSeePostDetail}
-      >
-        <TextFormatRenderer
-          text={html}
-          isFullDetail={!isShowOnNewsFeed}
-          listHashtags={props.hashTags ?? NO_HASHTAGS}
-          style={feedStyles.message}
-          contentWidth={deviceWidth - 2 * Spacing.L}
-          onPressHashTag={props.onPressHashTag}
-          onPressUserMentioned={props.onPressUserMentioned}
-          onSeemore={onSeePostDetail}
-        />
-      </Touchable>
+      {isShowOnNewsFeed ? (
+        <Touchable
+          // Its links are buttons of their own.
+          accessibilityRole="none"
+          hitSlop={textReach}
+          testID="post-text"
+          onPress={onSeePostDetail}
+        >
+          {message}
+        </Touchable>
+      ) : (
+        // A button that is switched off would switch off the links in it for screen readers.
+        <View testID="post-text">{message}</View>
+      )}
     </View>
   )
 })

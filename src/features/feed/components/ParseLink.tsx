@@ -30,6 +30,7 @@ export type ParseLinkProps = {
 /** The preview of a web page. */
 export function ParseLink(props: ParseLinkProps) {
   const { thumbnail, isShowChangeAction, isShowCloseAction } = props
+  const actionCount = Number(!!isShowChangeAction) + Number(!!isShowCloseAction)
   if (props.isLoading) {
     return (
       <View style={[styles.card, styles.loading, props.style]}>
@@ -54,7 +55,7 @@ export function ParseLink(props: ParseLinkProps) {
             imageStyle={styles.picture}
           />
         ) : null}
-        <View style={styles.texts}>
+        <View style={[styles.texts, !thumbnail && { paddingRight: roomFor(actionCount) }]}>
           <BaseText variant="body1" fontStyle="semi-bold" style={titleWeight}>
             {props.title}
           </BaseText>
@@ -63,7 +64,7 @@ export function ParseLink(props: ParseLinkProps) {
           </BaseText>
         </View>
       </Touchable>
-      {isShowChangeAction || isShowCloseAction ? (
+      {actionCount ? (
         <View style={[styles.actions, thumbnail ? styles.overPicture : styles.overText]}>
           {isShowChangeAction ? (
             <Touchable
@@ -95,6 +96,9 @@ export function ParseLink(props: ParseLinkProps) {
 }
 
 const HEIGHT = responsiveHeight(168)
+const PILL = 16 + 2 * Spacing.XS
+/** Without a picture the actions lie beside the texts, which must not run below them. */
+const roomFor = (actionCount: number) => Spacing.L + actionCount * (PILL + Spacing.M)
 const loadingTint = [{ keypath: 'Pre-comp 1', color: Colors.grey_09 }]
 // The system font of iPhones looks heavier.
 const titleWeight = device.os === 'ios' ? ({ fontWeight: '500' } as const) : undefined

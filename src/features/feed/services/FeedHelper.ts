@@ -9,7 +9,13 @@ import type {
   ServerGroup,
 } from '../api/serverRecords'
 import type { FeedComment } from '../model/FeedComment'
-import { type FeedItem, type FeedSupportContact, type GroupRole, USER_WALL_CATEGORY } from '../model/FeedItem'
+import {
+  type FeedItem,
+  type FeedSupportContact,
+  type GroupRole,
+  type MentionMap,
+  USER_WALL_CATEGORY,
+} from '../model/FeedItem'
 import { formatUserReaction, INITIAL_COMMENT_REACTION, updateFeedReaction } from '../model/reactions'
 import { FeedFormatHelper } from './formatFeedAttachment'
 import { formatMultilangData } from './formatMultilangData'
@@ -69,7 +75,7 @@ function buildFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
       domainUserOwnerGroup: entry.users[group.createdUserId ?? '']?.domain,
     },
     interactionEnabled: checkInteractionEnable(group, currentUserRole, entry.connected),
-    mention: feed.mentionData,
+    mention: formatMentions(feed.mentionData),
     supportContacts: supportContacts.length ? supportContacts.map(formatSupportContact) : undefined,
     dynamicLink: feed.dynamicLink,
     totalComment: feed.totalComment,
@@ -89,6 +95,21 @@ function buildFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
 // Both stay linear on any text: a post may be long and full of "<".
 const TAG_TEXT_TAG = /^[^<\r\n]*<.[^>\r\n]*>.[^<\r\n]*<.[^>\r\n]*>/m
 const CLOSED_TAG = /^[^<\r\n]*<.+\/>/m
+
+/** Whoever has no name is called by their account: a text in which somebody is mentioned needs a word for them. */
+export const withName = <Person extends { displayName?: string | null; domain?: string | null }>(
+  person: Person,
+) => ({ ...person, displayName: person.displayName || person.domain || '' })
+
+/** The server may name people by the ids they stand under alone, and some of them no longer at all. */
+const formatMentions = (mentions?: MentionMap | null): MentionMap | undefined =>
+  mentions
+    ? Object.fromEntries(
+        Object.entries(mentions).flatMap(([userId, person]) =>
+          person ? [[userId, { ...withName(person), userId }]] : [],
+        ),
+      )
+    : undefined
 
 export const FeedHelper = {
   updateFeedReaction,
@@ -120,10 +141,10 @@ export const FeedHelper = {
       parentCommentId,
       message: String(rawComment.message ?? ''),
       updatedTime: rawComment.createdTime ?? '',
-      author: rawComment.user,
+      author: withName(rawComment.user),
       attachment: FeedFormatHelper.formatCommentAttachment(rawComment.attachment),
       status: 'Success',
-      mention: rawComment.mentionData,
+      mention: formatMentions(rawComment.mentionData),
       totalReply: rawComment.totalReply,
       totalReaction: formatUserReaction(rawComment.totalReaction, rawComment.userReacted),
       edited: rawComment.edited,

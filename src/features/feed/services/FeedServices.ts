@@ -18,7 +18,7 @@ import type {
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem, FeedPerson, FeedSupportContact } from '../model/FeedItem'
 import { CoreServices } from './CoreServices'
-import { FeedHelper } from './FeedHelper'
+import { FeedHelper, withName } from './FeedHelper'
 
 export interface CreateFeedInput {
   content: string
@@ -185,7 +185,8 @@ export const FeedServices = {
   searchMentionUsers: orNobody(async (textSearch: string, groupId?: string) => {
     const { users } = (await FeedApi.searchMentionUsers(textSearch, groupId)).data
     return (users as FeedPerson[])
-      .filter(Boolean)
+      .filter((person) => person?.displayName || person?.domain)
+      .map(withName)
       .map(({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
         userId,
         domain,

@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crash'
-import type { ServerFeed, ServerFeedPage } from '../api/serverRecords'
+import type { ServerComment, ServerFeed, ServerFeedPage } from '../api/serverRecords'
 import { formatUserReaction, INITIAL_COMMENT_REACTION, updateFeedReaction } from '../model/reactions'
 import { shortenCount } from '../model/shortenCount'
 import { CoreServices } from './CoreServices'
@@ -63,6 +63,18 @@ test.each([
   const post = format(raw(fields as never))
   expect(post).toMatchObject({ defaultLang: 'en', supportContacts: undefined })
   expect(post.multilangContent.en?.attachment).toEqual({ media: [], file: [] })
+})
+
+test('people are mentioned by the ids they stand under, and gaps among them are passed over', () => {
+  const mentionData = { u1: { domain: 'a.b', displayName: null }, gone: null }
+  const rawComment = { commentId: 'c1', message: '{{u1}}', user: users.u1 }
+  const read = (mentions: unknown) =>
+    FeedHelper.formatUserComment({
+      feedId: 'f1',
+      rawComment: { ...rawComment, mentionData: mentions as ServerComment['mentionData'] },
+    }).mention
+  expect(read(mentionData)).toEqual({ u1: { userId: 'u1', domain: 'a.b', displayName: 'a.b' } })
+  expect(read(null)).toBeUndefined()
 })
 
 const wall = { groups: { g1: { groupId: 'g1', categoryId: 4 } } }

@@ -17,10 +17,12 @@ test.each([
   ['10:05', '10:55', '12:00', false, 'Ongoing'],
   ['09:59', '10:55', '12:00', false, 'InComing'],
   ['09:59', '10:55', '12:00', true, 'Cancelled'],
+  ['09:59', '09:00', '', false, 'Ongoing'],
+  ['10:00', '09:00', '', false, 'Passed'],
 ])('at %s an event from %s to %s reads as %s %s', (now, start, end, isCancelled, expected) => {
   const at = (time: string) => `2025-05-14T${time}:00`
   jest.useFakeTimers({ now: new Date(at(now)) })
-  expect(getEventStatus({ isCancelled, startEvent: at(start), endEvent: at(end) })).toBe(expected)
+  expect(getEventStatus({ isCancelled, startEvent: at(start), endEvent: end && at(end) })).toBe(expected)
 })
 
 test.each([

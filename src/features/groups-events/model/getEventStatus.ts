@@ -3,6 +3,10 @@ import type { EventDetail } from './EventDetail'
 
 export type EventTimeStatus = 'Cancelled' | 'InComing' | 'Ongoing' | 'Passed'
 
+/** An event without an end is over once it has begun. */
+export const endOf = ({ startEvent, endEvent }: Pick<EventDetail, 'startEvent' | 'endEvent'>) =>
+  endEvent || startEvent
+
 /** Goes by whole hours: an event that starts later in this one counts as going on already. */
 export function getEventStatus({
   isCancelled,
@@ -12,5 +16,5 @@ export function getEventStatus({
   if (isCancelled) return 'Cancelled'
   const now = dayjs()
   if (now.isBefore(startEvent, 'hour')) return 'InComing'
-  return now.isAfter(endEvent, 'hour') ? 'Passed' : 'Ongoing'
+  return now.isAfter(endOf({ startEvent, endEvent }), 'hour') ? 'Passed' : 'Ongoing'
 }

@@ -15,6 +15,7 @@ import { groupQueryKeys, updateGroupMemberRole } from './groupQueryKeys'
 import { useMutateEventAnswer } from './useMutateEventAnswer'
 import { useMutateInviteUser, useMutateJoinGroup, useMutateLeaveGroup } from './useMutateMembership'
 import { useQueryEventContent } from './useQueryEventContent'
+import { useQueryEventDetail } from './useQueryEventDetail'
 import { useQueryGroupDetail } from './useQueryGroupDetail'
 import { useQueryGroupFeeds } from './useQueryGroupFeeds'
 import { useQueryUserWallFeeds } from './useQueryUserWallFeeds'
@@ -181,4 +182,18 @@ test('a wall goes on behind a post that cannot be shown', async () => {
   jest.spyOn(GroupServices, 'getFeedsInUserWall').mockResolvedValue(page)
   const { result } = render(() => useQueryUserWallFeeds('g1', 'en'))
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
+})
+
+test('an event that could not be had is awaited anew, not given up, while it is asked for again', async () => {
+  const event = { id: 'e1' } as EventDetail
+  queryClient.setQueryData(eventQueryKeys.detail('e1').queryKey, event)
+  const load = jest.spyOn(EventServices, 'getPersonalEventDetail').mockResolvedValueOnce(undefined)
+  const first = render(() => useQueryEventDetail('e1'))
+  await waitFor(() => expect(first.result.current).toMatchObject({ isError: true, data: undefined }))
+  first.unmount()
+
+  load.mockResolvedValueOnce(event)
+  const { result } = render(() => useQueryEventDetail('e1'))
+  expect(result.current).toMatchObject({ isError: false, isPending: true })
+  await waitFor(() => expect(result.current).toMatchObject({ isPending: false, data: event }))
 })

@@ -52,7 +52,7 @@ export const updateGroupMemberRole = (groupId: string, keyword: string, userId: 
   void queryClient.setQueryData<PagedList<GroupMember>>(
     groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey,
     (list) => {
-      const invited = list?.pages.flat().find((person) => person.userId === userId)
+      const invited = list?.pages.flat().find((person) => person?.userId === userId)
       return (
         invited && {
           ...list!,

@@ -17,10 +17,11 @@ export function useInvitableColleagues(text: string) {
   const isAddress = isOutsider(outsider)
   const { data, isFetching } = useQuery({
     queryKey: eventQueryKeys.invitationSearch(text).queryKey,
-    queryFn: () =>
-      ContactServices.searchColleague({
-        param: { s: convertViToEn(text), du: selfDomain, p: 0, sz: PAGE_SIZE },
-      }),
+    queryFn: async () => {
+      const param = { s: convertViToEn(text), du: selfDomain, p: 0, sz: PAGE_SIZE }
+      // An invitation goes to an account: whoever has none cannot be asked.
+      return (await ContactServices.searchColleague({ param })).filter(({ domain }) => domain)
+    },
     enabled: !!text && !isAddress,
     gcTime: 0,
   })

@@ -4,7 +4,7 @@ import { eventQueryKeys } from './eventQueryKeys'
 
 /** An event, with its group's id or, without one, out of the reader's own calendar. */
 export function useQueryEventDetail(eventId: string, groupId?: string) {
-  const { data, isError, isLoading, isPending, refetch } = useQuery({
+  const { data, isError, isFetching, isLoading, isPending, refetch } = useQuery({
     queryKey: eventQueryKeys.detail(eventId).queryKey,
     queryFn: async () => {
       const event = await (groupId
@@ -16,6 +16,13 @@ export function useQueryEventDetail(eventId: string, groupId?: string) {
     retry: false,
     refetchOnMount: 'always',
   })
-  // A failed refetch says that the event may be gone: what was known of it is not shown any more.
-  return { data: isError ? undefined : data, isError, isLoading, isPending, refetch }
+  // A failed refetch says that the event may be gone: what was known of it is not shown any more. While it is asked
+  // for again, nobody knows yet.
+  return {
+    data: isError ? undefined : data,
+    isError: isError && !isFetching,
+    isLoading,
+    isPending: isPending || (isError && isFetching),
+    refetch,
+  }
 }

@@ -9,15 +9,18 @@ export function useQueryEventLocation(
   eventId: string,
   language: AppLanguageCode,
   defaultLanguage: AppLanguageCode,
-  { uniqueId = '', desc, displayName = '' }: MeetingRoom,
+  { uniqueId, desc, displayName = '' }: MeetingRoom,
 ) {
+  const original = desc[defaultLanguage]
+  const own = desc[language] || (original ? undefined : displayName)
   const { data } = useQuery({
-    queryKey: eventQueryKeys.detail(eventId)._ctx.multiLangContent(language)._ctx.location(uniqueId).queryKey,
-    queryFn: () => {
-      if (desc[language]) return desc[language]
-      const original = desc[defaultLanguage]
-      return original ? UtilServices.translate(original, language) : displayName
-    },
+    queryKey: eventQueryKeys
+      .detail(eventId)
+      ._ctx.multiLangContent(language)
+      ._ctx.location(uniqueId || displayName).queryKey,
+    queryFn: () => UtilServices.translate(original ?? '', language),
+    // What the room says itself is there at once and changes with the event.
+    enabled: own === undefined,
   })
-  return { data }
+  return { data: own ?? data }
 }

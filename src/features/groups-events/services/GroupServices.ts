@@ -31,6 +31,8 @@ export type WallPage = GroupFeedPage & {
   isConnectedOwnWall: boolean
   /** How many posts the server sent, those included that cannot be shown. */
   received?: number
+  /** The page could not be had. */
+  isFailed?: true
 }
 
 const orFailedList = orElse(FAILED_LIST)
@@ -92,7 +94,7 @@ export const GroupServices = {
   }),
 
   /** A wall is a group whose posts belong to the person who created it. */
-  getFeedsInUserWall: orElse<WallPage>({ ...FAILED_FEEDS, isConnectedOwnWall: false })(
+  getFeedsInUserWall: orElse<WallPage>({ ...FAILED_FEEDS, isConnectedOwnWall: false, isFailed: true })(
     async (params: GroupFeedParams, language: string): Promise<WallPage> => {
       const { data: page } = await GroupApi.getFeedsInGroup(params)
       if (!isFeedPage(page)) {

@@ -165,6 +165,20 @@ test('a notification turns viewed once the back end knows', async () => {
   expect(store.notifications[0].isViewed).toBe(true)
 })
 
+test('what was opened while the list was on its way stays viewed', async () => {
+  const [{ notificationId }] = await show({})
+  const answer = await NotificationServices.fetchNotification({} as never)
+  let arrive = (_: typeof answer) => {}
+  jest
+    .mocked(NotificationServices.fetchNotification)
+    .mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+  const fetching = store.fetchNotifications()
+  await store.viewNotification(notificationId)
+  arrive(answer)
+  await fetching
+  expect(store.notifications[0].isViewed).toBe(true)
+})
+
 test('whoever has connected back is asked to write instead', async () => {
   await store.fetchNotifications()
   const asks = () =>

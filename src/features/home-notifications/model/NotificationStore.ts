@@ -54,6 +54,7 @@ export const NotificationStore = types
     _fetchNotifications: flow(function* ({ userId, userWallId }: Reader) {
       if (self.isLoading || self.isFetchingNextPage) return
       const { visit, marks } = self
+      const unread = self.notifications.filter(({ isViewed }) => !isViewed)
       self.isLoading = true
       const page: NotificationPage = yield NotificationServices.fetchNotification({
         userId,
@@ -68,7 +69,13 @@ export const NotificationStore = types
         return
       }
       self.outcome = 'loaded'
-      self.notifications = cast(page.data)
+      // The answer may be older than what the person has opened since.
+      const opened = new Set(
+        unread.filter(({ isViewed }) => isViewed).map(({ notificationId }) => notificationId),
+      )
+      self.notifications = cast(
+        page.data.map((each) => (opened.has(each.notificationId) ? { ...each, isViewed: true } : each)),
+      )
       self.currentOffset = PAGE_SIZE
       self.isEndCursor = page.received % PAGE_SIZE !== 0
       if (self.marks === marks) self.totalIndicator = page.totalIndicator ?? 0

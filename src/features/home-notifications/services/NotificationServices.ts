@@ -30,6 +30,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
   const entries = Object.values(page.notifications)
   const users: UserOverviewRecord[] = Object.values(page.users).filter(Boolean)
 
+  const known = new Set<string>()
   const data = entries.filter(Boolean).flatMap((sent) => {
     try {
       const entry = NotificationFormatter.fillGaps(sent, users)
@@ -39,7 +40,10 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
         ...NotificationFormatter.getFormattedNotiWithoutContent(entry, users, page.viewedList),
         content,
       }
-      return NotificationModel.is(record) ? [record] : []
+      // A second row of the same id would tear a hole into the list.
+      if (!NotificationModel.is(record) || known.has(record.notificationId)) return []
+      known.add(record.notificationId)
+      return [record]
     } catch (error) {
       crashReporter.recordError(error)
       return []

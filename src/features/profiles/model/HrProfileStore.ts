@@ -146,6 +146,7 @@ export const HrProfileStore = types
   }))
   .actions((self) => ({
     changeOtpType() {
+      self.messageError = undefined // it was about the other kind
       if (self.otpType === 'Orvex') void self.resendSMSOtp()
       self.otpType = self.otpType === 'Orvex' ? 'SMS' : 'Orvex'
     },

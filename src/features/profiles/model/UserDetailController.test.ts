@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { push } from '@/foundation/navigation/navigationService'
 import { saveAuthKey } from '@/foundation/storage/appStorage'
@@ -63,12 +64,23 @@ test('translates for guests, each language once, and keeps what the reader chose
   }
   expect(page.introduction).toBe('Chào in en')
   expect(translate).toHaveBeenCalledTimes(1)
+  // The second is chosen while the first is being translated.
+  for (const code of ['id', 'th'] as const) page.changeLang(code)
+  await when(() => page.introduction === 'Chào in th')
   await page.fetchUser('james.okoro')
-  expect(page.currentLang).toBe('en')
+  expect(page.currentLang).toBe('th')
 
   const own = await open('linh.nguyen', written({ vi: 'Chào' }, 'vi'))
   own.changeLang('th')
-  expect([own.isGuest, own.introduction, translate.mock.calls.length]).toEqual([false, 'Chào', 1])
+  expect([own.isGuest, own.introduction, translate.mock.calls.length]).toEqual([false, 'Chào', 3])
+})
+
+test('follows an app language that the settings bring later', async () => {
+  const page = await open('james.okoro', written({ vi: 'Chào', en: 'Hi' }, 'en'))
+  await when(() => page.addressing === 'You can simply call me James')
+  await i18n.changeLanguage('vi')
+  expect(page.introduction).toBe('Chào')
+  await when(() => page.addressing === 'Bạn có thể gọi mình là anh James')
 })
 
 test('a connection shows as changed only when the server says so', async () => {

@@ -26,6 +26,10 @@ export const UserDetailController = types
     currentLang: types.optional(types.frozen<AppLanguageCode>(), appLanguage),
     isTranslating: false,
   })
+  .volatile(() => ({
+    /** The app language in which `addressing` is worded. */
+    addressingLang: undefined as AppLanguageCode | undefined,
+  }))
   .views((self) => ({
     /** Whether somebody else's profile is shown; true until one is loaded. */
     get isGuest() {
@@ -97,13 +101,13 @@ export const UserDetailController = types
     },
 
     fetchAddressing: flow(function* () {
-      const { profile, isGuest, addressing } = self
-      if (!isGuest || !profile?.domain || addressing) return
-      const text: string | undefined = yield UserServices.getAddressing({
-        domain: profile.domain,
-        language: appLanguage(),
-      })
-      if (isAlive(self) && text) self.addressing = text
+      const { profile, isGuest, addressingLang } = self
+      const language = appLanguage()
+      if (!isGuest || !profile?.domain || addressingLang === language) return
+      const text: string | undefined = yield UserServices.getAddressing({ domain: profile.domain, language })
+      if (!isAlive(self) || !text || language !== appLanguage()) return
+      self.addressing = text
+      self.addressingLang = language
     }),
 
     /** One translation at a time. A failed one gives the original, which then stands for it. */
@@ -178,14 +182,27 @@ export const UserDetailController = types
       if (lineManagerDomain && lineManagerDomain !== domain) push('userDetail', { domain: lineManagerDomain })
     },
 
+    /** The settings may bring another app language when the page is already open. */
+    followAppLanguage() {
+      if (!self.profile) return
+      self.currentLang = self.getInitLang()
+      void self.fetchAddressing()
+    },
+  }))
+  .actions((self) => ({
     afterCreate() {
-      const translateIfNeeded = (code: AppLanguageCode) => {
+      i18n.on('languageChanged', self.followAppLanguage)
+      addDisposer(self, () => i18n.off('languageChanged', self.followAppLanguage))
+
+      const translateIfNeeded = (code?: AppLanguageCode) => {
+        if (!code) return
         const isReadable = self.introductionTexts?.[code]?.description || self.introduceTranslated.has(code)
         if (self.introductionTexts && self.isGuest && !isReadable) void self.translateIntroduction()
       }
       addDisposer(
         self,
-        reaction(() => self.currentLang, translateIfNeeded),
+        // A language chosen during a translation has its turn after it.
+        reaction(() => (self.isTranslating ? undefined : self.currentLang), translateIfNeeded),
       )
     },
   }))

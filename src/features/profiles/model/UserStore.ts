@@ -25,8 +25,22 @@ const LONGEST_AVATAR_SIDE = 1024
 // Lets the sheet in which the kind was chosen close first.
 const GALLERY_DELAY_MS = 500
 
-const PRIVACY_FIELDS = ['birthday', 'isNotifyBirthday', 'fullYear', 'isNotifyFullYear'] as const
+/** What others see of a person whose settings do not say: nothing. */
+const HIDDEN = {
+  birthday: 'DO_NOT_SHOW',
+  isNotifyBirthday: false,
+  fullYear: 'DO_NOT_SHOW',
+  isNotifyFullYear: false,
+} as const
+const PRIVACY_FIELDS = Object.keys(HIDDEN) as (keyof typeof HIDDEN)[]
 const isPrivacy = (fields: Partial<UserSetting>) => PRIVACY_FIELDS.some((field) => field in fields)
+const privacyOf = (server: UserSetting) =>
+  Object.fromEntries(
+    PRIVACY_FIELDS.map((field) => {
+      const isKnown = UserSettingModel.properties[field].is(server[field])
+      return [field, isKnown ? server[field] : HIDDEN[field]]
+    }),
+  )
 
 /** A language the person has chosen and the server has not. */
 const UNSENT_LANGUAGE = '@UNSENT_APP_LANG'
@@ -138,7 +152,7 @@ export const UserStore = types
         yield UserServices.getUserSetting()
       // An answer that arrives after the user has changed belongs to somebody else.
       if (!server || self.selfUserId !== userId) return undefined
-      self.updateUserSetting(Object.fromEntries(PRIVACY_FIELDS.map((field) => [field, server[field]])))
+      self.updateUserSetting(privacyOf(server))
       self.isSettingLoaded = true
       return server
     }),
@@ -173,9 +187,10 @@ export const UserStore = types
      * applies at once, and a language that the server has not taken is sent again at the next start.
      */
     postUserSetting: flow(function* (fields: Partial<UserSetting>) {
+      const userId = self.selfUserId
+      if (!userId) return false // a screen that saves when it is left was closed by the sign-out
       if (!isPrivacy(fields)) self.updateUserSetting(fields)
       if (fields.appLang) appStorage.saveString(UNSENT_LANGUAGE, fields.appLang)
-      const userId = self.selfUserId
       const isSaved: boolean = yield self.inTurn(async () =>
         self.selfUserId === userId ? self.sendSetting(fields) : false,
       )

@@ -70,6 +70,8 @@ describe('the signed-in person', () => {
     expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
     await userStore.postUserSetting({ appLang: 'th' })
     expect(userStore.setting.appLang).toBe('th')
+    userStore.reset()
+    await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })
     expect(showSnackBar).toHaveBeenCalledTimes(1)
   })
 
@@ -82,6 +84,20 @@ describe('the signed-in person', () => {
     const both = { birthday: 'DO_NOT_SHOW', fullYear: 'ONBOARD_DATE' }
     expect(await UserServices.getUserSetting()).toMatchObject(both)
     expect(userStore.setting).toMatchObject(both)
+  })
+
+  test('stays hidden where the settings have a gap, and reads the app in their language all the same', async () => {
+    const { userStore } = await start()
+    const gaps = { birthday: null, isNotifyBirthday: null, fullYear: 'SOME_DAY', appLang: 'vi' }
+    const answers = jest.spyOn(UserServices, 'getUserSetting').mockResolvedValueOnce(gaps as never)
+    await userStore.fetchUserSettings()
+    expect(i18n.language).toBe('vi')
+    expect(userStore.setting).toMatchObject({
+      birthday: 'DO_NOT_SHOW',
+      isNotifyBirthday: false,
+      fullYear: 'DO_NOT_SHOW',
+    })
+    answers.mockRestore()
   })
 
   test('does not wait for what was sent before a sign-out', async () => {
@@ -201,6 +217,8 @@ describe('the HR record', () => {
     expect(store.otpType).toBe('SMS')
     await store.resendSMSOtp()
     expect([store.messageError, store.isRunCountDown]).toEqual(['general.somethingWentWrong', false])
+    store.changeOtpType()
+    expect(store.messageError).toBeUndefined()
 
     const check = store.verifyOrvexOtpMutation.mutate({ request: { code: '246810' } })
     userStore.reset()

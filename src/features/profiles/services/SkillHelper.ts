@@ -52,7 +52,10 @@ export const SkillHelper = {
     }),
 
   formatIntroduction: ({ multiLanguageData, priorityLanguage }: ServerIntroduction): IntroductionRecord => ({
-    multiLanguageData: forEachLanguage((code) => multiLanguageData?.[encodeLang(code)] ?? undefined),
+    multiLanguageData: forEachLanguage((code) => {
+      const text = multiLanguageData?.[encodeLang(code)]
+      return typeof text?.description === 'string' ? text : undefined
+    }),
     defaultLang: priorityLanguage ? decodeLang(priorityLanguage) : i18n.language,
   }),
 

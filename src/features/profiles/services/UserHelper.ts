@@ -26,7 +26,7 @@ const keptOf = (server: Server) =>
   ) as UserRecord
 
 const skillsOf = (skills?: ServerSkill[] | null) =>
-  (skills ?? [])
+  (Array.isArray(skills) ? skills : [])
     .filter(Boolean)
     .map(SkillHelper.formatSkill)
     .filter((skill) => SkillModel.is(skill))

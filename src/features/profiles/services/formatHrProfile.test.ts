@@ -1,4 +1,5 @@
 import type { HrEntry, HrPart } from '../api/HrProfileApi'
+import { HrProfileModel } from '../model/HrProfileModel'
 import { formatHrProfile } from './formatHrProfile'
 
 const person = (relationship_name: string) => ({ relationship_name }) as any
@@ -12,4 +13,19 @@ test.each<[string, HrPart[], HrEntry['employee_id'], unknown[]]>([
   const record = formatHrProfile({ employee_id, code: 'c', login: 'l', data })
   const names = record.relationships?.map((each) => each.relationship_name) ?? []
   expect([record.id, record.detailInfo?.name, ...names]).toEqual(expected)
+})
+
+test('a gap or a number costs no more than its own line', () => {
+  const detailInfo = { tax_no: 8312, name: 'P', birthday: {} }
+  const relatives = [null, { relationship_name: 'A', mobile: 84901, is_emergency: null }]
+  const data = [
+    { data_type: 'profile', data: detailInfo },
+    { data_type: 'relationship', data: relatives },
+  ] as unknown as HrPart[]
+  const record = formatHrProfile({ code: null!, login: null!, data })
+  expect(HrProfileModel.is(record)).toBe(true)
+  expect(record.detailInfo).toMatchObject({ tax_no: '8312', name: 'P', birthday: null })
+  expect(record.relationships).toMatchObject([
+    { relationship_name: 'A', mobile: '84901', is_emergency: false },
+  ])
 })

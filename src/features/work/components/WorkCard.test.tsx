@@ -2,7 +2,9 @@ import { act, render, screen } from '@testing-library/react-native'
 import { i18n } from '@/i18n/i18n'
 import { crashReporter } from '@/platform/crash'
 import type { ServerTask } from '../api/serverRecords'
+import type { TaskRecord } from '../model/TaskRecord'
 import { WorkHelper } from '../services/WorkHelper'
+import { WorkHistory } from './detail/WorkHistory'
 import { RequestItem } from './RequestItem'
 
 const taskOf = (service: string, metas: Record<string, unknown> = {}) =>
@@ -33,8 +35,20 @@ test('a card that stays in its list follows the language of the app', async () =
 test('values that cannot be drawn leave the person and the status', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
-  render(<RequestItem data={taskOf('FaceID', { Attachments: '{}' })} />)
+  render(<RequestItem data={taskOf('AF', { Category: 'Box', Subcategory: {} })} />)
   expect(screen.getByText('Mai')).toBeVisible()
   expect(screen.getByText('Open')).toBeVisible()
   expect(recordError).toHaveBeenCalledTimes(1)
+})
+
+test('an entry of the history that cannot be drawn leaves the others', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
+  const taskHistories = [
+    { ID: 1, ActorFullName: {} },
+    { ID: 2, ActorFullName: 'Mai', Note: { content: '<p>Enjoy it</p>' } },
+  ] as unknown as TaskRecord['taskHistories']
+  render(<WorkHistory work={{ ...taskOf('HR'), taskHistories }} />)
+  expect(screen.getByText('Mai')).toBeVisible()
+  expect(screen.getByText('Enjoy it')).toBeVisible()
 })

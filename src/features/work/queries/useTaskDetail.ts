@@ -6,15 +6,20 @@ import { MissingRecordError, type TaskPage, WorkServices } from '../services/Wor
 
 const MOST_RETRIES = 3
 
-/** The record as a list shows it: the detail stands at once while the fresh one is on its way. */
-const findInLists = (lists: readonly unknown[], id: string): TaskRecord | undefined => {
-  for (const [, list] of queryClient.getQueriesData<InfiniteData<TaskPage>>({ queryKey: lists })) {
-    for (const { data } of list?.pages ?? []) {
-      const task = data.find((each) => String(each.id) === id)
-      if (task) return task
-    }
-  }
-  return undefined
+/** The record as the lists show it. */
+const findInLists = (lists: readonly unknown[], id: string): TaskRecord[] =>
+  queryClient
+    .getQueriesData<InfiniteData<TaskPage>>({ queryKey: lists })
+    .flatMap(([, list]) => list?.pages ?? [])
+    .flatMap(({ data }) => data.filter((task) => String(task.id) === id))
+
+const stateOf = ({ status, taskAction, assignTo }: TaskRecord) =>
+  [status.value, taskAction.value, assignTo.domain].join()
+
+/** Somebody else may have acted on it, or taken it back: lists that still offer it are loaded again. */
+function refreshLists(lists: readonly unknown[], id: string, task?: TaskRecord) {
+  const isOld = findInLists(lists, id).some((listed) => !task || stateOf(listed) !== stateOf(task))
+  if (isOld) void queryClient.invalidateQueries({ queryKey: lists }, { cancelRefetch: false })
 }
 
 const useDetail = (
@@ -24,9 +29,19 @@ const useDetail = (
 ) =>
   useQuery({
     queryKey: workQueryKeys.taskDetail(id).queryKey,
-    queryFn: () => fetch({ id }),
+    queryFn: async () => {
+      try {
+        const task = await fetch({ id })
+        refreshLists(lists, id, task)
+        return task
+      } catch (error) {
+        if (error instanceof MissingRecordError) refreshLists(lists, id)
+        throw error
+      }
+    },
     enabled: Boolean(id),
-    placeholderData: () => (id ? findInLists(lists, id) : undefined),
+    // Stands at once while the fresh one is on its way.
+    placeholderData: () => findInLists(lists, id)[0],
     refetchOnMount: 'always',
     retry: (failures, error) => !(error instanceof MissingRecordError) && failures < MOST_RETRIES,
   })

@@ -5,11 +5,12 @@ import type {
   NamedValue,
   ServerMeta,
   ServerTask,
+  ServerTaskHistory,
   ServerTaskRow,
   ServerTaskService,
 } from '../api/serverRecords'
 import { type AssetField, TaskMetaTypeSupports, type TaskRecord, type Worded } from '../model/TaskRecord'
-import { readJsonRecord } from './readJson'
+import { readJsonList, readJsonRecord } from './readJson'
 import {
   getGreetingEsignForm,
   getGreetingEsignTask,
@@ -36,10 +37,12 @@ const formatTaskAttachments = (meta: ServerMeta) => ({ ...meta, Value: parse(par
 
 const formatTaskListAsset = (meta: ServerMeta) => ({
   ...meta,
-  Value: (meta.Value ? (parse(meta.Value) as AssetField[][]) : []).map((asset) => ({
-    name: getTaskAssetValueByKey(asset, 'loai_san_pham') || getTaskAssetValueByKey(asset, 'ten_san_pham'),
-    asset,
-  })),
+  Value: (meta.Value ? (parse(meta.Value) as AssetField[][]) : []).map((fields) => {
+    const asset = fields.filter(Boolean)
+    const name =
+      getTaskAssetValueByKey(asset, 'loai_san_pham') || getTaskAssetValueByKey(asset, 'ten_san_pham')
+    return { name, asset }
+  }),
 })
 
 const formatTaskAF = (meta: ServerMeta, value: unknown) => ({ ...meta, Value: Number(value) === 1 })
@@ -80,7 +83,7 @@ const worded = (named?: Partial<NamedValue> | null): Worded => ({
 function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
   const nested = 'Tasks' in row ? row.Tasks : undefined
   const task = { ...nested, ...row } as ServerTask
-  const metas = (row.TaskMetas ?? nested?.TaskMetas ?? []).filter(Boolean)
+  const metas = readJsonList<ServerMeta>(row.TaskMetas ?? nested?.TaskMetas).filter(Boolean)
   const service = task.TaskServices ?? UNKNOWN_SERVICE
   const fields = formatTaskMeta(metas)
   if (service.Name === 'ERP' && fields.Details?.Value) {
@@ -113,7 +116,9 @@ function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
     status: worded(task.TaskStatus),
     actionDate: task.ActionDate,
     taskAction: { value: task.TaskAction?.Name, displayName: task.TaskAction?.DisplayName ?? '' },
-    taskHistories: task.TaskHistories?.filter(Boolean),
+    taskHistories: task.TaskHistories
+      ? readJsonList<ServerTaskHistory>(task.TaskHistories).filter(Boolean)
+      : undefined,
     ...fields,
   }
   return {

@@ -4,6 +4,7 @@ import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { dayjs } from '@/i18n/dayjs'
 import type { TextKey } from '@/i18n/textKeys'
 import type { TaskRecord } from '../model/TaskRecord'
+import { readJsonList } from './readJson'
 
 type Palette = Record<string, string | undefined>
 
@@ -74,4 +75,6 @@ export const isPostal = ({ type }: TaskRecord) => type.value === 'af_postal_requ
 
 /** The photos of a request; a missing one comes as the text "null". */
 export const photosOf = ({ Attachments }: TaskRecord) =>
-  (Attachments?.Value ?? []).filter((entry): entry is string => typeof entry === 'string' && entry !== 'null')
+  readJsonList<unknown>(Attachments?.Value).filter(
+    (entry): entry is string => typeof entry === 'string' && entry !== 'null',
+  )

@@ -73,9 +73,12 @@ test('a value without a name is called by its code', () => {
   expect(serviceTagOf(formatTask(row('', { TaskServices }), 'task'))).toBe('Garage')
 })
 
-test('holes in the lists of a row are left out', () => {
-  const holes = { TaskMetas: [null], TaskHistories: [null, { ID: 1 }] } as unknown as Partial<ServerTask>
-  expect(formatTask(row('IT', holes), 'task').taskHistories).toEqual([{ ID: 1 }])
+test.each([
+  ['with holes', [null], [null, { ID: 1 }], [{ ID: 1 }]],
+  ['that are none', {}, 'none', []],
+])('lists of a row %s do not cost the row', (_, TaskMetas, TaskHistories, expected) => {
+  const gaps = { TaskMetas, TaskHistories } as unknown as Partial<ServerTask>
+  expect(formatTask(row('IT', gaps), 'task').taskHistories).toEqual(expected)
 })
 
 test('a task that names neither service nor type is shown, and nobody can act on it', () => {

@@ -23,6 +23,7 @@ test.each<[account: string | undefined, type: string, fields: Fields, slots: Bar
   ['linh.nguyen', 'IT', {}, ['APPROVE', 'REJECT', 'DELEGATE']],
   ['linh.nguyen', 'ESign', {}, ['DO_TASK']],
   ['linh.nguyen', 'EXPENSE', {}, [1]],
+  ['linh.nguyen', 'EXPENSE', { FlowActions: { Value: {} } }, [1]],
   ['linh.nguyen', 'EXPENSE', { FlowActions: { Value: ['reject', 'delegate'] } }, ['REJECT', 'DELEGATE']],
   ['linh.nguyen', 'AF', can('IsActionReceive', 'IsActionDelegate'), ['RECEIVED', 2]],
   ['linh.nguyen', 'AF', can('IsActionDelegate'), ['DELEGATE', 2]],

@@ -1,5 +1,6 @@
 import type { TaskRecord } from '../model/TaskRecord'
 import { isPostal } from './display'
+import { readJsonList } from './readJson'
 
 /** What is confirmed with a note before it is done. */
 export type NotedAction = 'APPROVE' | 'REJECT' | 'DELEGATE' | 'RECEIVED' | 'CANCEL'
@@ -19,7 +20,7 @@ function parcelSlots(task: TaskRecord, isSender: boolean): BarSlot[] {
 }
 
 function expenseSlots({ FlowActions }: TaskRecord): BarSlot[] {
-  const offered = FlowActions?.Value ?? []
+  const offered = readJsonList<string>(FlowActions?.Value)
   const slots: BarSlot[] = []
   if (offered.includes('approve')) slots.push('APPROVE')
   if (offered.includes('reject')) slots.push('REJECT')

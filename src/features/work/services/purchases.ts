@@ -1,6 +1,6 @@
 import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
 import type { TextKey } from '@/i18n/textKeys'
-import { readJsonRecord } from './readJson'
+import { readJsonList, readJsonRecord } from './readJson'
 
 export type PurchaseLine = {
   category?: string | null
@@ -32,5 +32,7 @@ export const getPurchaseInfoTitle = (key: string): TextKey => rows[key]?.title ?
 export const getPurchaseInfoValue = (key: string, line: PurchaseLine) => rows[key]?.value(line) ?? ''
 
 /** The lines of a purchase request; details that cannot be read have none. */
-export const purchaseLinesOf = (details: unknown) =>
-  readJsonRecord<{ distribution?: PurchaseLine[] }>(details)?.distribution
+export const purchaseLinesOf = (details: unknown) => {
+  const lines = readJsonRecord<{ distribution?: unknown }>(details)?.distribution
+  return lines ? readJsonList<PurchaseLine | null>(lines).filter((line) => line !== null) : undefined
+}

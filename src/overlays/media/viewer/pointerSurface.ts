@@ -11,7 +11,7 @@ const SETTLE = '280ms cubic-bezier(0.22, 1, 0.36, 1)'
 const SLOP = 8
 const DOUBLE_TAP_MS = 300
 
-/** Pointer and wheel handling of the viewer: it writes transforms and nothing else, so that no frame waits. */
+/** Pointer, wheel and key handling of the viewer: it writes transforms and nothing else, so that no frame waits. */
 export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceProps, initIndex: number) {
   const { root, background, strip, controls } = layers
   const fingers = new Map<number, Finger>()
@@ -37,6 +37,10 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     pose = next
     move(page(), `scale(${pose.scale}) translate(${pose.x}px, ${pose.y}px)`, settles)
   }
+  /** From the Tab key and screen readers: a control that is focused beside the screen would pull its page in. */
+  const hideOthers = () => {
+    for (const [at, other] of [...strip.children].entries()) (other as HTMLElement).inert = at !== index
+  }
   const scrollTo = (next: number, settles = false) => {
     offset = next
     move(strip, `translateX(${-offset}px)`, settles)
@@ -44,6 +48,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (shown === index) return
     place(motion.AT_REST, true)
     index = shown
+    hideOthers()
     props().onIndexChange(index)
   }
   const showPull = (progress: number) => {
@@ -163,6 +168,12 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     place(motion.settledPose(zoomed, props().pictureHeight(index)))
   }
 
+  function onKeyDown({ key }: KeyboardEvent) {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[key]
+    if (!step || fingers.size || isOver) return
+    scrollTo(Math.max(0, Math.min(index + step, props().count - 1)) * deviceWidth, true)
+  }
+
   const noDrag = (event: Event) => event.preventDefault()
   const listeners: [string, (event: any) => void][] = [
     ['pointerdown', onDown],
@@ -173,12 +184,15 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     ['dragstart', noDrag],
   ]
   for (const [name, listener] of listeners) root.addEventListener(name, listener, { passive: false })
+  window.addEventListener('keydown', onKeyDown)
+  hideOthers()
   scrollTo(offset)
   // A layer of its own: half faded, it would darken what shows through the background.
   controls.style.willChange = 'opacity'
 
   return {
     remove: () => {
+      window.removeEventListener('keydown', onKeyDown)
       for (const [name, listener] of listeners) root.removeEventListener(name, listener)
     },
   }

@@ -46,7 +46,7 @@ function RowsDetails({ rows = [], note }: ApprovalActionDetails) {
 
 function DescriptionBody({ action }: { action: ApprovalAction }) {
   const path = getActionFilePath(action)
-  const description = action.description?.trim()
+  const description = String(action.description ?? '').trim()
   if (path) {
     return (
       <BaseText textColor={Colors.grey_05} style={styles.path}>

@@ -5,14 +5,16 @@ type Props = Pick<BaseTextProps, 'variant' | 'textColor' | 'style'> & { children
 /** A text in which **two asterisks** on either side make words stand out. */
 export const BoldMarkupText = ({ children, ...look }: Props) => (
   <BaseText {...look}>
-    {children.split(/\*\*(.+?)\*\*/g).map((part, index) =>
-      index % 2 ? (
-        <BaseText key={index} variant={look.variant} textColor={look.textColor} fontStyle="semi-bold">
-          {part}
-        </BaseText>
-      ) : (
-        part
-      ),
-    )}
+    {String(children)
+      .split(/\*\*(.+?)\*\*/g)
+      .map((part, index) =>
+        index % 2 ? (
+          <BaseText key={index} variant={look.variant} textColor={look.textColor} fontStyle="semi-bold">
+            {part}
+          </BaseText>
+        ) : (
+          part
+        ),
+      )}
   </BaseText>
 )

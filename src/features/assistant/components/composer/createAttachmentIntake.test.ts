@@ -86,6 +86,17 @@ test('pictures: the places are counted before the sizes', () => {
   expect(said()).toEqual([FULL, { txMessage: 'copilot.limit_size_file' }])
 })
 
+test.each([
+  ['a.HEIC', 'image', 'image/heic'],
+  ['a.jpg', 'image', 'image/jpeg'],
+  ['a.jpg', 'image/webp', 'image/webp'],
+  [undefined, undefined, 'image/jpeg'],
+])('the picture %s that the library calls %s is sent as %s', (filename, mime, type) => {
+  const { intake, store } = open()
+  intake.takePictures([{ path: 'a', filename, mime }])
+  expect(store.pendingAttachments).toMatchObject([{ mimeType: type }])
+})
+
 test('the camera: the size is judged before the places', () => {
   const { intake, added } = open(10)
   const video = { kind: 'video', uri: 'v', mime: 'video/mp4', filename: 'v.mp4' } as const

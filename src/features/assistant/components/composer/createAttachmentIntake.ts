@@ -38,6 +38,13 @@ function limitOf(type: string): Limit {
   return type.startsWith(VIDEO_MIME_PREFIX) ? limits.video : limits.document
 }
 
+/** A phone's library tells that it is a picture, and not of which type. */
+function typeOfPicture({ mime, filename = '' }: GalleryPicture) {
+  if (mime?.includes('/')) return mime
+  const [, ending = 'jpeg'] = /\.(png|webp|gif|heic)$/i.exec(filename) ?? []
+  return `image/${ending.toLowerCase()}`
+}
+
 /** How files come into the tray of the next question, and what keeps them out. */
 export function createAttachmentIntake(store: AiChatbotStore) {
   const limitMessage = () =>
@@ -92,11 +99,11 @@ export function createAttachmentIntake(store: AiChatbotStore) {
       const slots = store.remainingAttachmentSlots
       if (pictures.length > slots) sayFull()
       uploadAll(
-        pictures.slice(0, slots).map(({ path, filename, mime, size }) => ({
-          uri: path,
-          name: filename || `photo_${Date.now()}.jpg`,
-          type: mime || 'image/jpeg',
-          size: size ?? 0,
+        pictures.slice(0, slots).map((picture) => ({
+          uri: picture.path,
+          name: picture.filename || `photo_${Date.now()}.jpg`,
+          type: typeOfPicture(picture),
+          size: picture.size ?? 0,
         })),
         () => limits.document,
       )

@@ -11,5 +11,6 @@ test.each<[string, string[]]>([
   ['a table and the line right behind it', ['| a |\n| - |\n| # |\nText\n', 'Text']],
   ['an HTML table with a blank line', ['Text\n', '<table>\n\n<tr><td>1</td></tr>\n</table>\n', 'Text']],
   ['an HTML table that has not closed yet', ['<table\nborder="1">\n\n<tr>\n\n# 1']],
+  ['a table tag in code', ['The tag `<table>`\n', 'Text']],
   ['blank lines at the start', ['\n\nText']],
 ])('%s', (_, blocks) => expect(splitMarkdownBlocks(blocks.join('\n'))).toEqual(blocks))

@@ -1,3 +1,5 @@
+import { hideCode } from '../tables/splitHtmlTables'
+
 const LIST_ITEM = /^(?:[-*+]|(\d{1,9})[.)])\s/
 const HEADING = /^#{1,6}\s/
 const FENCE = /^\s*(?:```|~~~)/
@@ -18,7 +20,7 @@ function startsBlockWithoutBlankLine(line: string, previous: string, previousUni
 function isTableOpenAfter(line: string, wasOpen: boolean) {
   if (!line.includes('<')) return wasOpen
   let isOpen = wasOpen
-  for (const [, slash] of line.matchAll(TABLE_TAG)) isOpen = !slash
+  for (const [, slash] of hideCode(line).matchAll(TABLE_TAG)) isOpen = !slash
   return isOpen
 }
 

@@ -109,7 +109,14 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
         />
       </View>
       {address ? (
-        <Sound key={address} ref={sound} address={address} isPlaying={isPlaying} onStatus={follow} />
+        <Sound
+          key={address}
+          ref={sound}
+          address={address}
+          isPlaying={isPlaying}
+          onStatus={follow}
+          onSilence={() => setIsPlaying(false)}
+        />
       ) : null}
     </View>
   )

@@ -1,5 +1,6 @@
 import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio'
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { takeTheFloor } from './takeTheFloor'
 
 export type SoundHandle = { seek: (seconds: number) => void }
 
@@ -8,6 +9,8 @@ type Props = {
   address: string
   isPlaying: boolean
   onStatus: (status: AudioStatus) => void
+  /** Somebody else is to be heard. */
+  onSilence: () => void
 }
 
 const options = { updateInterval: 200 }
@@ -22,16 +25,17 @@ const aloud = {
 } as const
 
 /** Plays a sound for as long as it is drawn, and draws nothing. */
-export function Sound({ ref, address, isPlaying, onStatus }: Props) {
+export function Sound(props: Props) {
+  const { ref, address, isPlaying } = props
   const player = useAudioPlayer(address, options)
   const [isLoaded, setIsLoaded] = useState(false)
-  const tell = useRef(onStatus)
-  tell.current = onStatus
+  const latest = useRef(props)
+  latest.current = props
 
   useEffect(() => {
     const hear = (status: AudioStatus) => {
       setIsLoaded(status.isLoaded)
-      tell.current(status)
+      latest.current.onStatus(status)
     }
     if (player.isLoaded) hear(player.currentStatus)
     const subscription = player.addListener('playbackStatusUpdate', hear)
@@ -41,9 +45,13 @@ export function Sound({ ref, address, isPlaying, onStatus }: Props) {
   // A layout effect: the player is gone by the time that the others are undone.
   useLayoutEffect(() => {
     if (!isPlaying || !isLoaded) return
+    const leave = takeTheFloor(() => latest.current.onSilence())
     void setAudioModeAsync(aloud).catch(() => undefined)
     player.play()
-    return () => player.pause()
+    return () => {
+      leave()
+      player.pause()
+    }
   }, [player, isPlaying, isLoaded])
 
   useImperativeHandle(ref, () => ({ seek: (seconds) => void player.seekTo(seconds) }), [player])

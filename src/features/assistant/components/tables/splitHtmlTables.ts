@@ -31,18 +31,25 @@ const readRows = (table: string): TableRow[] =>
     }
   })
 
+const CODE = /(?<=^|\n)[ \t]*(```|~~~)[\s\S]*?(?:\n[ \t]*\1|$)|`[^`\n]+`/g
+
+/** The text, as long as before, without the tags in its code: what explains a table is none. */
+export const hideCode = (content: string) => content.replace(CODE, (code) => code.replaceAll('<', ' '))
+
 /** Cuts the HTML tables out of a piece of Markdown. One that has not closed yet is not shown, nor the text behind it. */
 export function splitHtmlTables(content: string): TablePart[] {
-  if (!TABLE_START.test(content)) return [{ type: 'markdown', content }]
+  const markup = TABLE_START.test(content) ? hideCode(content) : ''
+  if (!TABLE_START.test(markup)) return [{ type: 'markdown', content }]
   const parts: TablePart[] = []
   let end = 0
-  for (const match of content.matchAll(TABLE)) {
+  for (const match of markup.matchAll(TABLE)) {
     if (match.index > end) parts.push({ type: 'markdown', content: content.slice(end, match.index) })
-    parts.push({ type: 'table', rows: readRows(match[1]) })
-    end = match.index + match[0].length
+    const start = match.index
+    end = start + match[0].length
+    parts.push({ type: 'table', rows: readRows(content.slice(start, end)) })
   }
   const rest = content.slice(end)
-  const open = rest.search(TABLE_START)
+  const open = markup.slice(end).search(TABLE_START)
   const tail = open < 0 ? rest : rest.slice(0, open)
   if (tail.trim()) parts.push({ type: 'markdown', content: tail })
   return parts

@@ -46,6 +46,14 @@ test('tables are cut out, and one still arriving hides the rest', () => {
   ).toEqual([true, false])
 })
 
+test('a table in code shows as written', () => {
+  const code = 'Use `<table>`:\n```html\n<table><tr><td>1</td></tr></table>\n```\n'
+  const parts = splitHtmlTables(`${code}<table><tr><td>\`<table>\`</td></tr></table>`)
+  expect(parts[0]).toEqual({ type: 'markdown', content: code })
+  expect(parts).toHaveLength(2)
+  expect(splitHtmlTables(code)).toEqual([{ type: 'markdown', content: code }])
+})
+
 test('cells find their place around those that reach down, and no span is endless', () => {
   const rows = rowsOf('<tr><td rowspan="9">A</td><td>B</td></tr><tr><td>C</td></tr>')
   const { placed, colCount } = layoutTable(rows)
@@ -94,6 +102,9 @@ test.each([
 ])('a table of Markdown is read as its parser does: %s', (_, text) =>
   expect(read(text)).toEqual(parsed(parseMarkdown(text)[0])),
 )
+
+test('code in a cell keeps its signs', () =>
+  expect(read('| `f(**a)` & `List<b>` |\n| - |')?.[0].cells[0].runs).toEqual([{ text: 'f(**a) & List<b>' }]))
 
 test.each(['a\n| - |', '| a | b |\n| - |\n', '| a |\n| - |\nafter', '| a |'])(
   '%j is left to the parser',

@@ -55,6 +55,14 @@ test.each([
   expect(post.state.storageMedias).toHaveLength(count)
 })
 
+test('a reply shows the field and brings nothing of a comment that was being edited', () => {
+  const post = createPostDetail()
+  const attachment = { id: 'a', path: 'a', type: 'image' } as FeedComment['attachment']
+  post.setInitialComment(editOf(comment({ message: 'Look', attachment })))
+  post.setInitialComment(replyTo(comment({ id: 'c2' }), 'c2'))
+  expect(post.state).toMatchObject({ isFooterShown: true, storageMedias: [] })
+})
+
 test('a picture and a GIF never go together, and each post has its own', () => {
   const [post, other] = [createPostDetail(), createPostDetail()]
   post.updateMedias([{ id: 'p', path: 'p' }])

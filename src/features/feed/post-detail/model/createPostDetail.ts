@@ -111,7 +111,13 @@ export function createPostDetail() {
       const isPicked = attachment && attachment.type !== 'link'
       set({
         initialComment,
-        ...(isPicked && { storageMedias: [{ ...attachment, isInitial: true }], gif: undefined }),
+        // Whoever asks to write need not look for the field first.
+        isFooterShown: true,
+        storageMedias: isPicked
+          ? [{ ...attachment, isInitial: true }]
+          : // What an earlier edit brought along belongs to that comment.
+            state.storageMedias.filter(({ isInitial }) => !isInitial),
+        ...(isPicked && { gif: undefined }),
       })
     },
     resetInitialComment: () => set(NOTHING_WRITTEN),

@@ -6,7 +6,10 @@ import { usePeopleSearch } from './usePeopleSearch'
 jest.mock('@/platform/build-constants', () => ({ buildConstants: { COMPANY_MAIL_DOMAIN: 'company.vn' } }))
 
 const people = (name: string, first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, i) => ({ userId: `${name}${first + i}` }) as FeedPerson)
+  Array.from({ length: last - first + 1 }, (_, i): FeedPerson => {
+    const id = `${name}${first + i}`
+    return { userId: id, domain: id, displayName: id }
+  })
 
 /** What is asked for waits for its answer. */
 function open(query: string) {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { getRandomString, isEmail } from '@/foundation/helpers/native/plainText'
 import { buildConstants } from '@/platform/build-constants'
 import type { FeedPerson } from '../../model/FeedItem'
+import { withName } from '../../services/FeedHelper'
 import { FeedServices } from '../../services/FeedServices'
 
 const PAGE_SIZE = 10
@@ -57,7 +58,7 @@ export function usePeopleSearch(query: string) {
     setPeople((known = []) => merge(known, more))
   }, [count])
 
-  // What came empty counts for the pages and is nobody to show.
-  const known = useMemo(() => people?.filter(Boolean), [people])
+  // Whoever has no account has no address. For the pages they count all the same.
+  const known = useMemo(() => people?.filter((person) => person?.domain).map(withName), [people])
   return { people: known, loadMore }
 }

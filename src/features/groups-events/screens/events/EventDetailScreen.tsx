@@ -48,7 +48,7 @@ function EventPage({ route, navigation }: Props) {
   const { bottom } = useCustomInset()
 
   useLayoutEffect(() => {
-    if (!event) return
+    if (!event) return navigation.setOptions({ headerRight: undefined })
     const showLanguages = () =>
       showBottomSheet('languages', {
         props: {

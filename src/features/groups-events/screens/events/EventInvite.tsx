@@ -14,6 +14,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
 import { UserOverview } from '@/features/profiles/components'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
@@ -53,7 +54,7 @@ export default function EventInvite({ route }: Props) {
   const [comment, setComment] = useState('')
   const { data: suggestions, isPending } = useQueryInvitationSuggestions()
   const { people, isSearching } = useInvitableColleagues(query)
-  const { mutate: invite, isPending: isSending } = useMutateEventInvite(eventId, eventType)
+  const { mutateAsync: invite } = useMutateEventInvite(eventId, eventType)
 
   const outsiders = chosen.filter(isOutsider)
   const colleagues = chosen.filter((person) => !isOutsider(person))
@@ -85,14 +86,15 @@ export default function EventInvite({ route }: Props) {
     ),
     [chosen, toggle],
   )
-  const send = () => {
-    if (!eventId || !eventType || isSending) return
-    invite({
+  const [send] = useOneCall(async () => {
+    if (!eventId || !eventType) return
+    const invitation = {
       comment,
       listDomains: colleagues.map(keyOf),
       listExternalEmails: outsiders.map(keyOf),
-    })
-  }
+    }
+    await invite(invitation).catch(() => undefined)
+  })
 
   return (
     <ScreenRootView testID="event-invite-screen">

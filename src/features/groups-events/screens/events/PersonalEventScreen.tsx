@@ -10,7 +10,9 @@ import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { isToday } from '@/foundation/helpers/native/eventTimes'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { FRESH_MS } from '@/foundation/query/queryClient'
 import { dayjs } from '@/i18n/dayjs'
 import { HorizontalCalendar } from '../../components/events/calendar/HorizontalCalendar'
 import { EventCard } from '../../components/events/EventCard'
@@ -48,6 +50,16 @@ export default function PersonalEventScreen({ route }: Props) {
   const reload = useCallback(() => void refetch(), [refetch])
   const { ref, onScroll } = useTabPress(reload)
 
+  // Whoever comes back the next morning finds the day they left, under its new name.
+  const [, setReturns] = useState(0)
+  useAppStateReactive(
+    (away) => {
+      setReturns((count) => count + 1)
+      // The tab stays mounted, and would go on showing the plans of before.
+      if (away > FRESH_MS) void refetch({ cancelRefetch: false })
+    },
+    [refetch],
+  )
   const showTimeOnly = isToday(selectedDate)
   const renderItem = useCallback(
     ({ item }: RowInfo<EventOverviewItem>) => (
@@ -63,7 +75,11 @@ export default function PersonalEventScreen({ route }: Props) {
         data={data}
         renderItem={renderItem}
         ListHeaderComponent={
-          <HorizontalCalendar selectedDate={selectedDate} onSelectDate={setSelectedDate} />
+          <HorizontalCalendar
+            selectedDate={selectedDate}
+            today={dayjs().format('YYYY-MM-DD')}
+            onSelectDate={setSelectedDate}
+          />
         }
         ListSkeletonComponent={skeleton}
         emptyListMessage="orvex.events.noEvent"

@@ -34,6 +34,8 @@ const styles = StyleSheet.create({
   placeholder: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.white_01 },
   lines: { gap: Spacing.XS, padding: Spacing.M },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // On the page itself, not on a white sheet of its own.
+  failure: { backgroundColor: Colors.transparent },
   end: { alignItems: 'center' },
 })
 
@@ -81,7 +83,11 @@ export const GroupEventList = memo(function GroupEventList(props: Props) {
       ListSkeletonComponent={skeleton}
       ListEmptyComponent={
         isLoading ? undefined : isError ? (
-          <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
+          <ErrorView
+            txPrimaryBtnLabel="general.tryAgain"
+            style={styles.failure}
+            onPrimaryBtnPress={refresh}
+          />
         ) : (
           <View style={styles.empty}>
             <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="orvex.events.noEvent" />

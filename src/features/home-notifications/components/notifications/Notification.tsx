@@ -46,7 +46,7 @@ export const Notification = observer(function Notification({ data, lang = 'en', 
       <View style={styles.text}>
         <TextHighlighter
           text={sentence?.message ?? ''}
-          boldWords={(sentence?.boldWords ?? []).filter((word): word is string => !!word)}
+          boldWords={(sentence?.boldWords ?? []).filter(Boolean).map(String)}
           numberOfLines={3}
           style={styles.sentence}
           highlightStyle={styles.bold}

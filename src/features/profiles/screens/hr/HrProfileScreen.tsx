@@ -36,4 +36,4 @@ const tabs: Tab[] = [
 ]
 
 /** What the HR system knows of the person, their family and whom to call in an emergency. */
-export const HrProfileScreen = () => <HrTabs tabs={tabs} />
+export const HrProfileScreen = () => <HrTabs module="hr-profile" tabs={tabs} />

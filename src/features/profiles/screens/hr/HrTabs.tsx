@@ -1,25 +1,39 @@
+import { observer } from 'mobx-react-lite'
 import { type ReactElement, useLayoutEffect, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
+import type { HrModule } from '../../model/otpMutations'
 
 export type Tab = { key: string; txLabel: TextKey; scene: ReactElement }
 
 const renderScene = ({ route }: { route: Pick<Tab, 'scene'> }) => route.scene
 
 /** Parts of the person's HR record, which is read anew each time such a screen opens. */
-export function HrTabs({ tabs }: { tabs: Tab[] }) {
+export const HrTabs = observer(function HrTabs({ module, tabs }: { module: HrModule; tabs: Tab[] }) {
   const { userStore, hrProfileStore } = useStores()
   const [routes] = useState(() => tabs.map((tab) => ({ ...tab, tabBarLabel: translate(tab.txLabel) })))
+  const [isAsked, setIsAsked] = useState(false)
   useLayoutEffect(() => {
     const code = userStore.profile?.code
-    if (code) void hrProfileStore.fetchHrProfile(code)
+    if (code) void hrProfileStore.fetchHrProfile(code).then(() => setIsAsked(true))
   }, [userStore, hrProfileStore])
+
+  // A record that could not be read is no empty one. Its access is closed, so the way back leads through the code.
+  const hasFailed = isAsked && !hrProfileStore.dataProfile && !hrProfileStore.isRefreshing
   return (
     <ScreenRootView transparentBackground>
-      <AppTab routes={routes} renderScene={renderScene} />
+      {hasFailed ? (
+        <ErrorView
+          txPrimaryBtnLabel="general.tryAgain"
+          onPrimaryBtnPress={() => hrProfileStore.checkSessionFlow(module)}
+        />
+      ) : (
+        <AppTab routes={routes} renderScene={renderScene} />
+      )}
     </ScreenRootView>
   )
-}
+})

@@ -46,4 +46,4 @@ const tabs: Tab[] = [
 ]
 
 /** Where the company pays to, and the numbers for tax and insurance. */
-export const PayrollScreen = () => <HrTabs tabs={tabs} />
+export const PayrollScreen = () => <HrTabs module="payroll" tabs={tabs} />

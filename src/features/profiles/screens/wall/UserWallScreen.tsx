@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -34,7 +35,7 @@ function UserWallScreen({ route }: Props) {
   const appLang = useLanguage()
   const { bottom } = useCustomInset()
   const { state, updateIsConnect, updateIsCreatingFeed, onRequestConnect } = useController()
-  const { isConnected } = state
+  const { isConnected = wasConnected } = state
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
   const [barHeight, setBarHeight] = useState(0)
 
@@ -45,7 +46,7 @@ function UserWallScreen({ route }: Props) {
   const reloadOnNextFrame = () => void requestAnimationFrame(reload)
 
   const posts = useMemo(() => data?.pages.flatMap(({ listFeed }) => listFeed) ?? [], [data])
-  const canPost = data?.pages[0]?.canPost
+  const { canPost, isFailed } = data?.pages[0] ?? {}
 
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
   // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
@@ -87,6 +88,9 @@ function UserWallScreen({ route }: Props) {
         keyExtractor={keyOf}
         ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} canPost={canPost} />}
         ListSkeletonComponent={skeleton}
+        ListEmptyComponent={
+          isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
+        }
         isLoading={isLoading || isFetchingNextPage}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible

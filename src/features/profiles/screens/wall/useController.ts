@@ -5,8 +5,8 @@ import { connectPerson } from '../../model/connectPerson'
 
 export const initUserWallState = () =>
   observable({
-    /** The reader may react to the posts and comment on them. */
-    isConnected: false,
+    /** The reader may react to the posts and comment on them. Until it is set, the route's word counts. */
+    isConnected: undefined as boolean | undefined,
     /** A post for this wall is being published. */
     isCreatingFeed: false,
   })

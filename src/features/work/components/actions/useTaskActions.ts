@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { observable, runInAction } from 'mobx'
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
@@ -12,10 +12,11 @@ import { hideBottomSheet, showActionStatus, showBottomSheet, showSnackBar } from
 import type { ActionStatusOptions } from '@/overlays/hosts/types'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { TaskRecord } from '../../model/TaskRecord'
-import { type ActionCode, isSenderOf, type NotedAction } from '../../services/offeredActions'
+import { type ActionCode, canStart, isSenderOf, type NotedAction } from '../../services/offeredActions'
 import { screenInFront, visitOf } from '../../services/screenInFront'
 import { showQrCode } from '../../services/showQrCode'
 import { WorkServices } from '../../services/WorkServices'
+import type { TaskActionSheetProps } from '../../sheets/TaskActionSheet'
 import { showCancelWarning } from './showCancelWarning'
 
 type Note = { taskId: number; note: string; delegateDomain?: string }
@@ -41,11 +42,35 @@ const underWay = observable.map<number, readonly ActionCode[]>()
 const change = (id: number, by: (actions: readonly ActionCode[]) => readonly ActionCode[]) =>
   runInAction(() => underWay.set(id, by(underWay.get(id) ?? [])))
 
+/**
+ * The sheet that asks for a note stands only as long as the action is offered: a card may be older than somebody
+ * else's decision, of which the fresh record tells. Gives what opens the sheet.
+ */
+function useNoteSheet(task: TaskRecord, account?: string) {
+  const latest = useRef(task)
+  const asked = useRef<NotedAction>(undefined)
+  useEffect(() => {
+    latest.current = task
+    if (asked.current && !canStart(task, asked.current, account)) hideBottomSheet()
+  }, [task, account])
+
+  return (props: TaskActionSheetProps) =>
+    void runAfterInteractions(() => {
+      if (!canStart(latest.current, props.actionType, account)) return
+      asked.current = props.actionType
+      const onClose = () => {
+        asked.current = undefined
+      }
+      showBottomSheet('taskAction', { props, options: { enableGestureHandler: false, onClose } })
+    })
+}
+
 /** Runs what is done with a task on its detail, and tells observers what is under way. */
 export function useTaskActions(task: TaskRecord) {
   const { id, RequestID, taskService } = task
   const { expenseStore, userStore } = useStores()
   const visit = visitOf(useRoute())
+  const showNoteSheet = useNoteSheet(task, userStore.selfDomain)
   /** What was written for an action that failed: the next try begins with it. */
   const unsent = useRef<Partial<Record<NotedAction, string>>>({})
   /** Answers take their time, and the person may have gone on to something else. */
@@ -97,22 +122,17 @@ export function useTaskActions(task: TaskRecord) {
     // The sheet takes a moment to slide out, in which its button can be pressed again.
     let isSent = false
     const isSender = isSenderOf(task, userStore.selfDomain ?? '')
-    const show = () =>
-      showBottomSheet('taskAction', {
-        props: {
-          actionType: action,
-          taskId: isSender ? String(id) : String(RequestID?.Value ?? ''),
-          initialNote: unsent.current[action],
-          onSubmit: (note, delegateDomain) => {
-            if (isSent) return
-            isSent = true
-            hideBottomSheet()
-            run(action, () => send(action, { taskId: id, note, delegateDomain }))
-          },
-        },
-        options: { enableGestureHandler: false },
-      })
-    runAfterInteractions(show)
+    showNoteSheet({
+      actionType: action,
+      taskId: isSender ? String(id) : String(RequestID?.Value ?? ''),
+      initialNote: unsent.current[action],
+      onSubmit: (note, delegateDomain) => {
+        if (isSent) return
+        isSent = true
+        hideBottomSheet()
+        run(action, () => send(action, { taskId: id, note, delegateDomain }))
+      },
+    })
   }
 
   const decideExpense = (action: keyof typeof EXPENSE_FORMS) => {

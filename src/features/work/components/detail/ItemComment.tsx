@@ -17,9 +17,10 @@ import { addSrcDomain } from '../../services/display'
 import { readJsonRecord } from '../../services/readJson'
 
 /** Notes are HTML, or a record that holds it together with pictures of the server it comes from. */
-function noteHtml(note: string, rootDomain?: string) {
-  const content = note.includes('{') ? readJsonRecord<{ content?: string }>(note)?.content : undefined
-  return content ? addSrcDomain(rootDomain, content) : note
+function noteHtml(note: unknown, rootDomain?: string) {
+  const content = readJsonRecord<{ content?: string }>(note)?.content
+  if (content) return addSrcDomain(rootDomain, content)
+  return typeof note === 'object' ? '' : String(note)
 }
 
 /** One thing that somebody has done to a request. */

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ServerTaskHistory } from '../../api/serverRecords'
@@ -28,7 +29,9 @@ function Entries({ entries, rootDomain }: { entries: ServerTaskHistory[]; rootDo
         />
       ) : null}
       {entries.slice(first).map((entry) => (
-        <ItemComment key={entry.ID} entry={entry} rootDomain={rootDomain} />
+        <FailureBoundary key={entry.ID} of={entry}>
+          <ItemComment entry={entry} rootDomain={rootDomain} />
+        </FailureBoundary>
       ))}
     </View>
   )

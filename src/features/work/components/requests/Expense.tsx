@@ -60,7 +60,8 @@ export function Expense({ item, title, onPress }: RequestProps) {
 /** The first bills; all of them are shown with the transaction. */
 function Bills({ transactionId }: { transactionId?: string }) {
   const { data } = useExpenseChildTransactions(transactionId)
-  const { data: bills = [], total = 0 } = data?.pages[0] ?? {}
+  const { data: received, total = 0 } = data?.pages[0] ?? {}
+  const bills = (received ?? []).filter(Boolean)
   const open = () => navigate('transactionDetail', { id: Number(transactionId) })
   if (!bills.length) return null
   return (

@@ -60,7 +60,8 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.neutral_1,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
-  label: { color: theme.neutral_7 },
+  /** Keeps its line however long the value is. */
+  label: { flexShrink: 0, maxWidth: '60%', color: theme.neutral_7 },
   value: { flexShrink: 1, textAlign: 'right' },
   divider: { height: 1, backgroundColor: theme.neutral_5 },
 }))

@@ -13,7 +13,7 @@ import type { RequestProps } from './requestProps'
 /** Leave, work from home, overtime and whatever else goes to the people team. */
 export function HR({ item, title, onPress }: RequestProps) {
   const { primary_5 } = useTheme()
-  const note = item.type.value === 'hr_termination' ? '' : item.Note?.Value
+  const note = item.type.value === 'hr_termination' ? '' : String(item.Note?.Value ?? '')
   return (
     <RequestBody
       onPress={onPress}

@@ -41,7 +41,7 @@ export function IT({
       <TileText content={title} />
       <TileText txTitle="work.description" content={item.description} />
       {onPress ? null : (
-        <TileText txTitle="work.note" content={(item.Note?.Value ?? '').replace(/\n$/, '')} />
+        <TileText txTitle="work.note" content={String(item.Note?.Value ?? '').replace(/\n$/, '')} />
       )}
       <RowTile content={['work.createdDate', formatWorkDate(item.createdDate), 'work.total', count]} />
     </RequestBody>

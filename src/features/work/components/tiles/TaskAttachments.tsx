@@ -6,6 +6,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { getIconFile } from '@/overlays/attachments/form/getIconFile'
 import type { TaskFile } from '../../model/TaskRecord'
+import { readJsonList } from '../../services/readJson'
 import { tileStyles } from './TileText'
 
 type TaskAttachmentsProps = {
@@ -17,11 +18,12 @@ type TaskAttachmentsProps = {
 
 /** The files of a task. */
 export function TaskAttachments({ files, hideTopBorder, linkDetail }: TaskAttachmentsProps) {
-  if (!files?.length) return null
+  const entries = readJsonList<TaskFile | string | null>(files).filter((entry) => entry !== null)
+  if (!entries.length) return null
   return (
     <View style={[styles.block, !hideTopBorder && styles.border]}>
       <BaseText multilangKey="work.attachments" style={tileStyles.heading} />
-      {files.map((entry, index) => {
+      {entries.map((entry, index) => {
         const file = typeof entry === 'string' ? { url: entry } : entry
         const name = file.name || file.file_name || file.fileName || ''
         return (

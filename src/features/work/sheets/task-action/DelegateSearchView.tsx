@@ -31,7 +31,8 @@ export function DelegateSearchView(props: DelegateSearchViewProps) {
     setPeople([])
     if (!keyword) return
     const found = await UserServices.searchUserPaginated({ keyword, size: MOST_PEOPLE, page: 0 })
-    if (turn === typed.current) setPeople(found)
+    // A task is handed over to an account.
+    if (turn === typed.current) setPeople(found.filter(({ domain }) => domain))
   }
   const clear = () => {
     typed.current += 1

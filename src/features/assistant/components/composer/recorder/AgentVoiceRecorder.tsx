@@ -10,6 +10,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import type { Recording } from '@/platform/sound-recorder'
+import { takeTheFloor } from '../../messages/takeTheFloor'
 import { composerStyles, reach } from '../composerStyles'
 import { BAR_COUNT, MAX_HEIGHT } from './barMotion'
 import { createVoiceRecorder } from './createVoiceRecorder'
@@ -52,6 +53,8 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
       onRecorded: (recording) => handOn.current(recording),
     }),
   )
+  // Nothing is played into it, and who plays a sound has said what there was to say.
+  useEffect(() => (isRecording ? takeTheFloor(recorder.confirm) : undefined), [isRecording, recorder])
   // A screen that another one covers lives on: its microphone must not.
   useFocusEffect(recorder.open)
 

@@ -23,7 +23,12 @@ import {
 } from '../../../model/createDayStrip'
 import { CalendarDateComponent } from './CalendarDateComponent'
 
-type Props = { selectedDate: Day; onSelectDate: (date: Day) => void }
+type Props = {
+  selectedDate: Day
+  /** As YYYY-MM-DD. The days next to it are named after it. */
+  today: string
+  onSelectDate: (date: Day) => void
+}
 
 const GAP = responsiveWidth(Spacing.XXL)
 const CELL_WIDTH = FontSize.XXXL + GAP
@@ -51,10 +56,10 @@ function MonthTitle({ strip }: StripPart) {
   )
 }
 
-function DayTitle({ strip }: StripPart) {
+function DayTitle({ strip, today }: StripPart & Pick<Props, 'today'>) {
   const date = useSyncExternalStore(strip.subscribe, () => strip.getState().date)
   const day = date.locale(convertI18nToMoment(useLanguage()))
-  const distance = date.startOf('day').diff(dayjs().startOf('day'), 'day')
+  const distance = date.startOf('day').diff(today, 'day')
   const name = NAMED_DAYS.get(distance)
   return (
     <View style={styles.day}>
@@ -80,7 +85,8 @@ function DayCell({ strip, date, onDatePress }: StripPart & { date: Day; onDatePr
 }
 
 /** The days around today, to pick one from. */
-export const HorizontalCalendar = memo(function HorizontalCalendar({ selectedDate, onSelectDate }: Props) {
+export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props) {
+  const { selectedDate, today, onSelectDate } = props
   const [strip] = useState(() => createDayStrip(selectedDate))
   const list = useRef<ListRef>(null)
 
@@ -134,7 +140,7 @@ export const HorizontalCalendar = memo(function HorizontalCalendar({ selectedDat
         style={styles.days}
         contentContainerStyle={styles.cells}
       />
-      <DayTitle strip={strip} />
+      <DayTitle strip={strip} today={today} />
     </View>
   )
 })

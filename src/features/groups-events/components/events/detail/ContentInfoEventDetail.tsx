@@ -6,6 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { withoutCompanyMail } from '@/foundation/helpers/companyMail'
 import type { EventContent } from '@/foundation/helpers/native/eventContent'
 import { formatEventTime, isEndedEvent, isOnGoingEvent } from '@/foundation/helpers/native/eventTimes'
 import { navigate } from '@/foundation/navigation/navigationService'
@@ -14,7 +15,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import type { EventDetail } from '../../../model/EventDetail'
-import { type EventTimeStatus, getEventStatus } from '../../../model/getEventStatus'
+import { type EventTimeStatus, endOf, getEventStatus } from '../../../model/getEventStatus'
 import { useMutateEventAnswer } from '../../../queries/useMutateEventAnswer'
 import { EventTime } from './EventTime'
 import { JoinButton } from './JoinButton'
@@ -35,11 +36,14 @@ const STATUS: Record<EventTimeStatus, { color: string; label: TextKey }> = {
   Passed: { color: Colors.grey_05, label: 'orvex.events.past' },
 }
 
+const accountOf = (domain: string) => withoutCompanyMail(domain).toLowerCase()
+
 const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props, 'content'>) {
   const { selfDomain, profile } = useStores().userStore
   const { mutate, isPending } = useMutateEventAnswer(eventId, groupId)
   const { hosts, attendees, type } = event
-  const isHost = !!selfDomain && hosts.some(({ domain }) => domain === selfDomain)
+  // An organizer without a profile is known by a mail address alone.
+  const isHost = !!selfDomain && hosts.some(({ domain }) => accountOf(domain) === accountOf(selfDomain))
   const status = attendees.find(({ domain }) => domain === selfDomain)?.status ?? 'none'
 
   const press = () => {
@@ -85,12 +89,12 @@ export function ContentInfoEventDetail({ event, content, eventId, groupId }: Pro
       <BaseText variant="subtitle1" fontStyle="medium">
         {content.subject}
       </BaseText>
-      {event.isCancelled || isEndedEvent(endEvent) ? null : (
+      {event.isCancelled || isEndedEvent(endOf(event)) ? null : (
         <Answer event={event} eventId={eventId} groupId={groupId} />
       )}
       <EventDuration
         start={startEvent}
-        end={endEvent}
+        end={endOf(event)}
         iconSize={FontSize.XXL}
         containerStyle={styles.fact}
         textStyle={styles.factText}

@@ -1,0 +1,8 @@
+import type { RefObject } from 'react'
+import type { View } from 'react-native'
+
+/**
+ * For whoever uses the app by a keyboard: the dialog that has opened takes the focus, keeps it from what lies behind it,
+ * and gives it back when it goes.
+ */
+export type UseDialogFocus = (dialog: RefObject<View | null>) => void
