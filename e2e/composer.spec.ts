@@ -80,7 +80,7 @@ test('A post for a group, with everything that can go with it', async ({ page, o
   expect(mails).toMatchObject([{ to: 'design.corner@zuridor.example' }])
 })
 
-test('What was refused leaves no half post, and a short loss of connection no empty text', async ({
+test('What was refused leaves no half post and loses no text, and neither does a short loss of connection', async ({
   page,
   context,
   openApp,
@@ -95,8 +95,11 @@ test('What was refused leaves no half post, and a short loss of connection no em
   await expect(page.getByTestId('creating-post')).toBeHidden()
   expect(await backend.requests('/features/v2/social/feed/post')).toEqual([])
 
-  await write(page, 'Refused')
-  await expect(page.getByText('travel-guide.pdf')).toBeHidden()
+  // The next composer goes on with it.
+  await page.getByTestId('post-status-box').first().click()
+  await expect(page.getByRole('textbox')).toHaveValue('With a picture')
+  await expect(page.getByText('travel-guide.pdf')).toBeVisible()
+  await page.getByRole('textbox').fill('Refused')
   await backend.fault({ path: '/features/v2/social/feed/post', kind: 500, times: 1 })
   await page.getByTestId('post-button').click()
   await expect(page.getByText('Something went wrong or maybe lost connection')).toBeVisible()

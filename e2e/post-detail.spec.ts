@@ -120,9 +120,11 @@ test('whoever connects to the owner of a wall can answer there', async ({ page, 
   await expect(saying(page, 'Me too!')).toContainText('a few seconds ago')
 })
 
-test('comments that cannot be had or sent say so', async ({ page, backend, openApp }) => {
+test('a post or comments that cannot be had or sent say so', async ({ page, backend, openApp }) => {
+  await backend.fault({ path: '/features/v2/social/feed/detail', kind: 500, times: 1 })
   await backend.fault({ path: `${COMMENTS}/list`, kind: 500 })
   await openApp(page, openPost(OWN))
+  await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByTestId('post')).toBeVisible()
   const again = page.getByText('Try again')
   await expect(again).toBeAttached()

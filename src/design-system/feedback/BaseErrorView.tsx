@@ -5,9 +5,6 @@ import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
-import { BASE_HEIGHT } from '@/design-system/theme/scaling'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { deviceWidth } from '@/foundation/constants/deviceSize'
 import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
@@ -83,8 +80,8 @@ export function BaseErrorView({
               label={subBtnLabel}
               multilangLabel={txSubBtnLabel}
               multiLangOptions={txSubBtnLabelOptions}
-              labelStyle={styles.subLabel}
-              style={styles.subButton}
+              labelStyle={errorStyles.subLabel}
+              style={errorStyles.subButton}
               onPress={onSubBtnPress}
             />
           ) : null}
@@ -102,13 +99,3 @@ export function BaseErrorView({
     </View>
   )
 }
-
-const styles = StyleSheet.create((theme) => ({
-  subButton: {
-    width: deviceWidth / 2,
-    minHeight: BASE_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  subLabel: { fontFamily: theme.typography.fonts.bold, textAlign: 'center' },
-}))

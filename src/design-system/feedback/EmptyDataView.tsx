@@ -13,6 +13,8 @@ export type EmptyDataViewProps = {
   title?: TextKey
   desc?: TextKey
   allowGoBack?: boolean
+  /** For what may only have been lost on the way. */
+  onRefresh?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -22,6 +24,7 @@ export const EmptyDataView = memo(function EmptyDataView({
   title,
   desc = 'globalSearch.somethingWentWrong',
   allowGoBack = true,
+  onRefresh,
   style,
   testID,
 }: EmptyDataViewProps) {
@@ -37,11 +40,19 @@ export const EmptyDataView = memo(function EmptyDataView({
         </BaseText>
       )}
       <BaseText variant="body1" multilangKey={desc} style={errorStyles.description} />
-      {allowGoBack ? (
-        <View style={errorStyles.buttons}>
+      <View style={errorStyles.buttons}>
+        {onRefresh ? (
+          <Button.Text
+            multilangLabel="general.tryAgain"
+            labelStyle={errorStyles.subLabel}
+            style={errorStyles.subButton}
+            onPress={() => onRefresh()}
+          />
+        ) : null}
+        {allowGoBack ? (
           <Button multilangLabel="general.goBack" style={errorStyles.button} onPress={() => goBack()} />
-        </View>
-      ) : null}
+        ) : null}
+      </View>
     </View>
   )
 }, isEqual)

@@ -16,11 +16,11 @@ export type ScreenRootViewProps = {
   safeArea?: boolean
   /** False: being offline changes nothing. */
   showInternetOffScreen?: boolean
-  /** For the refresh button shown while offline. */
+  /** For the buttons that ask again, while offline and in the error view. */
   onRefresh?: () => void
   isError?: boolean
   /** Takes the place of the children while `isError` holds. */
-  ErrorView?: ComponentType
+  ErrorView?: ComponentType<{ onRefresh?: () => void }>
   testID?: string
 }
 
@@ -48,7 +48,7 @@ export const ScreenRootView = memo(function ScreenRootView({
       {/* What a person has typed or scrolled to outlives a short loss of connection. */}
       {wasShown.current ? (
         <View style={isCovered ? styles.hidden : styles.shown}>
-          {isError && ErrorView ? <ErrorView /> : children}
+          {isError && ErrorView ? <ErrorView onRefresh={onRefresh} /> : children}
         </View>
       ) : null}
       <FadeLayer isShown={isCovered}>

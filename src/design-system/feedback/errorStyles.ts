@@ -1,10 +1,10 @@
-import { responsiveHeight } from '@/design-system/theme/scaling'
+import { BASE_HEIGHT, responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 /** What all full-screen error views share. */
-export const errorStyles = StyleSheet.create({
+export const errorStyles = StyleSheet.create((theme) => ({
   root: {
     flex: 1,
     alignItems: 'center',
@@ -18,4 +18,11 @@ export const errorStyles = StyleSheet.create({
   buttons: { alignItems: 'center', gap: Spacing.XS, marginTop: Spacing.L },
   // As high as a button is anywhere, though the column leaves it no height to fill.
   button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-})
+  subButton: {
+    width: deviceWidth / 2,
+    minHeight: BASE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  subLabel: { fontFamily: theme.typography.fonts.bold, textAlign: 'center' },
+}))

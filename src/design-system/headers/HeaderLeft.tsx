@@ -12,6 +12,7 @@ import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { HeaderOptions } from './headerTypes'
 
 export type HeaderLeftProps = Pick<
@@ -43,6 +44,7 @@ export const HeaderLeft = memo(function HeaderLeft({
   testID,
 }: HeaderLeftProps) {
   const navigation = useNavigation()
+  useLanguage()
   if (headerTitleAlign === 'left' || !(showLeftIcon || showLogo)) return null
 
   const press = () => {

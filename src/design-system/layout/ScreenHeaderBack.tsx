@@ -7,6 +7,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { useLanguage } from '@/i18n/useLanguage'
 
 export type ScreenHeaderBackProps = {
   /** Shown as it is. */
@@ -32,6 +33,7 @@ export function ScreenHeaderBack({
 }: ScreenHeaderBackProps) {
   const navigation = useNavigation()
   const { primary } = useTheme()
+  useLanguage()
   const content = children ?? (
     <BaseText variant="h4" fontStyle="semi-bold" numberOfLines={centered ? 1 : undefined} style={titleStyle}>
       {title}

@@ -135,7 +135,7 @@ export const id: TextTable = {
     day: 'hari',
     hour: 'jam',
     minutes: 'menit',
-    allDay: 'Sepanjang hari',
+    allDay: 'Sehari penuh',
     permissions: {
       alertMedia: {
         title: 'Izinkan zuRidor mengakses galeri foto',

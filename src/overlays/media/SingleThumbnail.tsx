@@ -10,6 +10,7 @@ import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import { hexColorWithOpacity } from '@/foundation/helpers/native/figures'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { MediaItem } from '../hosts/types'
 import SmartImage, { type SmartImageProps } from './SmartImage'
 import { posterOf, registerUrlVideoHandle, removeUrlVideoHandle } from './videoPosterQueue'
@@ -69,6 +70,7 @@ function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
 export function SingleThumbnail(props: SingleThumbnailProps) {
   const { media, width, height, style, imageBorderRadius, resizeMode = 'cover', totalRemaining } = props
   const poster = usePoster(props)
+  useLanguage()
   const [failed, setFailed] = useState(false)
   const isVideo = media.type === 'video' && !!media.path
   const size = { width, height }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { hideBottomSheet, showBottomSheet } from '@/overlays/hosts/calls'
@@ -23,10 +23,13 @@ export function useMoreSheet(navigation: Navigation) {
     [navigation],
   )
 
+  const opening = useRef<{ cancel(): void }>(undefined)
   const toggle = () => {
     setIsOpen(!isOpen)
+    // The second of two quick taps comes before there is a sheet to hide.
+    opening.current?.cancel()
     if (isOpen) return hideBottomSheet()
-    runAfterInteractions(() =>
+    opening.current = runAfterInteractions(() =>
       showBottomSheet('moreBottomSheet', {
         props: {},
         options: {

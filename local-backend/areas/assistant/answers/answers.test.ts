@@ -24,10 +24,7 @@ const kindOf = (question: string) => {
 }
 
 test('a question gets the same kind of answer in every language, in that language', () => {
-  const asked = [
-    ...TOPIC_NAMES.flatMap((name) => topics[name].questions),
-    ...PROMPTS.map(([, content]) => content),
-  ]
+  const asked = [...TOPIC_NAMES.flatMap((name) => topics[name].questions), ...PROMPTS.flat()]
   const wrong = asked.flatMap((texts) =>
     LANGS.flatMap((lang) => {
       const question = inLang(texts, lang)

@@ -1,4 +1,4 @@
-import { computed } from 'mobx'
+import { computed, untracked } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue, useMemo } from 'react'
 import { View } from 'react-native'
@@ -105,7 +105,12 @@ export const MessageList = observer(function MessageList(props: Props) {
           <Rows
             {...scrolling.listProps}
             key={store.selectedAgent?.id ?? 'none'}
-            initialScrollAtEnd={Boolean(conversationId) && conversationId === store.pagedConversationId}
+            // An answer that is still arriving is followed by its uncovered part: the list itself would run ahead of it.
+            initialScrollAtEnd={
+              Boolean(conversationId) &&
+              conversationId === store.pagedConversationId &&
+              untracked(() => store.lastItemStatus !== 'generating')
+            }
             testID="messages"
             data={store.messageList}
             keyExtractor={keyOf}

@@ -88,6 +88,10 @@ export function removePost(postId: string) {
   )
   for (const query of queriesWithPosts()) {
     if ((query.state.data as Partial<FeedItem> | undefined)?.id !== postId) continue
-    query.setState({ data: undefined, status: 'error', error: new Error('The post was deleted') })
+    query.setState({
+      data: undefined,
+      status: 'error',
+      error: new Error('The post was deleted', { cause: null }),
+    })
   }
 }

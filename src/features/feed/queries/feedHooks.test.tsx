@@ -136,6 +136,31 @@ describe('the comments of a post', () => {
     expect(whileSending).toEqual(Array(4).fill('Loading'))
   })
 
+  test('a comment written where the others could not be had stays, and brings them', async () => {
+    jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue(FAILED_COMMENTS)
+    const comments = render(() => useQueryComments('f1', post(1)))
+    await waitFor(() => expect(comments.current.isError).toBe(true), { timeout: 5000 })
+    jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([comment('a')])
+    jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new Error('offline'))
+    const mutation = render(useMutateCommentFeed)
+    act(() => mutation.current.mutate(newComment()))
+    await waitFor(() => expect(comments.current.data.pages[0][1]?.status).toBe('Failed'))
+    expect(comments.current.data.pages[0][0].id).toBe('a')
+  })
+
+  test('a comment that arrived is not sent again when only the answer was lost', async () => {
+    const comments = await open([[comment('a')]])
+    const send = jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
+      const stored = comment('stored', { message: 'Hi', updatedTime: Date.now() })
+      jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([comment('a'), stored])
+      throw new Error('Network Error')
+    })
+    const mutation = render(useMutateCommentFeed)
+    act(() => mutation.current.mutate(newComment()))
+    await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('stored'))
+    expect(send).toHaveBeenCalledTimes(1)
+  })
+
   test('a stored comment takes the place of the one being sent and is counted', async () => {
     const comments = await open([[comment('a')]])
     const detail = cachePosts(feedQueryKeys.detail('f1').queryKey, post(1))

@@ -75,16 +75,18 @@ const NO_COMMENTS: CommentPages = { pages: [[]], pageParams: [0] }
 function changeComments(postId: string, change: (list: CommentPages) => CommentPages | undefined) {
   const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
   const query = queryClient.getQueryCache().find<CommentPages>({ queryKey, exact: true })
-  const isFetching = query?.state.fetchStatus === 'fetching'
+  // Comments that could not be had are asked for again: what somebody writes must not vanish for want of a list.
+  const isAwaited =
+    query?.state.fetchStatus === 'fetching' || (query?.state.status === 'error' && !query.state.data)
   const apply = () =>
     void queryClient.setQueryData<CommentPages>(queryKey, (list) => {
       // Somebody who is quicker than the first page sees what they wrote all the same.
-      const known = list ?? (isFetching ? NO_COMMENTS : undefined)
+      const known = list ?? (isAwaited ? NO_COMMENTS : undefined)
       return known && change(known)
     })
   apply()
   // What is being fetched was asked for before the change and would undo it.
-  if (isFetching) query?.fetch().then(apply, () => undefined)
+  if (isAwaited) query?.fetch().then(apply, () => undefined)
 }
 
 const changeComment = (postId: string, commentId: string, change: (comment: FeedComment) => FeedComment) =>
@@ -180,10 +182,13 @@ export const deleteReplyComment = (replyId: string, parentId: string, postId: st
     return { ...parent, replyComments, hasReplyComment }
   })
 
-/** How many of the loaded comments, or of the replies to one of them, were deleted since. */
-export function countDeleted(postId: string, parentId?: string) {
+/** The loaded comments, or replies to one of them. */
+export function cachedThread(postId: string, parentId?: string) {
   const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
   const comments = queryClient.getQueryData<CommentPages>(queryKey)?.pages.flat() ?? []
-  const thread = parentId ? comments.find(({ id }) => id === parentId)?.replyComments : comments
-  return thread?.filter(isDeleted).length ?? 0
+  return parentId ? (comments.find(({ id }) => id === parentId)?.replyComments ?? []) : comments
 }
+
+/** How many of the loaded comments, or of the replies to one of them, were deleted since. */
+export const countDeleted = (postId: string, parentId?: string) =>
+  cachedThread(postId, parentId).filter(isDeleted).length

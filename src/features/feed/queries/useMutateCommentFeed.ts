@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { currentRootStore } from '@/foundation/state/useStores'
+import { dayjs } from '@/i18n/dayjs'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
 import type { FeedPerson } from '../model/FeedItem'
 import { INITIAL_COMMENT_REACTION } from '../model/reactions'
@@ -10,12 +11,17 @@ import { Helper } from '../services/Helper'
 import {
   addNewComment,
   addNewReplyComment,
+  cachedThread,
   updateFailedComment,
   updateNewCommentStatus,
   updateNewReplyCommentStatus,
 } from './feedQueryKeys'
+import { fetchCommentPage } from './fetchCommentPage'
 
 const MOST_RETRIES = 3
+const NEWEST = 9
+/** The clocks of the server and of the device need not agree. */
+const CLOCKS_DIFFER_MS = 60_000
 
 interface NewComment {
   content: CommentContent
@@ -23,6 +29,9 @@ interface NewComment {
   /** Whether the post has older comments that are not loaded yet. */
   hasMoreComment: boolean
 }
+
+/** When a comment was first sent, and which ones were there before it. */
+type FirstTry = { triedAt: number; known: string[] }
 
 function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedComment {
   const { id, parentCommentId, message, mention } = content
@@ -44,6 +53,22 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
   }
 }
 
+/** What was tried before may have reached the server, with only its answer lost on the way back. */
+async function findArrived({ content, feedId }: NewComment, { triedAt, known }: FirstTry) {
+  const commentId = content.parentCommentId || undefined
+  const newest = await fetchCommentPage({ feedId, commentId, page: 0, size: NEWEST })
+  return newest.find(
+    ({ id, author, message, updatedTime }) =>
+      author?.userId === currentRootStore().userStore.selfUserId &&
+      message === content.message &&
+      dayjs(updatedTime).valueOf() > triedAt - CLOCKS_DIFFER_MS &&
+      !known.includes(id),
+  )
+}
+
+/** By what was written. */
+const firstTries = new WeakMap<CommentContent, FirstTry>()
+
 /** Sends a comment or a reply, which shows at once. */
 export function useMutateCommentFeed() {
   // A comment is tried for a while. Whoever signs in meanwhile must not send it as their own.
@@ -56,10 +81,18 @@ export function useMutateCommentFeed() {
       const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment
       add(pendingComment(variables))
     },
-    mutationFn: async ({ content, feedId }: NewComment) => {
+    mutationFn: async (comment: NewComment) => {
+      const { content, feedId } = comment
       const { storage, gif, message, parentCommentId } = content
+      const firstTry = firstTries.get(content)
+      const arrived = firstTry && (await findArrived(comment, firstTry))
+      if (arrived) return arrived
       const attachments = await Helper.getCommentAttachmentData(storage, gif, message)
       if (!isStillSignedIn()) throw new Error('The author of the comment has signed out')
+      if (!firstTry) {
+        const known = cachedThread(feedId, parentCommentId).map(({ id }) => id)
+        firstTries.set(content, { triedAt: Date.now(), known })
+      }
       return FeedServices.commentFeed({ feedId, message, parentCommentId, attachment: attachments?.[0] })
     },
     onSuccess: (answer, { content, hasMoreComment }) => {

@@ -59,6 +59,7 @@ export function useQueryNewsFeed(appLang: string) {
   const { data: list, fetchNextPage, refetch, hasNextPage, isFetchingNextPage, isRefetching } = query
   const { isFetching, isPending, isError } = query
   const data = useMemo(() => withoutRepeats(list?.pages ?? []).flat(), [list])
+  const isFailed = query.failureReason?.cause === FAILED_PAGE
   return {
     data,
     fetchNextPage,
@@ -69,7 +70,8 @@ export function useQueryNewsFeed(appLang: string) {
     isLoading: query.isLoading && query.failureCount < PATIENCE,
     isPending,
     /** The server could not be asked, which is not the same as having no news. */
-    isFailed: query.failureReason?.cause === FAILED_PAGE,
+    isFailed,
+    isFetchNextPageError: isFailed && query.isFetchNextPageError,
     refetch,
     isError,
   }

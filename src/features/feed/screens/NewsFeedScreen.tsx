@@ -8,6 +8,7 @@ import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FeedSke } from '@/design-system/feedback/skeletons/FeedSke'
 import { SkeletonList } from '@/design-system/feedback/skeletons/SkeletonList'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { Colors, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
@@ -117,6 +118,7 @@ export default function NewsFeedScreen() {
         ListEmptyComponent={
           isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
         }
+        ListFooterComponent={retryFooter(query)}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible
         refreshing={isRefetching}

@@ -50,12 +50,13 @@ test('a post and its comments can be written, changed and deleted', async () => 
 
   const edit = { feedId, commentId: oldest[0].id, message: 'Changed', mention: {}, parentCommentId: '' }
   expect(await FeedServices.editComment(edit)).toBe(edit)
-  expect(await FeedServices.deleteComment(newest[0].id)).toBe(true)
+  // The second time as on a device that still shows it.
+  for (let i = 0; i < 2; i++) expect(await FeedServices.deleteComment(newest[0].id)).toBe(true)
   const left = await FeedServices.getCommentList({ feedId, page: 0, size: 20 })
   expect([left.length, left[0].message, left[0].edited]).toEqual([9, 'Changed', true])
 
   expect(await FeedServices.deleteFeed(feedId)).toBe(true)
-  expect(await FeedServices.getFeedDetail({ feedId, appLang: 'en' })).toBeUndefined()
+  expect(await FeedServices.getFeedDetail({ feedId, appLang: 'en' })).toBeNull()
 })
 
 test('reads that fail give nothing, writes say so, and a lost view is no crash', async () => {

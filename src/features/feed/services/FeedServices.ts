@@ -2,6 +2,7 @@ import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
 import { orElse } from '@/foundation/helpers/orElse'
 import { readEach } from '@/foundation/helpers/readEach'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { isMissing } from '@/foundation/http/isMissing'
 import { payloadOf } from '@/foundation/http/payloadOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { UtilApi } from '@/foundation/utils/UtilApi'
@@ -87,9 +88,14 @@ export const FeedServices = {
     }
   },
 
-  getFeedDetail: orNothing(async ({ feedId, appLang }: { feedId: string; appLang: string }) =>
-    FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang),
-  ),
+  /** Null when there is no such post any more. */
+  async getFeedDetail({ feedId, appLang }: { feedId: string; appLang: string }) {
+    try {
+      return FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang)
+    } catch (error) {
+      return isMissing(error) ? null : undefined
+    }
+  },
 
   getFeedReactedUsers: (feedId: string, reactIcon: string, offset: number, limit: number) =>
     reactedUsers(FeedApi.getFeedReactedUsers(feedId, reactIcon, offset, limit)),
@@ -123,10 +129,8 @@ export const FeedServices = {
     await FeedApi.unpinFeed(feedId, groupId)
     return true
   }),
-  deleteFeed: orFalse(async (feedId: string) => {
-    await FeedApi.deleteFeed(feedId)
-    return true
-  }),
+  // What somebody else was quicker to delete is gone as well.
+  deleteFeed: (feedId: string) => FeedApi.deleteFeed(feedId).then(() => true, isMissing),
 
   async reactFeed(reaction: { feedId: string; action: string }) {
     await FeedApi.reactFeed(reaction)
@@ -170,7 +174,7 @@ export const FeedServices = {
     return edit
   },
 
-  deleteComment: orFalse(async (commentId: string) => !!(await payloadOf(FeedApi.deleteComment(commentId)))),
+  deleteComment: (commentId: string) => payloadOf(FeedApi.deleteComment(commentId)).then(Boolean, isMissing),
 
   searchShareableUser: orNobody(async (search: ShareableUserSearch) => {
     const { users } = (await FeedApi.searchShareableUser(search)).data

@@ -65,6 +65,21 @@ test.each([
   expect(showSnackBar).toHaveBeenCalledTimes(isStale ? 1 : 0)
 })
 
+test.each([
+  ['taken in', 'MEMBER', [], true],
+  ['put out', 'ANONYMOUS', [group], true],
+  ['left alone', 'MEMBER', [group], false],
+] as const)(
+  'a reader who was %s by somebody else finds it in the list of groups',
+  async (_, roleId, data, isOld) => {
+    queryClient.setQueryData(joinedGroups.queryKey, [{ key: '1', data }])
+    jest.spyOn(GroupServices, 'getGroupDetail').mockResolvedValue({ ...group, roleId })
+    const { result } = render(() => useQueryGroupDetail('g1'))
+    await waitFor(() => expect(result.current.data?.roleId).toBe(roleId))
+    expect(queryClient.getQueryState(joinedGroups.queryKey)?.isInvalidated).toBe(isOld)
+  },
+)
+
 test('leaving says nothing and keeps the right to post; unknown groups are not made up', async () => {
   jest.spyOn(GroupServices, 'leaveGroup').mockResolvedValue(true)
   queryClient.setQueryData(detail.queryKey, { ...group, roleId: 'EXPERT' })
@@ -117,7 +132,7 @@ test('opening a group again fetches its detail and its posts once, and renews wh
   expect([getDetail.mock.calls.length, getFeeds.mock.calls.length]).toEqual([1, 1])
 })
 
-test('a short page is followed by another one; only a first page that fails is an error', async () => {
+test('a short page is followed by another one, and a page that fails does not end the list', async () => {
   const getFeeds = jest.spyOn(GroupServices, 'getFeedsInGroup').mockResolvedValue(FAILED_FEEDS)
   const { result, rerender } = renderHook(
     ({ language }: { language: string }) => useQueryGroupFeeds('g1', group, language),
@@ -131,8 +146,8 @@ test('a short page is followed by another one; only a first page that fails is a
   getFeeds.mockResolvedValue(FAILED_FEEDS)
   await act(() => result.current.fetchNextPage())
   expect(getFeeds).toHaveBeenLastCalledWith({ offset: 10, groupId: 'g1', limit: 10 }, 'en')
-  const ended = { hasNextPage: false, isError: false, data: [posts(4), []] }
-  await waitFor(() => expect(result.current).toMatchObject(ended))
+  const failed = { hasNextPage: true, isFetchNextPageError: true, data: [posts(4)] }
+  await waitFor(() => expect(result.current).toMatchObject(failed))
 
   rerender({ language: 'vi' })
   await waitFor(() => expect(getFeeds).toHaveBeenLastCalledWith(expect.anything(), 'vi'))
@@ -184,11 +199,15 @@ test('a wall goes on behind a post that cannot be shown', async () => {
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
 })
 
-test('an event that could not be had is awaited anew, not given up, while it is asked for again', async () => {
+test('an event outlives a lost answer; one that is gone is awaited anew while it is asked for again', async () => {
   const event = { id: 'e1' } as EventDetail
   queryClient.setQueryData(eventQueryKeys.detail('e1').queryKey, event)
   const load = jest.spyOn(EventServices, 'getPersonalEventDetail').mockResolvedValueOnce(undefined)
   const first = render(() => useQueryEventDetail('e1'))
+  await waitFor(() => expect(first.result.current.isFetching).toBe(false))
+  expect(first.result.current).toMatchObject({ isError: false, data: event })
+  load.mockResolvedValueOnce(null)
+  void first.result.current.refetch()
   await waitFor(() => expect(first.result.current).toMatchObject({ isError: true, data: undefined }))
   first.unmount()
 

@@ -27,6 +27,6 @@ export function useGroupHashtags(groupId: string) {
   const data = useMemo(() => query.data?.pages.flatMap((page) => page.data).sort(byUse) ?? [], [query.data])
   /** Begins again with the first page. */
   const restart = useCallback(() => void queryClient.resetQueries({ queryKey }), [queryKey])
-  const { isPending, isFetching, isError, hasNextPage, fetchNextPage } = query
-  return { data, restart, isPending, isFetching, isError, hasNextPage, fetchNextPage }
+  const { isPending, isFetching, isError, isFetchNextPageError, hasNextPage, fetchNextPage } = query
+  return { data, restart, isPending, isFetching, isError, isFetchNextPageError, hasNextPage, fetchNextPage }
 }

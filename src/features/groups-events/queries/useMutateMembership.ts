@@ -6,7 +6,7 @@ import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
 /** The reader's groups and the news from them stay mounted and would never learn of it. */
-function renewWhatFollows() {
+export function renewWhatFollows() {
   for (const { queryKey } of [groupQueryKeys.joinedGroups, feedQueryKeys.news]) {
     void queryClient.invalidateQueries({ queryKey })
   }

@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { queryClient } from '@/foundation/query/queryClient'
+import type { GroupRecord, GroupSection } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys } from './groupQueryKeys'
+import { renewWhatFollows } from './useMutateMembership'
 
 /** What else is cached of the group is older than its detail now; what was asked for together with it is not. */
 function renewLists(groupId: string, since: number) {
@@ -13,6 +15,13 @@ function renewLists(groupId: string, since: number) {
   })
 }
 
+/** Somebody else may have taken the reader in, or out. */
+function compareMembership({ id, roleId }: GroupRecord) {
+  const sections = queryClient.getQueryData<GroupSection[]>(groupQueryKeys.joinedGroups.queryKey)
+  const isListed = sections?.some(({ data }) => data.some((group) => group.id === id))
+  if (sections && isListed === (roleId === 'ANONYMOUS')) renewWhatFollows()
+}
+
 /** A group with the reader's part in it. Each new answer also renews the group's lists. */
 export const useQueryGroupDetail = (groupId: string) =>
   useQuery({
@@ -21,6 +30,7 @@ export const useQueryGroupDetail = (groupId: string) =>
       const startedAt = Date.now()
       const group = await GroupServices.getGroupDetail(groupId)
       renewLists(groupId, startedAt)
+      compareMembership(group)
       return group
     },
     retry: false,

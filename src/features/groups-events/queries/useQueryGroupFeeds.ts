@@ -20,8 +20,7 @@ export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefin
     initialPageParam: 0,
     queryFn: async ({ pageParam: offset }) => {
       const page = await GroupServices.getFeedsInGroup({ offset, groupId, limit: PAGE_SIZE }, language)
-      // A further page that cannot be had ends the list; a first one says that there are no posts.
-      return (offset ? page : unlessFailed(page)).listFeed
+      return unlessFailed(page).listFeed
     },
     // Posts that could not be read are missing from their pages, so the pages count and not the posts.
     getNextPageParam: (last: FeedItem[], pages) => (last.length > 0 ? pages.length * PAGE_SIZE : undefined),
@@ -45,7 +44,7 @@ export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefin
     [groupId],
   )
   const { fetchNextPage, isFetchingNextPage, hasNextPage, isRefetching, isLoading, isPending } = query
-  const { isFetching, isError } = query
+  const { isFetching, isError, isFetchNextPageError } = query
   return {
     data,
     fetchNextPage,
@@ -57,6 +56,7 @@ export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefin
     isPending,
     isFetching,
     isError,
+    isFetchNextPageError,
     reset,
   }
 }

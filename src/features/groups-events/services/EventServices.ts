@@ -7,6 +7,7 @@ import {
 import { formatEventTime } from '@/foundation/helpers/native/eventTimes'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { isMissing } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { dayjs } from '@/i18n/dayjs'
 import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
@@ -15,7 +16,11 @@ import type { EventAttachment, EventDetail, EventPlace } from '../model/EventDet
 import { EventHelper } from './EventHelper'
 import { FAILED_LIST } from './failedAnswers'
 
-const orNothing = orElse(undefined)
+/** Null when the server has no such event, or not any more. */
+const orMissing =
+  <Args extends unknown[]>(fetch: (...args: Args) => Promise<EventDetail | undefined>) =>
+  (...args: Args) =>
+    fetch(...args).catch((error) => (isMissing(error) ? null : undefined))
 
 const TRANSLATION_LANGUAGES = Object.keys(SUPPORT_LANGUAGE) as AppLanguageCode[]
 
@@ -50,7 +55,7 @@ type Invitation = { eventId: string; inviteData: EventInvite }
  * as they are.
  */
 export const EventServices = {
-  getGroupEventDetail: orNothing(
+  getGroupEventDetail: orMissing(
     async (eventId: string, groupId: string): Promise<EventDetail | undefined> => {
       const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
       if (!event.profileAttendees || !event.listStatus) return undefined
@@ -64,7 +69,7 @@ export const EventServices = {
     },
   ),
 
-  getPersonalEventDetail: orNothing(async (eventId: string): Promise<EventDetail | undefined> => {
+  getPersonalEventDetail: orMissing(async (eventId: string): Promise<EventDetail | undefined> => {
     const { data: answer } = await EventApi.getPersonalEventDetail(eventId)
     const { event, profileAttendees, listStatus } = answer
     if (!event || !profileAttendees || !listStatus) return undefined

@@ -5,7 +5,7 @@ import { getRootStore } from '@/foundation/state/getRootStore'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { FAILED_PAGE, type NotificationPage, NotificationServices } from '../services/NotificationServices'
-import { listTarget } from '../services/notificationTargets'
+import { listTarget, openTarget } from '../services/notificationTargets'
 import { ENotificationTemplate as T } from './ENotificationTemplate'
 import { type NotificationItem, NotificationModel } from './NotificationModel'
 import { sectionsOf } from './notificationSections'
@@ -159,6 +159,10 @@ export const NotificationStore = types
       fetchMoreNotifications: () => self._fetchMoreNotifications(reader()),
       /** The back end tells the count with the first page. */
       fetchTotalIndicator: fetchNotifications,
+      /** Something has happened just now. Whoever reads further down keeps the list as it is. */
+      followMessage() {
+        if (self.currentOffset <= PAGE_SIZE) void fetchNotifications()
+      },
 
       /** Opens what the notification is about. */
       onPressNotification(notification: NotificationItem) {
@@ -170,7 +174,7 @@ export const NotificationStore = types
           )
         }
         const target = listTarget(notification)
-        if (target) navigate(...target)
+        if (target) openTarget(target)
       },
 
       /** Does what the button of the notification says. */

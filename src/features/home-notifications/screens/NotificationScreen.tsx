@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
@@ -47,13 +47,22 @@ export default observer(function NotificationScreen() {
   const isStable = useScreenFrameStable(useNavigation())
   // Until then an earlier failure is old news.
   const [isAsked, setIsAsked] = useState(false)
+  const [isMarked, setIsMarked] = useState(false)
   useEffect(() => {
     if (!isStable) return
-    for (const task of [fetchNotifications, checkNotificationPermission, markSeenAll]) {
+    const mark = () => markSeenAll().then(() => setIsMarked(true))
+    for (const task of [fetchNotifications, checkNotificationPermission, mark]) {
       runAfterInteractions(() => void task())
     }
     runAfterInteractions(() => setIsAsked(true))
   }, [isStable, fetchNotifications, checkNotificationPermission, markSeenAll])
+
+  // What comes in while the list is in front is seen as well.
+  const isFocused = useIsFocused()
+  const hasUnseen = notificationStore.totalIndicator > 0
+  useEffect(() => {
+    if (isMarked && isFocused && hasUnseen) void markSeenAll()
+  }, [isMarked, isFocused, hasUnseen, markSeenAll])
 
   const renderItem = useCallback(
     ({ item }: RowInfo<Row>) =>

@@ -1,9 +1,28 @@
+import { navigate } from '@/foundation/navigation/navigationService'
 import type { RouteName } from '@/foundation/navigation/routeParams'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
 import type { PushData } from '@/platform/push'
 import { forAll, ENotificationTemplate as T, templateGroups } from '../model/ENotificationTemplate'
 import type { NotificationItem } from '../model/NotificationModel'
 
 export type Target = [route: RouteName, params: any]
+
+/** They stay mounted, and what is new is not in them yet. */
+const LISTS: Partial<Record<RouteName, readonly unknown[]>> = {
+  taskDetail: workQueryKeys.myTasks._def,
+  requestDetail: workQueryKeys.myForms._def,
+}
+
+/** Opens what something has happened to: what is known of it is older, also where it is open already. */
+export function openTarget([route, params]: Target) {
+  navigate(route, params)
+  const [id] = Object.values(params).map(String)
+  void queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey.includes(id) })
+  const list = LISTS[route]
+  if (list) void queryClient.invalidateQueries({ queryKey: list })
+}
+
 type FindTarget<From> = (from: From) => Target | undefined
 
 /** The screen with the object of that id. In the list a notification without one leads nowhere. */

@@ -2,15 +2,15 @@ import { Colors } from '@/design-system/theme/tokens'
 import { UserServices } from '@/features/profiles'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
 import { sleep } from '@/foundation/helpers/sleep'
-import { navigate } from '@/foundation/navigation/navigationService'
 import { handleNotificationPermission } from '@/foundation/permissions/permissions'
+import { currentRootStore } from '@/foundation/state/useStores'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { clearTheWay } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type LocalNotificationEvent, type PushData, type PushMessage, push } from '@/platform/push'
 import { NotificationServices } from './NotificationServices'
-import { pushTarget } from './notificationTargets'
+import { openTarget, pushTarget } from './notificationTargets'
 
 /** The last push token that the back end was told. */
 const FCM_TOKEN = '@FCM_TOKEN'
@@ -59,7 +59,7 @@ export async function onPressNotification(data?: PushData) {
     const target = pushTarget(data)
     if (!target) return
     clearTheWay()
-    navigate(...target)
+    openTarget(target)
   } catch (error) {
     crashReporter.log(
       JSON.stringify({ template: data.templateId, type: 'notification', data: data.objectId }),
@@ -74,6 +74,7 @@ export function onOpenedAppByPressNotify({ data }: PushMessage) {
 
 /** The system shows messages only while the app is in the background: in front, the app does it. */
 export async function onForegroundMessaging({ notification, data }: PushMessage) {
+  currentRootStore().notificationStore.followMessage()
   if (notification?.title || notification?.body)
     await push.showNotification({ ...notification, data, color: Colors.primary, channel })
 }

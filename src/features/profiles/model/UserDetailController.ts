@@ -138,7 +138,8 @@ export const UserDetailController = types
       const record: UserRecord | undefined = yield UserServices.getUserProfileByDomain(domain)
       if (!isAlive(self)) return
       try {
-        self.showProfile(record)
+        // What is shown outlives an answer that was lost.
+        if (record) self.showProfile(record)
       } catch {
         self.showProfile(undefined) // a record that lacks what every profile has
       }

@@ -80,8 +80,6 @@ export const UserStore = types
   .volatile(() => ({
     /** Which picture the next pick from the gallery replaces. */
     editCoverAvatarType: undefined as PictureKind | undefined,
-    /** Whether `setting` holds what the server has, and not only this app's defaults or last visit. */
-    isSettingLoaded: false,
     lastExchange: Promise.resolve<unknown>(undefined),
   }))
   .views((self) => ({
@@ -134,7 +132,6 @@ export const UserStore = types
       self.setting = UserSettingModel.create(createUserSettingDefault())
       self.profile = undefined
       self.editCoverAvatarType = undefined
-      self.isSettingLoaded = false
       // The next person does not wait for what the last one is still sending.
       self.lastExchange = Promise.resolve()
     },
@@ -153,7 +150,6 @@ export const UserStore = types
       // An answer that arrives after the user has changed belongs to somebody else.
       if (!server || self.selfUserId !== userId) return undefined
       self.updateUserSetting(privacyOf(server))
-      self.isSettingLoaded = true
       return server
     }),
 
@@ -170,11 +166,12 @@ export const UserStore = types
   .actions((self) => ({
     sendSetting: flow(function* (fields: Partial<UserSetting>) {
       const userId = self.selfUserId
-      // The server takes the whole record: defaults must not publish a birthday that was hidden elsewhere.
-      if (!self.isSettingLoaded) yield self.loadSetting()
-      if (!self.isSettingLoaded) return false
+      // The server takes the whole record: what is known here must not publish a birthday that was hidden elsewhere.
+      const server: UserSetting | undefined = yield self.loadSetting()
+      if (!server) return false
       const isSaved: boolean = yield UserServices.updateUserSetting({
         ...getSnapshot(self.setting),
+        ...(server.appLang && { appLang: LanguageHelper.decodeLang(server.appLang) }),
         ...fields,
       })
       if (isSaved && isPrivacy(fields) && self.selfUserId === userId) self.updateUserSetting(fields)

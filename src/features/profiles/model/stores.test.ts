@@ -60,6 +60,11 @@ describe('the signed-in person', () => {
     const elsewhere = (await start()).userStore
     await elsewhere.postUserSetting({ appLang: 'vi' })
     expect(await UserServices.getUserSetting()).toMatchObject({ birthday: 'DO_NOT_SHOW', appLang: 'vi' })
+
+    // Neither device undoes what the other has changed since.
+    await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })
+    await elsewhere.postUserSetting({ isNotifyBirthday: false })
+    expect(await UserServices.getUserSetting()).toMatchObject({ fullYear: 'DO_NOT_SHOW', appLang: 'vi' })
   })
 
   test('sees a refused privacy change as refused, a change of language at once', async () => {
@@ -105,8 +110,7 @@ describe('the signed-in person', () => {
     const answers = jest.spyOn(UserServices, 'getUserSetting').mockReturnValueOnce(new Promise(() => {}))
     void userStore.fetchUserSettings()
     userStore.reset()
-    await userStore.fetchUserSettings()
-    expect(userStore.isSettingLoaded).toBe(true)
+    await expect(userStore.fetchUserSettings()).resolves.toBeUndefined()
     answers.mockRestore()
   })
 

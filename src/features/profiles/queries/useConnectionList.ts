@@ -19,11 +19,17 @@ export function nextConnectionPage(last: Page, pages: Page[]) {
   return last && loaded >= last.total ? undefined : loaded / PAGE_SIZE + 1
 }
 
-/** All pages as one list; a failed page keeps the total seen so far. */
-export const joinConnections = (pages: Page[] = []): ConnectionPage => ({
-  total: pages.findLast((page) => page)?.total ?? 0,
-  data: pages.flatMap((page) => page?.data ?? []).filter(Boolean),
-})
+/**
+ * All pages as one list; a failed page keeps the total seen so far. Somebody who connects meanwhile pushes the last
+ * person of a page into the next one.
+ */
+export function joinConnections(pages: Page[] = []): ConnectionPage {
+  const people = pages.flatMap((page) => page?.data ?? []).filter(Boolean)
+  return {
+    total: pages.findLast((page) => page)?.total ?? 0,
+    data: [...new Map(people.map((person) => [person.userId, person])).values()],
+  }
+}
 
 export const connectionListKey = (type: ConnectionType, keyword = '') =>
   ['@QUERY_CONNECTION_LIST', type, keyword] as const

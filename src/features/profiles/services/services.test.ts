@@ -102,6 +102,7 @@ test('connections are read to their end, also over a page that failed', async ()
   expect(total).toBeGreaterThan(20)
   expect(new Set(data.map(({ userId }) => userId)).size).toBe(total)
   expect(data).toHaveLength(total)
+  expect(joinConnections([pages[0], pages[0]]).data).toEqual(pages[0]?.data)
 })
 
 test('settings and addressing speak the server’s language codes', async () => {

@@ -2,6 +2,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { CreateFeedState } from './CreateFeedState'
+import type { UnsentPost } from './unsentPosts'
 
 const MOST_ATTACHMENTS = 30
 const LARGEST_DOCUMENT = 10 * 1024 * 1024
@@ -21,8 +22,12 @@ export function createAttachmentPickers(state: CreateFeedState) {
   let isOpen = false
   return {
     /** For as long as the screen is there; gives the way to leave. */
-    holdTray() {
+    holdTray(unsent?: UnsentPost) {
       isOpen = true
+      if (unsent) {
+        tray().setCameraAttachment(unsent.cameraImage)
+        tray().setStorageDoc(unsent.fileAttachments)
+      }
       return () => {
         isOpen = false
         resetAttachment()

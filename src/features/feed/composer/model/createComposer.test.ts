@@ -142,6 +142,11 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   const refused = outcome()
   next.onCreateFeed([])
   expect(await refused).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
+
+  // The next composer goes on with it, unless it writes elsewhere.
+  const [other, again, third] = Array.from({ length: 3 }, createComposer)
+  expect([other.resume(corner.id), again.resume(), third.resume()].map(Boolean)).toEqual([false, true, false])
+  expect(again.state.inputText.raw).toBe('Hi')
 })
 
 test('whoever signs in while a post is on its way neither sends it nor hears of it', async () => {

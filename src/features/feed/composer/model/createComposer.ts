@@ -8,6 +8,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { keyboard } from '@/platform/keyboard'
 import type { CommentText } from '../../mentions/CommentInput'
 import { createMentionSearch } from '../../mentions/createMentionSearch'
+import type { MentionedUsers } from '../../mentions/mentionText'
 import type { FeedSupportContact } from '../../model/FeedItem'
 import { publishPost } from '../services/publishPost'
 import { createAttachmentPickers } from './attachmentPickers'
@@ -19,6 +20,7 @@ import {
   type PostSchedule,
 } from './CreateFeedState'
 import { followLinks, linksIn } from './links'
+import { takeUnsentPost } from './unsentPosts'
 
 const TYPING_PAUSE_MS = 300
 
@@ -101,12 +103,18 @@ export function createComposer() {
       set({ parseLinkIndex: state.parseLinkIndex === newest ? undefined : newest })
     },
 
-    onCreateFeed(hashtags: string[]) {
+    /** Goes on with a post that could not be sent, if there is one. */
+    resume(groupId?: string) {
+      const unsent = takeUnsentPost(groupId)
+      if (unsent) set(unsent.state)
+      return unsent
+    },
+    onCreateFeed(hashtags: string[], mentioned: MentionedUsers = {}) {
       if (isPosted || !currentRootStore().userStore.profile) return
       isPosted = true
       // An address typed just now belongs to the post as well.
       readLinks()
-      publishPost(state, hashtags)
+      publishPost(state, hashtags, mentioned)
     },
   }
 }

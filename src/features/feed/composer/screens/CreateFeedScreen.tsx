@@ -72,20 +72,23 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
   const { displayName } = useStores().userStore
   const controller = useController()
   const input = useRef<CommentInputHandle>(null)
+  const [unsent] = useState(() => controller.resume(group?.id))
   const [areaHeight, setAreaHeight] = useState(0)
   const [isEditing, setIsEditing] = useState(false)
 
   useLayoutEffect(() => {
-    const post = () => controller.onCreateFeed(input.current?.getAllHashtag() ?? [])
+    const post = () =>
+      controller.onCreateFeed(input.current?.getAllHashtag() ?? [], input.current?.getAllMentionedUser())
     navigation.setOptions({
       headerRight: () => <CreateFeedPostButton state={controller.state} onPress={post} />,
     })
   }, [navigation, controller])
 
   useEffect(() => {
-    if (group) controller.setDestination(group)
-  }, [group, controller])
-  useEffect(() => controller.holdTray(), [controller])
+    // A post that is taken up again brings its own.
+    if (group && !unsent) controller.setDestination(group)
+  }, [group, controller, unsent])
+  useEffect(() => controller.holdTray(unsent), [controller, unsent])
   useChoices(controller, () => input.current?.clear())
   useBackHandler(() => {
     if (isEditing) setIsEditing(false)
@@ -135,6 +138,8 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
               autoFocus
               maxLength={MOST_LETTERS}
               placeholder={translate('orvex.post.whatIsOnYourMind', { name: firstName(displayName) })}
+              defaultValue={unsent?.state.inputText.formatted}
+              defaultMentioned={unsent?.mentioned}
               onChangeText={controller.setInputText}
               onContentHeight={controller.onInputSizeChange}
               onGetMentionUsers={controller.setMentionUsers}

@@ -156,7 +156,7 @@ export default function FeedOptionSettingScreen() {
           <Consequence Icon={AnnouncementIcon} text="orvex.optionSettingScreen.form.cardInfo.note" />
         </View>
       </ScrollView>
-      <View style={[styles.footer, { bottom }]}>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
         <Button multilangLabel="orvex.optionSettingScreen.form.submit" onPress={() => void submit()} />
       </View>
     </ScreenRootView>
@@ -185,5 +185,15 @@ const styles = StyleSheet.create({
     borderColor: Colors.grey_10,
   },
   consequence: { flexDirection: 'row', gap: Spacing.XS },
-  footer: { position: 'absolute', left: Spacing.L, right: Spacing.L, flexDirection: 'row' },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    paddingTop: Spacing.XS,
+    paddingHorizontal: Spacing.L,
+    // What scrolls by must not look out from under the button.
+    backgroundColor: Colors.white_01,
+  },
 })

@@ -1,7 +1,10 @@
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
+import { dayjs } from '@/i18n/dayjs'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { TextKey } from '@/i18n/textKeys'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import { sendAttachments } from '@/overlays/attachments/uploadTray'
@@ -41,8 +44,27 @@ function linkAttachment(url: string) {
   return { type: 'link', id: linkId, data: { thumbnail, title, url: address, description } }
 }
 
-/** Uploads what is attached, then creates the post. The rest of the app hears how it went as app events. */
-export async function backgroundFeedCreation(params?: CreateFeedParams) {
+const NEWEST = 5
+/** The clocks of the server and of the device need not agree. */
+const CLOCKS_DIFFER_MS = 60_000
+
+/** A post may have reached the server, with only the answer lost on the way back: its author must not send it twice. */
+async function findArrived({ userId, content, langCode }: CreateFeedParams, sentAt: number) {
+  const language = LanguageHelper.decodeLang(langCode) as AppLanguageCode
+  const { listFeed } = await FeedServices.getFeeds(0, NEWEST, language)
+  return listFeed.find(
+    ({ author, createdAt, multilangContent }) =>
+      author.userId === userId &&
+      multilangContent[language]?.message === content &&
+      dayjs(createdAt).valueOf() > sentAt - CLOCKS_DIFFER_MS,
+  )
+}
+
+/**
+ * Uploads what is attached, then creates the post. The rest of the app hears how it went as app events; `onUnsent`
+ * hears before them that it was in vain.
+ */
+export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent?: () => void) {
   if (!params) return
   const { userId, cameraImage, storageMedia, fileAttachments, link, ...post } = params
   const { groupId } = post
@@ -50,6 +72,7 @@ export async function backgroundFeedCreation(params?: CreateFeedParams) {
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === userId
   const end = (txMessage: TextKey, feed?: FeedItem) => {
     if (!isStillSignedIn()) return
+    if (!feed) onUnsent?.()
     MyEventEmitter.emit('createFeedDone', { groupId, isSuccess: Boolean(feed), feed })
     runAfterInteractions(() => showSnackBar({ txMessage }))
   }
@@ -68,6 +91,8 @@ export async function backgroundFeedCreation(params?: CreateFeedParams) {
     return end('general.anErrorHasOccured')
   }
   if (link) attachment.push(linkAttachment(link))
-  const feed = isStillSignedIn() ? await FeedServices.createFeed({ ...post, attachment }) : undefined
+  if (!isStillSignedIn()) return
+  const sentAt = Date.now()
+  const feed = (await FeedServices.createFeed({ ...post, attachment })) ?? (await findArrived(params, sentAt))
   end(feed ? 'orvex.post.createFeedSuccess' : 'orvex.post.postFailMessage', feed)
 }

@@ -7,7 +7,9 @@ import { i18n } from '@/i18n/i18n'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { runInBackground } from '@/platform/background-task'
 import { runAfterInteractions } from '@/platform/interactions'
+import type { MentionedUsers } from '../../mentions/mentionText'
 import type { CreateFeedState } from '../model/CreateFeedState'
+import { keepUnsentPost } from '../model/unsentPosts'
 import { backgroundFeedCreation, type CreateFeedParams } from './backgroundFeedCreation'
 
 /** Without the blanks around the text, and one blank or line break for each run of them inside it. */
@@ -15,7 +17,7 @@ export const tidyText = (text: string) =>
   text.trim().replace(/\s+/g, (blanks) => (blanks.includes('\n') ? '\n' : blanks[0]))
 
 /** Closes the composer at once; the post is sent while its author does something else. */
-export function publishPost(state: CreateFeedState, hashtag: string[]) {
+export function publishPost(state: CreateFeedState, hashtag: string[], mentioned: MentionedUsers) {
   const { userStore, uploadAttachmentStore } = currentRootStore()
   const { profile } = userStore
   if (!profile) return
@@ -44,5 +46,7 @@ export function publishPost(state: CreateFeedState, hashtag: string[]) {
   }
   // The composer empties the attachment tray when it goes.
   goBack()
-  runAfterInteractions(() => runInBackground(() => backgroundFeedCreation(params), notice))
+  const { userId, groupId, cameraImage, fileAttachments } = params
+  const keep = () => keepUnsentPost({ userId, groupId, state, mentioned, cameraImage, fileAttachments })
+  runAfterInteractions(() => runInBackground(() => backgroundFeedCreation(params, keep), notice))
 }

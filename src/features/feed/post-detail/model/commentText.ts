@@ -17,6 +17,7 @@ export interface CommentDraft {
 }
 
 type Written = Pick<FeedComment, 'message' | 'mention'>
+type Editable = Written & Pick<FeedComment, 'id' | 'attachment' | 'parentCommentId'>
 
 const withNames = ({ message, mention = {} }: Written) =>
   message.replace(/\{\{([^{}]+)\}\}/g, (token, id: string) =>
@@ -26,7 +27,7 @@ const withNames = ({ message, mention = {} }: Written) =>
 /** A comment as it is put on the clipboard. */
 export const copyTextOf = (comment: Written) => htmlEntities.decodeStrictly(withNames(comment))
 
-export const editOf = (comment: FeedComment): CommentDraft => {
+export const editOf = (comment: Editable): CommentDraft => {
   const { id, mention, attachment, parentCommentId } = comment
   // Behind a name somebody types on.
   const end = mention && Object.keys(mention).length > 0 ? ' ' : ''

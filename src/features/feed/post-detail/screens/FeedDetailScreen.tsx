@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
+import { EmptyDataView, type EmptyDataViewProps } from '@/design-system/feedback/EmptyDataView'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
@@ -34,6 +34,7 @@ import { useMutatePinFeed } from '../../queries/useMutatePinFeed'
 import { useQueryFeedDetail } from '../../queries/useQueryFeedDetail'
 import { CommentList } from '../components/CommentList'
 import { FeedDetailFooter } from '../components/composer/FeedDetailFooter'
+import { editOf } from '../model/commentText'
 import { createPostDetail, useController } from '../model/createPostDetail'
 
 type Props = {
@@ -87,8 +88,8 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   const appLang = useLanguage()
   const { top } = useCustomInset()
   const { selfUserId } = useStores().userStore
-  const { state, input, setFooterShown, scrollToEnd, jumpToEnd } = useController()
-  const { data, isPending, refetch } = useQueryFeedDetail(id, appLang)
+  const { state, input, setFooterShown, scrollToEnd, jumpToEnd, ...controller } = useController()
+  const { data, isPending, isDeleted, refetch } = useQueryFeedDetail(id, appLang)
   // A post that was deleted here stays in sight until the screen has slid away.
   const [deletedPost, setDeletedPost] = useState<FeedItem>()
   const post = deletedPost ?? data
@@ -107,9 +108,16 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     isOpened.current = true
   }, [route.params, seeComment, input, setFooterShown])
 
+  /** The composer was emptied when the edit was sent. What somebody writes by now is not touched. */
+  const editAgain = (content: CommentContent) => {
+    showSnackBar({ txMessage: 'general.somethingWentWrong' })
+    if (!navigation.isFocused() || state.initialComment || state.message) return
+    controller.setInitialComment(editOf(content))
+    controller.updateMedias(content.storage ?? [])
+  }
   const submit = (content: CommentContent) => {
     if (!post) return
-    if (content.type === 'Edit') editComment({ content, feedId: id })
+    if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => editAgain(content) })
     else {
       const { hasMoreComment } = state
       sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd })
@@ -138,7 +146,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
       testID={TestIDs.feedDetail.screen}
       style={{ paddingTop: top }}
       isError={!post && !isPending}
-      ErrorView={Missing}
+      ErrorView={isDeleted ? Deleted : Missing}
       onRefresh={refetch}
     >
       {post ? (
@@ -179,11 +187,12 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
 })
 
 const appear = fadeIn(200)
-const Missing = () => (
+const Missing = (props: EmptyDataViewProps) => (
   <MotionView motion={appear} style={styles.missing}>
-    <EmptyDataView desc="general.postDeleted" />
+    <EmptyDataView {...props} />
   </MotionView>
 )
+const Deleted = () => <Missing desc="general.postDeleted" />
 
 const OpenedPost = withLocalState(createPostDetail, FeedDetail)
 

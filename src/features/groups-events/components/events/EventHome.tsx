@@ -31,7 +31,8 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
   const color = isPassed ? fg_subtitle : Colors.black_03
   const words = {
     day: ` ${translate('general.day')}`,
-    hour: translate('general.hour'),
+    // An invisible place to break the line: the narrow column would otherwise cut the minutes in two.
+    hour: `${translate('general.hour')}\u200b`,
     minute: ` ${translate('general.minutes')}`,
   }
   return (
@@ -72,7 +73,8 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.S },
-  time: { width: deviceWidth * 0.12, paddingTop: Spacing.M },
+  // On the smallest phones "20:20" needs a little more than its share.
+  time: { width: Math.max(42, deviceWidth * 0.12), paddingTop: Spacing.M },
   duration: { fontSize: FontSize.S, lineHeight: 14 },
   card: { flex: 1, gap: Spacing.XXS },
 })

@@ -65,13 +65,7 @@ function EventPage({ route, navigation }: Props) {
   }, [navigation, event, defaultLang, currentLang, pickLanguage])
 
   return (
-    <ScreenRootView
-      isError={isError}
-      ErrorView={NoEvent}
-      onRefresh={() => {
-        if (event) void refetch()
-      }}
-    >
+    <ScreenRootView isError={isError} ErrorView={NoEvent} onRefresh={() => void refetch()}>
       <ScrollView
         testID={TestIDs.eventDetail.screen}
         showsVerticalScrollIndicator={false}
@@ -103,7 +97,9 @@ function EventPage({ route, navigation }: Props) {
   )
 }
 
-const NoEvent = () => <ErrorView.Empty testID={TestIDs.eventDetail.screen} />
+const NoEvent = (props: { onRefresh?: () => void }) => (
+  <ErrorView.Empty {...props} testID={TestIDs.eventDetail.screen} />
+)
 
 /** The page of one event, of a group or of the reader's own calendar. */
 export default function EventDetailScreen(props: Props) {

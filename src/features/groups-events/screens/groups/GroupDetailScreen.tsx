@@ -6,6 +6,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { HeaderRight } from '@/design-system/headers/HeaderRight'
 import { HeaderTitle } from '@/design-system/headers/HeaderTitle'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -67,9 +68,12 @@ function GroupDetail({ route, navigation }: Props) {
       const isHere = data.groupId === id
       if (event === 'feedDeleted') return isHere && reload()
       setIsCreatingFeed(event === 'creatingFeed')
-      if (event === 'createFeedDone' && data.isSuccess && isHere) requestAnimationFrame(reload)
+      if (event !== 'createFeedDone' || !isHere) return
+      // A refused post may tell that the reader is no longer a member.
+      if (data.isSuccess) requestAnimationFrame(reload)
+      else void reloadGroup()
     },
-    [id, reload],
+    [id, reload, reloadGroup],
   )
   useMemoryWarning(() => void reset(), [reset])
 
@@ -114,6 +118,7 @@ function GroupDetail({ route, navigation }: Props) {
           ) : undefined
         }
         isLoading={isPending || isFetchingNextPage}
+        ListFooterComponent={retryFooter(query)}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible
         separatorSize="small"

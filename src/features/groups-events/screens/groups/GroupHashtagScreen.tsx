@@ -3,6 +3,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -62,6 +63,7 @@ export default function GroupHashtagScreen({ route }: Props) {
         keyExtractor={keyOf}
         separatorSize="none"
         isLoading={isFetching}
+        ListFooterComponent={retryFooter(query)}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible
         ListSkeletonComponent={skeleton}

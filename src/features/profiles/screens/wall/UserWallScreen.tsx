@@ -6,6 +6,7 @@ import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { type FeedItem, useFeedViewTracking } from '@/features/feed'
 import { Feed } from '@/features/feed/components'
@@ -46,7 +47,7 @@ function UserWallScreen({ route }: Props) {
   const reloadOnNextFrame = () => void requestAnimationFrame(reload)
 
   const posts = useMemo(() => data?.pages.flatMap(({ listFeed }) => listFeed) ?? [], [data])
-  const { canPost, isFailed } = data?.pages[0] ?? {}
+  const { canPost } = data?.pages[0] ?? {}
 
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
   // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
@@ -89,9 +90,12 @@ function UserWallScreen({ route }: Props) {
         ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} canPost={canPost} />}
         ListSkeletonComponent={skeleton}
         ListEmptyComponent={
-          isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
+          query.isError && !query.isFetching ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+          ) : undefined
         }
         isLoading={isLoading || isFetchingNextPage}
+        ListFooterComponent={retryFooter(query)}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible
         refreshing={isRefetching}

@@ -1,11 +1,13 @@
 import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { isMissing } from '@/foundation/http/isMissing'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { WorkHistory } from '../../components/detail/WorkHistory'
@@ -36,13 +38,25 @@ export function WorkDetail(props: WorkDetailProps) {
   const { query, testID, itemRoute, purchaseRoute } = props
   const { refetch, isFetching, isFetchedAfterMount } = query
   // The cache keeps what it has, also of a record that has been withdrawn since.
-  const task = query.error instanceof MissingRecordError ? undefined : query.data
+  const isGone = query.error instanceof MissingRecordError || isMissing(query.error)
+  const task = isGone ? undefined : query.data
   useLanguage()
   const { bottom } = useCustomInset()
   const showImage = useImageHandler(task, props.imageIndex)
   const reload = () => void refetch()
 
-  if (!task) return <ScreenRootView onRefresh={reload}>{props.placeholder}</ScreenRootView>
+  if (!task) {
+    return (
+      <ScreenRootView
+        onRefresh={reload}
+        // What was only lost on the way must not be said to be gone.
+        isError={query.isError && !isGone}
+        ErrorView={ErrorView.Empty}
+      >
+        {props.placeholder}
+      </ScreenRootView>
+    )
+  }
   return (
     <ScreenRootView testID={testID} onRefresh={reload}>
       <RefreshScrollView

@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useCallback, useEffect } from 'react'
-import { View } from 'react-native'
-import { Button } from '@/design-system/buttons/Button'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
+import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
@@ -56,11 +55,6 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   useEffect(jumpToTop, [status, serviceID])
   useMultiEventEmitter(events, reload, [reload])
 
-  const retry = (
-    <View style={styles.retry}>
-      <Button.Text multilangLabel="general.tryAgain" onPress={() => query.fetchNextPage()} />
-    </View>
-  )
   return (
     <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
       <HeaderFilter side={side} />
@@ -82,7 +76,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
             />
           ) : undefined
         }
-        ListFooterComponent={query.isFetchNextPageError ? retry : undefined}
+        ListFooterComponent={retryFooter(query)}
         emptyListMessage="general.youCaughtUp"
         listEndIndicatorVisible
         refreshing={isRefetching}
@@ -102,5 +96,4 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: TAB_BAR_REACH },
-  retry: { alignItems: 'center', padding: Spacing.L },
 })

@@ -6,6 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 import { RenderEmojiSVG } from '../RenderEmojiSVG'
 
 export type ReactionTab = { key: string; value: number }
@@ -14,6 +15,7 @@ type Props = { tabs: ReactionTab[]; selected: string; onSelect: (key: string) =>
 
 /** "All", then each reaction with its count. */
 export const ReactionTabs = memo(function ReactionTabs({ tabs, selected, onSelect }: Props) {
+  useLanguage()
   return (
     <ScrollView
       horizontal

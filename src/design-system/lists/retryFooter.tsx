@@ -1,0 +1,16 @@
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+type PagedQuery = { isFetchNextPageError: boolean; isFetching: boolean; fetchNextPage: () => unknown }
+
+/** Below a list whose next page could not be had; otherwise the list has its own footer. */
+export const retryFooter = ({ isFetchNextPageError, isFetching, fetchNextPage }: PagedQuery) =>
+  isFetchNextPageError && !isFetching ? (
+    <View style={styles.footer}>
+      <Button.Text multilangLabel="general.tryAgain" onPress={() => fetchNextPage()} />
+    </View>
+  ) : undefined
+
+const styles = StyleSheet.create({ footer: { alignItems: 'center', padding: Spacing.L } })
