@@ -154,7 +154,7 @@ describe('the signed-in person', () => {
 
     const posts = ['posts with their authors']
     queryClient.setQueryData(posts, [])
-    void userStore.onChangeAvatarAndCover('Avatar')
+    await userStore.onChangeAvatarAndCover('Avatar')
     await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
     expect(queryClient.getQueryState(posts)?.isInvalidated).toBe(true)
     queryClient.clear() // what is kept would hold the run for minutes
