@@ -135,13 +135,17 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   })
   expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(1)
 
-  // Without a choice it is the own wall, and a refusal is told as one.
+  // Without a choice it is the own wall, and a refusal is told as one, also right after a post of the same words.
+  const greet = () => {
+    const next = createComposer()
+    next.setInputText({ raw: 'Hi', formatted: 'Hi' })
+    const greeted = outcome()
+    next.onCreateFeed([])
+    return greeted
+  }
+  expect(await greet()).toMatchObject({ groupId: wall, isSuccess: true })
   await backend.fail({ path: '/features/v2/social/feed/post', kind: 500 })
-  const next = createComposer()
-  next.setInputText({ raw: 'Hi', formatted: 'Hi' })
-  const refused = outcome()
-  next.onCreateFeed([])
-  expect(await refused).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
+  expect(await greet()).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
 
   // The next composer goes on with it, unless it writes elsewhere.
   const [other, again, third] = Array.from({ length: 3 }, createComposer)

@@ -48,12 +48,16 @@ const NEWEST = 5
 /** The clocks of the server and of the device need not agree. */
 const CLOCKS_DIFFER_MS = 60_000
 
+/** A photo without a word reads like the one posted just before it. */
+const sent = new Set<string>()
+
 /** A post may have reached the server, with only the answer lost on the way back: its author must not send it twice. */
 async function findArrived({ userId, content, langCode }: CreateFeedParams, sentAt: number) {
   const language = LanguageHelper.decodeLang(langCode) as AppLanguageCode
   const { listFeed } = await FeedServices.getFeeds(0, NEWEST, language)
   return listFeed.find(
-    ({ author, createdAt, multilangContent }) =>
+    ({ id, author, createdAt, multilangContent }) =>
+      !sent.has(id) &&
       author.userId === userId &&
       multilangContent[language]?.message === content &&
       dayjs(createdAt).valueOf() > sentAt - CLOCKS_DIFFER_MS,
@@ -94,5 +98,6 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
   if (!isStillSignedIn()) return
   const sentAt = Date.now()
   const feed = (await FeedServices.createFeed({ ...post, attachment })) ?? (await findArrived(params, sentAt))
+  if (feed) sent.add(feed.id)
   end(feed ? 'orvex.post.createFeedSuccess' : 'orvex.post.postFailMessage', feed)
 }
