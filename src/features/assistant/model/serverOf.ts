@@ -1,4 +1,5 @@
 import { toGenerator } from 'mobx-state-tree'
+import { isMissing } from '@/foundation/http/isMissing'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { AssistantStateInstance } from './assistantState'
 
@@ -26,7 +27,7 @@ export function whileSignedIn<T>(self: Session, work: Promise<T>): Promise<T> {
 }
 
 /** The server does not know the record, or does not any more. Streams name their status in words alone. */
-export const isUnknown = (error: any) => error?.response?.status === 404 || error?.message === 'HTTP 404'
+export const isUnknown = (error: any) => isMissing(error) || error?.message === 'HTTP 404'
 
 /** The service calls for operations of the store: `yield* server('getArtifacts', 1)`. */
 export const serverOf =

@@ -2,12 +2,12 @@ import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { currentRootStore } from '@/foundation/state/useStores'
-import { dayjs } from '@/i18n/dayjs'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
 import type { FeedPerson } from '../model/FeedItem'
 import { INITIAL_COMMENT_REACTION } from '../model/reactions'
 import { FeedServices } from '../services/FeedServices'
 import { Helper } from '../services/Helper'
+import { isSentSince } from '../services/isSentSince'
 import {
   addNewComment,
   addNewReplyComment,
@@ -20,8 +20,6 @@ import { fetchCommentPage } from './fetchCommentPage'
 
 const MOST_RETRIES = 3
 const NEWEST = 9
-/** The clocks of the server and of the device need not agree. */
-const CLOCKS_DIFFER_MS = 60_000
 
 interface NewComment {
   content: CommentContent
@@ -61,7 +59,7 @@ async function findArrived({ content, feedId }: NewComment, { triedAt, known }: 
     ({ id, author, message, updatedTime }) =>
       author?.userId === currentRootStore().userStore.selfUserId &&
       message === content.message &&
-      dayjs(updatedTime).valueOf() > triedAt - CLOCKS_DIFFER_MS &&
+      isSentSince(updatedTime, triedAt) &&
       !known.includes(id),
   )
 }

@@ -3,7 +3,6 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
-import { dayjs } from '@/i18n/dayjs'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { TextKey } from '@/i18n/textKeys'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
@@ -14,6 +13,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import type { LinkPreviewAnswer } from '../../api/serverRecords'
 import type { FeedItem } from '../../model/FeedItem'
 import { type CreateFeedInput, FeedServices } from '../../services/FeedServices'
+import { isSentSince } from '../../services/isSentSince'
 import { hostOf } from '../model/links'
 
 /** A post as it stood when its author pressed Post. */
@@ -45,8 +45,6 @@ function linkAttachment(url: string) {
 }
 
 const NEWEST = 5
-/** The clocks of the server and of the device need not agree. */
-const CLOCKS_DIFFER_MS = 60_000
 
 /** A photo without a word reads like the one posted just before it. */
 const sent = new Set<string>()
@@ -60,7 +58,7 @@ async function findArrived({ userId, content, langCode }: CreateFeedParams, sent
       !sent.has(id) &&
       author.userId === userId &&
       multilangContent[language]?.message === content &&
-      dayjs(createdAt).valueOf() > sentAt - CLOCKS_DIFFER_MS,
+      isSentSince(createdAt, sentAt),
   )
 }
 
