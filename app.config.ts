@@ -159,6 +159,8 @@ const config: ExpoConfig = {
         'TEAMS_HOST',
         'YOUTUBE_HOST',
         'RECEPTION_PHONE_NUMBER',
+        'IT_SUPPORT_SERVICE_ID',
+        'IT_HELPDESK_PHONE_NUMBER',
         'UPDATE_PUBLIC_KEY',
         'COMPANY_MAIL_DOMAIN',
         'COMPANY_NEWS_GROUP_ID',

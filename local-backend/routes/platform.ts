@@ -28,6 +28,8 @@ const appConfig = (origin: string, mediaOrigin: string) => ({
   QUIBO_HOST: 'chat.quibo.example',
   PARCEL_TRACKING_PAGE: 'https://courier.zuridor.example/track',
   RECEPTION_PHONE_NUMBER: '+842873001234',
+  IT_SUPPORT_SERVICE_ID: 'service-it',
+  IT_HELPDESK_PHONE_NUMBER: '+842873001299',
 })
 
 /** What a phone gets from the system and from outside services, in the form that a browser can use. */

@@ -6,7 +6,7 @@ const keySuffix = device.platform === 'ios' ? 'IOS' : 'ANDROID'
 
 /**
  * Everything that differs between builds, under the build's own constant names and a few derived ones.
- * The last five are settings of the deployment: the app knows their meaning, not their value.
+ * The last seven are settings of the deployment: the app knows their meaning, not their value.
  */
 export const buildConfig = Object.freeze({
   ...(native as Readonly<Record<Uppercase<string>, string | undefined>>),
@@ -27,5 +27,8 @@ export const buildConfig = Object.freeze({
   teamsHost: native.TEAMS_HOST ?? 'teams.microsoft.com',
   youtubeHost: native.YOUTUBE_HOST ?? 'www.youtube.com',
   receptionPhoneNumber: native.RECEPTION_PHONE_NUMBER ?? '',
+  /** The support service that answers for the company's devices. */
+  itSupportServiceId: native.IT_SUPPORT_SERVICE_ID ?? '1003547281818841088',
+  itHelpdeskPhoneNumber: native.IT_HELPDESK_PHONE_NUMBER ?? '',
   productionSignInScope: native.PRODUCTION_SIGN_IN_SCOPE ?? '',
 })
