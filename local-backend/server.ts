@@ -8,36 +8,20 @@ import { areas } from './areas'
 import { type AppEnv, type Backend, type Routes, refuse } from './backend'
 import { Control } from './control'
 import { authRoutes, isApiPath } from './routes/auth'
-import { commentRoutes } from './routes/comments'
 import { controlRoutes, watchRequests } from './routes/control'
-import { feedRoutes } from './routes/feed'
-import { hrRoutes } from './routes/hr'
 import { identityRoutes } from './routes/identity'
 import { mediaRoutes } from './routes/media'
-import { notificationRoutes } from './routes/notifications'
 import { peopleRoutes } from './routes/people'
 import { personalizationRoutes } from './routes/personalization'
 import { platformRoutes } from './routes/platform'
-import { skillRoutes } from './routes/skills'
 import { uploadRoutes } from './routes/upload'
 import { utilityRoutes } from './routes/utilities'
 import { developmentPages, webAppRoutes } from './routes/web-app'
 import { Sessions } from './sessions'
 import { createState, type Scenario } from './state'
 
-/** One file of routes for each area. */
-const AREAS: Routes[] = [
-  personalizationRoutes,
-  peopleRoutes,
-  skillRoutes,
-  hrRoutes,
-  uploadRoutes,
-  utilityRoutes,
-  feedRoutes,
-  commentRoutes,
-  notificationRoutes,
-  ...areas,
-]
+/** What several features ask for, then the features' own. */
+const AREAS: Routes[] = [personalizationRoutes, peopleRoutes, uploadRoutes, utilityRoutes, ...areas]
 
 /** With a dot, as real addresses of media have; every *.localhost is this machine. */
 const MEDIA_HOST = 'files.localhost'

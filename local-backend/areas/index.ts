@@ -1,25 +1,33 @@
 import type { Routes } from '../backend'
 import { artifactsRoutes } from './artifacts/routes'
 import { assistantRoutes } from './assistant/routes'
-import { composerRoutes } from './composer/routes'
 import { contactsSupportRoutes } from './contacts-support/routes'
-import { eventsRoutes } from './events/routes'
-import { groupsRoutes } from './groups/routes'
-import { homeRoutes } from './home/routes'
-import { postDetailRoutes } from './post-detail/routes'
+import { expenseRoutes } from './expense/routes'
+import { feedRoutes } from './feed/routes'
+import { groupsEventsRoutes } from './groups-events/routes'
+import { homeNotificationsRoutes } from './home-notifications/routes'
+import { profilesRoutes } from './profiles/routes'
+import { requestFormsRoutes } from './request-forms/routes'
 import { searchRoutes } from './search/routes'
+import { staffCardRoutes } from './staff-card/routes'
+import { wikiRoutes } from './wiki/routes'
 import { workRoutes } from './work/routes'
+import { workingToolsRoutes } from './working-tools/routes'
 
-/** One folder for each area: its routes, and the data beside them. */
+/** One folder for each feature, with the feature's name: its routes, and the data beside them. */
 export const areas: Routes[] = [
-  composerRoutes,
-  groupsRoutes,
-  eventsRoutes,
-  homeRoutes,
-  postDetailRoutes,
+  profilesRoutes,
+  feedRoutes,
+  groupsEventsRoutes,
+  homeNotificationsRoutes,
   workRoutes,
   assistantRoutes,
   artifactsRoutes,
   contactsSupportRoutes,
   searchRoutes,
+  wikiRoutes,
+  requestFormsRoutes,
+  expenseRoutes,
+  workingToolsRoutes,
+  staffCardRoutes,
 ]

@@ -1,8 +1,8 @@
 import type { Context } from 'hono'
 import { html } from 'hono/html'
+import { COMPANY_CODE } from '../areas/profiles/hrRoutes'
 import { type App, type Backend, refuse } from '../backend'
 import type { Sessions } from '../sessions'
-import { COMPANY_CODE } from './hr'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
 import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
 

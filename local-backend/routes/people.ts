@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { tellOfConnection } from '../areas/home/inboxes'
+import { tellOfConnection } from '../areas/home-notifications/inboxes'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes } from '../backend'
 import { fold } from '../fold'
 import { overviewOf, type ServerPerson } from '../seed/people'

@@ -1,4 +1,4 @@
-import type { Theme } from './texts/themes'
+import type { Theme } from '../areas/feed/texts/themes'
 
 /** Width and height of every picture that posts show, and what it suits. */
 export const PICTURES = {

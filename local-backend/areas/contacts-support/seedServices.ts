@@ -1,8 +1,8 @@
 import type { Texts } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
 import { OFFICES } from '../../seed/people-table'
-import { SUPPORT_SERVICES } from '../../seed/support-services'
 import type { State } from '../../state'
+import { SUPPORT_SERVICES } from './supportServices'
 
 /** The ending of a field's name in each language. */
 const ENDINGS = { en: 'EN', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' } as const

@@ -1,21 +1,10 @@
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import { end, record } from './requests'
 import { tasksOf } from './seed'
-import { ENDS, isOpen, type Status, type Task } from './tasks'
+import { isOpen, type Task } from './tasks'
 
 const TASKS = '/integration/api/zuridor/task'
-
-/** Tells what somebody has just done. */
-export function record(task: Task, actor: ServerPerson, [action, name]: [string, string], note = '') {
-  task.history.push({ actor, action, name, time: Date.now(), note })
-}
-
-/** Nobody has anything left to do with it. */
-export function end(task: Task, actor: ServerPerson, status: Status, note?: string) {
-  task.status = status
-  task.action = ENDS[status]
-  if (task.action) record(task, actor, task.action, note)
-}
 
 type Action = { taskId: number; note: string; taskMeta: { Key: string; Value: string }[] }
 
@@ -32,11 +21,11 @@ export const actionRoutes: Routes = (app, backend) => {
 
   act('approve', (task, user, { note }) => {
     // A parcel is not approved but taken along.
-    end(task, user, task.service === 'AF' ? 'pickedUp' : 'complete', note)
+    end(backend, task, user, task.service === 'AF' ? 'pickedUp' : 'complete', note)
     return true
   })
   act('reject', (task, user, { note }) => {
-    end(task, user, 'reject', note)
+    end(backend, task, user, 'reject', note)
     return true
   })
   act('delegate', (task, user, { note, taskMeta = [] }) => {

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { type AppEnv, bodyOf, data, type Routes, refuse } from '../../backend'
-import { end } from './actionRoutes'
 import type { Recipient } from './recipes/parcels'
+import { end } from './requests'
 import { tasksOf } from './seed'
 import { isOpen } from './tasks'
 
@@ -50,7 +50,7 @@ export const parcelRoutes: Routes = (app, backend) => {
     if (!isOpen(task) || recipients.some(({ allowedCancel }) => !allowedCancel)) {
       return c.json({ code: 409, message: 'The carrier has this parcel already' }, 409)
     }
-    end(task, c.get('user'), 'cancelled', (await bodyOf<{ note: string }>(c)).note)
+    end(backend, task, c.get('user'), 'cancelled', (await bodyOf<{ note: string }>(c)).note)
     const cancelled = { statusFromAF: 'Cancelled', allowedCancel: false, allowedEdit: false }
     task.metas = { ...task.metas, Recipients: recipients.map((each) => ({ ...each, ...cancelled })) }
     return data(c, true)

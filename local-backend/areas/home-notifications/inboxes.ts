@@ -1,0 +1,118 @@
+import { type Backend, kept } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import type { Comment, Post } from '../feed/seed/social'
+import type { ServerGroup } from '../groups-events/seedGroups'
+import { tasksOf } from '../work/seed'
+import {
+  aboutComments,
+  aboutPost,
+  aboutReactions,
+  createNotification,
+  type Inbox,
+  type News,
+  seedInbox,
+} from './seedNotifications'
+
+const inboxes = kept(() => new Map<ServerPerson, Inbox>())
+
+export function inboxOf(backend: Backend, person: ServerPerson) {
+  const held = inboxes(backend)
+  const inbox = held.get(person) ?? seedInbox(backend.state, person, tasksOf(backend))
+  held.set(person, inbox)
+  return inbox
+}
+
+/** Puts news on top. Of the same thing happening to the same object only the latest stays. */
+function tell(backend: Backend, to: ServerPerson | undefined, news: News) {
+  if (!to || to === news.from) return
+  const inbox = inboxOf(backend, to)
+  const { commentId } = news.customData ?? {}
+  const isSame = (other: Inbox['notifications'][number]) =>
+    other.templateId === news.templateId &&
+    other.objectId === news.objectId &&
+    other.customData?.commentId === commentId &&
+    (news.objectId !== null || other.fromUserId === news.from.userId)
+  for (const { notificationId } of inbox.notifications.filter(isSame)) inbox.unseen.delete(notificationId)
+  const notification = createNotification(backend.state.newId('n'), to, { objectId: null, ...news })
+  inbox.notifications = [notification, ...inbox.notifications.filter((other) => !isSame(other))]
+  inbox.unseen.add(notification.notificationId)
+}
+
+type Who = { post: Post; from: ServerPerson }
+
+const tellMentioned = (backend: Backend, ids: string[], news: News) => {
+  for (const id of ids) tell(backend, backend.state.byId.get(id), { ...news, templateId: 'MENTION' })
+}
+
+/** New posts reach those whom they name and, on a wall, its owner. */
+export function tellOfPost(backend: Backend, { post, from }: Who) {
+  const { groups, byId } = backend.state
+  const about = { ...aboutPost(backend.state, post), from }
+  tellMentioned(backend, post.mentions, about)
+  const group = groups.get(post.privacyGroupId)
+  if (group?.categoryId !== 4) return
+  const customData = { ...about.customData, isUserWall: 'true' }
+  tell(backend, byId.get(group.createdUserId), { ...about, templateId: 'FEEDPOST', customData })
+}
+
+/** A comment reaches the author of what it answers, and those whom it names. */
+export function tellOfComment(
+  backend: Backend,
+  { post, from, comment, parent }: Who & { comment: Comment; parent?: Comment },
+) {
+  const { state } = backend
+  const about = { ...aboutPost(state, post), templateId: 'COMMENT' }
+  const reader = state.byId.get(parent?.fromUserId ?? post.fromUserId)
+  if (reader) {
+    const { totalComment, customData } = aboutComments(state, parent ? parent.replies : post.comments, reader)
+    const reply = parent ? { isReply: 'true', commentId: parent.commentId } : {}
+    tell(backend, reader, { ...about, from, totalComment, customData: { ...customData, ...reply } })
+  }
+  const { commentId, mentions } = comment
+  tellMentioned(backend, mentions, { ...about, from, totalComment: 1, customData: { commentId } })
+}
+
+export function tellOfReaction(backend: Backend, { post, from, comment }: Who & { comment?: Comment }) {
+  const { state } = backend
+  const reader = state.byId.get((comment ?? post).fromUserId)
+  if (!reader) return
+  const about = aboutPost(state, post)
+  const { totalLike, customData } = aboutReactions(state, comment ?? post, reader)
+  tell(backend, reader, {
+    ...about,
+    templateId: 'LIKE',
+    from,
+    ownerId: reader.userId,
+    totalLike,
+    customData: { ...about.customData, ...customData, ...(comment && { commentId: comment.commentId }) },
+  })
+}
+
+/** A post that was pinned reaches its author. */
+export const tellOfPin = (backend: Backend, { post, from }: Who) =>
+  tell(backend, backend.state.byId.get(post.fromUserId), {
+    ...aboutPost(backend.state, post),
+    templateId: 'PINHOTNEWS',
+    from,
+  })
+
+export function tellOfConnection(backend: Backend, from: ServerPerson, to: ServerPerson | undefined) {
+  const isMutual = backend.state.connections.get(to?.userId ?? '')?.has(from.userId) ?? false
+  const customData = { domainFromUser: from.domain, isConnectTogether: String(isMutual) }
+  tell(backend, to, { templateId: 'CONNECTION', from, customData })
+}
+
+/** `changedRole` is "INVITE" for somebody who was taken into the group. */
+export const tellOfRole = (
+  backend: Backend,
+  group: ServerGroup,
+  change: { from: ServerPerson; userId: string; changedRole: string },
+) =>
+  tell(backend, backend.state.byId.get(change.userId), {
+    templateId: 'CHANGEROLE',
+    from: change.from,
+    objectId: group.groupId,
+    fromGroupId: group.groupId,
+    groupName: group.name,
+    customData: { changedRole: change.changedRole },
+  })

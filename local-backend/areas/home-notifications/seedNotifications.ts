@@ -1,0 +1,296 @@
+import type { ServerPerson } from '../../seed/people'
+import { createRandom, type Random } from '../../seed/random'
+import type { State } from '../../state'
+import type { Comment, Post } from '../feed/seed/social'
+import { isPublished } from '../feed/social-json'
+import { isOpen, type Task } from '../work/tasks'
+import { EXPENSE_TEMPLATES, wordedFor } from './notificationTexts'
+
+export interface ServerNotification {
+  notificationId: string
+  templateId: string
+  fromUserId: string
+  toUserId: string
+  ownerId: string
+  userName: string
+  objectId: string | null
+  fromGroupId: string | null
+  groupName: string | null
+  customData: Record<string, unknown> | null
+  createdTime: number
+  totalLike: number
+  totalComment: number
+  multiLanguageData?: Record<string, { message: string }>
+}
+
+/** What a notification says beyond its template; `from` caused it. */
+export type News = Partial<Omit<ServerNotification, 'fromUserId' | 'userName'>> & {
+  from: ServerPerson
+}
+
+export interface Inbox {
+  /** Newest first. */
+  notifications: ServerNotification[]
+  viewed: Set<string>
+  unseen: Set<string>
+}
+
+export const createNotification = (
+  notificationId: string,
+  to: ServerPerson,
+  { from, ...news }: News,
+): ServerNotification => ({
+  notificationId,
+  templateId: '',
+  fromUserId: from.userId,
+  toUserId: to.userId,
+  ownerId: from.userId,
+  userName: from.displayName,
+  objectId: null,
+  fromGroupId: null,
+  groupName: null,
+  customData: {},
+  createdTime: Date.now(),
+  totalLike: 0,
+  totalComment: 0,
+  ...news,
+})
+
+const SUFFIXES = { en: 'En', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' }
+
+/** How a post begins, in each of its languages. */
+const excerpt = (post: Post) =>
+  Object.fromEntries(
+    Object.entries(post.multiLanguageData).map(([lang, block]) => [
+      `description${SUFFIXES[lang as keyof typeof SUFFIXES]}`,
+      block.message.replace(/\{\{.*?\}\}/g, '…').slice(0, 90),
+    ]),
+  )
+
+/** What all notifications about a post have in common. */
+export const aboutPost = (state: State, post: Post): Omit<News, 'from'> => ({
+  ownerId: post.fromUserId,
+  objectId: post.feedId,
+  fromGroupId: post.privacyGroupId,
+  groupName: state.groups.get(post.privacyGroupId)?.name ?? null,
+  customData: excerpt(post),
+  totalLike: post.reactions.size,
+  totalComment: post.comments.length,
+})
+
+/** The last two who wrote, without the reader. */
+export function aboutComments(state: State, comments: Comment[], reader: ServerPerson) {
+  const ids = new Set(comments.map(({ fromUserId }) => fromUserId).reverse())
+  ids.delete(reader.userId)
+  const [from, another] = [...ids].map((id) => state.byId.get(id))
+  return { from, totalComment: ids.size, customData: another ? { anotherUserName: another.displayName } : {} }
+}
+
+/** The last two who reacted, without the reader. */
+export function aboutReactions(state: State, { reactions }: Pick<Post, 'reactions'>, reader: ServerPerson) {
+  const all = [...reactions].filter(([id]) => id !== reader.userId).reverse()
+  const [from, another] = all.map(([id]) => state.byId.get(id))
+  const customData = { reactIcon: all[0]?.[1], ...(another && { anotherUserName: another.displayName }) }
+  return { from, totalLike: all.length, customData }
+}
+
+interface Pen {
+  state: State
+  reader: ServerPerson
+  random: Random
+  tasks: Task[]
+  /** Other people's posts that the reader sees. */
+  news: Post[]
+  own: Post[]
+  colleague: ServerPerson
+}
+type Write = (pen: Pen) => (Omit<News, 'from'> & { from?: ServerPerson }) | undefined
+
+const fromAuthor =
+  (more: object = {}): Write =>
+  ({ state, random, news }) => {
+    const post = random.pick(news)
+    if (!post) return undefined
+    const about = aboutPost(state, post)
+    return { ...about, from: state.byId.get(post.fromUserId), customData: { ...about.customData, ...more } }
+  }
+
+/** A task that waits for the reader, or a request of theirs: `Name` is the code of its kind. */
+const work =
+  (isWanted: (task: Task, pen: Pen) => boolean, custom: (task: Task) => object = () => ({})): Write =>
+  (pen) => {
+    // Some kinds have no name of their own: "Your request Task" would say nothing.
+    const task = pen.random.pick(pen.tasks.filter((each) => each.type[1] !== 'Task' && isWanted(each, pen)))
+    if (!task) return undefined
+    const other = task.creator === pen.reader ? task.assignee : task.creator
+    const [Name, Title] = task.type
+    return {
+      from: !other || other === pen.reader ? pen.colleague : other,
+      objectId: String(task.id),
+      customData: { Name, Title, RequestID: String(task.id), ...custom(task) },
+    }
+  }
+const waits = ({ assignee, creator }: Task, { reader }: Pen) => assignee === reader && creator !== reader
+const filed = ({ creator }: Task, { reader }: Pen) => creator === reader
+const waiting = (code: string) =>
+  work(
+    (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code),
+    ({ type: [Name] }) => ({ Type: { Name } }),
+  )
+const parcel = (more?: object) =>
+  work(
+    (task, pen) => filed(task, pen) && task.service === 'AF',
+    () => more ?? {},
+  )
+
+const connection =
+  (isMutual: boolean): Write =>
+  ({ state: { people, connections }, reader, random }) => {
+    const mine = connections.get(reader.userId)
+    const found = people.filter(
+      ({ userId }) => connections.get(userId)?.has(reader.userId) && mine?.has(userId) === isMutual,
+    )
+    const from = random.pick(found)
+    return from && { from, customData: { domainFromUser: from.domain, isConnectTogether: String(isMutual) } }
+  }
+
+const anniversary =
+  (kind: 'birthday' | 'fullYear'): Write =>
+  ({ state, random, news, colleague }) => ({
+    ...(news.length > 0 && aboutPost(state, random.pick(news))),
+    from: colleague,
+    ownerId: colleague.userId,
+    // Not the reader, but whose day it is.
+    toUserId: colleague.userId,
+    groupName: colleague.displayName,
+    customData: { anniversary: kind },
+    multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
+  })
+
+const expense =
+  (templateId: string, hasNumber = true): Write =>
+  ({ random, colleague }) => {
+    const number = random.int(2000, 2999)
+    const transactionId = `EXP-${number}`
+    const fromName = colleague.displayName
+    return {
+      from: colleague,
+      objectId: String(number),
+      customData: hasNumber ? { transactionId, fromName } : {},
+      multiLanguageData: wordedFor(templateId, { from: fromName, id: transactionId }),
+    }
+  }
+
+const comments =
+  (from: 'own' | 'news'): Write =>
+  ({ state, reader, random, ...posts }) => {
+    const post = random.pick(posts[from].filter((each) => each.comments.length > 0))
+    return post && { ...aboutPost(state, post), ...aboutComments(state, post.comments, reader) }
+  }
+
+const reactions: Write = ({ state, reader, random, own }) => {
+  const post = random.pick(own.filter((each) => each.reactions.size > 0))
+  if (!post) return undefined
+  const about = aboutPost(state, post)
+  const who = aboutReactions(state, post, reader)
+  return { ...about, ...who, customData: { ...about.customData, ...who.customData } }
+}
+
+const newRole: Write = ({ state, reader, random }) => {
+  const groups = [...state.groups.values()].filter(
+    ({ categoryId, members, createdUserId }) =>
+      categoryId === 3 && members.has(reader.userId) && createdUserId !== reader.userId,
+  )
+  const group = random.pick(groups)
+  if (!group) return undefined
+  const changedRole = group.members.get(reader.userId)
+  return {
+    from: state.byId.get(group.createdUserId),
+    objectId: group.groupId,
+    fromGroupId: group.groupId,
+    groupName: group.name,
+    customData: { changedRole },
+  }
+}
+
+/** What happens in the life of a colleague, the latest first: each kind once. */
+const LATEST: [templateId: string, write: Write][] = [
+  ['COMMENT', comments('own')],
+  ['MENTION', fromAuthor()],
+  ['NEWTASK', waiting('')],
+  ['CONNECTION', connection(false)],
+  ['LIKE', reactions],
+  ['ANNIVERSARY', anniversary('birthday')],
+  ['TASKAPPROVE', work((task, pen) => filed(task, pen) && task.status === 'complete')],
+  ['FEEDPOST', fromAuthor()],
+  ['EXPENSE_APPROVAL', expense('EXPENSE_APPROVAL')],
+  ['CHANGEROLE', newRole],
+  ['PINHOTNEWS', fromAuthor()],
+  ['REQUESTLEAVE', waiting('leave')],
+  ['CONNECTION', connection(true)],
+  ['CARRIER_PICKED_UP', parcel({ carrier: 'Sao Mai Express' })],
+  ['COMMENT', comments('news')],
+  ['REQUESTWFH', waiting('wfh')],
+  ['ANNIVERSARY', anniversary('fullYear')],
+  [
+    'DELEGATED_PARCEL',
+    work((task, pen) => waits(task, pen) && isOpen(task) && task.metas?.IsActionReceive === '1'),
+  ],
+  ['PROCESS_SUCCESS', parcel()],
+  // One that the app does not know, and one that lacks what it is about.
+  ['SURVEY', fromAuthor()],
+  ['EXPENSE_COMPLETE', expense('EXPENSE_COMPLETE', false)],
+  ['TASKREJECT', work((task, pen) => filed(task, pen) && task.status === 'reject')],
+  ['PROCESS_FAILED', parcel()],
+  ['SUBMITFAILED', work(filed, ({ service }) => ({ Name: service }))],
+  ['APPROVALFAILED', work(waits, ({ type: [, DisplayName] }) => ({ ActionName: 'approve', DisplayName }))],
+  ...EXPENSE_TEMPLATES.filter((id) => id !== 'EXPENSE_APPROVAL').map((id): [string, Write] => [
+    id,
+    expense(id),
+  ]),
+]
+
+/** What goes on every day. */
+const DAILY: [templateId: string, write: Write][] = [
+  ['FEEDPOST', fromAuthor()],
+  ['COMMENT', comments('own')],
+  ['COMMENT', comments('news')],
+  ['LIKE', reactions],
+  ['LIKE', reactions],
+  ['MENTION', fromAuthor()],
+  ['CONNECTION', connection(true)],
+  ['PINHOTNEWS', fromAuthor()],
+]
+
+const COUNTS = { default: 45, empty: 0, busy: 1020 }
+const NEW = { default: 5, empty: 0, busy: 120 }
+
+/** What waits for one person. */
+export function seedInbox(state: State, reader: ServerPerson, tasks: Task[]): Inbox {
+  const random = createRandom(100 + state.people.indexOf(reader))
+  const others = state.people.filter((other) => other !== reader)
+  const news = state.posts
+    .filter(({ fromUserId, privacyGroupId }) => {
+      const group = state.groups.get(privacyGroupId)
+      return fromUserId !== reader.userId && group?.categoryId !== 4 && group?.members.has(reader.userId)
+    })
+    .filter(isPublished)
+    .slice(0, 80)
+  const own = state.posts.filter((post) => post.fromUserId === reader.userId && isPublished(post))
+  const pen = { state, reader, random, tasks, news, own }
+
+  const notifications: ServerNotification[] = []
+  let time = Date.now()
+  for (let i = 0; notifications.length < COUNTS[state.scenario] && i < 5000; i++) {
+    const [templateId, write] = LATEST[i] ?? random.pick(DAILY)
+    const written = write({ ...pen, colleague: random.pick(others) })
+    if (!written?.from) continue
+    time -= random.int(4, 200) * 60_000
+    const id = `n-${reader.userId}-${i + 1}`
+    const { from } = written
+    notifications.push(createNotification(id, reader, { templateId, createdTime: time, ...written, from }))
+  }
+  const ids = notifications.map((each) => each.notificationId)
+  const unseen = ids.slice(0, NEW[state.scenario])
+  return { notifications, viewed: new Set(ids.slice(unseen.length)), unseen: new Set(unseen) }
+}

@@ -1,0 +1,90 @@
+import type { Backend } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { tasksOf } from './seed'
+import { ENDS, isOpen, type Service, type Status, type Task } from './tasks'
+
+type Request = {
+  creator: ServerPerson
+  service: Service
+  /** Code and name. */
+  type: [string, string]
+  title: string
+  description?: string
+  /** What the task's detail shows. A `RequestID` is given unless there is one. */
+  metas?: Record<string, unknown>
+  /** Whoever decides; the creator's line manager unless said otherwise. */
+  waitsFor?: ServerPerson
+  attachments?: { name: string; url: string }[]
+  /** Saved, and not yet sent to anybody. */
+  isDraft?: boolean
+}
+
+type Decision = {
+  task: Task
+  outcome: 'approved' | 'rejected' | 'cancelled'
+  by: ServerPerson
+  note: string
+}
+type Listener = (decision: Decision) => void
+
+const OUTCOMES: Partial<Record<Status, Decision['outcome']>> = {
+  complete: 'approved',
+  pickedUp: 'approved',
+  reject: 'rejected',
+  cancel: 'cancelled',
+  cancelled: 'cancelled',
+}
+
+const listeners = new WeakMap<Backend, { service: Service; tell: Listener }[]>()
+
+/** Tells an area what became of its requests. Call it where the area adds its routes. */
+export function whenDecided(backend: Backend, service: Service, tell: Listener) {
+  listeners.set(backend, [...(listeners.get(backend) ?? []), { service, tell }])
+}
+
+/** Makes what somebody has filed a request of theirs, and a task of whoever it waits for. */
+export function fileRequest(backend: Backend, request: Request): Task {
+  const { creator, service, type, title, description = '', metas, attachments, isDraft } = request
+  const tasks = tasksOf(backend)
+  const id = tasks.reduce((highest, task) => Math.max(highest, task.id), 48_000) + 1
+  const time = Date.now()
+  const manager = backend.state.byDomain.get(creator.lineManagerDomain ?? '')
+  const task: Task = {
+    id,
+    service,
+    type,
+    title,
+    description,
+    time,
+    creator,
+    assignee: isDraft ? undefined : (request.waitsFor ?? manager),
+    status: isDraft ? 'draft' : 'open',
+    metas: { RequestID: String(id), ...(attachments?.length && { Attachments: attachments }), ...metas },
+    history: isDraft ? [] : [{ actor: creator, action: 'submit', name: 'Submitted', time, note: '' }],
+  }
+  tasks.unshift(task)
+  return task
+}
+
+/** Tells what somebody has just done. */
+export function record(task: Task, actor: ServerPerson, [action, name]: [string, string], note = '') {
+  task.history.push({ actor, action, name, time: Date.now(), note })
+}
+
+/** Nobody has anything left to do with it. */
+export function end(backend: Backend, task: Task, by: ServerPerson, status: Status, note = '') {
+  task.status = status
+  task.action = ENDS[status]
+  if (task.action) record(task, by, task.action, note)
+  const outcome = OUTCOMES[status]
+  if (!outcome) return
+  for (const { service, tell } of listeners.get(backend) ?? [])
+    if (service === task.service) tell({ task, outcome, by, note })
+}
+
+/** Takes back what its creator filed; false once it has been decided. */
+export function cancelRequest(backend: Backend, task: Task, note?: string) {
+  if (!isOpen(task)) return false
+  end(backend, task, task.creator, 'cancel', note)
+  return true
+}

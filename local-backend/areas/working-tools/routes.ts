@@ -1,0 +1,3 @@
+import type { Routes } from '../../backend'
+
+export const workingToolsRoutes: Routes = () => {}
