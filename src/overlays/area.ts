@@ -1,3 +1,4 @@
+import { bare, defineRoutes, lined, modal } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { PickedGif } from '@/platform/gif-picker/types'
 import type { describeCapture } from './camera/captureRecord'
@@ -23,6 +24,12 @@ export const overlaysArea: Area = {
       import('./sheets/SelectAttachmentSheet').then((module) => module.SelectAttachmentSheet),
   },
 }
+
+export const overlaysRoutes = defineRoutes({
+  fileViewer: { header: { ...lined, ...modal } },
+  galleryMedia: { header: { ...lined, ...modal, txTitle: 'general.chooseImage' }, needsCaller: true },
+  inAppCamera: { header: { ...bare, ...modal } },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import { bare, defineRoutes, lined, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 
 export const shellArea: Area = {
@@ -13,6 +14,30 @@ export const shellArea: Area = {
       import('./updates/CodePushUpdateSheet').then((module) => module.CodePushUpdateSheet),
   },
 }
+
+export const shellRoutes = defineRoutes({
+  login: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
+  bottomTab: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
+  // Their pages are routes of the areas.
+  orvexTabBar: {
+    tab: 'orvex',
+    header: {
+      ...tabHome,
+      txTitle: 'orvex.moduleName',
+      // Case matters: "groups" are the groups themselves, "GROUPS" the posts in them.
+      ...searchFor('GROUPS', { groupScreen: 'groups', personalEventScreen: 'event' }),
+    },
+  },
+  workTabBar: {
+    tab: 'work',
+    header: {
+      ...tabHome,
+      txTitle: 'work.moduleName',
+      ...searchFor('request_portal', { myTask: 'myTask', myRequest: 'myForm' }),
+    },
+  },
+  version: { header: { ...lined, txTitle: 'profile.versionScreen.headerTitle' } },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

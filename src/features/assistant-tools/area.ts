@@ -1,3 +1,4 @@
+import { bare, defineRoutes, lined, modal } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { ArtifactShareSheetProps } from './components/sharing/shareTypes'
 import type { ArtifactViewerParams } from './services/loadArtifact'
@@ -17,6 +18,11 @@ export const assistantToolsArea: Area = {
     toolCallDetail: () => import('./sheets/ToolCallDetailSheet').then((module) => module.ToolCallDetailSheet),
   },
 }
+
+export const assistantToolsRoutes = defineRoutes({
+  artifacts: { header: bare },
+  artifactViewer: { header: { ...lined, ...modal }, path: 'artifact-viewer' },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { ClarificationSheetProps } from './components/approval/useAnswers'
 import type { AiChatbotParams } from './hooks/useChatStart'
@@ -28,6 +29,10 @@ export const assistantArea: Area = {
       import('./sheets/HelpUsImproveSheet').then((module) => module.HelpUsImproveSheet),
   },
 }
+
+export const assistantRoutes = defineRoutes({
+  aiChatbot: { header: bare, path: 'ai-agents/chat' },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

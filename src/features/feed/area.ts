@@ -1,4 +1,5 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type {
   DestinationGroup,
@@ -36,6 +37,21 @@ export const feedArea: Area = {
     feedInsights: () => import('./sheets/FeedInsightsSheet').then((module) => module.FeedInsightsSheet),
   },
 }
+
+export const feedRoutes = defineRoutes({
+  feedScreen: { within: 'orvexTabBar', address: 'orvex' },
+  postDetail: { header: bare, path: 'feed-detail' },
+  createFeed: { header: { ...plain, ...moving, txTitle: 'orvex.post.createPost' } },
+  selectGroup: { header: { ...plain, txTitle: 'orvex.group.selectGroup', leftIconType: 'close' } },
+  selectContact: { header: { ...plain, txTitle: 'orvex.post.addContact' } },
+  feedOptionSetting: { header: { ...lined, txTitle: 'orvex.post.schedulePost' }, needsCaller: true },
+  parseLinksSelectScreen: {
+    header: { ...lined, txTitle: 'orvex.parseLinkSelect.headerTitle' },
+    needsCaller: true,
+  },
+  userReactionList: { header: { ...lined, txTitle: 'orvex.post.listUserReacted' } },
+  shareEmail: { header: bare },
+})
 
 type ScheduleChoice = Omit<PostSchedule, 'notifyViaMembers'> & { hasNotifyMembers: boolean }
 

@@ -1,3 +1,4 @@
+import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { LocationKind } from './components/events/detail/EventLocationIcon'
 import type { AttendeeTab, EventAttendee, EventPlace } from './model/EventDetail'
@@ -31,6 +32,30 @@ export const groupsEventsArea: Area = {
     fileViewer: () => import('./sheets/FileViewerSheet').then((module) => module.FileViewerSheet),
   },
 }
+
+export const groupsEventsRoutes = defineRoutes({
+  groupScreen: { within: 'orvexTabBar', address: 'orvex/groups' },
+  personalEventScreen: { within: 'orvexTabBar', address: 'orvex/events' },
+  groupDetail: {
+    header: { ...moving, txTitle: 'orvex.group.groupDetail', hideNotifyIcon: true },
+    path: 'group-detail',
+  },
+  groupHashtag: { header: ({ pluginName }) => ({ ...plain, title: pluginName ?? 'Hashtag' }) },
+  groupEvent: {
+    header: ({ groupName }) => ({
+      ...plain,
+      txTitle: 'orvex.group.eventHeaderTitle',
+      txTitleOption: { groupName },
+    }),
+  },
+  groupMember: { header: bare },
+  groupAbout: { header: { ...lined, txTitle: 'orvex.groupAboutScreen.headerTitle' }, needsCaller: true },
+  searchColleagueExternalGroup: { header: bare },
+  eventDetail: { header: { ...plain, ...moving, txTitle: 'orvex.events.detail' }, path: 'event-detail' },
+  eventAttendees: { header: bare, needsCaller: true },
+  eventInvite: { header: { ...lined, txTitle: 'orvex.events.invite' } },
+  eventLocationList: { header: { ...lined, txTitle: 'orvex.events.location' }, needsCaller: true },
+})
 
 /** `pluginName` is the translated label that led to the page. */
 type GroupPage = { groupId: string; groupName?: string; pluginName?: string }

@@ -1,3 +1,4 @@
+import { defineRoutes, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 
 export const homeNotificationsArea: Area = {
@@ -10,6 +11,15 @@ export const homeNotificationsArea: Area = {
       import('./sheets/NotificationPermissionSheet').then((module) => module.NotificationPermissionSheet),
   },
 }
+
+export const homeNotificationsRoutes = defineRoutes({
+  homeMainScreen: {
+    tab: 'home',
+    header: { headerShown: true, showLogo: true, hideTitle: true, showAvatar: true },
+    address: '',
+  },
+  notification: { header: { ...plain, txTitle: 'notification.moduleName' } },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { HrModule } from './model/otpMutations'
 import type { SkillRecord, SkillType } from './model/UserModel'
@@ -20,6 +21,33 @@ export const profilesArea: Area = {
     coverAndAvatar: () => import('./sheets/CoverAndAvatarSheet').then((module) => module.CoverAndAvatarSheet),
   },
 }
+
+export const profilesRoutes = defineRoutes({
+  userDetail: { header: { ...plain, ...moving }, path: 'user-detail' },
+  userWall: { header: { ...lined, txTitle: 'profile.userWall.posts' }, needsCaller: true },
+  connectionList: { header: bare },
+  authenticatorOTP: { header: { ...plain, txTitle: 'profile.authentication' } },
+  introduction: {
+    header: { ...lined, ...moving, txTitle: 'profile.introduction.editIntroduction', gestureEnabled: false },
+    path: 'my-introduction',
+  },
+  selectSkills: {
+    header: ({ type }) => ({
+      ...lined,
+      txTitle: 'profile.skills.headerTitle',
+      txTitleOption: { context: type },
+    }),
+    needsCaller: true,
+  },
+  profileStack: { header: bare },
+  profile: { within: 'profileStack' },
+  setting: { within: 'profileStack', address: 'profile-stack/settings' },
+  appLanguage: { within: 'profileStack', address: 'profile-stack/language' },
+  privacy: { header: bare, path: 'privacy' },
+  home: { within: 'privacy' },
+  birthdaySettings: { within: 'privacy', address: 'privacy/birthday' },
+  workAnniversarySettings: { within: 'privacy', address: 'privacy/work-anniversary' },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

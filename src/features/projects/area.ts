@@ -1,9 +1,21 @@
+import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 
 export const projectsArea: Area = {
   screens: {},
   sheets: {},
 }
+
+export const projectsRoutes = defineRoutes({
+  projects: { header: bare },
+  projectDetail: { header: bare },
+  projectJoin: { header: bare, path: 'ai-agents/project-join' },
+  projectInfo: { header: bare },
+  projectMembers: { header: bare },
+  projectAddMembers: { header: bare },
+  projectMemory: { header: bare },
+  projectFiles: { header: bare },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

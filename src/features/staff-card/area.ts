@@ -1,9 +1,19 @@
+import { bare, defineRoutes, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 
 export const staffCardArea: Area = {
   screens: {},
   sheets: {},
 }
+
+export const staffCardRoutes = defineRoutes({
+  staffCard: { header: bare },
+  parkingForm: {
+    header: { ...plain, ...moving, hideTitle: true, gestureEnabled: false },
+    path: 'parking-face-access',
+  },
+  enrollCameraParking: { header: { ...plain, hideTitle: true, gestureEnabled: false } },
+})
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import { defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { AssetItem } from './model/TaskRecord'
 import type { PurchaseLine } from './services/purchases'
@@ -25,6 +26,23 @@ export const workArea: Area = {
     recipientsSheet: async () => (await import('./sheets/RecipientsSheet')).RecipientsSheet,
   },
 }
+
+const itemHeader = { ...plain, txTitle: 'work.itemDetail' } as const
+
+export const workRoutes = defineRoutes({
+  requestPortal: { within: 'workTabBar', path: 'request-portals' },
+  myTask: { within: 'workTabBar', path: 'my-tasks' },
+  myRequest: { within: 'workTabBar', path: 'my-requests' },
+  taskDetail: {
+    header: { ...lined, ...moving, txTitle: 'work.taskDetail.headerTitle' },
+    path: 'task-detail',
+  },
+  requestDetail: { header: { ...plain, txTitle: 'work.requestDetail.headerTitle' } },
+  itemDetail: { header: itemHeader, needsCaller: true },
+  requestItemDetail: { header: itemHeader, needsCaller: true },
+  purchaseItemDetail: { header: itemHeader, needsCaller: true },
+  requestPurchaseItemDetail: { header: itemHeader, needsCaller: true },
+})
 
 type ListFilter = {
   /** The id of a service. */

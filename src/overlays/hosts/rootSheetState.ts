@@ -117,6 +117,4 @@ export function createRootSheetState() {
   return state
 }
 
-export type RootSheetState = ReturnType<typeof createRootSheetState>
-
 export const rootSheetState = createRootSheetState()

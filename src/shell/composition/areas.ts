@@ -1,25 +1,27 @@
-import { assistantArea } from '@/features/assistant/area'
-import { assistantToolsArea } from '@/features/assistant-tools/area'
-import { contactsSupportArea } from '@/features/contacts-support/area'
-import { expenseArea } from '@/features/expense/area'
-import { feedArea } from '@/features/feed/area'
-import { groupsEventsArea } from '@/features/groups-events/area'
-import { homeNotificationsArea } from '@/features/home-notifications/area'
-import { profilesArea } from '@/features/profiles/area'
-import { projectsArea } from '@/features/projects/area'
-import { requestFormsArea } from '@/features/request-forms/area'
-import { searchArea } from '@/features/search/area'
-import { staffCardArea } from '@/features/staff-card/area'
-import { wikiArea } from '@/features/wiki/area'
-import { workArea } from '@/features/work/area'
-import { workingToolsArea } from '@/features/working-tools/area'
+import { assistantArea, assistantRoutes } from '@/features/assistant/area'
+import { assistantToolsArea, assistantToolsRoutes } from '@/features/assistant-tools/area'
+import { contactsSupportArea, contactsSupportRoutes } from '@/features/contacts-support/area'
+import { expenseArea, expenseRoutes } from '@/features/expense/area'
+import { feedArea, feedRoutes } from '@/features/feed/area'
+import { groupsEventsArea, groupsEventsRoutes } from '@/features/groups-events/area'
+import { homeNotificationsArea, homeNotificationsRoutes } from '@/features/home-notifications/area'
+import { profilesArea, profilesRoutes } from '@/features/profiles/area'
+import { projectsArea, projectsRoutes } from '@/features/projects/area'
+import { requestFormsArea, requestFormsRoutes } from '@/features/request-forms/area'
+import { searchArea, searchRoutes } from '@/features/search/area'
+import { staffCardArea, staffCardRoutes } from '@/features/staff-card/area'
+import { wikiArea, wikiRoutes } from '@/features/wiki/area'
+import { workArea, workRoutes } from '@/features/work/area'
+import { workingToolsArea, workingToolsRoutes } from '@/features/working-tools/area'
+import type { RouteDefinition } from '@/foundation/navigation/defineRoutes'
+import type { RouteName } from '@/foundation/navigation/routeParams'
 import type { Area } from '@/foundation/registries/areas'
-import { overlaysArea } from '@/overlays/area'
+import { overlaysArea, overlaysRoutes } from '@/overlays/area'
 import { provideSheets } from '@/overlays/hosts/sheetRegistry'
-import { shellArea } from '@/shell/area'
+import { shellArea, shellRoutes } from '@/shell/area'
 import { provideScreens } from '@/shell/navigation/screenTable'
 
-/** Every area of the app brings its screens and sheets from its own folder. */
+/** Every area of the app brings its screens, sheets and routes from its own folder. */
 export const areas: Area[] = [
   overlaysArea,
   shellArea,
@@ -45,3 +47,24 @@ const members = <Key extends keyof Area>(key: Key): Area[Key] =>
 
 provideScreens(members('screens'))
 provideSheets(members('sheets'))
+
+/** A route whose parameters an area declares, and which no area defines, does not compile here. */
+export const routes: Record<RouteName, RouteDefinition> = {
+  ...overlaysRoutes,
+  ...shellRoutes,
+  ...feedRoutes,
+  ...profilesRoutes,
+  ...groupsEventsRoutes,
+  ...homeNotificationsRoutes,
+  ...workRoutes,
+  ...assistantRoutes,
+  ...assistantToolsRoutes,
+  ...projectsRoutes,
+  ...wikiRoutes,
+  ...contactsSupportRoutes,
+  ...searchRoutes,
+  ...requestFormsRoutes,
+  ...expenseRoutes,
+  ...workingToolsRoutes,
+  ...staffCardRoutes,
+}

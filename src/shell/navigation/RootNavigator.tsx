@@ -5,18 +5,12 @@ import { useStores } from '@/foundation/state/useStores'
 import { LoginScreen } from '@/shell/auth/LoginScreen'
 import { BottomTabNavigator } from '@/shell/tabs/BottomTabNavigator'
 import { LazyScreen } from './LazyScreen'
-import { appRoutes, loginRoute, type RouteDefinition } from './routes'
+import { optionsOf } from './optionsOf'
+import { bottomTab, login, routesAboveTabs } from './routes'
 import { SplashScreen } from './SplashScreen'
 import { useSignedInStart } from './useSignedInStart'
 
 const Stack = createStackNavigator<Record<string, any>>()
-
-const optionsOf = ({ header }: RouteDefinition) =>
-  typeof header === 'function'
-    ? ({ route }: { route: { params?: object } }) => screenOptions(header(route.params ?? {}))
-    : screenOptions(header)
-
-const { bottomTab, ...above } = appRoutes
 
 // An address may lack what a caller would pass: its screen finds nothing in the record, yet always a record.
 const noParams = {}
@@ -24,11 +18,11 @@ const noParams = {}
 const splash = (
   <Stack.Screen name="splash" component={SplashScreen} options={screenOptions({ headerShown: false })} />
 )
-const login = <Stack.Screen name="login" component={LoginScreen} options={optionsOf(loginRoute.login)} />
+const signedOut = <Stack.Screen name="login" component={LoginScreen} options={optionsOf(login)} />
 const signedIn = (
   <>
     <Stack.Screen name="bottomTab" component={BottomTabNavigator} options={optionsOf(bottomTab)} />
-    {Object.entries(above).map(([name, route]) => (
+    {Object.entries(routesAboveTabs).map(([name, route]) => (
       <Stack.Screen
         key={name}
         name={name}
@@ -49,7 +43,7 @@ export const RootNavigator = observer(function RootNavigator() {
   return (
     // An address or link that leads behind the sign-in is kept until its routes exist.
     <Stack.Navigator UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
-      {isDeciding ? splash : appState === 'in-app' ? signedIn : login}
+      {isDeciding ? splash : appState === 'in-app' ? signedIn : signedOut}
     </Stack.Navigator>
   )
 })

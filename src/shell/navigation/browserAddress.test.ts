@@ -1,7 +1,6 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native'
 import { createBrowserLinking } from './browserAddress'
 import { browserPaths, linkPaths } from './pathConfig'
-import { appRoutes } from './routes'
 import { stateOfAddress } from './stateOfAddress'
 
 const open = (address: string) => {
@@ -62,7 +61,6 @@ test('the address asked for waits for the sign-in, and a sign-out leaves nothing
 })
 
 test('links know only the paths meant for them', () => {
-  expect(Object.keys(appRoutes)).toHaveLength(76)
   expect(getStateFromPath('/share-email?feedId=f3', linkPaths)).toBeUndefined()
   expect(findFocusedRoute(getStateFromPath('/my-tasks', linkPaths)!)?.name).toBe('myTask')
 })

@@ -1,50 +1,61 @@
 import type { LinkingOptions } from '@react-navigation/native'
-import { appRoutes, type RouteDefinition } from './routes'
-import { type InnerRoute, tabRoutes } from './tabRoutes'
+import type { RouteDefinition } from '@/foundation/navigation/defineRoutes'
+import { DEFAULT_TAB_ITEMS, type TabRouteName } from '@/shell/tabs/tabBarConfig'
+import { routesAboveTabs, routesOfTab, routesWithin } from './routes'
 
 type PathConfig = NonNullable<LinkingOptions<Record<string, any>>['config']>
-type Screens = Record<string, any>
-
-const mapValues = <From, To>(table: Record<string, From>, change: (value: From, name: string) => To) =>
-  Object.fromEntries(Object.entries(table).map(([name, value]) => [name, change(value, name)]))
-
-const pathOf = (path: string | undefined) => (path === undefined ? {} : { path, exact: path !== '' })
-
-const innerScreens = (table: Record<string, InnerRoute>, everywhere: boolean): Screens =>
-  mapValues(table, ({ path, address, screens, initialRouteName }) => ({
-    ...pathOf(path ?? (everywhere ? address : undefined)),
-    ...(initialRouteName && { initialRouteName }),
-    ...(screens && { screens: innerScreens(screens, everywhere) }),
-  }))
+type Routes = Record<string, RouteDefinition>
+type Screens = Record<string, object>
 
 /** "shareEmail" is found at /share-email, "authenticatorOTP" at /authenticator-otp. */
 const addressOf = (name: string) => name.replace(/[A-Z]+/g, (letters) => `-${letters.toLowerCase()}`)
 
-const rootScreens = (table: Record<string, RouteDefinition>, everywhere: boolean): Screens =>
+const pathOf = (path: string | undefined) => (path === undefined ? {} : { path, exact: path !== '' })
+
+const pages = (routes: Routes, everywhere: boolean): Screens =>
   Object.fromEntries(
-    Object.entries(table).flatMap(([name, { path, numbers, needsCaller, screens }]) => {
-      const address = path ?? (everywhere && !needsCaller ? addressOf(name) : undefined)
-      if (address === undefined) return []
-      const parse = numbers && Object.fromEntries(numbers.map((each) => [each, Number]))
-      const nested = everywhere &&
-        screens && {
-          initialRouteName: Object.keys(screens)[0],
-          screens: innerScreens(screens, everywhere),
-        }
-      return [[name, { ...pathOf(address), ...(parse && { parse }), ...nested }]]
+    Object.entries(routes).map(([name, { path, address }]) => {
+      const inner = routesWithin(name)
+      return [
+        name,
+        {
+          ...pathOf(path ?? (everywhere ? address : undefined)),
+          ...(inner && { screens: pages(inner, everywhere) }),
+        },
+      ]
     }),
   )
 
-function createPathConfig(everywhere: boolean): PathConfig {
-  const { bottomTab: _, ...above } = appRoutes
-  return {
+/** A link into a stack leaves the stack's first screen below what it opens. */
+const stack = (routes: Routes, everywhere: boolean) => ({
+  initialRouteName: Object.keys(routes)[0],
+  screens: pages(routes, everywhere),
+})
+
+const aboveTabs = (everywhere: boolean): Screens =>
+  Object.fromEntries(
+    Object.entries(routesAboveTabs).flatMap(([name, { path, address, numbers, needsCaller }]) => {
+      const found = path ?? (everywhere && !needsCaller ? (address ?? addressOf(name)) : undefined)
+      if (found === undefined) return []
+      const parse = numbers && Object.fromEntries(numbers.map((each) => [each, Number]))
+      const inner = routesWithin(name)
+      return [[name, { ...pathOf(found), ...(parse && { parse }), ...(inner && stack(inner, everywhere)) }]]
+    }),
+  )
+
+const tabs = Object.keys(DEFAULT_TAB_ITEMS) as TabRouteName[]
+
+const createPathConfig = (everywhere: boolean) =>
+  ({
     initialRouteName: 'bottomTab',
     screens: {
-      bottomTab: { initialRouteName: 'home', screens: innerScreens(tabRoutes, everywhere) },
-      ...rootScreens(above, everywhere),
+      bottomTab: {
+        initialRouteName: 'home',
+        screens: Object.fromEntries(tabs.map((tab) => [tab, stack(routesOfTab(tab), everywhere)])),
+      },
+      ...aboveTabs(everywhere),
     },
-  } as PathConfig
-}
+  }) as PathConfig
 
 /** The paths that links may name. */
 export const linkPaths = createPathConfig(false)

@@ -1,17 +1,16 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { type ScreenOptions, screenOptions } from '@/design-system/headers/screenOptions'
-import type { RouteName } from '@/foundation/navigation/routeParams'
 import { LazyScreen } from '@/shell/navigation/LazyScreen'
+import { optionsOf } from '@/shell/navigation/optionsOf'
+import { routesOfTab } from '@/shell/navigation/routes'
+import type { TabRouteName } from '@/shell/tabs/tabBarConfig'
 
 const Stack = createStackNavigator<Record<string, any>>()
 
-export type StackTable = Partial<Record<RouteName, ScreenOptions>>
-
-/** The stack that fills a bottom tab; its first screen is the tab's home page. */
-export const TabStack = ({ table }: { table: StackTable }) => (
+/** The stack that fills a bottom tab. */
+export const TabStack = ({ tab }: { tab: TabRouteName }) => (
   <Stack.Navigator>
-    {Object.entries(table).map(([name, options]) => (
-      <Stack.Screen key={name} name={name} component={LazyScreen} options={screenOptions(options)} />
+    {Object.entries(routesOfTab(tab)).map(([name, route]) => (
+      <Stack.Screen key={name} name={name} component={LazyScreen} options={optionsOf(route)} />
     ))}
   </Stack.Navigator>
 )

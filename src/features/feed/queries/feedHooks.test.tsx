@@ -11,12 +11,8 @@ import type { FeedItem } from '../model/FeedItem'
 import { formatUserReaction } from '../model/reactions'
 import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
-import {
-  deleteReplyComment,
-  feedQueryKeys,
-  updateNewsFeedOnTop,
-  updateNewsFeedReaction,
-} from './feedQueryKeys'
+import { deleteReplyComment, feedQueryKeys, updateNewsFeedOnTop } from './feedQueryKeys'
+import { updateNewsFeedReaction } from './singlePlaceUpdaters'
 import { useMutateCommentFeed } from './useMutateCommentFeed'
 import { useMutateDeleteComment } from './useMutateDeleteComment'
 import { useMutatePinFeed } from './useMutatePinFeed'

@@ -1,9 +1,8 @@
 import { createQueryKeys } from '@/foundation/query/createQueryKeys'
-import { changePages, changeRow, type PagedList, patchListedRow } from '@/foundation/query/pagedList'
+import { changePages, changeRow, type PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { type FeedComment, isDeleted } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
-import type { ReactionSummary } from '../model/reactions'
 import { changePost } from './cachedPosts'
 
 export const feedQueryKeys = createQueryKeys('Feed', {
@@ -26,35 +25,16 @@ type CommentChange = Pick<FeedComment, 'feedId' | 'message' | 'mention' | 'attac
   parentCommentId?: string
 }
 
-const newsKey = feedQueryKeys.news.queryKey
-const detailKey = (postId: string) => feedQueryKeys.detail(postId).queryKey
-
-const patchNews = (postId: string, fields: Partial<FeedItem>) =>
-  patchListedRow<FeedItem>(newsKey, postId, fields)
-
-const patchDetail = (postId: string, fields: Partial<FeedItem>) =>
-  void queryClient.setQueryData<FeedItem>(detailKey(postId), (post) => post && { ...post, ...fields })
-
-export const updateNewsFeedReaction = (postId: string, totalReaction: ReactionSummary) =>
-  patchNews(postId, { totalReaction })
-
-export const updateFeedDetailReaction = (postId: string, totalReaction: ReactionSummary) =>
-  patchDetail(postId, { totalReaction })
-
 /** Also where the post is being fetched just now, with an answer from before the connection. */
 export const updateFeedDetailConnection = (postId: string, interactionEnabled: boolean) =>
   changePost(postId, () => ({ interactionEnabled }))
-
-export const updatePinNewsFeed = (postId: string, isPin: boolean) => patchNews(postId, { isPin })
-
-export const updatePinFeedDetail = (postId: string, isPin: boolean) => patchDetail(postId, { isPin })
 
 /**
  * Puts a new post on top. Each page hands its last post on to the next one and the very last is dropped: the pages
  * keep their lengths, so the next request starts where they end.
  */
 export const updateNewsFeedOnTop = (post: FeedItem) =>
-  void queryClient.setQueryData<PagedList<FeedItem>>(newsKey, (list) => {
+  void queryClient.setQueryData<PagedList<FeedItem>>(feedQueryKeys.news.queryKey, (list) => {
     let carried = post
     return (
       list &&

@@ -1,6 +1,5 @@
-import type { FeedItem, ReactionSummary } from '@/features/feed'
 import { createQueryKeys } from '@/foundation/query/createQueryKeys'
-import { type PagedList, patchListedRow } from '@/foundation/query/pagedList'
+import type { PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { GroupMember, GroupRecord, GroupRoleId } from '../model/GroupRecord'
 
@@ -19,26 +18,6 @@ export const groupQueryKeys = createQueryKeys('Group', {
 })
 
 // The updaters below show what a person did without fetching again. None creates an entry that is not cached.
-
-const feedsKey = (groupId: string) => groupQueryKeys.detail(groupId)._ctx.feeds.queryKey
-
-export const updateGroupFeedReaction = (
-  groupId: string | undefined,
-  feedId: string,
-  totalReaction: ReactionSummary,
-) => {
-  if (groupId) patchListedRow<FeedItem>(feedsKey(groupId), feedId, { totalReaction })
-}
-
-export const updatePinFeedsInGroup = ({
-  feedId,
-  groupId,
-  isPin,
-}: {
-  feedId: string
-  groupId: string
-  isPin: boolean
-}) => patchListedRow<FeedItem>(feedsKey(groupId), feedId, { isPin })
 
 /** Gives the updated group, or nothing when it is not cached. */
 export const updateGroupUserRole = (groupId: string, roleId: GroupRoleId) =>

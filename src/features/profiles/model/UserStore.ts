@@ -1,4 +1,4 @@
-import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { flow, getSnapshot, types } from 'mobx-state-tree'
 import { onMutate } from 'mst-query'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
@@ -265,7 +265,5 @@ export const UserStore = types
       if (profile) void self.updateFirebaseService(getSnapshot(profile) as UserRecord)
     }),
   )
-
-export type UserStoreInstance = Instance<typeof UserStore>
 
 export const createUserStore = () => types.optional(UserStore, {})

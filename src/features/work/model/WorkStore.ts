@@ -1,4 +1,4 @@
-import { cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, types } from 'mobx-state-tree'
 import { onMutate } from 'mst-query'
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
@@ -119,7 +119,5 @@ export const WorkStore = types
       })
     }),
   )
-
-export interface WorkStoreInstance extends Instance<typeof WorkStore> {}
 
 export const createWorkStore = () => types.optional(WorkStore, {})
