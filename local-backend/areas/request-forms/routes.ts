@@ -1,3 +1,6 @@
 import type { Routes } from '../../backend'
+import { leaveRoutes } from './leaveRoutes'
 
-export const requestFormsRoutes: Routes = () => {}
+export const requestFormsRoutes: Routes = (app, backend) => {
+  leaveRoutes(app, backend)
+}

@@ -7,9 +7,14 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { RequiredStar } from './RequiredStar'
 import { TextInput, type TextInputProps } from './TextInput'
 
-export type FormInputProps = Pick<TextInputProps, 'maxLength' | 'initValue' | 'onChangeText'> & {
+type Taken =
+  | ('ref' | 'initValue' | 'maxLength' | 'keyboardType' | 'error' | 'suffix' | 'styleWrapper' | 'testID')
+  | ('onChangeText' | 'onClearText' | 'onBlur' | 'showBtnClearText' | 'showMaxLengthCounters')
+
+export type FormInputProps = Pick<TextInputProps, Taken> & {
   title: TextKey
   isRequired?: boolean
+  /** A key, or ready text such as an example. */
   placeholder?: TextKey
   /** A field of several lines. */
   isAreaTex?: boolean

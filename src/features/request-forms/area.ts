@@ -1,8 +1,13 @@
+import type { TaskRecord } from '@/features/work'
+
 import { defineRoutes, lined, modal, moving } from '@/foundation/navigation/defineRoutes'
+
 import type { Area } from '@/foundation/registries/areas'
 
 export const requestFormsArea: Area = {
-  screens: {},
+  screens: {
+    leaveRequest: () => import('./screens/LeaveRequestScreen'),
+  },
   sheets: {},
 }
 
@@ -27,7 +32,8 @@ export const requestFormsRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    leaveRequest: any
+    /** The request that the new one replaces. */
+    leaveRequest: { data?: TaskRecord } | undefined
     workFromHome: any
     shippingForm: any
     supportForm: any

@@ -32,6 +32,8 @@ export const UploadAttachmentStore = types
     isUploading: false,
     /** The last upload failed: its empty list does not mean that there was nothing to send. */
     hasUploadFailed: false,
+    /** Which form fills the tray: what was picked for one that has gone must not turn up in the next. */
+    visit: 0,
   }))
   .views((self) => ({
     get allAttachmentFormatted() {
@@ -85,6 +87,7 @@ export const UploadAttachmentStore = types
       self.storageMedia.replace(self.storageMedia.filter((item) => item.id !== id))
     },
     reset() {
+      self.visit++
       self.setCameraAttachment()
       self.setGifAttachment()
       self.setStorageMedia([])
@@ -102,8 +105,9 @@ export const UploadAttachmentStore = types
 
     async openCameraAttachment() {
       if (self.room <= 0) return refuse()
+      const { visit } = self
       const picture = await (await loadPickers())?.pickFromCamera()
-      if (picture) self.setCameraAttachment(picture)
+      if (picture && visit === self.visit) self.setCameraAttachment(picture)
     },
 
     /** The form hears the choice as the app event "selectMediaPhoto" and puts it in here. */
@@ -114,8 +118,9 @@ export const UploadAttachmentStore = types
 
     async openFileDocAttachment() {
       if (self.room <= 0) return refuse()
+      const { visit } = self
       const documents = await (await loadPickers())?.pickFromFiles()
-      if (!documents) return
+      if (!documents || visit !== self.visit) return
       if (documents.length > self.room) return refuse()
       const accepted = documents.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
       if (accepted.length < documents.length) {

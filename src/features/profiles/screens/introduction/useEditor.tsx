@@ -3,8 +3,8 @@ import { getSnapshot } from 'mobx-state-tree'
 import { useEffect, useLayoutEffect } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import { i18n } from '@/i18n/i18n'
+import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { runAfterInteractions } from '@/platform/interactions'
-import { guardPageExit } from '@/platform/page-exit'
 import type { UserRecord } from '../../model/UserModel'
 import { LanguageButton } from './LanguageButton'
 
@@ -39,18 +39,8 @@ export function useEditor(store: Store) {
     }
   }, [store, userStore, authStore])
 
-  // Every way out comes through here: the header, the phone's back button and the browser's.
-  useEffect(() => {
-    const isUnsaved = () => !store.isSettled && store.hasEdit
-    const stopGuarding = guardPageExit(isUnsaved)
-    const unsubscribe = navigation.addListener('beforeRemove', (event) => {
-      if (!isUnsaved()) return
-      event.preventDefault()
-      store.onBack(() => navigation.dispatch(event.data.action))
-    })
-    return () => {
-      stopGuarding()
-      unsubscribe()
-    }
-  }, [navigation, store])
+  useLeaveGuard(
+    () => !store.isSettled && store.hasEdit,
+    (leave) => store.onBack(leave),
+  )
 }

@@ -1,0 +1,81 @@
+import { memo, useState } from 'react'
+import isEqual from 'react-fast-compare'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { MonthCalendar } from '@/design-system/inputs/MonthCalendar'
+import type { Day } from '@/design-system/inputs/monthDays'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { formatDateMonthYearByAppLang } from '@/foundation/helpers/DateHelper'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { DateRange } from '../../model/eform'
+import { MIN_DATE } from '../../model/shifts'
+import { DatePicker } from './DatePicker'
+
+export type FormDatePickerProps = {
+  value: DateRange
+  onDateChange: (range: DateRange) => void
+  isRequired?: boolean
+  /** Ready text. */
+  error?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+type End = keyof DateRange
+
+/** The other end follows, so that no range ends before it starts. */
+export const withDay = ({ from, to }: DateRange, end: End, day: Day): DateRange =>
+  end === 'from' ? { from: day, to: day > to ? day : to } : { from: day < from ? day : from, to: day }
+
+/** A range of days; the calendar opens under its two fields. */
+export const FormDatePicker = memo(function FormDatePicker(props: FormDatePickerProps) {
+  const { value, onDateChange, isRequired, error } = props
+  const language = useLanguage()
+  const [open, setOpen] = useState<End>()
+
+  const field = (end: End) => (
+    <DatePicker
+      title={translate(`work.${end}`)}
+      value={value[end]}
+      isRequired={isRequired}
+      isOpen={open === end}
+      onPress={() => setOpen(open === end ? undefined : end)}
+    />
+  )
+  return (
+    <View style={props.containerStyle}>
+      <View style={styles.fields}>
+        {field('from')}
+        {field('to')}
+      </View>
+      {error ? (
+        <BaseText status="error" aria-live="polite" style={styles.error}>
+          {error}
+        </BaseText>
+      ) : null}
+      {open ? (
+        <View style={styles.calendar}>
+          <MonthCalendar
+            key={open}
+            isFramed
+            value={value[open]}
+            firstShown={value[open]}
+            minDate={MIN_DATE}
+            titleOf={(shown) => formatDateMonthYearByAppLang(shown, language.toLowerCase())}
+            onPick={(day) => {
+              setOpen(undefined)
+              onDateChange(withDay(value, open, day))
+            }}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}, isEqual)
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', gap: Spacing.M },
+  error: { marginTop: Spacing.XXS },
+  calendar: { marginTop: Spacing.XS },
+})

@@ -1,0 +1,65 @@
+/** A day ("YYYY-MM-DD") and which part of it: "full", "morning", "afternoon" or "unknown". Others are left as sent. */
+export type ShiftMap = Record<string, string>
+export type DateRange = { from: string; to: string }
+
+export type LeaveTypeOption = {
+  code: string
+  /** The most days at once; never empty for a type of the server. */
+  desc?: number | string
+  haveSocietyInsurance: boolean
+  /** "half" allows half days. */
+  leave_duration_mode?: string
+  max_leaves: number
+  remaining_leaves: number
+  total_leaves: number
+  unlimit: boolean
+  leaves_taken: number
+}
+
+export type ScheduleQuery = { leaveTypeCode: string; fromDate: string; toDate: string }
+export type ScheduleResult = {
+  data: ShiftMap
+  /** Ready to show; empty when there are days. */
+  errorMessage: string
+}
+
+export type WfhSubmission = {
+  fromDate: string
+  toDate: string
+  /** One record for each day. */
+  holidays: ShiftMap[]
+  /** The labels of what was chosen, joined by ", ". */
+  reason: string
+  description: string
+}
+export type LeaveSubmission = { leaveTypeCode: string } & WfhSubmission
+
+export type SupportFile = { uri: string; name: string; type: string }
+export type SupportSubmission = {
+  serviceId: string | number
+  type: 'support' | 'feedback'
+  subject: string
+  description: string
+  cateName: string
+  subCateName: string
+  requestType: string
+  /** Feedback only: 1 to 5 stars. */
+  rating?: number
+  attachments?: SupportFile[]
+}
+
+/** What the back end needs to know of an asset. */
+export type SentAsset = {
+  id: string | number
+  modelId: string | number
+  displayName: string
+  typeName: string
+  typeID?: string
+}
+export type AssetSubmission = {
+  assets: SentAsset[]
+  note: string
+  /** Absent for a lost asset. */
+  reason?: { id: string | number; type: string } | null
+}
+export type AssetTransfer = AssetSubmission & { transferTo?: { domain: string } | null }

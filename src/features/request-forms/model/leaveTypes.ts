@@ -1,0 +1,27 @@
+import { translate } from '@/design-system/text/translate'
+import type { LeaveTypeOption } from './eform'
+
+/** What a form holds until the types are there. */
+export const PLACEHOLDER_TYPE: LeaveTypeOption = {
+  code: 'P',
+  haveSocietyInsurance: false,
+  leaves_taken: 0,
+  remaining_leaves: 0,
+  total_leaves: 0,
+  unlimit: false,
+  max_leaves: 0,
+  leave_duration_mode: 'half',
+}
+
+export const labelLeaveType = ({ code }: LeaveTypeOption) =>
+  translate('work.leaveTypeCode', { context: code })
+
+/** How much of a kind of leave there is. */
+export function mapDescriptionLeaveType(type: LeaveTypeOption): string | undefined {
+  const { unlimit, max_leaves: count, leaves_taken, total_leaves } = type
+  if (unlimit) return translate('work.leaveScreen.unlimitedRegistration')
+  if (count > 0)
+    return translate('work.leaveScreen.maximumRegistration', { count, leaves_taken, total_leaves })
+  if (count < 0 || total_leaves === 0) return type.desc ? translate('work.upToDay', { count }) : undefined
+  return translate('work.leaveScreen.leaveExhausted', { leaves_taken, total_leaves })
+}

@@ -1,0 +1,30 @@
+import { type Day, toDay } from '@/design-system/inputs/monthDays'
+import { dayjs } from '@/i18n/dayjs'
+import type { ShiftMap } from './eform'
+
+export type Half = 'morning' | 'afternoon'
+
+const OTHER: Record<Half, Half> = { morning: 'afternoon', afternoon: 'morning' }
+
+export const holdsHalf = (shift: string | undefined, half: Half) => shift === 'full' || shift === half
+
+/** What becomes of a day's shift when one half of it is ticked or unticked. */
+export function getShiftStatus(current: string, half: Half) {
+  if (current === 'full') return OTHER[half]
+  if (current === half) return 'unknown'
+  if (current === OTHER[half]) return 'full'
+  return current === 'unknown' ? half : current
+}
+
+const WORTH: Record<string, number> = { full: 1, morning: 0.5, afternoon: 0.5 }
+
+export const countDays = (days: ShiftMap) =>
+  Object.values(days).reduce((total, shift) => total + (WORTH[shift] ?? 0), 0)
+
+/** Attendance is closed on the 25th: what lies before the last 26th can't be asked for any more. */
+export function firstOpenDay(today: Day): Day {
+  const date = dayjs(today)
+  return toDay((date.date() >= 26 ? date : date.subtract(1, 'month')).date(26))
+}
+
+export const MIN_DATE = firstOpenDay(toDay())

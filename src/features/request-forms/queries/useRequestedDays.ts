@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react'
+import type { DateRange, LeaveTypeOption, ShiftMap } from '../model/eform'
+import { useQueryLeaveSchedule } from './useQueryLeaveSchedule'
+
+/**
+ * The working days that a form asks for. Each new range or type brings its own, which `onArrived` puts into the form. A
+ * refusal stands until other days have arrived.
+ */
+export function useRequestedDays(
+  date: DateRange,
+  leaveType: Pick<LeaveTypeOption, 'code'> | undefined,
+  onArrived: (days: ShiftMap) => void,
+) {
+  const { data: days, error, isPending, refetch } = useQueryLeaveSchedule(date, leaveType)
+  const [refusal, setRefusal] = useState<string>()
+  const arrived = useRef(onArrived)
+  arrived.current = onArrived
+
+  useEffect(() => {
+    if (days) arrived.current(days)
+    if (days) setRefusal(undefined)
+    else if (error) setRefusal(error.message)
+  }, [days, error])
+
+  return {
+    days,
+    refusal,
+    isPending,
+    refetch,
+    /** The days in the form are those of the range and type in the form. */
+    areCurrent: Boolean(days) && !refusal,
+  }
+}
+export type RequestedDays = ReturnType<typeof useRequestedDays>

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
+import type { TaskRecord } from '@/features/work'
+import { type LeaveForm, openAbsence } from '../model/absence'
+import { PLACEHOLDER_TYPE } from '../model/leaveTypes'
+import { useQueryLeaveTypes } from '../queries/useQueryLeaveTypes'
+import { useRequestedDays } from '../queries/useRequestedDays'
+
+export const INITIAL_LEAVE_REQUEST = { leaveType: PLACEHOLDER_TYPE }
+
+/** The form of a leave request, with the types and the days that follow what is chosen in it. */
+export function useLeaveForm(earlier?: Partial<TaskRecord>) {
+  const form = useForm<LeaveForm>({
+    mode: 'onChange',
+    defaultValues: { ...INITIAL_LEAVE_REQUEST, ...openAbsence(earlier) },
+  })
+  const { control, getValues, resetField, setValue } = form
+  const [leaveType, date] = useWatch({ control, name: ['leaveType', 'date'] })
+  const types = useQueryLeaveTypes()
+  const wasChosen = useRef(false)
+
+  // The types come anew with each opening: what somebody has chosen meanwhile stays, with its new numbers.
+  useEffect(() => {
+    if (types.isPending || !types.data.length) return
+    const { code } = getValues('leaveType')
+    const chosen = wasChosen.current && types.data.find((type) => type.code === code)
+    if (chosen) setValue('leaveType', chosen)
+    else resetField('leaveType', { defaultValue: types.data[0] })
+  }, [types.data, types.isPending, getValues, resetField, setValue])
+
+  const requested = useRequestedDays(date, leaveType, (days) =>
+    resetField('holidays', { defaultValue: days }),
+  )
+  return {
+    form,
+    leaveType,
+    types,
+    requested,
+    onTypePicked: () => {
+      wasChosen.current = true
+    },
+  }
+}

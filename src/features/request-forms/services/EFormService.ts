@@ -1,0 +1,127 @@
+import { translate } from '@/design-system/text/translate'
+import { orElse } from '@/foundation/helpers/orElse'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import { i18n } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/textKeys'
+import { type AssetBody, EFormApi, type ServerLeaveType, type ServerSchedule } from '../api/EFormApi'
+import type {
+  AssetSubmission,
+  AssetTransfer,
+  LeaveSubmission,
+  LeaveTypeOption,
+  ScheduleQuery,
+  ScheduleResult,
+  SupportSubmission,
+  WfhSubmission,
+} from '../model/eform'
+import { classifyEFormNoContentMessage, mapEFormErrToI18n } from './scheduleMessages'
+
+const NO_CONTENT = 'No Content-'
+
+const isOffered = ({ code, leaves_taken, total_leaves, unlimit }: ServerLeaveType) =>
+  (leaves_taken !== total_leaves || unlimit === true) && i18n.exists('work.leaveTypeCode', { context: code })
+
+const toOption = (raw: ServerLeaveType): LeaveTypeOption => ({
+  code: raw.code,
+  desc: raw.max_leaves || '0',
+  haveSocietyInsurance: raw.have_social_insurance ?? false,
+  leave_duration_mode: raw.leave_duration_mode,
+  max_leaves: raw.max_leaves ?? 0,
+  remaining_leaves: raw.remaining_leaves ?? 0,
+  total_leaves: raw.total_leaves ?? 0,
+  unlimit: raw.unlimit ?? false,
+  leaves_taken: raw.leaves_taken ?? 0,
+})
+
+/** Only the prefix says nothing: the warning then has the reason. */
+const reasonOf = ({ message, warning_msg }: ServerSchedule) =>
+  (message === NO_CONTENT && warning_msg) || message || warning_msg || ''
+
+const join = (...texts: string[]) => texts.filter(Boolean).join(', ')
+
+function toAssetBody({ assets, note, reason }: AssetSubmission, reasonTypes?: TextKey): AssetBody {
+  const why = reasonTypes && reason ? translate(reasonTypes, { context: reason.type }) : undefined
+  return {
+    note: why ? `${why}, ${note}` : note,
+    listAssets: assets.map(({ displayName, modelId, id, typeName, typeID }) => ({
+      AssetModel: displayName,
+      AssetModelID: String(modelId),
+      AssetName: id,
+      AssetType: typeName,
+      AssetTypeID: typeID,
+    })),
+  }
+}
+
+/** Fails where `getLeaveTypeList` gives an empty list. */
+export async function fetchLeaveTypes(): Promise<LeaveTypeOption[]> {
+  const { data } = await EFormApi.getListLeaveRequestType()
+  return data[0].data.filter(isOffered).map(toOption)
+}
+
+/** Every request for leave, home office, support and the return of assets is sent through here. */
+export const EFormService = {
+  getLeaveTypeList: orElse<LeaveTypeOption[]>([])(fetchLeaveTypes),
+
+  /** Never fails: `errorMessage` tells why there are no days. */
+  async getSchedule(query: ScheduleQuery): Promise<ScheduleResult> {
+    try {
+      const { data: answer } = await EFormApi.getScheduleListDay(query)
+      if (!Array.isArray(answer)) throw new Error('The schedule is no list')
+      const [schedule] = answer
+      const days = schedule.data as NonNullable<ServerSchedule['data']>
+      if (days.length > 0) {
+        return { data: Object.fromEntries(days.map(({ date, status }) => [date, status])), errorMessage: '' }
+      }
+      const { code, cleanText } = classifyEFormNoContentMessage(reasonOf(schedule))
+      return { data: {}, errorMessage: mapEFormErrToI18n(i18n, code, cleanText) }
+    } catch {
+      return { data: {}, errorMessage: translate('general.somethingWentWrong') }
+    }
+  },
+
+  async submitLeaveRequest({ reason, ...input }: LeaveSubmission): Promise<true> {
+    const body = { ...input, description: join(reason, input.description) }
+    const { description, toDate, fromDate, holidays } = body
+    const { status, data } = await (body.leaveTypeCode === 'WH'
+      ? EFormApi.submitWFHRequest({ description, toDate, fromDate, holidays })
+      : EFormApi.submitLeaveRequest(body))
+    if (status !== 200 || !data) throw new Error('create leave request failed')
+    return true
+  },
+
+  async submitWFHRequest(input: WfhSubmission): Promise<true> {
+    await EFormApi.submitWFHRequest({ ...input, description: join(input.reason, input.description) })
+    return true
+  },
+
+  async submitSupportRequest(input: SupportSubmission): Promise<true> {
+    await EFormApi.submitSupportRequest(input)
+    return true
+  },
+
+  async submitReturnAssetRequest(input: AssetSubmission): Promise<true> {
+    await EFormApi.submitReturnAssetRequest(toAssetBody(input, 'workingTool.returnForm.reasonTypes'))
+    return true
+  },
+
+  /** False, with nothing sent, when nobody is named to whom the assets go. */
+  async submitTransferAssetRequest({ transferTo, ...input }: AssetTransfer): Promise<boolean> {
+    if (!transferTo) return false
+    const body = toAssetBody(input, 'workingTool.transferForm.reasonTypes')
+    await EFormApi.submitTransferAssetRequest({ ...body, transferTo: transferTo.domain })
+    return true
+  },
+
+  async submitLostAssetRequest({ assets, note }: AssetSubmission): Promise<true> {
+    await EFormApi.submitLostAssetRequest(toAssetBody({ assets, note }))
+    return true
+  },
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    EFormService: typeof EFormService
+  }
+}
+registerServices({ EFormService })

@@ -1,0 +1,78 @@
+import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { FormSelection } from '@/design-system/inputs/FormSelection'
+import { translate } from '@/design-system/text/translate'
+import { convertViToEn } from '@/foundation/helpers/native/plainText'
+import type { TextKey } from '@/i18n/textKeys'
+import { useLanguage } from '@/i18n/useLanguage'
+import { keyboard } from '@/platform/keyboard'
+import { showBottomSheet } from '../hosts/calls'
+
+type Props<Values extends FieldValues, Name extends FieldPath<Values>, Item> = UseControllerProps<
+  Values,
+  Name
+> & {
+  title: TextKey
+  /** What there is to choose from; the field can't be opened while there is nothing. */
+  items: Item[]
+  id: (item: Item) => string | number
+  label: (item: Item) => string
+  /** A second line, in the field and in the list. */
+  desc?: (item: Item) => string | undefined
+  placeholder?: TextKey
+  /** With it the list has a search box, which finds names without their accents too. */
+  searchPlaceholder?: TextKey
+  isRequired?: boolean
+  isLoading?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** After the choice has reached the form. */
+  onPicked?: (item: Item) => void
+}
+
+const folded = (text: string) => convertViToEn(text.toLowerCase())
+
+/** A drop-down of a react-hook-form: its value is one of the items, chosen in a sheet. */
+export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>(
+  props: Props<Values, Name, Item>,
+) {
+  const { control, name, rules, items, id, label, desc, searchPlaceholder, onPicked } = props
+  const { field } = useController({ control, name, rules })
+  useLanguage()
+  const chosen: Item | null | undefined = field.value
+  const title = translate(props.title)
+
+  const open = () => {
+    keyboard.dismiss()
+    showBottomSheet('formSelection', {
+      props: {
+        formName: title,
+        selectionListData: items,
+        currentSelections: [chosen],
+        name: label,
+        desc,
+        uniqueId: id,
+        searchOptions: searchPlaceholder && {
+          placeholder: translate(searchPlaceholder),
+          validateSearchItem: (text: string, item: Item) => folded(label(item)).includes(folded(text)),
+        },
+        onFinishSelected: ([item]: Item[]) => {
+          field.onChange(item)
+          onPicked?.(item)
+        },
+      },
+    })
+  }
+  return (
+    <FormSelection
+      title={title}
+      isRequired={props.isRequired}
+      name={chosen ? label(chosen) : undefined}
+      desc={chosen ? desc?.(chosen) : undefined}
+      placeHolder={props.placeholder && translate(props.placeholder)}
+      isLoading={props.isLoading}
+      disabled={props.disabled || props.isLoading || items.length === 0}
+      containerStyle={props.containerStyle}
+      onPress={open}
+    />
+  )
+}
