@@ -5,6 +5,8 @@ export const shellArea: Area = {
   screens: {
     orvexTabBar: () => import('./stacks/OrvexTabStack'),
     workTabBar: () => import('./stacks/WorkTabBar'),
+    contactTabbar: () => import('./stacks/ContactTabBar'),
+    SupportCenterTopTab: () => import('./stacks/SupportCenterTab'),
     version: () => import('./updates/VersionScreen'),
   },
   sheets: {

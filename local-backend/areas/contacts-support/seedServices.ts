@@ -1,16 +1,10 @@
-import type { Texts } from '../../seed/languages'
+import { LANGS } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
 import { OFFICES } from '../../seed/people-table'
 import type { State } from '../../state'
+import { ENDINGS, fields } from './fields'
+import { ABOUT, TIMES } from './serviceTexts'
 import { SUPPORT_SERVICES } from './supportServices'
-
-/** The ending of a field's name in each language. */
-const ENDINGS = { en: 'EN', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' } as const
-
-const fields = (name: string, texts: Texts) =>
-  Object.fromEntries(
-    Object.entries(texts).map(([lang, text]) => [name + ENDINGS[lang as keyof typeof ENDINGS], text]),
-  )
 
 const personJson = ({ domain, displayName, avatar, title, department }: ServerPerson) => ({
   domain,
@@ -21,19 +15,40 @@ const personJson = ({ domain, displayName, avatar, title, department }: ServerPe
 })
 
 const offices = Object.entries(OFFICES)
+/** These few are served by the first services alone. */
+const SMALL: Partial<Record<string, number>> = { lon: 15, szx: 16 }
 
-/** The support services as the directory hands them out. Every third serves all offices, the others a few. */
+/** Every third service serves all offices, the others a few. */
+const serves = (index: number) => (_office: unknown, place: number) =>
+  offices[place][0] in SMALL
+    ? index < (SMALL[offices[place][0]] ?? 0)
+    : index % 3 === 0 || (place + index) % 3 > 0
+
+const timesIn = (index: number) =>
+  Object.fromEntries(
+    LANGS.map((lang) => [
+      `availabilities${ENDINGS[lang]}`,
+      TIMES[index % TIMES.length].map(([days, time, disable = false]) => ({
+        dateSupport: days[lang],
+        time,
+        disable,
+      })),
+    ]),
+  )
+
+/** The support services as the directory hands them out. */
 export const seedServices = ({ people, media }: State) =>
   SUPPORT_SERVICES.map(({ supportContactId, leader, picture, names, descriptions }, index) => {
     const manager = people.filter(({ domain }) => domain === leader)
-    const served = index % 3 === 0 ? offices : offices.filter((_, place) => (place + index) % 3 > 0)
+    const served = offices.filter(serves(index))
     return {
       contactId: supportContactId,
-      email: `${supportContactId.replace('service-', '')}@zuridor.example`,
+      email: index % 11 === 10 ? null : `${supportContactId.replace('service-', '')}@zuridor.example`,
       phone: manager[0]?.phone ?? null,
-      isTeams: true,
+      isTeams: index % 4 !== 3,
       isQuibo: index % 2 === 0,
       avatar: picture ? media(picture) : null,
+      imageCover: index % 5 === 4 ? null : media(`covers/${(index % 6) + 1}.webp`),
       office: served.map(([id]) => id),
       officeNames: served.map(([, { name }]) => name),
       manager: manager.map(personJson),
@@ -41,10 +56,12 @@ export const seedServices = ({ people, media }: State) =>
         .filter(
           ({ departmentCode, domain }) => departmentCode === manager[0]?.departmentCode && domain !== leader,
         )
-        .slice(0, 3)
+        .slice(0, index % 7 === 6 ? 0 : 3)
         .map(personJson),
       isActive: true,
       ...fields('displayName', names),
       ...fields('description', descriptions),
+      ...fields('about', ABOUT[index % 3] ?? {}),
+      ...timesIn(index),
     }
   })

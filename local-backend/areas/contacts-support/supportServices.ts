@@ -46,6 +46,42 @@ welcome|thao.vu|gifts|New Joiners|Nhân viên mới|新员工支持|พนัก
 Everything for the first hundred days|Mọi thứ cho một trăm ngày đầu|入职头一百天的一切|ทุกเรื่องใน 100 วันแรก|到職前一百天的大小事|Semua untuk seratus hari pertama
 sustainability|dewi.lestari|forest|Green Office||||永續辦公室|Kantor Hijau
 Ideas that save energy and paper|||||
+parking|tuan.bui||Parking|Bãi đỗ xe|停车服务|ที่จอดรถ|停車服務|Parkir
+Places for cars and bikes, and the gate that does not open|Chỗ đậu ô tô, xe máy và cổng không mở|汽车和单车车位，以及打不开的闸门|ที่จอดรถยนต์และจักรยาน และประตูที่ไม่ยอมเปิด|汽車與單車車位，以及打不開的閘門|Tempat mobil dan sepeda, serta gerbang yang tidak mau terbuka
+visas|pimchanok.dee|skyline-wide|Moving Abroad|Chuyển công tác nước ngoài|外派支持|ย้ายไปทำงานต่างประเทศ|外派支援|Pindah ke Luar Negeri
+Visas, flats and schools for colleagues who change the country|Thị thực, nhà ở và trường học cho đồng nghiệp ra nước ngoài|为外派同事办理签证、住房和学校|วีซ่า ที่พัก และโรงเรียนสำหรับเพื่อนร่วมงานที่ย้ายประเทศ|為外派同仁處理簽證、住房與學校|Visa, hunian, dan sekolah bagi rekan yang pindah negara
+insurance|ratna.sari||Insurance Desk|Bảo hiểm|保险服务|ฝ่ายประกัน|保險服務|Asuransi
+What is covered, and how to get it back|Những gì được chi trả và cách nhận lại|保障内容与理赔方法||保障內容與理賠方法|Apa yang ditanggung dan cara klaimnya
+accounting|hanh.ngo||Accounting|Kế toán|会计组|ฝ่ายบัญชี|會計組|Akuntansi
+Invoices in, invoices out|Hóa đơn vào, hóa đơn ra|||發票收付|
+tax|anong.kaew||Tax Questions|Hỏi đáp về thuế|税务咨询|คำถามเรื่องภาษี|稅務諮詢|Pertanyaan Pajak
+|||||
+video|putu.wijaya|lanterns|Film Studio|Phòng dựng phim|视频工作室|สตูดิโอวิดีโอ|影片工作室|Studio Film
+A camera, a quiet room and somebody who can cut|Máy quay, phòng yên tĩnh và người biết dựng phim|摄像机、安静的房间和会剪辑的人|กล้อง ห้องเงียบ และคนตัดต่อ|攝影機、安靜的房間和會剪輯的人|Kamera, ruang sunyi, dan penyunting
+photos|yunhsuan.ho|balloons|Portrait Photos|Ảnh chân dung|肖像摄影|ถ่ายภาพบุคคล|人像攝影|Foto Potret
+Ten minutes for a picture that looks like you|Mười phút cho một tấm ảnh đúng là bạn|十分钟拍出像您的照片|สิบนาทีกับภาพที่เหมือนคุณ|十分鐘拍出像您的照片|Sepuluh menit untuk foto yang mirip Anda
+translation|oliver.grant|books|Translations|Dịch thuật|翻译服务|งานแปล|翻譯服務|Terjemahan
+Six languages, by the next working day|Sáu ngôn ngữ, xong vào ngày làm việc kế tiếp|六种语言，下一个工作日交付|หกภาษา เสร็จในวันทำการถัดไป|六種語言，下一個工作日交件|Enam bahasa, selesai pada hari kerja berikutnya
+printing|budi.setiawan||Print Shop|Phòng in|文印室|ห้องพิมพ์|文印室|Percetakan
+Posters, badges and everything larger than a sheet|Áp phích, thẻ và mọi thứ lớn hơn tờ giấy|海报、胸牌和比纸大的一切||海報、識別證和比紙大的一切|Poster, lencana, dan apa pun yang lebih besar dari kertas
+furniture|somsak.jai|plants|Desks and Chairs|Bàn ghế|桌椅服务|โต๊ะและเก้าอี้|桌椅服務|Meja dan Kursi
+A back that hurts is a reason to write to us|Đau lưng là lý do để viết cho chúng tôi|腰背不适就请联系我们|ปวดหลังก็ทักมาได้เลย|腰背不適就請聯絡我們|Punggung sakit adalah alasan untuk menghubungi kami
+network|agus.hidayat|servers|Network Team|Đội Mạng|网络组|ทีมเครือข่าย|網路組|Tim Jaringan
+Wi-Fi, cables and the way into the company from outside|Wi-Fi, cáp và kết nối vào công ty từ bên ngoài|Wi-Fi、网线和远程接入|Wi-Fi สาย และการเชื่อมต่อจากภายนอก|Wi-Fi、網路線與遠端連線|Wi-Fi, kabel, dan akses dari luar
+assets|mengqi.he||Device Store|Kho thiết bị|设备库|คลังอุปกรณ์|設備庫|Gudang Perangkat
+Laptops, screens and headphones, new and returned|Máy tính, màn hình và tai nghe, mới và trả lại|笔记本、显示器和耳机，领用与归还|แล็ปท็อป จอ และหูฟัง ทั้งเบิกและคืน|筆電、螢幕與耳機，領用與歸還|Laptop, layar, dan headphone, baru maupun kembali
+meetings|grace.tan|team-call|Meeting Rooms|Phòng họp|会议室服务|ห้องประชุม|會議室服務|Ruang Rapat
+Booked twice, locked or without a screen|Trùng lịch, khóa cửa hoặc thiếu màn hình|重复预订、上锁或没有屏幕|จองซ้อน ล็อก หรือไม่มีจอ|重複預約、上鎖或沒有螢幕|Dobel pesan, terkunci, atau tanpa layar
+research|napat.srisuk||Research Panel|Nhóm Nghiên cứu|用户研究组|ทีมวิจัย|使用者研究組|Panel Riset
+People who gladly try what you have made|Những người sẵn lòng thử sản phẩm của bạn|乐意试用您作品的人|คนที่ยินดีลองสิ่งที่คุณทำ|樂意試用您作品的人|Orang yang senang mencoba buatan Anda
+partners|boyang.xu||Partner Desk|Bộ phận Đối tác|合作伙伴服务|ฝ่ายพันธมิตร|合作夥伴服務|Layanan Mitra
+Who we work with, and on what terms||我们与谁合作、条件如何||我們與誰合作、條件如何|
+customers|malee.thong|city-morning|Customer Voice|Tiếng nói khách hàng|客户之声|เสียงจากลูกค้า|客戶之聲|Suara Pelanggan
+What customers praise and what they miss|Khách hàng khen gì và thiếu gì|客户的赞赏与期待|ลูกค้าชมอะไรและขาดอะไร|客戶的讚賞與期待|Apa yang dipuji dan dirindukan pelanggan
+sports|bagus.santoso|dumbbells|Sports Clubs|Câu lạc bộ thể thao|运动俱乐部|ชมรมกีฬา|運動社團|Klub Olahraga
+Football on Tuesdays, badminton on Thursdays, running whenever it is dry|Bóng đá thứ Ba, cầu lông thứ Năm, chạy bộ khi trời khô|周二足球，周四羽毛球，天晴就跑步|อังคารฟุตบอล พฤหัสแบดมินตัน ไม่มีฝนก็วิ่ง|週二足球，週四羽球，天晴就跑步|Selasa sepak bola, Kamis bulu tangkis, lari saat cerah
+archive|jiahao.chen|||||||Arsip
+|||||Berkas lama dan tempat menyimpannya
 `
 
 /** Teams that colleagues can turn to. */

@@ -5,6 +5,7 @@ import type { State } from '../../state'
 import { pick, type Recipe } from './pen'
 import { RECIPES } from './recipes'
 import { SHOWN_PARCELS } from './recipes/parcels'
+import { SUPPORT_REQUESTS } from './recipes/support'
 import * as say from './sentences'
 import { ENDS, type HistoryEntry, type Status, type Task } from './tasks'
 
@@ -123,6 +124,9 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
   const desk = people.filter(({ departmentKey }) => departmentKey === 'workplace')
   SHOWN_PARCELS.forEach(([status, recipe], i) => {
     file(recipe, (i + 1) / 50, status, sender, random.pick(desk))
+  })
+  SUPPORT_REQUESTS.forEach((recipe, i) => {
+    file(recipe, 3 + i * 4, FILED[(i * 3) % FILED.length], sender, random.pick(desk))
   })
   return tasks.sort((a, b) => b.time - a.time)
 }

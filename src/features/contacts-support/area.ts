@@ -1,8 +1,17 @@
 import { defineRoutes, plain, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { ColleagueParams } from './model/initColleaguesState'
+import type { DepartmentParams } from './model/initDepartmentsState'
 
 export const contactsSupportArea: Area = {
-  screens: {},
+  screens: {
+    contacts: () => import('./screens/services/ServicesScreen'),
+    department: () => import('./screens/department/DepartmentScreen'),
+    colleague: () => import('./screens/colleagues/ColleaguesScreen'),
+    supportContactDetail: () => import('./screens/service-detail/SupportServiceDetail'),
+    support: () => import('./screens/support-centre/Support'),
+    requests: () => import('./screens/support-centre/Requests'),
+  },
   sheets: {},
 }
 
@@ -30,7 +39,12 @@ export const contactsSupportRoutes = defineRoutes({
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     SupportCenterTopTab: any
+    support: undefined
+    requests: undefined
     contactTabbar: any
-    supportContactDetail: any
+    contacts: undefined
+    department: DepartmentParams | undefined
+    colleague: ColleagueParams | undefined
+    supportContactDetail: { contactId?: string }
   }
 }

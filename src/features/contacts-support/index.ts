@@ -1,5 +1,13 @@
 export { ContactApi, type FoundColleagues } from './api/ContactApi'
 export type { Colleague, ColleaguePage } from './model/Colleague'
-export type { SupportService } from './model/SupportService'
+export type {
+  SupportCategory,
+  SupportFormType,
+  SupportRequestType,
+  SupportSubCategory,
+} from './model/SupportRequests'
+export type { ServerServiceContact, SupportService } from './model/SupportService'
+export { useGetSupportService } from './queries/useGetSupportService'
 export { ContactHelper } from './services/ContactHelper'
 export { ContactServices } from './services/ContactServices'
+export { SupportServices } from './services/SupportServices'

@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { View } from 'react-native'
 import { screenOptionsTabBar } from '@/design-system/headers/screenOptionsTabBar'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
+import { deviceWidth, TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
 import type { RouteName } from '@/foundation/navigation/routeParams'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -16,9 +16,11 @@ type TopTabsProps = {
   pages: [name: RouteName, txLabel: TextKey][]
   /** A page is made when it is first shown. */
   lazy: boolean
+  /** Long labels are shown whole; the bar scrolls when they need more than its width. */
+  fitsLabels?: boolean
 }
 
-export function TopTabs({ pages, lazy }: TopTabsProps) {
+export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
   // Labels and colours are read when the options are built.
   useLanguage()
   useTheme()
@@ -35,6 +37,10 @@ export function TopTabs({ pages, lazy }: TopTabsProps) {
               txTabBarLabel: txLabel,
               lazy,
               animationEnabled: device.platform === 'ios',
+              ...(fitsLabels && {
+                tabBarScrollEnabled: true,
+                tabBarItemStyle: { width: 'auto', minWidth: deviceWidth / pages.length },
+              }),
             })}
           />
         ))}

@@ -2,7 +2,7 @@ import { files, page, pick, type Recipe } from '../pen'
 import * as say from '../sentences'
 
 const support =
-  (service: 'ESP' | 'SR', type: [string, string]): Recipe['write'] =>
+  (service: 'ESP' | 'SR', type: [string, string], provider?: number): Recipe['write'] =>
   (pen) => {
     const solution = {
       content: `<p>${pick(pen, say.SOLVED)}</p>`,
@@ -14,6 +14,7 @@ const support =
       description: `<p>${pick(pen, say.DETAILS)}</p><p><img alt="" src="/media/posts/desk-morning-small.webp"></p>`,
       metas: {
         RequestID: `${service}-${pen.id}`,
+        ...(provider && { ProviderID: provider }),
         Group: pen.random.pick(['Workplace', 'Collaboration', 'Devices']),
         Category: 'Meeting rooms',
         Subcategory: 'Equipment',
@@ -47,3 +48,18 @@ export const approval: Recipe = {
     metas: { RequestID: `APR-${pen.id}`, Group: 'Access rights', SeeDetail: page(pen, 'support') },
   }),
 }
+
+const KINDS: [string, string][] = [
+  ['esp_report_an_issue', 'Report an issue'],
+  ['esp_raise_a_question', 'Raise a question'],
+  ['esp_need_a_service_fulfillment', 'Need a service fulfillment'],
+  ['esp_have_a_feedback', 'Have a feedback'],
+  ['esp_request_an_enhancement', 'Request an enhancement'],
+]
+
+/** Requests of every kind to each of the five providers. */
+export const SUPPORT_REQUESTS = Array.from({ length: 25 }, (_, i): Recipe => {
+  const provider = 1 + ((i + Math.floor(i / 5)) % 5)
+  const service = provider === 1 ? 'SR' : 'ESP'
+  return { service, team: 'workplace', write: support(service, KINDS[i % KINDS.length], provider) }
+})

@@ -2,6 +2,7 @@ import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { apiClient } from '@/foundation/http/apiClient'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 import type { Colleague } from '../model/Colleague'
+import type { Department, DepartmentPerson } from '../model/DepartmentProfile'
 import type { ServerServiceContact } from '../model/SupportService'
 
 /** `office` is an id, or "all". */
@@ -27,6 +28,14 @@ type ColleagueAnswer = {
   totalElements: number
 }
 
+type DepartmentAnswer = {
+  department: Department
+  lineManager: DepartmentPerson | null
+  /** Whom it was asked for; the head when only a department was named. */
+  myProfile: DepartmentPerson
+  managedProfiles: DepartmentPerson[]
+}
+
 export type FoundColleagues = { Result?: { _source?: { datadetail?: string } }[] }
 export type PeopleSearch = {
   s: string
@@ -36,6 +45,23 @@ export type PeopleSearch = {
   p: number
   sz: number
 }
+
+type ServerBusinessUnit = { businessUnitCode: string; businessUnitName: string }
+type ServerDepartment = { departmentCode: string; departmentName: string }
+
+const searchContacts = (
+  version: 'search' | 'searchV2',
+  { office, page, queryTxt, size = 15 }: ServiceContactSearch,
+) =>
+  apiClient.get<{ contacts: ServerServiceContact[] }>(`/features/v1/contact/${version}`, {
+    params: {
+      page,
+      size,
+      role: 'user',
+      ...(office && office !== 'all' && { office }),
+      ...(queryTxt && { searchText: queryTxt }),
+    },
+  })
 
 export const ContactApi = {
   /** The company's search, for people alone. */
@@ -49,15 +75,27 @@ export const ContactApi = {
       params: { page, office: office && office !== ALL_TAG.id ? office : 'all', departmentCode: deptCode },
     }),
 
-  getServiceContacts: ({ office, page, queryTxt, size = 15 }: ServiceContactSearch) =>
-    apiClient.get<{ contacts: ServerServiceContact[] }>('/features/v1/contact/searchV2', {
-      params: {
-        page,
-        size,
-        role: 'user',
-        ...(office && office !== 'all' && { office }),
-        ...(queryTxt && { searchText: queryTxt }),
-      },
+  /** Contacts with the offices that they serve. */
+  getAllOffice: (search: ServiceContactSearch) => searchContacts('search', search),
+
+  getServiceContacts: (search: ServiceContactSearch) => searchContacts('searchV2', search),
+
+  getAllBU: () => apiClient.get<Partial<ServerBusinessUnit>[]>('/features/v1/bu/list-code-and-name'),
+
+  getDeptListByBU: (buCode: string, page: number) =>
+    apiClient.get<ServerDepartment[]>('/features/v1/contact/get-departments-by-bu', {
+      params: { buCode, page, size: 999 },
+    }),
+
+  /** Of a person, a department, or both; either may be empty. */
+  getDepartmentProfile: (domain: string, department: string) =>
+    apiClient.get<Partial<DepartmentAnswer>>('/features/v1/contact/departments/masterProfile', {
+      params: { domain, department },
+    }),
+
+  getSupportServiceDetail: (contactId: string) =>
+    apiClient.get<{ contact?: ServerServiceContact | null }>('/features/v1/contact/detail', {
+      params: { contactId },
     }),
 
   /** `domain` is the person's account name. */

@@ -1,4 +1,4 @@
-import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { encodeLang, formatMultilangContent } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
 import type { FoundColleagues } from '../api/ContactApi'
@@ -10,15 +10,8 @@ import type {
   SupportServiceContent,
   SupportServiceFacts,
 } from '../model/SupportService'
+import { SERVER_ENDINGS } from './serverEndings'
 
-const SUFFIX: Record<AppLanguageCode, string> = {
-  en: 'EN',
-  vi: '',
-  zh_cn: 'ZhCn',
-  th: 'Th',
-  zh_tw: 'ZhTw',
-  id: 'Id',
-}
 const TEXTS = ['displayName', 'description', 'about', 'availabilities'] as const
 
 const FACTS: (keyof SupportServiceFacts)[] = [
@@ -34,11 +27,13 @@ const toPeople = (people: ServerServiceContact['manager']): SupportPerson[] =>
 
 /** A language counts once the service has a name in it; the others show the first one that does. */
 function contentsOf(raw: ServerServiceContact) {
-  const named = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => raw[`displayName${SUFFIX[code]}`])
+  const named = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => raw[`displayName${SERVER_ENDINGS[code]}`])
   return Object.fromEntries(
     named.map((code) => [
       encodeLang(code),
-      Object.fromEntries(TEXTS.map((text) => [text, raw[text + SUFFIX[code]]])) as SupportServiceContent,
+      Object.fromEntries(
+        TEXTS.map((text) => [text, raw[text + SERVER_ENDINGS[code]]]),
+      ) as SupportServiceContent,
     ]),
   )
 }

@@ -1,36 +1,39 @@
 import { orElse } from '@/foundation/helpers/orElse'
-import { type ColleagueSearch, ContactApi, type PeopleSearch } from '../api/ContactApi'
-import type { Colleague, ColleaguePage } from '../model/Colleague'
+import { ContactApi } from '../api/ContactApi'
+import type { Colleague } from '../model/Colleague'
 import type { SupportService } from '../model/SupportService'
 import { ContactHelper } from './ContactHelper'
+import { contactLookups as lookups } from './contactLookups'
 
+const orNothing = orElse(undefined)
+const orNoOptions = orElse<never[]>([])
+const servicesByOffice = orElse<SupportService[]>([])(lookups.getContactServicesByOffice)
+
+/** The company's directory for whoever can go on without an answer. Queries ask `contactLookups`. */
 export const ContactServices = {
-  /** One page of a department; nothing when it cannot be had. */
-  getColleagueList: orElse(undefined)(async (search: ColleagueSearch): Promise<ColleaguePage> => {
-    const { colleagues, offices, buCode, deptCode, totalElements } = (
-      await ContactApi.getColleagueList(search)
-    ).data
-    if (!colleagues || !offices) throw new Error('Invalid Data')
-    return {
-      currentBUCode: buCode,
-      currentDeptCode: deptCode,
-      total: totalElements,
-      availableOfficeList: offices.map((office) => ({ id: office, displayName: office })),
-      page: search.page,
-      colleagueList: colleagues,
-    }
-  }),
+  /** One page of a department. */
+  getColleagueList: orNothing(lookups.getColleagueList),
 
-  /** Colleagues found by a text; none when the search fails. */
-  searchColleague: orElse<Colleague[]>([])(async ({ param }: { param: PeopleSearch }) =>
-    ContactHelper.formatFoundColleagues((await ContactApi.searchColleague(param)).data),
-  ),
+  /** Colleagues found by a text. */
+  searchColleague: orElse<Colleague[]>([])(lookups.searchColleague),
 
   /** Support services of all offices, found by a text. */
-  searchContactService: orElse<SupportService[]>([])(async (queryTxt: string) => {
-    const { contacts } = (
-      await ContactApi.getServiceContacts({ queryTxt, page: 0, size: 100, office: 'all' })
-    ).data
-    return contacts.filter(Boolean).map((contact) => ContactHelper.formatSupportService(contact))
-  }),
+  searchContactService: orElse<SupportService[]>([])(lookups.searchContactService),
+
+  getAllOffices: orNoOptions(lookups.getAllOffices),
+
+  async getContactServicesByOffice(office: string | number, page: number, size: number) {
+    if (!office || office === 'all') throw new Error('Invalid Office ID')
+    return servicesByOffice(office, page, size)
+  },
+
+  getAllBU: orNoOptions(lookups.getAllBU),
+  getDepartmentListByBU: orNoOptions(lookups.getDepartmentListByBU),
+
+  /** Either may be absent. */
+  getDepartmentProfile: orNothing(lookups.getDepartmentProfile),
+
+  /** Fails with the call; nothing when there is no such service. */
+  getSupportServiceDetail: async (contactId: string) =>
+    ContactHelper.formatSupportService((await ContactApi.getSupportServiceDetail(contactId)).data.contact),
 }

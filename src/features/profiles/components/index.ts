@@ -1,4 +1,7 @@
 // What other features may draw of people. Apart from the feature's own index, so that code without a screen does
 // not load it.
 export { ConnectView } from './ConnectView'
+export type { Contact } from './ContactCard'
+export { CoverAndBannerImage } from './CoverAndBannerImage'
+export { HeaderUserDetailSke } from './HeaderUserDetailSke'
 export { UserOverview, type UserOverviewProps } from './UserOverview'

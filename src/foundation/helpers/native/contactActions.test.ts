@@ -36,6 +36,11 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   ['a Teams chat', () => openTeamsApp('an@a.vn', 'An'), 'https://teams.test/l/chat/0/0?users=an@a.vn'],
   [
+    'a Teams chat, and nothing else that the address may hold',
+    () => openTeamsApp('r&d#1@a.vn', 'An'),
+    'https://teams.test/l/chat/0/0?users=r%26d%231@a.vn',
+  ],
+  [
     'a mail',
     () => sendEmail('mailto:an@a.vn', { subject: 'Hi & bye', cc: 'b@a.vn' }),
     'mailto:an@a.vn?subject=Hi%20%26%20bye&body=&cc=b%40a.vn',

@@ -54,9 +54,13 @@ export const openQuiboApp = ({ displayName, domain, quiboNumber }: ChatRequest) 
     await openUrl(`https://${buildConfig.quiboHost}/${number.replace(/\D/g, '').replace(/^840/, '84')}`)
   })
 
+/** Any sign but "@" could add something of its own to the link. */
+export const teamsChatLink = (email: string) =>
+  `https://${buildConfig.teamsHost}/l/chat/0/0?users=${encodeURIComponent(email).replaceAll('%40', '@')}`
+
 export const openTeamsApp = (email: string | undefined, displayName: string) =>
   orAlert(`Không thể liên hệ Teams ${displayName}`, async () => {
-    if (isGiven(email)) await openUrl(`https://${buildConfig.teamsHost}/l/chat/0/0?users=${email}`)
+    if (isGiven(email)) await openUrl(teamsChatLink(email))
   })
 
 const encode = (text: string) => encodeRFC5987ValueChars(text).replaceAll('!', '%21')

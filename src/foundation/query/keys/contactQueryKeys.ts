@@ -6,8 +6,8 @@ export const contactQueryKeys = createQueryKeys('Contact', {
     contextQueries: { deparments: (code: string = '') => [code] },
   },
   offices: null,
-  servicesByOffice: (office: string) => [office],
+  servicesByOffice: (office: string | number) => [office],
   department: (deptCode: string = '', userDomain: string = '') => [deptCode, userDomain],
-  colleagues: (deptCode: string, office: string) => [deptCode, office],
+  colleagues: (deptCode: string, office: string | number) => [deptCode, office],
   detail: (serviceId: string | number) => [serviceId],
 })

@@ -1,0 +1,14 @@
+import type { Lang, Texts } from '../../seed/languages'
+
+/** The ending of a field's name in each language. */
+export const ENDINGS: Record<Lang, string> = {
+  en: 'EN',
+  vi: '',
+  zhCn: 'ZhCn',
+  th: 'Th',
+  zhTw: 'ZhTw',
+  id: 'Id',
+}
+
+export const fields = (name: string, texts: Texts) =>
+  Object.fromEntries(Object.entries(texts).map(([lang, text]) => [name + ENDINGS[lang as Lang], text]))

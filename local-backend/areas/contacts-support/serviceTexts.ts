@@ -1,0 +1,32 @@
+import { type Texts, texts } from '../../seed/languages'
+
+/** What services tell of themselves, as rich text. */
+export const ABOUT = [
+  '<p>Write to us or drop by: most questions are answered on the same day. If it is urgent, please call. A mail with a picture of what you see saves us both the first three questions.</p><p><b>Before you write</b></p><ul><li>Look whether a colleague beside you has the same trouble.</li><li>Note the time when it began.</li><li>Tell us until when you need it.</li></ul><p>We keep you posted, also when there is nothing new.</p>|<p>Hãy viết cho chúng tôi hoặc ghé qua: phần lớn câu hỏi được trả lời ngay trong ngày. Nếu gấp, xin gọi điện. Một tấm ảnh chụp những gì bạn thấy sẽ giúp cả hai bên đỡ mất ba câu hỏi đầu tiên.</p><p><b>Trước khi viết</b></p><ul><li>Xem đồng nghiệp bên cạnh có gặp cùng vấn đề không.</li><li>Ghi lại lúc sự việc bắt đầu.</li><li>Cho biết bạn cần trước khi nào.</li></ul><p>Chúng tôi sẽ luôn cập nhật, kể cả khi chưa có gì mới.</p>|<p>欢迎来信或直接过来：大多数问题当天就能得到答复。紧急情况请致电。附上一张您看到的画面，能省去我们最初的三个问题。</p><p><b>来信之前</b></p><ul><li>看看旁边的同事是否有同样的问题。</li><li>记下开始的时间。</li><li>告诉我们您最晚何时需要。</li></ul>||<p>歡迎來信或直接過來：大多數問題當天就能得到答覆。緊急情況請致電。附上一張您看到的畫面，能省去我們最初的三個問題。</p><p><b>來信之前</b></p><ul><li>看看旁邊的同事是否有同樣的問題。</li><li>記下開始的時間。</li><li>告訴我們您最晚何時需要。</li></ul>|<p>Tulis kepada kami atau mampir: sebagian besar pertanyaan dijawab di hari yang sama. Jika mendesak, silakan telepon.</p>',
+  '<p>We are a small team in three time zones, so somebody is awake almost always.</p>|<p>Chúng tôi là một nhóm nhỏ ở ba múi giờ, nên hầu như lúc nào cũng có người thức.</p>|<p>我们是分布在三个时区的小团队，几乎随时有人在线。</p>|<p>เราเป็นทีมเล็ก ๆ ในสามเขตเวลา จึงมีคนตื่นอยู่เกือบตลอด</p>|<p>我們是分布在三個時區的小團隊，幾乎隨時有人在線。</p>|<p>Kami tim kecil di tiga zona waktu, jadi hampir selalu ada yang terjaga.</p>',
+].map(texts)
+
+const WEEKDAYS = texts(
+  'Monday to Friday|Thứ Hai đến thứ Sáu|周一至周五|วันจันทร์ถึงวันศุกร์|週一至週五|Senin sampai Jumat',
+)
+const SATURDAY = texts('Saturday|Thứ Bảy|周六|วันเสาร์|週六|Sabtu')
+const HOLIDAYS = texts(
+  'Sundays and holidays|Chủ nhật và ngày lễ|周日和节假日|วันอาทิตย์และวันหยุด|週日與假日|Minggu dan hari libur',
+)
+
+type Time = [days: Texts, time: string, disable?: true]
+/** When services answer. Some have closed on days that stay in the list, one on all of them. */
+export const TIMES: Time[][] = [
+  [
+    [WEEKDAYS, '08:00 – 17:30'],
+    [SATURDAY, '09:00 – 12:00'],
+    [HOLIDAYS, '10:00 – 12:00', true],
+  ],
+  [[WEEKDAYS, '09:00 – 18:00']],
+  [],
+  [
+    [WEEKDAYS, '07:00 – 22:00'],
+    [SATURDAY, '08:00 – 17:00', true],
+  ],
+  [[HOLIDAYS, '10:00 – 12:00', true]],
+]

@@ -1,0 +1,32 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
+import type { FilterOption } from '@/foundation/constants/AppConstants'
+import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
+import type { SupportRequestFilter } from '../model/SupportRequests'
+import { supportLookups } from '../services/supportLookups'
+
+const NONE: FilterOption[] = []
+
+/** The teams that answer requests. */
+export const useQuerySupportProvider = () =>
+  useQuery({
+    queryKey: eformQueryKeys.supportProvider.queryKey,
+    queryFn: supportLookups.getProviderList,
+    placeholderData: NONE,
+  })
+
+export const useQuerySupportTypes = () =>
+  useQuery({
+    queryKey: eformQueryKeys.supportTypes.queryKey,
+    queryFn: supportLookups.getSupportTypeList,
+    placeholderData: NONE,
+  })
+
+/** The reader's own requests for support; an empty page is the last one. */
+export const useQuerySupportRequest = (filter: SupportRequestFilter) =>
+  useInfiniteQuery({
+    queryKey: eformQueryKeys.supportRequest(filter).queryKey,
+    initialPageParam: 0,
+    queryFn: ({ pageParam }) => supportLookups.getRequestList(filter, pageParam),
+    getNextPageParam: (last, pages) => (last.length > 0 ? pages.length : undefined),
+    retry: false,
+  })

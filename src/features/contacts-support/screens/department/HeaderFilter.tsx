@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ALL_TAG } from '@/foundation/constants/AppConstants'
+import { useStores } from '@/foundation/state/useStores'
+import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
+import { useDepartmentController } from '../../model/initDepartmentsState'
+import { useQueryAllBU, useQueryDepartmentsByBU } from '../../queries/useQueryAllBU'
+import { useShownDepartment } from './useShownDepartment'
+
+export const HeaderFilter = observer(function HeaderFilter() {
+  const controller = useDepartmentController()
+  const { currentBU } = controller.state
+  const { divCode, departmentCode } = useStores().userStore.profile ?? {}
+  const { profile } = useShownDepartment()
+  const { data: units = [] } = useQueryAllBU()
+  const { data: departments = [] } = useQueryDepartmentsByBU(String(currentBU?.id ?? divCode ?? ''))
+  const ownUnit = units.find(({ id }) => id === divCode)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same
+  useEffect(() => controller.updateBUData(ownUnit), [ownUnit])
+
+  return (
+    <FilterHorizontalBar
+      data={[
+        {
+          title: 'profile.businessUnit',
+          sectionHolder: 'profile.businessUnit',
+          currentOptionList: units,
+          currentOption: currentBU ? [currentBU] : [],
+          defaultOption: ownUnit ?? currentBU ?? ALL_TAG,
+          onChange: ([option]) => void controller.onChangeBu(option),
+        },
+        {
+          title: 'profile.department',
+          currentOptionList: departments,
+          currentOption: profile
+            ? [{ id: profile.departmentCode, displayName: profile.departmentNameEN ?? '' }]
+            : [],
+          defaultOption: departments.find(({ id }) => id === departmentCode) ?? departments[0],
+          searchEnable: true,
+          searchPlaceHolder: 'contacts.searchDept',
+          onChange: ([option]) => controller.onChangeDepartment(option),
+        },
+      ]}
+    />
+  )
+})

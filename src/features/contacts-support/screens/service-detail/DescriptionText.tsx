@@ -1,0 +1,12 @@
+import { translate } from '@/design-system/text/translate'
+import { Colors } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
+import { FoldedText } from '../../components/FoldedText'
+
+/** What a service says of itself; whoever has said nothing yet goes by the company's slogan. */
+export function DescriptionText({ description }: { description?: string | null }) {
+  const language = useLanguage()
+  return <FoldedText key={language} text={description ?? translate('general.slogan')} style={style} />
+}
+
+const style = { color: Colors.grey_05, lineHeight: 20 }

@@ -1,0 +1,92 @@
+import { useCallback, useMemo, useState } from 'react'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import type { TaskRecord } from '@/features/work'
+import { RequestItem } from '@/features/work/components'
+import { ALL_TAG, OPEN_TAG, WORK_FILTER_STATUS } from '@/foundation/constants/AppConstants'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
+import type { SupportRequestFilter } from '../../model/SupportRequests'
+import {
+  useQuerySupportProvider,
+  useQuerySupportRequest,
+  useQuerySupportTypes,
+} from '../../queries/useQuerySupportRequest'
+import { listStyles } from '../listStyles'
+
+const ALL = { type: [ALL_TAG], provider: [ALL_TAG] }
+const STATUSES = Object.values(WORK_FILTER_STATUS)
+
+const skeleton = <Skeleton.List amount={3} separatorSize="small" template={<Skeleton.Task />} />
+const keyOf = ({ id }: TaskRecord, index: number) => `${id}-${index}`
+const renderItem = ({ item }: RowInfo<TaskRecord>) => <RequestItem data={item} />
+
+/** What the signed-in person has asked the support centre. */
+export default function Requests() {
+  const [filter, setFilter] = useState<SupportRequestFilter>({ status: [OPEN_TAG], ...ALL })
+  const { data: types = [] } = useQuerySupportTypes()
+  const { data: providers = [] } = useQuerySupportProvider()
+  const query = useQuerySupportRequest(filter)
+  const { data, refetch, isPending, hasNextPage, isFetchingNextPage } = query
+  const requests = useMemo(() => data?.pages.flat() ?? [], [data])
+  const loadMore = useLoadMore(query)
+  const reload = useCallback(() => void refetch(), [refetch])
+
+  const sections = useMemo(
+    () => [
+      {
+        title: 'work.status',
+        sectionHolder: 'work.status',
+        currentOptionList: STATUSES,
+        currentOption: filter.status,
+        defaultOption: OPEN_TAG,
+        // What was chosen besides may not exist under another status.
+        onChange: (status: SupportRequestFilter['status']) => setFilter({ status, ...ALL }),
+      },
+      {
+        title: 'general.type',
+        sectionHolder: 'general.type',
+        currentOptionList: types,
+        currentOption: filter.type,
+        defaultOption: ALL_TAG,
+        onChange: (type: SupportRequestFilter['type']) => setFilter((current) => ({ ...current, type })),
+      },
+      {
+        title: 'general.provider',
+        sectionHolder: 'general.provider',
+        currentOptionList: providers,
+        currentOption: filter.provider,
+        defaultOption: ALL_TAG,
+        onChange: (provider: SupportRequestFilter['provider']) =>
+          setFilter((current) => ({ ...current, provider })),
+      },
+    ],
+    [filter, types, providers],
+  )
+
+  return (
+    <ScreenRootView testID={TestIDs.supportCenter.request.screen} transparentBackground onRefresh={reload}>
+      <FilterHorizontalBar data={sections} />
+      <FlatList
+        data={requests}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        isLoading={isPending || isFetchingNextPage}
+        hasNextPage={hasNextPage}
+        ListSkeletonComponent={skeleton}
+        emptyListMessage="general.youCaughtUp"
+        listEndIndicatorVisible
+        separatorSize="small"
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        onRefresh={reload}
+        contentContainerStyle={requests.length > 0 && listStyles.reach}
+        estimatedItemSize={420}
+        showsVerticalScrollIndicator={false}
+      />
+    </ScreenRootView>
+  )
+}

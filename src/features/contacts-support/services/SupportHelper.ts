@@ -1,0 +1,25 @@
+import { formatMultilangContent } from '@/foundation/helpers/native/multilingual'
+import type { ServerCategory } from '../api/SupportApi'
+import type { SupportCategory } from '../model/SupportRequests'
+
+export const SupportHelper = {
+  formatCategory: ({
+    categoryid,
+    categoryname,
+    serviceId,
+    serviceName,
+    multiLanguageData,
+  }: ServerCategory): SupportCategory => ({
+    id: categoryid,
+    multilangContent: formatMultilangContent(multiLanguageData),
+    serviceId,
+    serviceName,
+    cateType: categoryname,
+  }),
+
+  /** Without those that have no id or no texts. */
+  formatCategories: (list: Partial<ServerCategory>[]): SupportCategory[] =>
+    list
+      .filter((item): item is ServerCategory => Boolean(item.categoryid && item.multiLanguageData))
+      .map(SupportHelper.formatCategory),
+}

@@ -1,0 +1,15 @@
+import { orElse } from '@/foundation/helpers/orElse'
+import { supportLookups as lookups } from './supportLookups'
+
+const orNone = orElse<never[]>([])
+
+/** The support centre for whoever can go on without an answer. Queries ask `supportLookups`. */
+export const SupportServices = {
+  getCategories: orNone(lookups.getCategories),
+  getSubCategories: orNone(lookups.getSubCategories),
+  getRequestTypes: orNone(lookups.getRequestTypes),
+  getFeedbackList: orNone(lookups.getFeedbackList),
+  getRequestList: orNone(lookups.getRequestList),
+  getProviderList: orNone(lookups.getProviderList),
+  getSupportTypeList: orNone(lookups.getSupportTypeList),
+}

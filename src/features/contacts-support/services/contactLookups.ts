@@ -1,0 +1,79 @@
+import type { FilterOption } from '@/foundation/constants/AppConstants'
+import {
+  type ColleagueSearch,
+  ContactApi,
+  type PeopleSearch,
+  type ServiceContactSearch,
+} from '../api/ContactApi'
+import type { ColleaguePage } from '../model/Colleague'
+import type { DepartmentProfile } from '../model/DepartmentProfile'
+import { ContactHelper } from './ContactHelper'
+
+const servicesOf = async (search: ServiceContactSearch) => {
+  const { contacts } = (await ContactApi.getServiceContacts(search)).data
+  return contacts.filter(Boolean).map((contact) => ContactHelper.formatSupportService(contact))
+}
+
+/** What the directory is asked for. Each fails when there is no proper answer; `ContactServices` says nothing then. */
+export const contactLookups = {
+  async getColleagueList(search: ColleagueSearch): Promise<ColleaguePage> {
+    const { colleagues, offices, buCode, deptCode, totalElements } = (
+      await ContactApi.getColleagueList(search)
+    ).data
+    if (!colleagues || !offices) throw new Error('Invalid Data')
+    return {
+      currentBUCode: buCode,
+      currentDeptCode: deptCode,
+      total: totalElements,
+      availableOfficeList: offices.map((office) => ({ id: office, displayName: office })),
+      page: search.page,
+      colleagueList: colleagues,
+    }
+  },
+
+  searchColleague: async ({ param }: { param: PeopleSearch }) =>
+    ContactHelper.formatFoundColleagues((await ContactApi.searchColleague(param)).data),
+
+  searchContactService: (queryTxt: string) => servicesOf({ queryTxt, page: 0, size: 100, office: 'all' }),
+
+  getContactServicesByOffice: (office: string | number, page: number, size: number) =>
+    servicesOf({ office, page, size }),
+
+  /** Every office that a service is there for. */
+  async getAllOffices(): Promise<FilterOption[]> {
+    const { contacts } = (await ContactApi.getAllOffice({ office: '', page: 0, size: 10_000 })).data
+    const offices = contacts.flatMap(({ office, officeNames }) =>
+      office!.map((id, place): [string, string] => [id, officeNames![place]]),
+    )
+    return Array.from(new Map(offices), ([id, displayName]) => ({ id, displayName })).sort((a, b) =>
+      a.displayName.localeCompare(b.displayName),
+    )
+  },
+
+  getAllBU: async (): Promise<FilterOption[]> =>
+    (await ContactApi.getAllBU()).data.map(({ businessUnitCode, businessUnitName }) => ({
+      id: businessUnitCode ?? '',
+      displayName: businessUnitName ?? '',
+    })),
+
+  getDepartmentListByBU: async (buCode: string, page: number): Promise<FilterOption[]> =>
+    (await ContactApi.getDeptListByBU(buCode, page)).data.map(({ departmentCode, departmentName }) => ({
+      id: departmentCode,
+      displayName: departmentName,
+    })),
+
+  async getDepartmentProfile(domain = '', department = ''): Promise<DepartmentProfile> {
+    const answer = (await ContactApi.getDepartmentProfile(domain, department)).data
+    const { lineManager, myProfile, managedProfiles } = answer
+    if (!answer.department || !myProfile || !managedProfiles) throw new Error('Invalid data')
+    return {
+      ...answer.department,
+      organization: [
+        ...(lineManager ? [lineManager] : []),
+        ...(myProfile.domain === lineManager?.domain ? [] : [myProfile]),
+        ...managedProfiles.filter((person) => person.domain !== myProfile.domain),
+      ],
+      currentProfile: myProfile,
+    }
+  },
+}

@@ -1,0 +1,69 @@
+import { ALL_TAG } from '@/foundation/constants/AppConstants'
+import { apiClient } from '@/foundation/http/apiClient'
+import { ContactApi } from '../api/ContactApi'
+import { SupportApi } from '../api/SupportApi'
+import { ContactServices } from './ContactServices'
+import { SupportServices } from './SupportServices'
+
+const answer = (api: object, member: string, data: unknown) =>
+  jest.spyOn(api as Record<string, () => Promise<unknown>>, member).mockResolvedValue({ data })
+
+test('each office is named by the last contact that lists it, in the order of the names', async () => {
+  answer(ContactApi, 'getAllOffice', {
+    contacts: [
+      { office: ['hn', 'dn'], officeNames: ['Hanoi', 'Đà Nẵng'] },
+      { office: ['hn', 'z'], officeNames: ['Ha Noi', 'Zurich'] },
+    ],
+  })
+  const offices = await ContactServices.getAllOffices()
+  expect(offices.map(({ displayName }) => displayName)).toEqual(['Đà Nẵng', 'Ha Noi', 'Zurich'])
+  answer(ContactApi, 'getAllOffice', { contacts: [{}] })
+  expect(await ContactServices.getAllOffices()).toEqual([])
+})
+
+test('services are asked for office by office', async () => {
+  const asked = answer(ContactApi, 'getServiceContacts', { contacts: [] })
+  for (const office of ['', 'all'])
+    await expect(ContactServices.getContactServicesByOffice(office, 0, 15)).rejects.toThrow()
+  expect(asked).not.toHaveBeenCalled()
+  await ContactServices.getContactServicesByOffice(ALL_TAG.id, 0, 15)
+  expect(asked).toHaveBeenCalledWith({ office: -1, page: 0, size: 15 })
+})
+
+const person = (domain: string) => ({ domain })
+test.each([
+  ['the manager first', person('boss'), ['boss', 'me', 'a']],
+  ['once whoever manages themselves', person('me'), ['me', 'a']],
+  ['nobody above the first of all', null, ['me', 'a']],
+])('a reporting line names %s', async (_, lineManager, expected) => {
+  const profile = { department: { departmentCode: 'IT' }, lineManager, myProfile: person('me') }
+  answer(ContactApi, 'getDepartmentProfile', { ...profile, managedProfiles: [person('me'), person('a')] })
+  const line = (await ContactServices.getDepartmentProfile())?.organization
+  expect(line?.map(({ domain }) => domain)).toEqual(expected)
+  answer(ContactApi, 'getDepartmentProfile', profile)
+  expect(await ContactServices.getDepartmentProfile()).toBeUndefined()
+})
+
+test('requests are asked for by what is chosen; a page without a count is an empty one', async () => {
+  const post = answer(apiClient, 'post', { count: 0, rows: [{}] })
+  const provider = [{ id: 7, displayName: 'IT' }]
+  const page = await SupportServices.getRequestList({ status: [ALL_TAG], type: [ALL_TAG], provider }, 0)
+  expect(page).toEqual([])
+  expect(post).toHaveBeenCalledWith(expect.any(String), {
+    page: 0,
+    pageSize: 10,
+    lstStatus: [-1],
+    lstType: [],
+    lstProviderId: [7],
+  })
+})
+
+test('categories without texts are left out; the others have some in every language', async () => {
+  answer(SupportApi, 'getSupportCategories', [
+    { categoryid: 1, multiLanguageData: { en: {}, th: { displayName: 'ไอที' } } },
+    { categoryid: 2 },
+    null,
+  ])
+  const categories = await SupportServices.getCategories('support')
+  expect(categories.map(({ multilangContent }) => multilangContent.en.displayName)).toEqual(['ไอที'])
+})
