@@ -15,9 +15,13 @@ export type AppTabProps<Route extends AppTabRoute> = Pick<
 > & {
   routes: Route[]
   initialIndex?: number
+  /** The selected tab, where something else than the tabs themselves may change it; goes with `onChangeTab`. */
+  index?: number
   onChangeTab?: (index: number) => void
   /** Tabs as wide as their labels, in place of all of one width. */
   wrapTabs?: boolean
+  /** Of each tab, in place of an even share of the screen. */
+  tabWidth?: number
   /** Depth of the bar's shadow on Android. */
   elevation?: number
   /** Of the labels that are not selected. */
@@ -33,8 +37,10 @@ export function AppTab<Route extends AppTabRoute>({
   routes,
   renderScene,
   initialIndex = 0,
+  index: givenIndex,
   onChangeTab,
   wrapTabs = false,
+  tabWidth = deviceWidth / Math.min(routes.length, 3),
   elevation = 0,
   labelColor = Colors.black_03,
   lazy = true,
@@ -42,7 +48,8 @@ export function AppTab<Route extends AppTabRoute>({
   ...behaviour
 }: AppTabProps<Route>) {
   const { primary } = useTheme()
-  const [index, setIndex] = useState(initialIndex)
+  const [ownIndex, setIndex] = useState(initialIndex)
+  const index = givenIndex ?? ownIndex
   // Each label is drawn twice, one fading into the other; it should be read out once.
   const options = useMemo(
     () => Object.fromEntries(routes.map((route) => [route.key, { accessibilityLabel: route.tabBarLabel }])),
@@ -80,9 +87,7 @@ export function AppTab<Route extends AppTabRoute>({
           <TabBar
             {...bar}
             scrollEnabled
-            tabStyle={
-              wrapTabs ? AS_WIDE_AS_LABEL : { ...TAB, width: deviceWidth / Math.min(routes.length, 3) }
-            }
+            tabStyle={wrapTabs ? AS_WIDE_AS_LABEL : { ...TAB, width: tabWidth }}
             style={{ backgroundColor: Colors.white_01, elevation }}
             indicatorStyle={{ backgroundColor: primary }}
             pressColor="transparent"

@@ -5,13 +5,14 @@ import type { ListRef } from './virtualListTypes'
 
 /**
  * For the list of a tab: a second press on the tab scrolls it up, and at its top loads it again. The list takes the
- * `ref` and `onScroll`.
+ * `ref` and `onScroll`. Of several lists side by side only the one in front is meant.
  */
-export function useTabPress(reload: () => void) {
+export function useTabPress(reload: () => void, isInFront = true) {
   const ref = useRef<ListRef>(null)
   const offset = useRef(0)
   const tabPress = useRef({ scrollToTop: () => {} })
   tabPress.current.scrollToTop = () => {
+    if (!isInFront) return
     if (offset.current > 0) void ref.current?.scrollToOffset({ offset: 0, animated: true })
     else reload()
   }

@@ -1,8 +1,12 @@
 import { defineRoutes, lined, moving, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { Document } from './model/Document'
 
 export const wikiArea: Area = {
-  screens: {},
+  screens: {
+    wikiHome: () => import('./screens/WikiHomeScreen'),
+    categoryDetail: () => import('./screens/CategoryDetailScreen'),
+  },
   sheets: {},
 }
 
@@ -30,11 +34,12 @@ export const wikiRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    wikiHome: undefined
-    categoryDetail: any
-    wikiDocumentDetail: any
-    relatedDocumentList: any
-    pickForYou: any
+    /** The type whose tab is shown; the page forgets it once it has. */
+    wikiHome: { id?: string } | undefined
+    categoryDetail: { id: string }
+    wikiDocumentDetail: { id: string }
+    relatedDocumentList: { relatedDocuments?: Document[] }
+    pickForYou: { data?: Document[] }
   }
 }
 

@@ -852,7 +852,7 @@ export const en = {
     folderNotUpdate: 'There are no new updates for this folder yet.',
     document: {
       note: 'Note',
-      briefs: 'Brief',
+      briefs: 'Briefs',
       files: 'Files',
       specificStarter: 'Specific Starter',
       allStarters: 'All Starters',

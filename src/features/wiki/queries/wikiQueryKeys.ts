@@ -1,4 +1,6 @@
 import { createQueryKeys } from '@/foundation/query/createQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { DocumentDetail, WikiReaction } from '../model/DocumentDetail'
 
 export const wikiQueryKeys = createQueryKeys('Wiki', {
   documentDetail: (documentId: string) => ({
@@ -7,6 +9,17 @@ export const wikiQueryKeys = createQueryKeys('Wiki', {
   }),
   category: (categoryId: string) => ({
     queryKey: [categoryId],
-    contextQueries: { documents: (argument: unknown) => [argument], subCategories: null },
+    contextQueries: { documents: (argument: string) => [argument], subCategories: null },
   }),
 })
+
+/** Counts a rating on the page that is open. */
+export const updateDocumentRating = (documentId: string, reaction: WikiReaction) =>
+  void queryClient.setQueryData<DocumentDetail>(
+    wikiQueryKeys.documentDetail(documentId).queryKey,
+    (detail) =>
+      detail && {
+        ...detail,
+        interactions: { ...detail.interactions, [reaction]: detail.interactions[reaction] + 1 },
+      },
+  )

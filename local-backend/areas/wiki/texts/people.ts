@@ -1,0 +1,523 @@
+/**
+ * Documents: "== id | folder | picture | what else it has", then for each language "-- code", "# title", "! note" and
+ * the text in Markdown. `wiki:id` leads to another document.
+ */
+export const PEOPLE = `
+== annual-leave | annual | island-morning | pick ask=people request=leave files=travel-guide.pdf,quarter-numbers.xlsx
+-- en
+# Annual leave: days, rules, how to ask
+! Eighteen days a year, plus one for every three years with us. Ask in the app; your line manager decides within two working days.
+## What you get
+Everybody starts with **18 days** a year. Every third year with the company adds one, up to 24.
+
+| Years with us | Days |
+|---|---|
+| 0 to 2 | 18 |
+| 3 to 5 | 19 |
+| 6 to 8 | 20 |
+| 9 and more | 21 to 24 |
+
+## How to ask
+1. Open **Work** and choose **Leave request**.
+2. Pick the days. Half days are fine.
+3. Your line manager gets it at once and answers within two working days.
+
+> Planning more than a week? Tell your team early, so that somebody can take over.
+
+![A morning worth a day off](posts/island-morning.webp)
+
+## At the end of the year
+- Up to **5 days** move on to the next year by themselves.
+- Use them by **31 March**. After that they are gone.
+- Days are paid out only when you leave the company.
+
+Are you ill during your holiday? Read [Sick days](wiki:sick-days): those days come back to you.
+-- vi
+# Phép năm: số ngày, quy định, cách xin nghỉ
+! Mười tám ngày mỗi năm, cứ ba năm làm việc thêm một ngày. Xin nghỉ ngay trong ứng dụng; quản lý trả lời trong hai ngày làm việc.
+## Bạn có bao nhiêu ngày
+Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm việc thì thêm một ngày, tối đa 24.
+
+| Số năm làm việc | Số ngày |
+|---|---|
+| 0 đến 2 | 18 |
+| 3 đến 5 | 19 |
+| 6 đến 8 | 20 |
+| Từ 9 năm | 21 đến 24 |
+
+## Cách xin nghỉ
+1. Mở **Công việc**, chọn **Đơn xin nghỉ phép**.
+2. Chọn ngày. Nghỉ nửa ngày cũng được.
+3. Quản lý trực tiếp nhận đơn ngay và trả lời trong hai ngày làm việc.
+
+> Định nghỉ hơn một tuần? Hãy báo sớm để cả đội sắp xếp người thay.
+
+## Cuối năm
+- Tối đa **5 ngày** được tự động chuyển sang năm sau.
+- Hãy dùng trước **31/3**, sau đó số ngày này hết hạn.
+-- zhCn
+# 年假：天数、规则与申请方式
+! 每年 18 天，工作每满三年加一天。在应用内申请，直属经理两个工作日内答复。
+## 你有多少天
+每人每年从 **18 天**开始，工作每满三年增加一天，最多 24 天。
+
+| 工作年限 | 天数 |
+|---|---|
+| 0 至 2 年 | 18 |
+| 3 至 5 年 | 19 |
+| 6 至 8 年 | 20 |
+| 9 年以上 | 21 至 24 |
+
+## 如何申请
+1. 打开**工作**，选择**请假申请**。
+2. 选择日期，可以请半天。
+3. 直属经理会立即收到，并在两个工作日内答复。
+
+## 年底
+- 最多 **5 天**自动结转到下一年。
+- 请在 **3 月 31 日**前用完。
+-- th
+# ลาพักร้อน: จำนวนวัน กฎ และวิธีขอลา
+! ปีละ 18 วัน และเพิ่มหนึ่งวันทุกสามปีของการทำงาน ขอลาได้ในแอป หัวหน้าจะตอบภายในสองวันทำการ
+## คุณมีกี่วัน
+ทุกคนเริ่มที่ **18 วัน** ต่อปี และเพิ่มหนึ่งวันทุกสามปี สูงสุด 24 วัน
+
+## วิธีขอลา
+1. เปิด **งาน** แล้วเลือก **ใบลา**
+2. เลือกวัน ลาครึ่งวันก็ได้
+3. หัวหน้างานได้รับทันที และตอบภายในสองวันทำการ
+
+## สิ้นปี
+- ยกไปปีหน้าได้ไม่เกิน **5 วัน** โดยอัตโนมัติ
+- ใช้ให้หมดภายใน **31 มีนาคม**
+-- zhTw
+# 特休：天數、規則與申請方式
+! 每年 18 天，年資每滿三年加一天。在 App 內申請，直屬主管兩個工作天內答覆。
+## 你有多少天
+每人每年從 **18 天**開始，年資每滿三年增加一天，最多 24 天。
+
+## 如何申請
+1. 打開**工作**，選擇**請假申請**。
+2. 選擇日期，可以請半天。
+3. 直屬主管會立即收到，並在兩個工作天內答覆。
+
+## 年底
+- 最多 **5 天**自動遞延到下一年。
+- 請在 **3 月 31 日**前用完。
+-- id
+# Cuti tahunan: jumlah hari, aturan, cara mengajukan
+! Delapan belas hari setahun, ditambah satu hari setiap tiga tahun bekerja. Ajukan di aplikasi; atasan menjawab dalam dua hari kerja.
+## Jumlah hari Anda
+Semua orang mulai dengan **18 hari** setahun. Setiap tiga tahun bertambah satu hari, paling banyak 24.
+
+## Cara mengajukan
+1. Buka **Pekerjaan**, pilih **Pengajuan cuti**.
+2. Pilih tanggalnya. Setengah hari juga boleh.
+3. Atasan langsung menerimanya saat itu juga dan menjawab dalam dua hari kerja.
+
+## Akhir tahun
+- Sampai **5 hari** pindah otomatis ke tahun berikutnya.
+- Pakai sebelum **31 Maret**.
+
+== sick-days | leave | oranges | ask=people request=leave
+-- en
+# Sick days
+! Tell your manager before ten, rest, and send a doctor's note from the third day on.
+## On the first morning
+Write to your line manager before 10:00. One line is enough; nobody needs to know what you have.
+
+## From the third day on
+- Send a doctor's note through the leave request.
+- Ask somebody to look after what cannot wait.
+- Log out of chat. We mean it.
+
+> You are not lazy when you are ill. You are ill.
+
+## Ill during your holiday?
+With a doctor's note, those days go back to your [annual leave](wiki:annual-leave).
+-- vi
+# Nghỉ ốm
+! Báo quản lý trước 10 giờ, nghỉ ngơi, và gửi giấy bác sĩ từ ngày thứ ba.
+## Buổi sáng đầu tiên
+Nhắn cho quản lý trực tiếp trước 10:00. Một dòng là đủ, không cần nói bạn bị gì.
+
+## Từ ngày thứ ba
+- Gửi giấy bác sĩ qua đơn nghỉ phép.
+- Nhờ đồng nghiệp xem việc không thể chờ.
+
+== public-holidays | annual | lanterns | ask=people files=quarter-numbers.xlsx
+-- en
+# Public holidays in our nine offices
+! You take the holidays of the office in your contract, wherever you happen to be that day.
+| Office | Days | The long one |
+|---|---|---|
+| Ho Chi Minh City, Hanoi | 11 | Tết, a week in January or February |
+| Shanghai, Shenzhen | 13 | Spring Festival |
+| Taipei | 12 | Lunar New Year |
+| Bangkok | 16 | Songkran in April |
+| Jakarta | 16 | Lebaran |
+| Singapore | 11 | Chinese New Year |
+| London | 8 | Christmas |
+
+Working for a team elsewhere? Agree on the days at the start of the year and write them into the shared calendar.
+
+== carry-over | annual | |
+-- en
+# Days left in December?
+! Five move on by themselves. The rest is a reason to close the laptop.
+Look at **Work**, then **Leave request**: the number on top is what you have left.
+
+- **Five days or fewer:** do nothing. They are yours until 31 March.
+- **More than five:** plan them now. Your manager has to let you take them.
+- **Ill, or on parental leave this year?** Everything moves on, without a limit.
+
+== wedding-and-moving | special | balloons | request=leave
+-- en
+# Weddings, funerals, moving house
+! Life has its own calendar. These days come on top of your annual leave, and they are paid.
+| Occasion | Days |
+|---|---|
+| Your own wedding | 3 |
+| The wedding of your child | 1 |
+| Death of a partner, parent or child | 5 |
+| Death of a grandparent, brother or sister | 3 |
+| Moving house | 1 a year |
+
+Take them within a month of the day itself. Nobody will ask for a photograph.
+-- vi
+# Cưới hỏi, tang lễ, chuyển nhà
+! Cuộc sống có lịch riêng. Những ngày này được cộng thêm ngoài phép năm và vẫn hưởng lương.
+| Dịp | Số ngày |
+|---|---|
+| Đám cưới của bạn | 3 |
+| Đám cưới của con | 1 |
+| Vợ, chồng, cha mẹ hoặc con qua đời | 5 |
+| Chuyển nhà | 1 ngày mỗi năm |
+
+== volunteering | special | forest |
+-- en
+# Two days for a good cause
+! Plant trees, teach, cook for others: two working days a year are yours to give.
+Any registered organisation counts. Go alone or take your team along; teams get a small budget for tools and lunch.
+
+1. Tell your manager the date and the place.
+2. Ask for leave and choose **Volunteering**.
+3. Send us a picture, if you like. We collect them for the year book.
+
+![Where last year's teams planted](posts/forest.webp)
+
+== study-leave | study | books | request=leave for=seniorityYear:1
+-- en
+# Study leave
+! Up to ten days a year for exams and courses that take you further, after your first year.
+## Who can take it
+Everybody who has been here for a year, whatever the contract says about hours.
+
+## What counts
+- Exams of a school or a university
+- Courses that end with a certificate
+- Language tests, if your work needs the language
+
+## What does not
+Conferences and company courses are work. They cost no leave at all: see [Courses and budgets](wiki:learning-budget).
+
+== sabbatical | study | snow-peak | for=seniorityYear:5
+-- en
+# A longer break
+! After five years you can take one to three months off. Your desk waits for you.
+The first month is paid at half. The others are unpaid, and your insurance goes on.
+
+- Talk to your manager **six months** ahead.
+- Write down together who takes over what.
+- Hand in your laptop, or lock it in a drawer. Both count as a break.
+
+> I came back with a beard and three new ideas. One of them was good.
+
+== core-hours | hours | desk-morning | pick ask=people
+-- en
+# When we work
+! Eight hours between 7:00 and 20:00. From 10:00 to 15:00 we can all be reached.
+## The frame
+Start when you are awake and stop when you are done. Only the hours from **10:00 to 15:00** are shared: that is when we meet.
+
+## Meetings
+- None before 10:00 and none after 16:00
+- Across time zones: the early one in one week, the late one in the next
+- Friday afternoon stays free
+
+## Overtime
+It happens, but it is not a habit. Ask first, write it down, and take the time back within the month: [Overtime](wiki:overtime).
+-- vi
+# Giờ làm việc
+! Tám giờ trong khoảng 7:00 đến 20:00. Từ 10:00 đến 15:00 ai cũng liên lạc được.
+## Khung giờ
+Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến 15:00** là chung cho mọi người.
+
+## Họp
+- Không họp trước 10:00 và sau 16:00
+- Chiều thứ Sáu không có họp
+
+== work-from-home | hours | coffee | pick ask=people request=wfh
+-- en
+# Working from home
+! Two days a week, agreed with your team. New colleagues come in for the first month.
+## Three things to agree on
+1. **Which days?** Most teams keep Tuesday for the office.
+2. **How do we see each other?** Cameras on at the start; after that as you like.
+3. **What if the network fails?** Phone first, then the next café.
+
+## What we give you
+- A monitor and a chair, on loan: [Take a device home](wiki:take-home)
+- 15 dollars a month towards your connection
+
+## From another country
+Up to 20 days a year. Ask the People Team before you book: taxes and visas travel with you.
+-- zhTw
+# 居家辦公
+! 每週兩天，與團隊商量決定。新同仁第一個月請到辦公室。
+## 先說好三件事
+1. **哪幾天？** 多數團隊把星期二留給辦公室。
+2. **怎麼見面？** 開場開鏡頭，之後隨意。
+3. **網路斷了怎麼辦？** 先打電話，再找附近的咖啡店。
+
+== overtime | hours | | request=overtime
+-- en
+# Overtime
+! Ask first, write it down, take it back.
+Overtime counts when your manager has agreed to it beforehand. One message is enough.
+
+| When | Time back |
+|---|---|
+| Working day | 1.5 hours for each hour |
+| Weekend | 2 hours for each hour |
+| Public holiday | 3 hours for each hour |
+
+Take the time back within the month. Only what cannot be taken back is paid.
+
+== part-time | hours | plants |
+-- en
+# Part time, for a while or for good
+! Four days, six hours, every other Friday: tell us what would help.
+Ask your manager three months ahead. We say yes unless the team could not go on without you, and then we look for another way together.
+
+- Pay, leave and bonus follow your hours.
+- Insurance stays whole.
+- You can come back to full time within a year, without asking for a reason.
+
+== parental-leave | family | gifts | ask=people files=team-day-plan.docx
+-- en
+# A child is coming
+! Six months for mothers, six weeks for partners, and a soft way back.
+## Before
+Tell us when you feel ready. From the fifth month on you may work from home as much as you like, and nobody sends you on a trip.
+
+## The leave
+| Who | How long | Pay |
+|---|---|---|
+| Mother | 6 months | 100 % |
+| Partner | 6 weeks | 100 % |
+| Both, adopting | 3 months | 100 % |
+
+## Coming back
+Four days a week for the first three months, on full pay. There is a quiet room on every floor, with a fridge and a key.
+-- vi
+# Sắp có em bé
+! Mẹ nghỉ sáu tháng, bố nghỉ sáu tuần, và trở lại thật nhẹ nhàng.
+## Trước khi sinh
+Báo cho công ty khi bạn sẵn sàng. Từ tháng thứ năm, bạn có thể làm việc tại nhà bao nhiêu tùy ý.
+
+## Khi trở lại
+Ba tháng đầu làm bốn ngày mỗi tuần, hưởng nguyên lương. Tầng nào cũng có phòng riêng cho mẹ.
+
+== school-and-sick-children | family | cake |
+-- en
+# When the school calls
+! Go. Everything else can be sorted out from the taxi.
+You have **five days a year** for each child under twelve, for fevers, school plays and closed kindergartens. Hours count too: four of them make half a day.
+
+The offices in Ho Chi Minh City, Taipei and London have a family room. Bring the child, the homework and the headphones.
+
+== caring-for-parents | family | oranges |
+-- th
+# ดูแลพ่อแม่
+! ลาได้สิบวันต่อปีเพื่อดูแลพ่อแม่ที่เจ็บป่วย โดยได้รับเงินเดือนครึ่งหนึ่ง
+บอกหัวหน้าเมื่อทราบ ไม่ต้องมีใบรับรองแพทย์ในวันแรก
+
+- ลาเป็นชั่วโมงได้
+- ทำงานจากบ้านพ่อแม่ได้ หากมีอินเทอร์เน็ต
+- ทีมสุขภาวะช่วยหาผู้ดูแลให้ได้
+
+== payslip | pay | chart-growth | pick ask=payroll
+-- en
+# How to read your payslip
+! It arrives on the 25th. Top left is what you earned, bottom right is what you get.
+## Line by line
+- **Base pay:** what your contract says
+- **Allowances:** lunch, phone, travel to work
+- **Insurance:** your half; the company pays the other
+- **Tax:** worked out each month, set right in March
+
+## Something is wrong?
+Write to Payroll before the **28th**, and it is mended on the next slip. After that it takes a month longer.
+-- vi
+# Cách đọc phiếu lương
+! Phiếu lương đến vào ngày 25. Góc trên bên trái là tiền bạn kiếm được, góc dưới bên phải là tiền bạn nhận.
+- **Lương cơ bản:** theo hợp đồng
+- **Phụ cấp:** ăn trưa, điện thoại, đi lại
+- **Bảo hiểm:** phần của bạn, công ty trả phần còn lại
+- **Thuế:** tính hằng tháng, quyết toán vào tháng Ba
+
+== bonus | pay | trophy | ask=payroll for=level:3,4,5
+-- en
+# Bonus: how it is worked out
+! Half of it is the company's year, half of it is yours.
+We pay it in March, with the salary.
+
+1. The company's part is the same share for everybody.
+2. Your part follows from the talk you had in December.
+3. Joined during the year? You get a twelfth for each month.
+
+> If the number surprises you, the talk was not good enough. Ask for another one.
+
+== salary-advance | pay | | request=advance
+-- en
+# An advance on your salary
+! Up to one month's pay, once a year, without interest and without a story.
+Fill in the form before the 10th and the money is there on the 12th. You pay it back in three parts, straight from your salary.
+
+The request goes to Payroll alone. Your manager does not see it.
+
+== health-insurance | insurance | dumbbells | pick ask=wellbeing files=travel-guide.pdf
+-- en
+# Health insurance: what is covered
+! Show the card in the app. Most clinics send the bill to the insurer, not to you.
+| What | Covered | A year |
+|---|---|---|
+| Doctor and medicine | 80 % | 1,500 USD |
+| Hospital | 100 % | 40,000 USD |
+| Teeth | 70 % | 400 USD |
+| Glasses | 50 % | 150 USD |
+| A talk with a therapist | 100 % | 12 hours |
+
+## Your family
+Partner and children can join for 25 dollars a month each. Do it in your first month, or in January.
+
+## You paid yourself?
+Take a picture of the bill and the prescription, and send both within 60 days.
+
+== accident-insurance | insurance | misty-hills |
+-- en
+# Accidents, at work and elsewhere
+! You are insured day and night, also on your motorbike, also on a mountain.
+1. Get help first. The emergency number is on the back of your staff card.
+2. Tell your manager or the reception on the same day.
+3. Keep every bill.
+
+The insurance covers treatment in full and your pay while you recover. Racing and free climbing are on you.
+
+== talk-to-somebody | wellbeing | sunset-sea | ask=wellbeing
+-- en
+# Somebody to talk to
+! Twelve hours a year with a therapist of your choice. We never learn who goes.
+Work, love, sleep, money: everything counts. You book by yourself with the code on the back of your insurance card, in your own language, in person or by video.
+
+![Ten minutes of sea. Sometimes that is enough.](videos/sea-waves.mp4)
+
+Is it urgent? The line on your staff card answers at any hour, also on holidays.
+
+== health-check | wellbeing | dumbbells | ask=wellbeing
+-- en
+# Your yearly health check
+! One free morning in spring, with breakfast afterwards.
+Come without breakfast and with your insurance card. It takes ninety minutes: blood, heart, eyes, back, and a doctor who has time for questions.
+
+The results go to you alone. The company gets one number: how many came.
+
+== sports-and-clubs | wellbeing | mountain-lake |
+-- en
+# Sports and clubs
+! Twenty dollars a month for whatever makes you sweat.
+Gym, pool, dance class or a football pitch: send the receipt as an expense and choose **Sports**.
+
+- **Runners:** Tuesday at 17:30, from the main gate
+- **Badminton:** Thursday, two courts, all levels
+- **Hiking:** the first Saturday of the month
+
+![The hike in October](posts/mountain-lake.webp)
+
+== first-day | joining | team-faces | pick ask=welcome files=team-day-plan.docx,release-notes.txt
+-- en
+# Your first day
+! Come at 9:30, bring an appetite and one good question.
+## Before you come
+- Sign the contract in the app
+- Send a photograph for your staff card
+- Tell us what you do not eat
+
+## The day itself
+| Time | What happens |
+|---|---|
+| 9:30 | Coffee at the reception; somebody is waiting for you |
+| 10:00 | Laptop, phone, first sign-in |
+| 12:00 | Lunch with your team, on us |
+| 14:00 | A walk through the house |
+| 16:00 | Go home. That was enough. |
+
+![This is us](posts/team-faces.webp)
+
+## And then?
+Go on with [Your first week](wiki:first-week).
+-- vi
+# Ngày đầu tiên của bạn
+! Đến lúc 9:30, mang theo bụng đói và một câu hỏi hay.
+## Trước khi đến
+- Ký hợp đồng trong ứng dụng
+- Gửi ảnh để làm thẻ nhân viên
+- Cho biết bạn không ăn được món gì
+
+## Trong ngày
+| Giờ | Việc |
+|---|---|
+| 9:30 | Cà phê ở quầy lễ tân, có người đang đợi bạn |
+| 10:00 | Nhận laptop, điện thoại và đăng nhập |
+| 12:00 | Ăn trưa cùng đội, công ty mời |
+| 14:00 | Đi một vòng văn phòng |
+-- th
+# วันแรกของคุณ
+! มาถึง 9:30 น. พร้อมความหิวและคำถามดี ๆ หนึ่งข้อ
+## ก่อนมา
+- เซ็นสัญญาในแอป
+- ส่งรูปสำหรับบัตรพนักงาน
+
+## ในวันนั้น
+- 9:30 กาแฟที่แผนกต้อนรับ มีคนรอคุณอยู่
+- 12:00 มื้อเที่ยงกับทีม บริษัทเลี้ยง
+- 16:00 กลับบ้านได้ วันนี้พอแล้ว
+
+== first-week | joining | team-call | ask=welcome
+-- en
+# Your first week
+! Five days, five small goals. Nobody expects more.
+1. **Monday:** get in, find the kitchen
+2. **Tuesday:** sit beside somebody who does what you will do
+3. **Wednesday:** read three documents here and say which one is unclear
+4. **Thursday:** meet your buddy for lunch
+5. **Friday:** show one small thing you made or mended
+
+> The best question of your first week is the one that makes us change a page.
+
+== buddies | joining | |
+-- en
+# What a buddy does
+! Not your boss, not your trainer. The person who knows where the good biscuits are.
+Every new colleague gets one for three months. Are you a buddy yourself? Then:
+
+- have lunch together every week, on the company;
+- answer what nobody dares to ask in a meeting;
+- tell the manager nothing that was not meant for them.
+
+== handbook | joining | books | pick whole=people
+-- en
+# The whole handbook
+! All pages about people and benefits in one, for a long train ride.
+`

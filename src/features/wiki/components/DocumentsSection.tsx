@@ -1,0 +1,67 @@
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
+import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import type { Document } from '../model/Document'
+import { DocumentRow } from './DocumentRows'
+
+export type DocumentsSectionProps = {
+  documents: Document[]
+  lang: string
+  maxWidth?: number
+  /** Documents in one row. */
+  numColumn?: number
+  listPaddingHorizontal?: number
+  headerTitle?: string
+  isShowSeeAll?: boolean
+  headerSectionStyle?: StyleProp<ViewStyle>
+  listContentStyle?: StyleProp<ViewStyle>
+  onPressItem?: (document: Document) => void
+  onPressSeeAll?: () => void
+}
+
+const GAP = Spacing.M
+
+/** Documents in rows that are leafed through sideways, a column at a time. */
+export function DocumentsSection(props: DocumentsSectionProps) {
+  const { documents, lang, maxWidth = deviceWidth, numColumn = 2, listPaddingHorizontal = 0 } = props
+  const width = Math.floor(maxWidth - GAP - listPaddingHorizontal - GAP * (numColumn - 1))
+  const longest = Math.ceil(numColumn * width + GAP * numColumn - 1) + 2 * listPaddingHorizontal
+  return (
+    <SectionWithSeeAll
+      title={props.headerTitle}
+      showSeeAllButton={Boolean(props.headerTitle && props.isShowSeeAll)}
+      headerStyle={props.headerSectionStyle}
+      onSeeAll={props.onPressSeeAll}
+    >
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        // Where a page comes to rest in a browser.
+        style={{ scrollPaddingLeft: listPaddingHorizontal } as ViewStyle}
+        contentContainerStyle={[
+          styles.rows,
+          { maxWidth: longest, paddingHorizontal: listPaddingHorizontal },
+          props.listContentStyle,
+        ]}
+      >
+        {documents.map((document) => (
+          <DocumentRow
+            key={document.id}
+            document={document}
+            lang={lang}
+            style={[styles.row, { width }]}
+            onPress={props.onPressItem}
+          />
+        ))}
+      </ScrollView>
+    </SectionWithSeeAll>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: Spacing.L },
+  row: { padding: 0 },
+})

@@ -1,0 +1,35 @@
+import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { Document } from '../model/Document'
+import { DocumentRows } from './DocumentRows'
+
+type Props = {
+  documents: Document[]
+  /** The app's own unless given. */
+  lang?: string
+  onPressDocument?: (document: Document) => void
+}
+
+/** The documents that go with a wiki type. */
+export function RelatedDocumentList({ documents, lang, onPressDocument }: Props) {
+  const appLang = useLanguage()
+  const shown = lang ?? appLang
+  return (
+    <SectionWithSeeAll
+      title={translate('wiki.document.relatedDocuments', { lng: shown })}
+      showSeeAllButton={false}
+      style={styles.section}
+      headerStyle={styles.header}
+    >
+      <DocumentRows documents={documents} lang={shown} onPress={onPressDocument} />
+    </SectionWithSeeAll>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: 0 },
+  header: { marginBottom: 0, paddingHorizontal: Spacing.L },
+})

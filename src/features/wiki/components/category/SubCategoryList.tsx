@@ -1,0 +1,49 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { push } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { Category as Folder } from '../../model/CategoryPage'
+import { Category } from '../Category'
+
+type Props = { subCategories: Folder[]; sectionName?: string }
+
+const PER_ROW = 3
+
+/** Folders inside of a folder. Each opens on top, so that the way back leads through all of them. */
+export function SubCategoryList({ subCategories, sectionName }: Props) {
+  const lang = useLanguage() as AppLanguageCode
+  return (
+    <View style={styles.block}>
+      {sectionName ? (
+        <BaseText variant="subtitle1" fontStyle="medium">
+          {sectionName}
+        </BaseText>
+      ) : null}
+      <View style={styles.tiles}>
+        {subCategories.map(({ id, icon, name }) => (
+          <Category
+            key={id}
+            title={name[lang]}
+            icon={icon}
+            style={styles.tile}
+            onPress={() => push('categoryDetail', { id })}
+          />
+        ))}
+        {/* Two in the last row would stand at its ends. */}
+        {subCategories.length % PER_ROW === 2 ? <View style={styles.tile} /> : null}
+      </View>
+    </View>
+  )
+}
+
+const SIDE = Math.floor((deviceWidth - 64) / PER_ROW)
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.XS, padding: Spacing.L, backgroundColor: Colors.white_01 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: Spacing.L },
+  tile: { width: SIDE, height: SIDE },
+})

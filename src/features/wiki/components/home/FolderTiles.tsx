@@ -1,0 +1,31 @@
+import { View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { navigate } from '@/foundation/navigation/navigationService'
+import type { Category as Folder } from '../../model/CategoryPage'
+import { Category } from '../Category'
+
+const ROOM = deviceWidth - Spacing.L
+const SIDE = (0.85 * ROOM) / 3
+
+/** The folders of a type's page. */
+export const FolderTiles = ({ folders, lang }: { folders: readonly Folder[]; lang: AppLanguageCode }) => (
+  <View style={styles.tiles}>
+    {folders.map(({ id, name, icon }) => (
+      <Category
+        key={id}
+        title={name[lang]}
+        icon={icon}
+        style={styles.tile}
+        onPress={() => navigate('categoryDetail', { id })}
+      />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: (ROOM - 3 * SIDE) / 3, rowGap: Spacing.L },
+  tile: { width: SIDE, height: SIDE },
+})

@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
+import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { WikiTypeScene } from './WikiTypeScene'
+
+type Props = {
+  route: { params?: { id?: string } }
+  navigation: { setParams(params: { id?: string }): void }
+}
+
+/** Of four or more tabs, the next one peeps in. */
+const PEEP = 60
+const widthOf = (count: number) => (count > 3 ? (deviceWidth - PEEP) / 3 : deviceWidth / count)
+
+/** The tab that is shown. A link may name one; it does so once. */
+function useSelectedType(ids: string[], { route, navigation }: Props) {
+  const wanted = route.params?.id
+  const [index, setIndex] = useState(() => Math.max(0, ids.indexOf(wanted ?? '')))
+  const known = ids.join()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for another list or another link
+  useEffect(() => {
+    if (!wanted) return
+    if (ids.includes(wanted)) setIndex(ids.indexOf(wanted))
+    navigation.setParams({ id: undefined })
+  }, [wanted, known])
+  return [index, setIndex] as const
+}
+
+/** The first page of the wiki: a tab for each type of documents. */
+const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
+  const { wikiStore } = useStores()
+  const lang = useLanguage() as AppLanguageCode
+  const { character_primary } = useTheme()
+  const types = wikiStore.typesData
+  const [index, setIndex] = useSelectedType(
+    types.map(({ id }) => id),
+    props,
+  )
+  const loadTypes = useCallback(() => void wikiStore.fetchWikiTypes(), [wikiStore])
+  useFocusEffect(loadTypes)
+
+  const routes = types.map(({ id, name }): AppTabRoute => ({ key: id, tabBarLabel: name[lang] ?? '' }))
+  const renderScene = ({ route }: { route: AppTabRoute }) => (
+    <WikiTypeScene id={route.key} isFocused={route.key === routes[index]?.key} />
+  )
+  return (
+    // What is kept on the device can be read without a connection.
+    <ScreenRootView testID={TestIDs.wiki.home.screen} showInternetOffScreen={false} transparentBackground>
+      {routes.length > 0 ? (
+        <AppTab
+          routes={routes}
+          renderScene={renderScene}
+          index={index}
+          onChangeTab={setIndex}
+          tabWidth={widthOf(routes.length)}
+          labelColor={character_primary}
+        />
+      ) : wikiStore.isLoading ? null : (
+        <RefreshScrollView refreshing={false} onRefresh={loadTypes} contentContainerStyle={styles.empty}>
+          <ErrorView.Empty allowGoBack={false} />
+        </RefreshScrollView>
+      )}
+    </ScreenRootView>
+  )
+})
+
+export default WikiHomeScreen
+
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } })

@@ -1,0 +1,28 @@
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type { ServerName } from '../api/serverRecords'
+import type { WikiName } from '../model/Document'
+
+type Options = {
+  /** The record's own name: the Vietnamese one, unless a language entry gives that. */
+  plain?: string | null
+  /** The own name may stand in for other languages. */
+  plainCounts?: boolean
+  keepsEmpty?: boolean
+}
+
+/** A name in every app language; a missing one takes that of the next language in line. */
+export function formatNames(entries: ServerName[], options: Options = {}): WikiName {
+  const { plain, plainCounts, keepsEmpty } = options
+  const names: Record<string, string | undefined> = plain ? { vi: plain } : {}
+  const available = plain && plainCounts ? ['vi'] : []
+  for (const { lang, name } of entries) {
+    if (!name && !keepsEmpty) continue
+    const code = String(LanguageHelper.decodeLang(lang))
+    names[code] = name ?? ''
+    available.push(code)
+  }
+  for (const code of LANGUAGE_LIST_WITH_PRIORITY)
+    names[code] ||= names[LanguageHelper.getPriorityLang(code, available)]
+  return names as Partial<Record<AppLanguageCode, string>>
+}
