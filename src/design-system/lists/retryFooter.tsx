@@ -3,13 +3,13 @@ import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 
-type PagedQuery = { isFetchNextPageError: boolean; isFetching: boolean; fetchNextPage: () => unknown }
+type PagedQuery = { isFetchNextPageError: boolean; isFetching: boolean; fetchNextPage?: () => unknown }
 
 /** Below a list whose next page could not be had; otherwise the list has its own footer. */
 export const retryFooter = ({ isFetchNextPageError, isFetching, fetchNextPage }: PagedQuery) =>
   isFetchNextPageError && !isFetching ? (
     <View style={styles.footer}>
-      <Button.Text multilangLabel="general.tryAgain" onPress={() => fetchNextPage()} />
+      <Button.Text multilangLabel="general.tryAgain" onPress={() => fetchNextPage?.()} />
     </View>
   ) : undefined
 

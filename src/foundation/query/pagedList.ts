@@ -31,38 +31,92 @@ export const patchListedRow = <Item extends Row>(key: QueryKey, id: string, fiel
     (list) => list && changeRow(list, id, (row) => ({ ...row, ...fields })),
   )
 
+/** A row of a page, which is an array or has one in a field. */
+export type RowIn<Page, Field extends string> = Page extends readonly (infer Item)[]
+  ? Item
+  : Field extends keyof Page
+    ? NonNullable<Page[Field]> extends readonly (infer Item)[]
+      ? Item
+      : never
+    : never
+
+type IdOf = (row: any) => unknown
+
+const ownId: IdOf = ({ id }) => id
+
+/** The rows of a page; a record that is missing costs its own row. */
+const rowsOf = (page: any, field = 'data'): any[] =>
+  (Array.isArray(page) ? page : page?.[field])?.filter(Boolean) ?? []
+
 /**
  * For the `structuralSharing` of paged lists. The library compares records by position, so that one new record on
  * top would renew all others; here each one is compared with its own earlier form.
  */
-export function shareRows(earlier: unknown, next: unknown) {
-  const before = earlier as PagedList<Row> | undefined
-  const after = next as PagedList<Row>
-  if (!before || before === after) return after
-  // Backwards, since of a repeated row the first one is shown.
-  const rowsBefore = before.pages.flat().reverse()
-  const known = new Map(rowsBefore.map((row) => [row.id, row]))
-  const pages = after.pages.map((page, index) => {
-    const old = before.pages[index]
-    if (page === old) return page
-    const rows = page.map((row) => replaceEqualDeep(known.get(row.id), row))
-    return old?.length === rows.length && rows.every((row, place) => row === old[place]) ? old : rows
-  })
-  const isSame =
-    pages.length === before.pages.length &&
-    pages.every((page, index) => page === before.pages[index]) &&
-    after.pageParams.every((param, index) => param === before.pageParams[index])
-  return isSame ? before : { ...after, pages }
-}
+export const sharePages =
+  (field = 'data', idOf: IdOf = ownId) =>
+  (earlier: unknown, next: unknown) => {
+    const before = earlier as InfiniteData<any> | undefined
+    const after = next as InfiniteData<any>
+    if (!before || before === after) return after
+    // Backwards, since of a repeated row the first one is shown.
+    const rowsBefore = before.pages.flatMap((page) => rowsOf(page, field)).reverse()
+    const known = new Map(rowsBefore.map((row) => [idOf(row), row]))
+    const share = (row: unknown) => (row ? replaceEqualDeep(known.get(idOf(row)), row) : row)
+    const pages = after.pages.map((page, index) => {
+      const old = before.pages[index]
+      if (page === old || replaceEqualDeep(old, page) === old) return old
+      if (Array.isArray(page)) return page.map(share)
+      return page?.[field] ? { ...page, [field]: page[field].map(share) } : page
+    })
+    const isSame =
+      pages.length === before.pages.length &&
+      pages.every((page, index) => page === before.pages[index]) &&
+      replaceEqualDeep(before.pageParams, after.pageParams) === before.pageParams
+    return isSame ? before : { ...after, pages }
+  }
+
+export const shareRows = sharePages()
 
 /**
  * The pages without rows that were shown before: what is added on the server between two requests
  * pushes the last rows of one page into the next.
  */
-export function withoutRepeats<Item extends Row>(pages: Item[][]): Item[][] {
-  const seen = new Set<string>()
+export function withoutRepeats<Item>(pages: Item[][], idOf: IdOf = ownId): Item[][] {
+  const seen = new Set<unknown>()
   return pages.map((page) => {
-    const fresh = page.filter(({ id }) => !seen.has(id) && seen.add(id))
+    const fresh = page.filter((row) => {
+      const id = idOf(row)
+      return id === undefined || (!seen.has(id) && seen.add(id))
+    })
     return fresh.length === page.length ? page : fresh
   })
+}
+
+/** All pages as one list, each row once. */
+export const joinRows = (pages: readonly unknown[], field?: string, idOf?: IdOf): unknown[] =>
+  withoutRepeats(
+    pages.map((page) => rowsOf(page, field)),
+    idOf,
+  ).flat()
+
+/**
+ * The number of the page after these. A further page without rows ends the list whatever the total says, since that
+ * may count rows that never come; `received` counts also those that came and could not be read.
+ */
+export function nextPage(pages: readonly any[], field?: string) {
+  const count = (page: any): number => page?.received ?? rowsOf(page, field).length
+  const last = pages[pages.length - 1]
+  const loaded = pages.reduce((sum, page) => sum + count(page), 0)
+  const isEnd = count(last) > 0 ? loaded >= (last.total ?? Number.POSITIVE_INFINITY) : pages.length > 1
+  return isEnd ? undefined : pages.length
+}
+
+/** Drops the further pages of a cached list; they are asked for again when the reader reaches them. */
+export function keepFirstPage(queryKey: QueryKey, { onlyUnseen = false } = {}) {
+  const query = queryClient.getQueryCache().find({ queryKey, exact: true })
+  const list = query?.state.data as InfiniteData<unknown> | undefined
+  if (!query || !list?.pages || list.pages.length < 2) return
+  if (onlyUnseen && query.getObserversCount() > 0) return
+  // Only the data: a list that was stale or had failed still is.
+  query.setState({ data: { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) } })
 }

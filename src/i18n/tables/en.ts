@@ -1489,6 +1489,7 @@ export const en = {
     showResults: 'Show Results',
     categories: 'Categories',
     reset: 'Reset',
+    alreadyHandled: 'This has already been handled',
     somethingWentWrong: 'Something went wrong, please try again',
     description: 'Description',
     createdDate: 'Created date',

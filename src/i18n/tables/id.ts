@@ -1486,6 +1486,7 @@ export const id: TextTable = {
     showResults: 'Tampilkan hasil',
     categories: 'Kategori',
     reset: 'Reset',
+    alreadyHandled: 'Ini sudah ditangani',
     somethingWentWrong: 'Terjadi kesalahan, coba lagi',
     description: 'Deskripsi',
     createdDate: 'Tanggal dibuat',

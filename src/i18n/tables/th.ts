@@ -1467,6 +1467,7 @@ export const th: TextTable = {
     showResults: 'แสดงผลลัพธ์',
     categories: 'หมวดหมู่',
     reset: 'รีเซ็ต',
+    alreadyHandled: 'รายการนี้ได้รับการดำเนินการแล้ว',
     somethingWentWrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
     description: 'คำอธิบาย',
     createdDate: 'วันที่สร้าง',

@@ -1495,6 +1495,7 @@ export const vi: TextTable = {
     showResults: 'Xem kết quả',
     categories: 'Danh mục',
     reset: 'Đặt lại',
+    alreadyHandled: 'Yêu cầu này đã được xử lý',
     somethingWentWrong: 'Đã có lỗi xảy ra, vui lòng thử lại',
     description: 'Mô tả',
     createdDate: 'Ngày tạo',

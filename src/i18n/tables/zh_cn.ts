@@ -1465,6 +1465,7 @@ export const zh_cn: TextTable = {
     showResults: '显示结果',
     categories: '类别',
     reset: '重置',
+    alreadyHandled: '此项已处理',
     somethingWentWrong: '出了点问题，请重试',
     description: '描述',
     createdDate: '创建日期',

@@ -1466,6 +1466,7 @@ export const zh_tw: TextTable = {
     showResults: '顯示結果',
     categories: '類別',
     reset: '重設',
+    alreadyHandled: '此項目已處理',
     somethingWentWrong: '發生問題，請再試一次',
     description: '說明',
     createdDate: '建立日期',

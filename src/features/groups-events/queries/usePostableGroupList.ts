@@ -1,13 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
-import { unlessFailed } from '../services/failedAnswers'
-import { GroupServices } from '../services/GroupServices'
+import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
 /** The groups the reader may post in, by section. */
 export const usePostableGroupList = () =>
   useQuery({
     queryKey: groupQueryKeys.postableGroups.queryKey,
-    queryFn: async () => unlessFailed(await GroupServices.getPostableGroupList()),
+    queryFn: askGroups.getPostableGroupList,
     refetchOnMount: 'always',
     retry: false,
   })

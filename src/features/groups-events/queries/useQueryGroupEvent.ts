@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { EventOverviewItem } from '@/features/feed'
-import { unlessFailed } from '../services/failedAnswers'
-import { GroupServices } from '../services/GroupServices'
+import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
 function useEventList(
@@ -12,7 +11,7 @@ function useEventList(
 ) {
   const { data, isLoading, isError, refetch } = useQuery({
     queryKey: groupQueryKeys.detail(groupId)._ctx.events(language, kind).queryKey,
-    queryFn: async () => unlessFailed(await load(groupId)),
+    queryFn: () => load(groupId),
     retry: false,
   })
   return { data, isLoading, isError, refetch }
@@ -20,6 +19,6 @@ function useEventList(
 
 /** The events of a group, before and after now. */
 export const useQueryGroupEvent = (groupId: string, language: string) => ({
-  upcoming: useEventList(groupId, language, 'upcoming', GroupServices.getUpComingEvent),
-  past: useEventList(groupId, language, 'past', GroupServices.getPastEvent),
+  upcoming: useEventList(groupId, language, 'upcoming', askGroups.getUpComingEvent),
+  past: useEventList(groupId, language, 'past', askGroups.getPastEvent),
 })

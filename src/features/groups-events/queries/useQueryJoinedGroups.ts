@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { GroupSection } from '../model/GroupRecord'
-import { unlessFailed } from '../services/failedAnswers'
-import { GroupServices } from '../services/GroupServices'
+import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
 const NOTHING: GroupSection[] = []
@@ -10,7 +9,7 @@ const NOTHING: GroupSection[] = []
 export function useQueryJoinedGroups() {
   const { data, isFetching, isLoading, isError, refetch } = useQuery({
     queryKey: groupQueryKeys.joinedGroups.queryKey,
-    queryFn: async () => unlessFailed(await GroupServices.getJoinedGroups()),
+    queryFn: askGroups.getJoinedGroups,
     retry: false,
   })
   return { data: data ?? NOTHING, isFetching, isLoading, isError, refetch }

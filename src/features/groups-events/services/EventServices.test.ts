@@ -62,7 +62,7 @@ test.each([
 
 test('an id out of a link stays an id', async () => {
   const leave = '../../social/group/leave-group?groupId=g201'
-  expect(await EventServices.getPersonalEventDetail(leave)).toBeNull()
+  expect(await EventServices.getPersonalEventDetail(leave)).toBeUndefined()
   expect(await EventServices.getGroupEventDetail('..', 'g201')).toBeUndefined()
   const asked = await backend.requests('/features')
   expect(asked.map(({ path }) => path)).toEqual([`/features/v1/event/detail/${encodeURIComponent(leave)}`])

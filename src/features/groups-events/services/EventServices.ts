@@ -7,20 +7,12 @@ import {
 import { formatEventTime } from '@/foundation/helpers/native/eventTimes'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
-import { isMissing } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { dayjs } from '@/i18n/dayjs'
 import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
 import type { ServerEvent } from '../api/serverRecords'
 import type { EventAttachment, EventDetail, EventPlace } from '../model/EventDetail'
 import { EventHelper } from './EventHelper'
-import { FAILED_LIST } from './failedAnswers'
-
-/** Null when the server has no such event, or not any more. */
-const orMissing =
-  <Args extends unknown[]>(fetch: (...args: Args) => Promise<EventDetail | undefined>) =>
-  (...args: Args) =>
-    fetch(...args).catch((error) => (isMissing(error) ? null : undefined))
 
 const TRANSLATION_LANGUAGES = Object.keys(SUPPORT_LANGUAGE) as AppLanguageCode[]
 
@@ -48,31 +40,28 @@ const toOverviews = (events: Record<string, ServerEvent>): EventOverviewItem[] =
     Object.values(events).filter((event) => event && typeof event === 'object'),
   )
 
+const orMissing = orElse(undefined)
+
 type Invitation = { eventId: string; inviteData: EventInvite }
 
-/**
- * What the app asks about events. What cannot be had is missing or empty; answers, invitations and attachments fail
- * as they are.
- */
-export const EventServices = {
-  getGroupEventDetail: orMissing(
-    async (eventId: string, groupId: string): Promise<EventDetail | undefined> => {
-      const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
-      if (!event.profileAttendees || !event.listStatus) return undefined
-      return {
-        ...event,
-        ...describe(event, EventHelper.formatMultilangEventContent(event)),
-        attendees: EventHelper.formatAttendees(event),
-        hosts: EventHelper.formatHosts(event),
-        hasAttachments: event.hasAttachments ?? false,
-      } as EventDetail
-    },
-  ),
+/** For queries: what cannot be had fails. */
+export const askEvents = {
+  async getGroupEventDetail(eventId: string, groupId: string): Promise<EventDetail> {
+    const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
+    if (!event.profileAttendees || !event.listStatus) throw new Error('The answer holds no event')
+    return {
+      ...event,
+      ...describe(event, EventHelper.formatMultilangEventContent(event)),
+      attendees: EventHelper.formatAttendees(event),
+      hosts: EventHelper.formatHosts(event),
+      hasAttachments: event.hasAttachments ?? false,
+    } as EventDetail
+  },
 
-  getPersonalEventDetail: orMissing(async (eventId: string): Promise<EventDetail | undefined> => {
+  async getPersonalEventDetail(eventId: string): Promise<EventDetail> {
     const { data: answer } = await EventApi.getPersonalEventDetail(eventId)
     const { event, profileAttendees, listStatus } = answer
-    if (!event || !profileAttendees || !listStatus) return undefined
+    if (!event || !profileAttendees || !listStatus) throw new Error('The answer holds no event')
     const { label, bodyPreview, cover, subject } = event
     return {
       ...event,
@@ -80,7 +69,23 @@ export const EventServices = {
       attendees: EventHelper.formatAttendees(answer),
       hosts: EventHelper.formatHosts(answer),
     } as EventDetail
-  }),
+  },
+
+  /** The person's whole day: the server takes the one moment for it. */
+  async getPersonalEventList({ date }: { date: Parameters<typeof dayjs>[0]; skip?: number }) {
+    const moment = dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSSZ')
+    return toOverviews((await EventApi.getPersonalEventList({ startDate: moment, endDate: moment })).data)
+  },
+}
+
+/**
+ * What the app asks about events. What cannot be had is missing or empty; answers, invitations and attachments fail
+ * as they are.
+ */
+export const EventServices = {
+  getGroupEventDetail: orMissing(askEvents.getGroupEventDetail),
+  getPersonalEventDetail: orMissing(askEvents.getPersonalEventDetail),
+  getPersonalEventList: orElse([])(askEvents.getPersonalEventList),
 
   actionGroupEvent: ({ icalUId, actionType, startEvent, endEvent }: GroupEventAnswer & { eventId: string }) =>
     succeed(EventApi.actionGroupEvent({ icalUId, actionType, startEvent, endEvent })),
@@ -88,14 +93,6 @@ export const EventServices = {
   joinGroupEvent: (eventId: string) => succeed(EventApi.joinGroupEvent(eventId)),
   sendGroupEventInvite: (invitation: Invitation) => succeed(EventApi.sendGroupEventInvite(invitation)),
   sendPersonalEventInvite: (invitation: Invitation) => succeed(EventApi.sendPersonalEventInvite(invitation)),
-
-  /** The person's whole day: the server takes the one moment for it. */
-  getPersonalEventList: orElse(FAILED_LIST)(
-    async ({ date }: { date: Parameters<typeof dayjs>[0]; skip?: number }) => {
-      const moment = dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSSZ')
-      return toOverviews((await EventApi.getPersonalEventList({ startDate: moment, endDate: moment })).data)
-    },
-  ),
 
   async getAttachment(event: { eventId: string; isCorporateEvent?: boolean }): Promise<EventAttachment[]> {
     const { data: files } = await EventApi.getAttachmentList(event)

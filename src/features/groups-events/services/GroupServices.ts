@@ -1,50 +1,16 @@
-import { CoreServices, type EventOverviewItem, FeedFormatHelper, type ServerFeedPage } from '@/features/feed'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { HtmlHelper } from '@/foundation/helpers/HtmlHelper'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
-import { payloadOf } from '@/foundation/http/payloadOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
-import { EventApi } from '../api/EventApi'
-import {
-  GroupApi,
-  type GroupFeedParams,
-  type GroupSearch,
-  type HashtagParams,
-  type MemberParams,
-  type RoleChange,
-} from '../api/GroupApi'
-import type { ServerEvent, ServerGroup } from '../api/serverRecords'
-import type { GroupMember, GroupRecord, GroupSection, PostableGroup } from '../model/GroupRecord'
-import {
-  FAILED_FEEDS,
-  FAILED_HASHTAGS,
-  FAILED_LIST,
-  type GroupFeedPage,
-  type HashtagPage,
-} from './failedAnswers'
-import { GroupHelper } from './GroupHelper'
+import { GroupApi, type GroupSearch, type MemberParams, type RoleChange } from '../api/GroupApi'
+import type { ServerGroup } from '../api/serverRecords'
+import type { GroupMember, GroupRecord } from '../model/GroupRecord'
+import { askGroups } from './askGroups'
 
-export type WallPage = GroupFeedPage & {
-  /** Whether the reader is connected to the wall's owner. */
-  isConnectedOwnWall: boolean
-  /** How many posts the server sent, those included that cannot be shown. */
-  received?: number
-  /** The page could not be had. */
-  isFailed?: true
-}
-
-const orFailedList = orElse(FAILED_LIST)
-
-const isFeedPage = (page: Partial<ServerFeedPage>): page is ServerFeedPage =>
-  Boolean(page.feeds && page.users && page.groups)
-
-/** The events in the order in which they are shown, which is not the server's. */
-async function groupEvents(call: Promise<ApiAnswer<ServerEvent[]>>): Promise<EventOverviewItem[]> {
-  const events = (await payloadOf(call)) ?? []
-  return FeedFormatHelper.formatEventOverviewList(events.filter(Boolean)).reverse()
-}
+const orNone = orElse([])
+const NO_POSTS = { listFeed: [], canPost: false }
 
 /** The description in every language: its own, else the one that the group was described in first. */
 function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
@@ -61,12 +27,17 @@ function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
 const isDone = async (call: Promise<ApiAnswer<unknown>>) => (await call).data === 1
 
 /**
- * What the app asks about groups. Lists that cannot be had are empty; the detail, the members and everything that
+ * What the app asks about groups. Lists that cannot be had are empty, which `askGroups` tells apart; the detail, the members and everything that
  * changes a group fail as they are.
  */
 export const GroupServices = {
-  getUpComingEvent: orFailedList((groupId: string) => groupEvents(EventApi.getGroupUpcomingEvent(groupId))),
-  getPastEvent: orFailedList((groupId: string) => groupEvents(EventApi.getGroupPastEvent(groupId))),
+  getUpComingEvent: orNone(askGroups.getUpComingEvent),
+  getPastEvent: orNone(askGroups.getPastEvent),
+  getJoinedGroups: orNone(askGroups.getJoinedGroups),
+  getPostableGroupList: orNone(askGroups.getPostableGroupList),
+  getHastagList: orElse({ data: [], total: 0 })(askGroups.getHastagList),
+  getFeedsInGroup: orElse(NO_POSTS)(askGroups.getFeedsInGroup),
+  getFeedsInUserWall: orElse({ ...NO_POSTS, isConnectedOwnWall: false })(askGroups.getFeedsInUserWall),
 
   searchGroup: orElse(undefined)(async ({ keyword, offset, limit }: GroupSearch) => {
     const { groups, totalGroup } = (await GroupApi.searchGroup({ keyword, offset, limit })).data
@@ -76,39 +47,6 @@ export const GroupServices = {
       total: totalGroup,
     }
   }),
-
-  getJoinedGroups: orFailedList(async (): Promise<GroupSection[]> => {
-    const { groups } = (await GroupApi.getJoinedGroups()).data
-    return Array.isArray(groups) ? GroupHelper.formatGroupData({ groups }) : FAILED_LIST
-  }),
-
-  getPostableGroupList: orFailedList(async (): Promise<GroupSection<PostableGroup>[]> => {
-    const search = { keyword: '', limit: 100, offset: 0, enablePost: true, enableUserWall: false }
-    const { groups } = (await GroupApi.searchGroup(search)).data
-    return Array.isArray(groups) ? GroupHelper.formatGroupDataCanPost({ groups }) : FAILED_LIST
-  }),
-
-  getFeedsInGroup: orElse(FAILED_FEEDS)(async (params: GroupFeedParams, language: string) => {
-    const { data: page } = await GroupApi.getFeedsInGroup(params)
-    return isFeedPage(page) ? CoreServices.formatFeedList(page, language) : FAILED_FEEDS
-  }),
-
-  /** A wall is a group whose posts belong to the person who created it. */
-  getFeedsInUserWall: orElse<WallPage>({ ...FAILED_FEEDS, isConnectedOwnWall: false, isFailed: true })(
-    async (params: GroupFeedParams, language: string): Promise<WallPage> => {
-      const { data: page } = await GroupApi.getFeedsInGroup(params)
-      if (!isFeedPage(page)) {
-        return { listFeed: [], canPost: page.canPost as boolean, isConnectedOwnWall: false }
-      }
-      const { createdUserId } = page.groups[params.groupId ?? ''] ?? {}
-      const owner = page.users[createdUserId ?? ''] as { isConnected?: boolean } | undefined
-      return {
-        ...CoreServices.formatFeedList(page, language),
-        isConnectedOwnWall: owner?.isConnected === true,
-        received: Object.keys(page.feeds).length,
-      }
-    },
-  ),
 
   async getGroupDetail(groupId: string): Promise<GroupRecord> {
     const { group, listAdmin, createdProfile, currentUserRole } = (await GroupApi.getGroupDetail(groupId))
@@ -124,17 +62,6 @@ export const GroupServices = {
       multilangContent: aboutByLanguage(group),
     }
   },
-
-  getHastagList: orElse(FAILED_HASHTAGS)(async (params: HashtagParams): Promise<HashtagPage> => {
-    const { hashtagItems, total } = (await GroupApi.getHashtagList(params)).data
-    if (!hashtagItems) return FAILED_HASHTAGS
-    const entries = Object.values(hashtagItems).map((item) => ({
-      numberOfPosts: item?.feedIds?.length ?? 0,
-      numberOfReactions: item?.totalReaction ?? 0,
-      hashtag: item?.hashtag ?? '',
-    }))
-    return { data: entries.filter(({ hashtag }) => hashtag), total: total ?? 0 }
-  }),
 
   async getGroupMembers(params: MemberParams): Promise<{ members: GroupMember[]; total: number }> {
     const { members, total = 0 } = (await GroupApi.getGroupMembers(params)).data

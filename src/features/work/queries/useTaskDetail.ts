@@ -1,33 +1,24 @@
-import { type InfiniteData, useQuery } from '@tanstack/react-query'
+import { GoneError } from '@/foundation/http/isMissing'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
+import { useRecord } from '@/foundation/query/useRecord'
 import type { TaskRecord } from '../model/TaskRecord'
-import { MissingRecordError, type TaskPage, WorkServices } from '../services/WorkServices'
-
-const MOST_RETRIES = 3
-
-/** The record as the lists show it. */
-const findInLists = (lists: readonly unknown[], id: string): TaskRecord[] =>
-  queryClient
-    .getQueriesData<InfiniteData<TaskPage>>({ queryKey: lists })
-    .flatMap(([, list]) => list?.pages ?? [])
-    .flatMap(({ data }) => data.filter((task) => String(task.id) === id))
+import { WorkServices } from '../services/WorkServices'
+import { findInLists, type Lists, showInLists } from './cachedTasks'
 
 const stateOf = ({ status, taskAction, assignTo }: TaskRecord) =>
   [status.value, taskAction.value, assignTo.domain].join()
 
-/** Somebody else may have acted on it, or taken it back: lists that still offer it are loaded again. */
-function refreshLists(lists: readonly unknown[], id: string, task?: TaskRecord) {
+/** Somebody else may have acted on it, or taken it back: lists that still offer it say so, and are loaded again. */
+function refreshLists(lists: Lists, id: string, task?: TaskRecord) {
   const isOld = findInLists(lists, id).some((listed) => !task || stateOf(listed) !== stateOf(task))
-  if (isOld) void queryClient.invalidateQueries({ queryKey: lists }, { cancelRefetch: false })
+  if (!isOld) return
+  showInLists(lists, id, task)
+  void queryClient.invalidateQueries({ queryKey: lists }, { cancelRefetch: false })
 }
 
-const useDetail = (
-  id: string,
-  lists: readonly unknown[],
-  fetch: (query: { id: string }) => Promise<TaskRecord>,
-) =>
-  useQuery({
+const useDetail = (id: string, lists: Lists, fetch: (query: { id: string }) => Promise<TaskRecord>) =>
+  useRecord({
     queryKey: workQueryKeys.taskDetail(id).queryKey,
     queryFn: async () => {
       try {
@@ -35,15 +26,12 @@ const useDetail = (
         refreshLists(lists, id, task)
         return task
       } catch (error) {
-        if (error instanceof MissingRecordError) refreshLists(lists, id)
+        if (error instanceof GoneError) refreshLists(lists, id)
         throw error
       }
     },
     enabled: Boolean(id),
-    // Stands at once while the fresh one is on its way.
-    placeholderData: () => findInLists(lists, id)[0],
-    refetchOnMount: 'always',
-    retry: (failures, error) => !(error instanceof MissingRecordError) && failures < MOST_RETRIES,
+    known: () => findInLists(lists, id)[0],
   })
 
 export const useQueryTaskDetail = (id: string) =>

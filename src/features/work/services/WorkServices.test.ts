@@ -1,8 +1,9 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { GoneError } from '@/foundation/http/isMissing'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { crashReporter } from '@/platform/crash'
 import { WorkHelper } from './WorkHelper'
-import { MissingRecordError, WorkServices } from './WorkServices'
+import { WorkServices } from './WorkServices'
 
 jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
 
@@ -61,13 +62,13 @@ test('the lists ask for no more than they are narrowed by', async () => {
 })
 
 test('what is not there, what fails and what is refused are told apart', async () => {
-  await expect(WorkServices.getTaskDetail({ id: '1' })).rejects.toThrow(MissingRecordError)
+  await expect(WorkServices.getTaskDetail({ id: '1' })).rejects.toThrow(GoneError)
   const { data } = (await WorkServices.getRequestList({ ...all, status: 'open' }))!
   const draft = data.find(({ status }) => status.value === 'draft')!
   const filed = data.find(({ status }) => status.value === 'open')!
   expect(await WorkServices.deleteRequestDraft(filed)).toBe(false)
   expect(await WorkServices.deleteRequestDraft(draft)).toBe(true)
-  await expect(WorkServices.getRequestDetail({ id: String(draft.id) })).rejects.toThrow(MissingRecordError)
+  await expect(WorkServices.getRequestDetail({ id: String(draft.id) })).rejects.toThrow(GoneError)
 
   await backend.fail({ path: TASKS, kind: 500 })
   expect(await WorkServices.getTaskList({ ...all, status: 'open' })).toBeUndefined()

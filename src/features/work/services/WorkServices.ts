@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios'
 import { orElse } from '@/foundation/helpers/orElse'
 import { AppError, AppErrorCode } from '@/foundation/http/AppError'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { GoneError } from '@/foundation/http/isMissing'
 import { payloadOf } from '@/foundation/http/payloadOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { loadAllLanguages } from '@/i18n/i18n'
@@ -35,9 +36,6 @@ type Query = Omit<TaskListQuery, 'isRequest'>
 type FaceVerification =
   { status: true; data: any } | { status: false; error: { code: number; message: string } }
 
-/** The back end has no such record: asking again gives the same. */
-export class MissingRecordError extends Error {}
-
 const FACE_REFUSED = { code: 145, message: 'Masked face enrollment has failed' }
 
 const orNothing = orElse(undefined)
@@ -60,7 +58,7 @@ async function readPage(call: Promise<ApiAnswer<ServerTaskPage>>, kind: TaskKind
 
 async function readDetail(call: Promise<ApiAnswer<ServerTaskRow>>, kind: TaskKind) {
   const [row] = await Promise.all([payloadOf(call), loadAllLanguages()])
-  if (!row) throw new MissingRecordError(`Not data ${kind} detail found`)
+  if (!row) throw new GoneError(`Not data ${kind} detail found`)
   return WorkHelper.formatTask(row, kind)
 }
 

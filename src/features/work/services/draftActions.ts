@@ -2,6 +2,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showActionSheet } from '@/overlays/hosts/calls'
 import type { TaskRecord } from '../model/TaskRecord'
+import { showHandled } from '../queries/cachedTasks'
 
 /** Opens the form that the draft comes from, filled in. */
 export function resubmitDraft(data: TaskRecord) {
@@ -16,7 +17,8 @@ async function takeBack(id: number) {
   if (leaving.has(id)) return
   leaving.add(id)
   try {
-    await currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
+    const { data } = await currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
+    if (data) showHandled(id)
   } finally {
     leaving.delete(id)
   }

@@ -12,6 +12,7 @@ import { hideBottomSheet, showActionStatus, showBottomSheet, showSnackBar } from
 import type { ActionStatusOptions } from '@/overlays/hosts/types'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { TaskRecord } from '../../model/TaskRecord'
+import { showHandled } from '../../queries/cachedTasks'
 import { type ActionCode, canStart, isSenderOf, type NotedAction } from '../../services/offeredActions'
 import { screenInFront, visitOf } from '../../services/screenInFront'
 import { showQrCode } from '../../services/showQrCode'
@@ -97,19 +98,29 @@ export function useTaskActions(task: TaskRecord) {
     if (userStore.selfDomain !== person) return undefined
     if (isRefused) return showCancelWarning()
     // The page that tells of it covers everything.
-    const tell = (status: 'success' | 'fail', txMessage: TextKey, more?: ActionStatusOptions) => {
+    const tell = (status: 'success' | 'fail' | 'warning', txMessage: TextKey, more?: ActionStatusOptions) => {
       if (!isInFront()) return showSnackBar({ txMessage })
       hideBottomSheet()
       return showActionStatus({ status, description: translate(txMessage), ...more })
     }
     unsent.current[action] = success ? undefined : note.note
     if (!success) {
-      // Somebody else may have been faster: then the bar goes, and the history tells who it was.
+      // Somebody else may have been faster: then another try cannot help, and the history tells who it was.
+      const fresh = await WorkServices.getTaskDetail({ id: String(id) }).catch(() => undefined)
+      if (userStore.selfDomain !== person) return undefined
       for (const queryKey of [workQueryKeys.taskDetail(String(id)).queryKey, workQueryKeys.myTasks._def]) {
         void queryClient.invalidateQueries({ queryKey })
       }
-      return tell('fail', 'work.somethingWentWrong')
+      if (!fresh || canStart(fresh, action, person)) return tell('fail', 'work.somethingWentWrong')
+      return tell('warning', 'work.alreadyHandled', {
+        title: translate('work.alreadyHandled'),
+        description: translate('work.taskStatus', {
+          context: fresh.status.value,
+          defaultValue: fresh.status.displayName,
+        }),
+      })
     }
+    showHandled(id)
     tell('success', 'work.messageTask.inQueueProcessing', {
       allowGoBack: false,
       // A browser's Back leaves the detail below the result.

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -59,10 +60,12 @@ export function Expense({ item, title, onPress }: RequestProps) {
 
 /** The first bills; all of them are shown with the transaction. */
 function Bills({ transactionId }: { transactionId?: string }) {
-  const { data } = useExpenseChildTransactions(transactionId)
+  const { data, isFailed, refresh } = useExpenseChildTransactions(transactionId)
   const { data: received, total = 0 } = data?.pages[0] ?? {}
   const bills = (received ?? []).filter(Boolean)
   const open = () => navigate('transactionDetail', { id: Number(transactionId) })
+  // Nobody should approve what they take for an expense without bills.
+  if (isFailed && !bills.length) return <LoadFailure onRetry={refresh} />
   if (!bills.length) return null
   return (
     <>

@@ -17,7 +17,7 @@ type Props = { route: { params?: Partial<RouteParams['requestDetail']> } }
 export default function RequestDetail({ route }: Props) {
   const { id, imageIndex, triggerAction } = route.params ?? {}
   const query = useQueryRequestDetail(String(id ?? ''))
-  const { refetch, isPending } = query
+  const { refetch, isWaiting } = query
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
@@ -29,7 +29,7 @@ export default function RequestDetail({ route }: Props) {
       onPressCreator={(domain) => domain && navigate('userDetail', { domain })}
       itemRoute="requestItemDetail"
       purchaseRoute="requestPurchaseItemDetail"
-      placeholder={isPending ? <TaskDetailSkeleton /> : <ErrorView.Empty desc="work.requestDeleted" />}
+      placeholder={isWaiting ? <TaskDetailSkeleton /> : <ErrorView.Empty desc="work.requestDeleted" />}
       renderActions={(request) =>
         isPostal(request) ? (
           <TaskActionForm task={request} initAction={triggerAction} />

@@ -15,7 +15,7 @@ type Props = { route: { params?: Partial<RouteParams['taskDetail']> } }
 export default function TaskDetail({ route }: Props) {
   const { id, imageIndex, triggerAction } = route.params ?? {}
   const query = useQueryTaskDetail(String(id ?? ''))
-  const { refetch, isPending } = query
+  const { refetch, isWaiting } = query
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
@@ -28,7 +28,7 @@ export default function TaskDetail({ route }: Props) {
       itemRoute="itemDetail"
       purchaseRoute="purchaseItemDetail"
       placeholder={
-        id && isPending ? (
+        id && isWaiting ? (
           <TaskDetailSkeleton testID={TestIDs.taskDetail.screen} />
         ) : (
           <ErrorView.Empty

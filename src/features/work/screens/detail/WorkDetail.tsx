@@ -1,13 +1,12 @@
-import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { isMissing } from '@/foundation/http/isMissing'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { WorkHistory } from '../../components/detail/WorkHistory'
@@ -15,12 +14,12 @@ import { Status } from '../../components/parts/Status'
 import { WorkHeader } from '../../components/parts/WorkHeader'
 import { TaskRequestContent } from '../../components/TaskRequestContent'
 import type { TaskRecord } from '../../model/TaskRecord'
+import type { useQueryTaskDetail } from '../../queries/useTaskDetail'
 import { serviceTagOf } from '../../services/display'
-import { MissingRecordError } from '../../services/WorkServices'
 import { useImageHandler } from './useImageHandler'
 
 type WorkDetailProps = {
-  query: UseQueryResult<TaskRecord>
+  query: ReturnType<typeof useQueryTaskDetail>
   /** The picture to start with. */
   imageIndex?: number
   testID: string
@@ -36,21 +35,17 @@ type WorkDetailProps = {
 /** A task or request in full, with what can be done and what has happened. */
 export function WorkDetail(props: WorkDetailProps) {
   const { query, testID, itemRoute, purchaseRoute } = props
-  const { refetch, isFetching, isFetchedAfterMount } = query
-  // The cache keeps what it has, also of a record that has been withdrawn since.
-  const isGone = query.error instanceof MissingRecordError || isMissing(query.error)
-  const task = isGone ? undefined : query.data
+  const { record: task, isFailed, isFetching, isFetchedAfterMount, refresh } = query
   useLanguage()
   const { bottom } = useCustomInset()
   const showImage = useImageHandler(task, props.imageIndex)
-  const reload = () => void refetch()
 
   if (!task) {
     return (
       <ScreenRootView
-        onRefresh={reload}
+        onRefresh={refresh}
         // What was only lost on the way must not be said to be gone.
-        isError={query.isError && !isGone}
+        isError={isFailed}
         ErrorView={ErrorView.Empty}
       >
         {props.placeholder}
@@ -58,14 +53,15 @@ export function WorkDetail(props: WorkDetailProps) {
     )
   }
   return (
-    <ScreenRootView testID={testID} onRefresh={reload}>
+    <ScreenRootView testID={testID} onRefresh={refresh}>
       <RefreshScrollView
         refreshing={isFetching && isFetchedAfterMount}
-        onRefresh={reload}
+        onRefresh={refresh}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingTop: Spacing.M, paddingBottom: bottom }}
       >
+        {isFailed ? <LoadFailure onRetry={refresh} style={styles.failure} /> : null}
         <WorkHeader
           creatorName={task.creator.displayName}
           creatorAvatar={task.creator.avatar}
@@ -93,6 +89,7 @@ export function WorkDetail(props: WorkDetailProps) {
 }
 
 const styles = StyleSheet.create({
+  failure: { paddingHorizontal: Spacing.L },
   header: { paddingLeft: Spacing.L },
   body: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
   status: { paddingTop: 12 },

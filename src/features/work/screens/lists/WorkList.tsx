@@ -1,17 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useCallback, useEffect } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { retryFooter } from '@/design-system/lists/retryFooter'
+import { listOf } from '@/design-system/lists/listOf'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { useStores } from '@/foundation/state/useStores'
 import type { TaskRecord } from '../../model/TaskRecord'
 import type { WorkSide } from '../../model/WorkStore'
@@ -41,53 +39,41 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   const { status, category } = workStore.filterOf(side)
   const serviceID = category?.ID
 
-  const query = useTasks({ status, serviceID })
-  const { tasks, refetch, isPending, isError, hasNextPage, isFetchingNextPage, isRefetching } = query
-  const reload = useCallback(() => {
-    void refetch()
-    // Without services there is nothing to choose from: those that were lost are asked for again.
+  const tasks = useTasks({ status, serviceID })
+  const { refetch, refresh } = tasks
+  // Without services there is nothing to choose from: those that were lost are asked for again.
+  const renewServices = useCallback(() => {
     if (!workStore.servicesOf(side).length) void workStore.fetchServices(side, status)
-  }, [refetch, workStore, side, status])
-  const loadMore = useLoadMore(query)
+  }, [workStore, side, status])
+  const reload = useCallback(() => {
+    refresh()
+    renewServices()
+  }, [refresh, renewServices])
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
   useEffect(jumpToTop, [status, serviceID])
-  useMultiEventEmitter(events, reload, [reload])
+  useMultiEventEmitter(events, () => {
+    void refetch()
+    renewServices()
+  }, [refetch, renewServices])
 
   return (
     <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
       <HeaderFilter side={side} />
       <FlatList
         ref={ref}
-        data={tasks}
+        {...listOf({ ...tasks, refresh: reload })}
         renderItem={renderItem}
         keyExtractor={keyOf}
         getItemType={kindOf}
-        isLoading={isPending || isFetchingNextPage}
-        hasNextPage={hasNextPage}
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          isError ? (
-            <ErrorView
-              txDesc="general.somethingWentWrong"
-              txPrimaryBtnLabel="general.tryAgain"
-              onPrimaryBtnPress={reload}
-            />
-          ) : undefined
-        }
-        ListFooterComponent={retryFooter(query)}
         emptyListMessage="general.youCaughtUp"
-        listEndIndicatorVisible
-        refreshing={isRefetching}
-        onRefresh={reload}
         separatorSize="small"
-        onEndReached={loadMore}
         onEndReachedThreshold={2.5}
         // The empty view reaches the tab bar by itself.
-        contentContainerStyle={tasks.length > 0 ? styles.content : undefined}
+        contentContainerStyle={tasks.rows.length > 0 ? styles.content : undefined}
         estimatedItemSize={420}
-        showsVerticalScrollIndicator={false}
         onScroll={onScroll}
       />
     </ScreenRootView>

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+type Props = { onRetry: () => unknown; style?: StyleProp<ViewStyle> }
+
+/** One line in place of a part of a page that could not be had, or above what is older than it should be. */
+export const LoadFailure = ({ onRetry, style }: Props) => (
+  <View role="alert" style={[styles.row, style]}>
+    <BaseText
+      variant="body1"
+      multilangKey="general.errorTemplates.common.title"
+      textColor={Colors.grey_05}
+      style={styles.text}
+    />
+    <Button.Text multilangLabel="general.tryAgain" onPress={() => void onRetry()} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  text: { flex: 1 },
+})

@@ -1,0 +1,80 @@
+import { CoreServices, type EventOverviewItem, FeedFormatHelper, type ServerFeedPage } from '@/features/feed'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { payloadOf } from '@/foundation/http/payloadOf'
+import { EventApi } from '../api/EventApi'
+import { GroupApi, type GroupFeedParams, type HashtagParams } from '../api/GroupApi'
+import type { ServerEvent } from '../api/serverRecords'
+import type { GroupSection, HashtagEntry, PostableGroup } from '../model/GroupRecord'
+import { GroupHelper } from './GroupHelper'
+
+export type WallPage = {
+  listFeed: ReturnType<typeof CoreServices.formatFeedList>['listFeed']
+  canPost: boolean
+  /** Whether the reader is connected to the wall's owner. */
+  isConnectedOwnWall: boolean
+  /** How many posts the server sent, those included that cannot be shown. */
+  received?: number
+}
+export type HashtagPage = { data: HashtagEntry[]; total: number }
+
+const isFeedPage = (page: Partial<ServerFeedPage>): page is ServerFeedPage =>
+  Boolean(page.feeds && page.users && page.groups)
+
+/** The list that an answer has to hold. */
+function listIn<Entry>(answer: Entry[] | undefined): Entry[] {
+  if (!Array.isArray(answer)) throw new Error('The answer holds no list')
+  return answer
+}
+
+/** The events in the order in which they are shown, which is not the server's. */
+async function groupEvents(call: Promise<ApiAnswer<ServerEvent[]>>): Promise<EventOverviewItem[]> {
+  const events = (await payloadOf(call)) ?? []
+  return FeedFormatHelper.formatEventOverviewList(events.filter(Boolean)).reverse()
+}
+
+/** The lists of groups for queries: what cannot be had fails, so that nobody takes it for empty. */
+export const askGroups = {
+  getUpComingEvent: (groupId: string) => groupEvents(EventApi.getGroupUpcomingEvent(groupId)),
+  getPastEvent: (groupId: string) => groupEvents(EventApi.getGroupPastEvent(groupId)),
+
+  getJoinedGroups: async (): Promise<GroupSection[]> =>
+    GroupHelper.formatGroupData({ groups: listIn((await GroupApi.getJoinedGroups()).data.groups) }),
+
+  async getPostableGroupList(): Promise<GroupSection<PostableGroup>[]> {
+    const search = { keyword: '', limit: 100, offset: 0, enablePost: true, enableUserWall: false }
+    const { groups } = (await GroupApi.searchGroup(search)).data
+    return GroupHelper.formatGroupDataCanPost({ groups: listIn(groups) })
+  },
+
+  async getFeedsInGroup(params: GroupFeedParams, language: string) {
+    const { data: page } = await GroupApi.getFeedsInGroup(params)
+    if (!isFeedPage(page)) throw new Error('The answer holds no posts')
+    return CoreServices.formatFeedList(page, language)
+  },
+
+  /** A wall is a group whose posts belong to the person who created it. */
+  async getFeedsInUserWall(params: GroupFeedParams, language: string): Promise<WallPage> {
+    const { data: page } = await GroupApi.getFeedsInGroup(params)
+    if (!isFeedPage(page)) {
+      return { listFeed: [], canPost: page.canPost as boolean, isConnectedOwnWall: false }
+    }
+    const { createdUserId } = page.groups[params.groupId ?? ''] ?? {}
+    const owner = page.users[createdUserId ?? ''] as { isConnected?: boolean } | undefined
+    return {
+      ...CoreServices.formatFeedList(page, language),
+      isConnectedOwnWall: owner?.isConnected === true,
+      received: Object.keys(page.feeds).length,
+    }
+  },
+
+  async getHastagList(params: HashtagParams): Promise<HashtagPage> {
+    const { hashtagItems, total } = (await GroupApi.getHashtagList(params)).data
+    if (!hashtagItems) throw new Error('The answer holds no topics')
+    const entries = Object.values(hashtagItems).map((item) => ({
+      numberOfPosts: item?.feedIds?.length ?? 0,
+      numberOfReactions: item?.totalReaction ?? 0,
+      hashtag: item?.hashtag ?? '',
+    }))
+    return { data: entries.filter(({ hashtag }) => hashtag), total: total ?? 0 }
+  },
+}

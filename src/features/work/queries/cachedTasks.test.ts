@@ -1,0 +1,44 @@
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { TaskRecord } from '../model/TaskRecord'
+import { findInLists, showHandled, showInLists } from './cachedTasks'
+
+const { myTasks, myForms } = workQueryKeys
+const task = (id: number, more: Partial<TaskRecord> = {}) =>
+  ({
+    id,
+    uniqueId: id,
+    hasActionTask: true,
+    status: { value: 'open' },
+    assignTo: { domain: 'me' },
+    ...more,
+  }) as TaskRecord
+const fill = (key: readonly unknown[], ...pages: TaskRecord[][]) =>
+  queryClient.setQueryData(key, { pageParams: [], pages: pages.map((data) => ({ data })) })
+const listed = (key: readonly unknown[]) => findInLists(key, '2').map(({ hasActionTask }) => hasActionTask)
+
+afterEach(() => queryClient.clear())
+
+test('what was dealt with leaves the open lists at once and loses its buttons in the others', () => {
+  const draft = task(2, { hasActionTask: false, status: { value: 'draft', displayName: 'Draft' } })
+  fill(myTasks('open').queryKey, [task(1)], [task(2), task(3)])
+  fill(myTasks('all').queryKey, [task(2)])
+  fill(myForms('open').queryKey, [draft])
+  showHandled(2)
+  expect(listed(myTasks('open').queryKey)).toEqual([])
+  expect(listed(myTasks('all').queryKey)).toEqual([false])
+  expect(listed(myForms('open').queryKey)).toEqual([])
+})
+
+test.each([
+  ['decided by somebody else', task(2, { hasActionTask: false }), [], []],
+  ['handed on', task(2, { assignTo: { domain: 'other' } as TaskRecord['assignTo'] }), [], [true]],
+  ['gone', undefined, [], []],
+])('what the detail shows as %s is so in the lists', (_, fresh, inTasks, inRequests) => {
+  for (const lists of [myTasks, myForms]) {
+    fill(lists('open').queryKey, [task(2)])
+    showInLists(lists._def, '2', fresh)
+  }
+  expect(listed(myTasks._def)).toEqual(inTasks)
+  expect(listed(myForms._def)).toEqual(inRequests)
+})

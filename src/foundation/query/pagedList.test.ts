@@ -1,0 +1,34 @@
+import { joinRows, nextPage, sharePages } from './pagedList'
+
+test.each([
+  [[5, 5, 2], 12, undefined],
+  [[5, 5, 2], 20, 3],
+  [[5, 5, 0], 20, undefined],
+  [[0], 0, 1],
+  [[5], undefined, 1],
+])('after pages of %j rows out of %s comes page %s', (sizes, total, next) => {
+  expect(nextPage(sizes.map((received) => ({ received, total })))).toBe(next)
+})
+
+type Row = { key: number; title: string }
+const keyOf = ({ key }: Row) => key
+const list = (...pages: [key: number, title?: string][][]) => ({
+  pageParams: pages.map((_, page) => page),
+  pages: pages.map((rows) => ({ total: 9, people: rows.map(([key, title = '']) => ({ key, title })) })),
+})
+const join = ({ pages }: { pages: unknown[] }) => joinRows(pages, 'people', keyOf) as Row[]
+
+test('a list that was loaded again renews only the records that have changed', () => {
+  const share = sharePages('people', keyOf)
+  const before = list([[1], [2]], [[3], [4]])
+  expect(share(before, list([[1], [2]], [[3], [4]]))).toBe(before)
+  const rows = join(before)
+  // A new one on top has pushed 2 onto the second page, 3 reads differently.
+  const after = join(share(before, list([[9], [1]], [[2], [3, 'new']])))
+  expect(after.map((row) => rows.indexOf(row))).toEqual([-1, 0, 1, -1])
+})
+
+test('a row that moved between two requests is there once, and a missing one costs nothing', () => {
+  const { pages } = list([[1], [2]], [[2], [3]])
+  expect(join({ pages: [...pages, { people: [null] }, null] }).map(keyOf)).toEqual([1, 2, 3])
+})
