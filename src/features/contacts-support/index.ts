@@ -10,4 +10,5 @@ export type { ServerServiceContact, SupportService } from './model/SupportServic
 export { useGetSupportService } from './queries/useGetSupportService'
 export { ContactHelper } from './services/ContactHelper'
 export { ContactServices } from './services/ContactServices'
+export { contactLookups } from './services/contactLookups'
 export { SupportServices } from './services/SupportServices'

@@ -15,6 +15,8 @@ export {
   UserSettingModel,
   visibleSetting,
 } from './model/UserModel'
+export { allColleagues, firstColleagues } from './queries/colleagueSources'
 export { useColleagues } from './queries/useColleagues'
 export { updateUserProfile, userQueryKeys } from './queries/userQueryKeys'
+export { isOutsider, withOutsiders } from './services/outsiders'
 export { UserServices } from './services/UserServices'

@@ -1,2 +1,2 @@
 // What other features may use of the search.
-export { SearchServices } from './services/SearchServices'
+export { SearchServices, suggestedColleagues } from './services/SearchServices'

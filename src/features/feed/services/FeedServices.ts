@@ -76,6 +76,28 @@ function mailAddress({ domain }: { domain: string }) {
  * What the app asks about posts. Failures end in a neutral value, except where the caller must know: sending and
  * editing a comment, reacting to a post and fetching a link preview fail as they are.
  */
+/** Whom a post can be mailed to, one page. This and the next throw, so that a list can tell a failure from nobody. */
+export async function findShareableUsers(search: ShareableUserSearch) {
+  const { users } = (await FeedApi.searchShareableUser(search)).data
+  return Array.isArray(users) ? (users as FeedPerson[]) : []
+}
+
+export async function findMentionUsers(textSearch: string, groupId?: string) {
+  const { users } = (await FeedApi.searchMentionUsers(textSearch, groupId)).data
+  return (users as FeedPerson[])
+    .filter((person) => person?.displayName || person?.domain)
+    .map(withName)
+    .map(({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
+      userId,
+      domain,
+      displayName,
+      title,
+      avatar,
+      department,
+      workingEmail,
+    }))
+}
+
 export const FeedServices = {
   async getFeeds(offset: number, limit: number, appLang: string): Promise<FeedPage> {
     try {
@@ -176,31 +198,14 @@ export const FeedServices = {
 
   deleteComment: (commentId: string) => payloadOf(FeedApi.deleteComment(commentId)).then(Boolean, isMissing),
 
-  searchShareableUser: orNobody(async (search: ShareableUserSearch) => {
-    const { users } = (await FeedApi.searchShareableUser(search)).data
-    return Array.isArray(users) ? (users as FeedPerson[]) : []
-  }),
+  searchShareableUser: orNobody(findShareableUsers),
 
   shareEmail: orFalse(async ({ feedId, userList }: { feedId: string; userList: { domain: string }[] }) => {
     await FeedApi.shareEmail({ feedId, toEmails: userList.map(mailAddress) })
     return true
   }),
 
-  searchMentionUsers: orNobody(async (textSearch: string, groupId?: string) => {
-    const { users } = (await FeedApi.searchMentionUsers(textSearch, groupId)).data
-    return (users as FeedPerson[])
-      .filter((person) => person?.displayName || person?.domain)
-      .map(withName)
-      .map(({ userId, domain, displayName, title, avatar, department, workingEmail }) => ({
-        userId,
-        domain,
-        displayName,
-        title,
-        avatar,
-        department,
-        workingEmail,
-      }))
-  }),
+  searchMentionUsers: orNobody(findMentionUsers),
 
   feedMetrics: orNothing(async (metric: ViewMetric) => (await FeedApi.feedMetrics(metric)).data),
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { Touchable } from '@/design-system/buttons/Touchable'
 import { DeleteIcon } from '@/design-system/icons/DeleteIcon'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { PinIcon } from '@/design-system/icons/PinIcon'
@@ -8,9 +7,8 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { FeedOtherActions } from '@/foundation/constants/AppConstants'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
-import { leaveSheetFor } from '@/overlays/hosts/calls'
+import { ActionRows } from '@/overlays/sheets/ActionRows'
 import type { GroupRoleId } from '../model/FeedItem'
 
 type Action = (typeof FeedOtherActions)[number]
@@ -43,21 +41,16 @@ const entries: Record<Action, Entry> = {
 const SHEET_GONE_MS = 800
 
 /** What can be done with a post. */
-export function FeedActionSheet(props: FeedActionSheetProps) {
-  const { bottom } = useCustomInset()
-  const choose = (action: Action) => leaveSheetFor(() => props.onSelectedAction(action), SHEET_GONE_MS)
-  return (
-    <View style={[styles.column, { paddingBottom: Math.max(bottom, Spacing.L) }]}>
-      {FeedOtherActions.filter((action) => entries[action].isOffered(props)).map((action) => {
-        const { Icon, label } = entries[action]
-        return (
-          <Touchable key={action} hitSlop={8} style={styles.row} onPress={() => choose(action)}>
-            <Icon />
-            <BaseText variant="subtitle2" fontStyle="medium" multilangKey={label} />
-          </Touchable>
-        )
-      })}
-      {props.isOwnerFeed && !props.isCanEdit ? (
+export const FeedActionSheet = (props: FeedActionSheetProps) => (
+  <ActionRows
+    wait={SHEET_GONE_MS}
+    rows={FeedOtherActions.filter((action) => entries[action].isOffered(props)).map((action) => ({
+      Icon: entries[action].Icon,
+      label: entries[action].label,
+      onPress: () => props.onSelectedAction(action),
+    }))}
+    footer={
+      props.isOwnerFeed && !props.isCanEdit ? (
         <View style={styles.note}>
           <BaseText
             variant="body1"
@@ -66,13 +59,16 @@ export function FeedActionSheet(props: FeedActionSheetProps) {
             multilangKey="orvex.post.messageCannotEditPost"
           />
         </View>
-      ) : null}
-    </View>
-  )
-}
+      ) : null
+    }
+  />
+)
 
 const styles = StyleSheet.create({
-  column: { gap: Spacing.L, paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
-  note: { paddingTop: Spacing.XS, borderTopWidth: 0.5, borderTopColor: Colors.border },
+  note: {
+    marginHorizontal: Spacing.L,
+    paddingVertical: Spacing.XS,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.border,
+  },
 })

@@ -1,12 +1,6 @@
-import { ScrollView } from 'react-native'
-import { Touchable } from '@/design-system/buttons/Touchable'
-import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { hideBottomSheet, showActionSheet } from '@/overlays/hosts/calls'
-import { runAfterInteractions } from '@/platform/interactions'
+import { showActionSheet } from '@/overlays/hosts/calls'
+import { ActionRows } from '@/overlays/sheets/ActionRows'
 import type { GroupRoleKey } from '../model/GroupRecord'
 import { ROLE_ACTION, type RoleAction } from '../model/roleActions'
 
@@ -21,34 +15,17 @@ export type GroupMemberActionSheetProps = {
 /** What an administrator can do with a member; each choice is confirmed first. */
 export function GroupMemberActionSheet(props: GroupMemberActionSheetProps) {
   const { role, displayName, userId, triggerAction } = props
-  const { bottom } = useCustomInset()
-  const choose = (action: RoleAction) => {
-    hideBottomSheet()
-    const confirm = () =>
-      showActionSheet({
-        txMessage: action.confirmMessage,
-        tOptionMessage: { displayName },
-        txLabelConfirm: 'general.yesImSure',
-        onConfirm: () => triggerAction(userId, action, translate(action.successMessage, { displayName })),
-      })
-    void runAfterInteractions(confirm)
-  }
+  const confirm = (action: RoleAction) => () =>
+    showActionSheet({
+      txMessage: action.confirmMessage,
+      tOptionMessage: { displayName },
+      txLabelConfirm: 'general.yesImSure',
+      onConfirm: () => triggerAction(userId, action, translate(action.successMessage, { displayName })),
+    })
   return (
-    <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom }}>
-      {ROLE_ACTION[role].map((action, index) => (
-        <Touchable
-          key={action.name}
-          style={[styles.row, index > 0 && styles.line]}
-          onPress={() => choose(action)}
-        >
-          <BaseText variant="subtitle2" multilangKey={action.name} />
-        </Touchable>
-      ))}
-    </ScrollView>
+    <ActionRows
+      isLined
+      rows={ROLE_ACTION[role].map((action) => ({ label: action.name, onPress: confirm(action) }))}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  row: { padding: Spacing.L },
-  line: { borderTopWidth: 1, borderTopColor: Colors.grey_10 },
-})

@@ -14,32 +14,27 @@ import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crash'
 import { cropPicture } from '@/platform/image-crop'
 import type { PictureKind } from '../api/UserFeaturesApi_V1'
-import { UserServices } from '../services/UserServices'
+import { readUserSetting, UserServices } from '../services/UserServices'
 import { onMutationError } from './onMutationError'
 import { RemoveAvatarCoverMutation, UpdateAvatarCoverMutation } from './pictureMutations'
 import { UserModel, type UserRecord, type UserSetting, UserSettingModel } from './UserModel'
 
+type LoadedSetting = { isAnswered: boolean; server?: UserSetting }
 type PickedPicture = { path: string; width?: number; height?: number }
 
 const LONGEST_AVATAR_SIDE = 1024
 // Lets the sheet in which the kind was chosen close first.
 const GALLERY_DELAY_MS = 500
 
-/** What others see of a person whose settings do not say: nothing. */
-const HIDDEN = {
-  birthday: 'DO_NOT_SHOW',
-  isNotifyBirthday: false,
-  fullYear: 'DO_NOT_SHOW',
-  isNotifyFullYear: false,
-} as const
-const PRIVACY_FIELDS = Object.keys(HIDDEN) as (keyof typeof HIDDEN)[]
+const PRIVACY_FIELDS = ['birthday', 'isNotifyBirthday', 'fullYear', 'isNotifyFullYear'] as const
 const isPrivacy = (fields: Partial<UserSetting>) => PRIVACY_FIELDS.some((field) => field in fields)
+/** What a record says of privacy. Where it says nothing, the value held here stays. */
 const privacyOf = (server: UserSetting) =>
   Object.fromEntries(
-    PRIVACY_FIELDS.map((field) => {
-      const isKnown = UserSettingModel.properties[field].is(server[field])
-      return [field, isKnown ? server[field] : HIDDEN[field]]
-    }),
+    PRIVACY_FIELDS.filter((field) => UserSettingModel.properties[field].is(server[field])).map((field) => [
+      field,
+      server[field],
+    ]),
   )
 
 /** A language the person has chosen and the server has not. */
@@ -81,6 +76,8 @@ export const UserStore = types
     /** Which picture the next pick from the gallery replaces. */
     editCoverAvatarType: undefined as PictureKind | undefined,
     lastExchange: Promise.resolve<unknown>(undefined),
+    /** Whether the server has told what is set. Until then the settings are the app's own guess. */
+    isSettingKnown: false,
   }))
   .views((self) => ({
     get selfDomain() {
@@ -132,6 +129,7 @@ export const UserStore = types
       self.setting = UserSettingModel.create(createUserSettingDefault())
       self.profile = undefined
       self.editCoverAvatarType = undefined
+      self.isSettingKnown = false
       // The next person does not wait for what the last one is still sending.
       self.lastExchange = Promise.resolve()
     },
@@ -142,15 +140,20 @@ export const UserStore = types
       void self.updateFirebaseService(record)
     },
 
-    /** Takes the privacy settings over and returns the server's record; nothing when it cannot be had. */
+    /** Takes the privacy settings over. Tells whether the server answered, and its record where there is one. */
     loadSetting: flow(function* () {
       const userId = self.selfUserId
-      const server: Awaited<ReturnType<typeof UserServices.getUserSetting>> =
-        yield UserServices.getUserSetting()
+      let server: UserSetting | undefined
+      try {
+        server = yield readUserSetting()
+      } catch {
+        return { isAnswered: false }
+      }
       // An answer that arrives after the user has changed belongs to somebody else.
-      if (!server || self.selfUserId !== userId) return undefined
-      self.updateUserSetting(privacyOf(server))
-      return server
+      if (self.selfUserId !== userId) return { isAnswered: false }
+      if (server) self.updateUserSetting(privacyOf(server))
+      self.isSettingKnown = true
+      return { isAnswered: true, server }
     }),
 
     /**
@@ -167,11 +170,11 @@ export const UserStore = types
     sendSetting: flow(function* (fields: Partial<UserSetting>) {
       const userId = self.selfUserId
       // The server takes the whole record: what is known here must not publish a birthday that was hidden elsewhere.
-      const server: UserSetting | undefined = yield self.loadSetting()
-      if (!server) return false
+      const { isAnswered, server }: LoadedSetting = yield self.loadSetting()
+      if (!isAnswered) return false
       const isSaved: boolean = yield UserServices.updateUserSetting({
         ...getSnapshot(self.setting),
-        ...(server.appLang && { appLang: LanguageHelper.decodeLang(server.appLang) }),
+        ...(server?.appLang && { appLang: LanguageHelper.decodeLang(server.appLang) }),
         ...fields,
       })
       if (isSaved && isPrivacy(fields) && self.selfUserId === userId) self.updateUserSetting(fields)
@@ -202,10 +205,10 @@ export const UserStore = types
   .actions((self) => ({
     /** Loads the settings and switches the app to the language saved with them, unless a newer choice waits. */
     fetchUserSettings: flow(function* () {
-      const server: UserSetting | undefined = yield self.inTurn(self.loadSetting)
-      if (!server) throw new Error('User setting not found')
+      const { isAnswered, server }: LoadedSetting = yield self.inTurn(self.loadSetting)
       const unsent = appStorage.getString(UNSENT_LANGUAGE)
-      if (unsent) return void (yield self.postUserSetting({ appLang: unsent }))
+      if (isAnswered && unsent) return void (yield self.postUserSetting({ appLang: unsent }))
+      if (!server) throw new Error('User setting not found')
       const saved = LanguageHelper.decodeLang(server.appLang)
       const isKnown = (LANGUAGE_LIST_WITH_PRIORITY as string[]).includes(saved)
       if (!isKnown || saved === i18n.language) return

@@ -7,6 +7,7 @@ import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { cropPicture } from '@/platform/image-crop'
+import { UserApi } from '../api/UserApi'
 import { UserServices } from '../services/UserServices'
 import { createHrProfileStore } from './HrProfileStore'
 import { createUserStore } from './UserStore'
@@ -91,23 +92,35 @@ describe('the signed-in person', () => {
     expect(userStore.setting).toMatchObject(both)
   })
 
-  test('stays hidden where the settings have a gap, and reads the app in their language all the same', async () => {
+  test('keeps what is held here where the settings have a gap, also when something else is saved', async () => {
     const { userStore } = await start()
-    const gaps = { birthday: null, isNotifyBirthday: null, fullYear: 'SOME_DAY', appLang: 'vi' }
-    const answers = jest.spyOn(UserServices, 'getUserSetting').mockResolvedValueOnce(gaps as never)
+    await userStore.postUserSetting({ fullYear: 'ONBOARD_DATE' })
+    const gaps = { birthday: null, isNotifyBirthday: false, fullYear: 'SOME_DAY', appLang: 'vi' }
+    const answers = jest.spyOn(UserApi, 'getUserSetting').mockResolvedValue({ data: { data: gaps } } as never)
     await userStore.fetchUserSettings()
     expect(i18n.language).toBe('vi')
-    expect(userStore.setting).toMatchObject({
-      birthday: 'DO_NOT_SHOW',
-      isNotifyBirthday: false,
-      fullYear: 'DO_NOT_SHOW',
-    })
+    const held = { birthday: 'DAY_MONTH_YEAR', isNotifyBirthday: false, fullYear: 'ONBOARD_DATE' }
+    expect(userStore.setting).toMatchObject(held)
+    await userStore.postUserSetting({ appLang: 'th' })
     answers.mockRestore()
+    expect(await UserServices.getUserSetting()).toMatchObject({ ...held, appLang: 'th' })
+  })
+
+  test('saves the first settings of somebody who has none', async () => {
+    const { userStore } = await start()
+    const answers = jest.spyOn(UserApi, 'getUserSetting').mockResolvedValue({ data: { data: null } } as never)
+    expect(await userStore.postUserSetting({ birthday: 'DO_NOT_SHOW' })).toBe(true)
+    expect(userStore.isSettingKnown).toBe(true)
+    answers.mockRestore()
+    expect(await UserServices.getUserSetting()).toMatchObject({
+      birthday: 'DO_NOT_SHOW',
+      fullYear: 'DAY_YEAR',
+    })
   })
 
   test('does not wait for what was sent before a sign-out', async () => {
     const { userStore } = await start()
-    const answers = jest.spyOn(UserServices, 'getUserSetting').mockReturnValueOnce(new Promise(() => {}))
+    const answers = jest.spyOn(UserApi, 'getUserSetting').mockReturnValueOnce(new Promise(() => {}))
     void userStore.fetchUserSettings()
     userStore.reset()
     await expect(userStore.fetchUserSettings()).resolves.toBeUndefined()

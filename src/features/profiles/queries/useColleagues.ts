@@ -1,26 +1,22 @@
 import { type InfiniteData, type UseInfiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query'
 import type { UserOverviewRecord } from '../model/UserModel'
-import { UserServices } from '../services/UserServices'
-import { userQueryKeys } from './userQueryKeys'
+import { allColleagues } from './colleagueSources'
 
 type Page = UserOverviewRecord[]
 type Options = Partial<
   UseInfiniteQueryOptions<Page, Error, InfiniteData<Page, number>, readonly unknown[], number>
 >
 
-const PAGE_SIZE = 20
-
-/** There is no count: the list ends with the first empty page after people were found. */
-export const nextColleaguePage = (last: Page, pages: Page[]) =>
+/** The list ends with the first empty page after people were found. */
+const nextPage = (last: Page, pages: Page[]) =>
   last.length > 0 || pages.every((page) => page.length === 0) ? pages.length : undefined
 
-/** Colleagues by name, page by page. */
+/** Colleagues by name, page by page, for a list that does its own wiring. */
 export const useColleagues = (keyword = '', options: Options = {}) =>
   useInfiniteQuery({
-    queryKey: userQueryKeys.searchColleagues(keyword).queryKey as readonly unknown[],
+    queryKey: allColleagues.queryKey(keyword),
     initialPageParam: 0,
-    queryFn: ({ pageParam }) =>
-      UserServices.searchUserPaginated({ keyword, size: PAGE_SIZE, page: pageParam }),
-    getNextPageParam: nextColleaguePage,
+    queryFn: ({ pageParam }) => allColleagues.find(keyword, pageParam),
+    getNextPageParam: nextPage,
     ...options,
   })

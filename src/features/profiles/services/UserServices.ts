@@ -35,6 +35,16 @@ const profileOf = async (call: Promise<AxiosResponse<Envelope<ServerProfile>>>) 
   return data ? UserHelper.formatUserProfile(data) : undefined
 }
 
+/** Colleagues by name, one page. It throws, so that a list can tell a failure from nobody. */
+export const findColleagues = async (search: PeopleSearch) =>
+  ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean)
+
+/** Nothing when the person has no settings yet. It throws when they cannot be had. */
+export async function readUserSetting() {
+  const { data } = await read(UserApi.getUserSetting())
+  return data ? { ...data, appLang: encodeLang(data.appLang) } : undefined
+}
+
 /** What the app asks about people. No operation fails: each gives its neutral value instead. */
 export const UserServices = {
   getUserProfileById: orNothing((userId: string) => profileOf(UserApi.getById(userId))),
@@ -42,10 +52,7 @@ export const UserServices = {
   getUserProfileByDomain: orNothing((domain: string) => profileOf(UserApi.getUserProfileByDomain(domain))),
 
   /** `appLang` is the server's language code. */
-  getUserSetting: orNothing(async () => {
-    const { data } = await read(UserApi.getUserSetting())
-    return data ? { ...data, appLang: encodeLang(data.appLang) } : undefined
-  }),
+  getUserSetting: orNothing(readUserSetting),
 
   /** The answer, or nothing when the picture is still there. */
   removeAvatar: orNothing(() => read(UserApi.removeAvatar())),
@@ -80,9 +87,7 @@ export const UserServices = {
     async (search: object) => (await read(UserApi.searchUserByKeyword(search))).data ?? [],
   ),
 
-  searchUserPaginated: orNobody(async (search: PeopleSearch) =>
-    ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean),
-  ),
+  searchUserPaginated: orNobody(findColleagues),
 
   searchUserExternalGroup: orNothing(
     async (search: GroupPeopleSearch) => (await read(UserApi.searchUserExternalGroup(search))).data,

@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useState } from 'react'
 import { View } from 'react-native'
+import { NotFetched } from '@/design-system/feedback/NotFetched'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
@@ -10,14 +11,13 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { type SearchSource, useTextSearch } from '@/foundation/query/useTextSearch'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
-import { useSearch } from '../model/useSearch'
 
 type Props<Found> = {
   /** Names what is searched. */
   label: string
-  /** Keep it the same function: a new one searches again. */
-  search: (text: string) => Promise<Found[]>
+  source: SearchSource<Found>
   keyOf: (found: Found) => string
   renderItem: (row: RowInfo<Found>) => ReactElement
 }
@@ -28,8 +28,9 @@ const skeleton = (
 const searchIcon = <SearchIcon width={16} stroke={Colors.grey_05} />
 
 /** A search box and what was found. */
-export function ContactSearch<Found>({ label, search, keyOf, renderItem }: Props<Found>) {
-  const { found, setText } = useSearch(search)
+export function ContactSearch<Found>({ label, source, keyOf, renderItem }: Props<Found>) {
+  const [text, setText] = useState('')
+  const { found, isSearching, isFailed, retry } = useTextSearch(source, text)
   const { bottom } = useCustomInset()
   return (
     <ScreenRootView>
@@ -50,7 +51,8 @@ export function ContactSearch<Found>({ label, search, keyOf, renderItem }: Props
           data={found}
           renderItem={renderItem}
           keyExtractor={keyOf}
-          isLoading={!found}
+          isLoading={isSearching}
+          ListEmptyComponent={isFailed && !isSearching ? <NotFetched onRetry={retry} /> : undefined}
           ListSkeletonComponent={skeleton}
           emptyContentType="search-result"
           separatorSize="none"

@@ -1,22 +1,22 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useMemo } from 'react'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
-import { ContactServices } from '@/features/contacts-support'
+import { contactLookups, type SupportService } from '@/features/contacts-support'
 import { SupportServiceOverview, serviceDescription } from '@/features/contacts-support/components'
 import { UserOverview } from '@/features/profiles/components'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import type { SearchSource } from '@/foundation/query/useTextSearch'
 import { i18n } from '@/i18n/i18n'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { FeedPerson, FeedSupportContact } from '../../model/FeedItem'
-import { FeedServices } from '../../services/FeedServices'
+import { groupReaders } from '../../queries/peopleSources'
 import { ContactSearch } from '../components/ContactSearch'
 import { useGiveBack } from '../model/useGiveBack'
 
 type Choose = (contact: FeedSupportContact) => void
-type Service = Awaited<ReturnType<typeof ContactServices.searchContactService>>[number]
 
 /** What is chosen is named in the language of this moment alone. */
 const inThisLanguage = (content: { name?: string; description?: string }) =>
@@ -32,7 +32,7 @@ const fromPerson = (person: FeedPerson): FeedSupportContact => ({
   multiLanguageData: inThisLanguage({ name: person.displayName }),
 })
 
-function fromService({ contactId, avatar, multilangContent }: Service): FeedSupportContact {
+function fromService({ contactId, avatar, multilangContent }: SupportService): FeedSupportContact {
   const language = i18n.language as AppLanguageCode
   return {
     supportContactId: contactId,
@@ -51,11 +51,11 @@ function fromService({ contactId, avatar, multilangContent }: Service): FeedSupp
 type ListProps = { label: string; onChoose: Choose }
 
 function ColleagueList({ label, groupId, onChoose }: ListProps & { groupId: string }) {
-  const search = useCallback((text: string) => FeedServices.searchMentionUsers(text, groupId), [groupId])
+  const source = useMemo(() => groupReaders(groupId), [groupId])
   return (
     <ContactSearch<FeedPerson>
       label={label}
-      search={search}
+      source={source}
       keyOf={({ userId }) => userId}
       renderItem={({ item }) => (
         <UserOverview profile={item} onPress={(person) => onChoose(fromPerson(person))} />
@@ -64,10 +64,15 @@ function ColleagueList({ label, groupId, onChoose }: ListProps & { groupId: stri
   )
 }
 
+const supportServices: SearchSource<SupportService> = {
+  queryKey: (text) => ['Contact', 'servicesFound', text],
+  find: contactLookups.searchContactService,
+}
+
 const ServiceList = ({ label, onChoose }: ListProps) => (
-  <ContactSearch<Service>
+  <ContactSearch<SupportService>
     label={label}
-    search={ContactServices.searchContactService}
+    source={supportServices}
     keyOf={({ contactId }) => contactId}
     renderItem={({ item }) => (
       <SupportServiceOverview

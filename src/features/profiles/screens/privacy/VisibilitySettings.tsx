@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { Fragment, useEffect, useRef, useState } from 'react'
+import { Fragment, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { NotFetched } from '@/design-system/feedback/NotFetched'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { Switch } from '@/design-system/inputs/Switch'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -12,6 +14,10 @@ import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { UserSetting } from '../../model/UserModel'
 import { Divider } from './Divider'
+
+const skeleton = (
+  <Skeleton.List amount={4} template={<Skeleton.Overview />} containerStyle={{ padding: Spacing.L }} />
+)
 
 type Display = UserSetting['birthday']
 
@@ -43,7 +49,10 @@ const workAnniversary: Subject = {
   lines: 1,
 }
 
-/** The settings as they are chosen here. They are saved once, when the screen is left. */
+/**
+ * The settings as they are chosen here. They are saved once, when the screen is left, and only those that were touched:
+ * the others may have been changed on another device.
+ */
 function useChoice({ display, notification }: Subject) {
   const { userStore } = useStores()
   const { setting } = userStore
@@ -53,8 +62,10 @@ function useChoice({ display, notification }: Subject) {
 
   const save = useRef(() => {})
   save.current = () => {
-    const isChanged = [display, notification].some((field) => shown[field] !== userStore.setting[field])
-    if (isChanged) void userStore.postUserSetting(shown)
+    const changes = Object.entries(chosen).filter(
+      ([field, value]) => value !== setting[field as keyof UserSetting],
+    )
+    if (changes.length) void userStore.postUserSetting(Object.fromEntries(changes))
   }
   useEffect(() => () => save.current(), [])
 
@@ -66,10 +77,25 @@ function useChoice({ display, notification }: Subject) {
   }
 }
 
+/** Asks for the settings anew. Before the server has told them nothing may show as chosen. */
+function useKnownSettings() {
+  const { userStore } = useStores()
+  const [isLoading, setIsLoading] = useState(true)
+  const load = useCallback(async () => {
+    setIsLoading(true)
+    await userStore.inTurn(userStore.loadSetting)
+    setIsLoading(false)
+  }, [userStore])
+  useEffect(() => void load(), [load])
+  return { isKnown: userStore.isSettingKnown, isLoading, load }
+}
+
 const VisibilitySettings = observer(function VisibilitySettings({ subject }: { subject: Subject }) {
   useLanguage()
   const { shownDisplay, isNotifying, choose, toggle } = useChoice(subject)
+  const { isKnown, isLoading, load } = useKnownSettings()
   const notificationLabel = translate(subject.txNotification)
+  if (!isKnown) return isLoading ? skeleton : <NotFetched onRetry={load} />
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.section}>

@@ -1,0 +1,25 @@
+import { type Colleague, contactLookups } from '@/features/contacts-support'
+import { withOutsiders } from '@/features/profiles'
+import { convertViToEn } from '@/foundation/helpers/native/plainText'
+import type { SearchSource } from '@/foundation/query/useTextSearch'
+import { eventQueryKeys } from './eventQueryKeys'
+
+const PAGE_SIZE = 10
+const SUGGESTED_DEPARTMENT = 'IT'
+
+/** Whom a text finds to invite to an event: colleagues, or the one person behind an outside address. */
+export const invitable = (selfDomain?: string) =>
+  withOutsiders<Colleague>({
+    queryKey: (text) => eventQueryKeys.invitationSearch(text).queryKey,
+    find: (text) =>
+      contactLookups.searchColleague({
+        param: { s: convertViToEn(text), du: selfDomain, p: 0, sz: PAGE_SIZE },
+      }),
+  })
+
+/** Colleagues to invite before anybody is searched for. */
+export const suggestedGuests: SearchSource<Colleague> = {
+  queryKey: () => eventQueryKeys.invitationSuggestions.queryKey,
+  find: async () =>
+    (await contactLookups.getColleagueList({ page: 0, deptCode: SUGGESTED_DEPARTMENT })).colleagueList,
+}

@@ -1,0 +1,60 @@
+import { ScrollView } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CloseIcon } from '@/design-system/icons/CloseIcon'
+import { keepsFocus } from '@/design-system/inputs/keepsFocus'
+import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { Person } from './PersonTexts'
+
+type Props<P> = { people: readonly P[]; onRemove: (person: P) => void }
+
+/** Those chosen so far, in a row; a press takes one out again. */
+export function ChosenPeople<P extends Person & { domain: string }>({ people, onRemove }: Props<P>) {
+  if (!people.length) return null
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      testID="chosen-people"
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
+      {people.map((person) => (
+        <Touchable
+          {...keepsFocus}
+          key={person.domain}
+          hitSlop={6}
+          accessibilityLabel={`${translate('general.remove')} ${person.displayName || person.domain}`}
+          style={styles.chip}
+          onPress={() => onRemove(person)}
+        >
+          <UserAvatar source={{ uri: person.avatar }} size={24} />
+          <BaseText variant="body1" numberOfLines={1} style={styles.name}>
+            {person.displayName || person.domain}
+          </BaseText>
+          <CloseIcon width={10} height={10} color={Colors.grey_05} />
+        </Touchable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0 },
+  content: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    height: 32,
+    paddingLeft: Spacing.XXS,
+    paddingRight: Spacing.M,
+    borderRadius: 16,
+    backgroundColor: Colors.grey_01,
+  },
+  name: { maxWidth: 160 },
+})

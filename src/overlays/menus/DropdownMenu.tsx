@@ -1,0 +1,120 @@
+import { useRef } from 'react'
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { FadeLayer } from '@/design-system/feedback/FadeLayer'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { BaseText } from '@/design-system/text/BaseText'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { TextKey } from '@/i18n/textKeys'
+import { Portal } from '../hosts/portal'
+import { type Box, placeMenu } from './placeMenu'
+
+export type MenuEntry = {
+  /** Its text, unless `text` is ready. */
+  label?: TextKey
+  text?: string
+  Icon?: IconComponent
+  /** Given for each entry of a list of which one holds. */
+  isChosen?: boolean
+  isDanger?: boolean
+  testID?: string
+  onPress: () => void
+}
+
+type Props = {
+  /** What the menu belongs to, in the window; none while it is closed. `useDropdown` measures it. */
+  box?: Box
+  close: () => void
+  entries: (MenuEntry | false | null | undefined)[]
+  /** As wide as what it belongs to when "box". */
+  width?: number | 'box'
+  testID?: string
+}
+
+/** The small menu that drops down from a button. A press closes it and acts at once. */
+export function DropdownMenu({ box, close, entries, width = 200, testID }: Props) {
+  const { character_danger, primary } = useTheme()
+  const window = useWindowDimensions()
+  const { bottom } = useCustomInset()
+  // It keeps its place while it fades out.
+  const latest = useRef(box)
+  if (box) latest.current = box
+  const isOpen = Boolean(box)
+
+  useBackHandler(() => {
+    if (isOpen) close()
+    return !isOpen
+  }, [isOpen, close])
+
+  const place = latest.current
+  if (!place) return null
+  const shown = entries.filter((entry) => !!entry)
+  const size = { width: width === 'box' ? place.width : width, height: shown.length * ENTRY_HEIGHT }
+  return (
+    <Portal hostName={PortalHostName.Dropdown}>
+      <FadeLayer isShown={isOpen}>
+        <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={close} />
+        <View role="menu" testID={testID} style={[styles.card, placeMenu(place, size, window, bottom)]}>
+          <ScrollView bounces={false}>
+            {shown.map(({ label, text, Icon, isChosen, isDanger, onPress, ...entry }, index) => {
+              const color = isDanger ? character_danger : Colors.black_03
+              return (
+                <Touchable
+                  key={label ?? `${text} ${index}`}
+                  testID={entry.testID}
+                  accessibilityRole="menuitem"
+                  accessibilityState={isChosen === undefined ? undefined : { selected: isChosen }}
+                  style={[styles.entry, index > 0 && styles.line]}
+                  onPress={() => {
+                    if (!isOpen) return
+                    close()
+                    onPress()
+                  }}
+                >
+                  {Icon ? <Icon width={18} height={18} color={color} /> : null}
+                  <BaseText
+                    variant="subtitle2"
+                    numberOfLines={1}
+                    textColor={color}
+                    multilangKey={label}
+                    style={styles.label}
+                  >
+                    {text}
+                  </BaseText>
+                  {isChosen ? <CheckIcon width={16} height={16} color={primary} /> : null}
+                </Touchable>
+              )
+            })}
+          </ScrollView>
+        </View>
+      </FadeLayer>
+    </Portal>
+  )
+}
+
+const ENTRY_HEIGHT = 46
+
+const styles = StyleSheet.create((theme) => ({
+  beside: { ...absoluteFill, cursor: 'auto' },
+  card: {
+    position: 'absolute',
+    borderRadius: Radius.S,
+    backgroundColor: Colors.white_01,
+    boxShadow: '0 4px 20px rgba(0, 0, 0, 0.16)',
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+    height: ENTRY_HEIGHT,
+    paddingHorizontal: Spacing.L,
+  },
+  line: { borderTopWidth: 1, borderTopColor: theme.neutral_4 },
+  label: { flex: 1 },
+}))

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { TextKey } from '@/i18n/textKeys'
+import { hideBottomSheet, leaveSheetFor } from '../hosts/calls'
+
+export type ActionRow = {
+  label: TextKey
+  Icon?: IconComponent
+  /** In place of the icon. */
+  picture?: ReactNode
+  isChosen?: boolean
+  /** For what takes something away for good. */
+  isDanger?: boolean
+  testID?: string
+  /** Runs once the sheet has gone, and not at all when the person has left the screen by then. */
+  onPress: () => void
+}
+
+type Props = {
+  rows: readonly (ActionRow | false | null | undefined)[]
+  /** Milliseconds from the press to what follows. 0: at once, for what neither opens nor leaves anything. */
+  wait?: number
+  /** At the press itself. */
+  onChoose?: () => void
+  /** Lines between the rows. */
+  isLined?: boolean
+  header?: ReactNode
+  footer?: ReactNode
+}
+
+/** A sheet of things to do: a press closes it and goes on. */
+export function ActionRows({ rows, wait, onChoose, isLined = false, header, footer }: Props) {
+  const { bottom } = useCustomInset()
+  const { character_danger, primary } = useTheme()
+  const choose = (next: () => void) => {
+    onChoose?.()
+    if (wait !== 0) return leaveSheetFor(next, wait)
+    hideBottomSheet()
+    next()
+  }
+  return (
+    <ScrollView
+      bounces={false}
+      style={styles.sheet}
+      contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.S) }}
+    >
+      {header}
+      {rows
+        .filter((row) => !!row)
+        .map(({ label, Icon, picture, isChosen, isDanger, testID, onPress }, index) => {
+          const color = isDanger ? character_danger : Colors.black_03
+          return (
+            <Touchable
+              key={label}
+              testID={testID}
+              accessibilityState={isChosen === undefined ? undefined : { selected: isChosen }}
+              style={[styles.row, isLined && index > 0 && styles.line]}
+              onPress={() => choose(onPress)}
+            >
+              {picture ??
+                (Icon ? (
+                  <View style={styles.icon}>
+                    <Icon width={22} color={color} />
+                  </View>
+                ) : null)}
+              <BaseText
+                variant="subtitle2"
+                fontStyle="medium"
+                textColor={color}
+                multilangKey={label}
+                style={styles.label}
+              />
+              {isChosen ? <CheckIcon width={20} height={20} color={primary} /> : null}
+            </Touchable>
+          )
+        })}
+      {footer}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexGrow: 0, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+    minHeight: 48,
+    paddingVertical: Spacing.S,
+    paddingHorizontal: Spacing.L,
+  },
+  line: { borderTopWidth: 0.5, borderTopColor: Colors.grey_10 },
+  icon: { width: 24, alignItems: 'center' },
+  label: { flex: 1 },
+})
