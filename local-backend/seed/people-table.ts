@@ -67,6 +67,14 @@ tung.cao|Tùng Cao|Cao Thanh Tùng|m|vi|hn|workplace|Safety Officer
 budi.setiawan|Budi Setiawan|Budi Setiawan|m|id|jkt|workplace|Reception Lead
 `
 
+/** Whose team leader is not the line manager. One leads himself. */
+export const TEAM_LEADERS: Partial<Record<string, string>> = {
+  'napat.srisuk': 'linh.nguyen',
+  'oliver.grant': 'linh.nguyen',
+  'bao.pham': 'linh.nguyen',
+  'minh.vo': 'minh.vo',
+}
+
 /** The first of the people whom a guest can be: what she writes is there in English too. */
 export const GUEST = 'linh.nguyen'
 

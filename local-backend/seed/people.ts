@@ -1,6 +1,14 @@
 import { introduce, writtenOf } from './introductions'
 import { type Lang, mapTexts, type Texts } from './languages'
-import { DEPARTMENTS, type Department, GUEST, OFFICES, type Office, PEOPLE_TABLE } from './people-table'
+import {
+  DEPARTMENTS,
+  type Department,
+  GUEST,
+  OFFICES,
+  type Office,
+  PEOPLE_TABLE,
+  TEAM_LEADERS,
+} from './people-table'
 import { createRandom } from './random'
 import type { ServerSkill } from './skills'
 
@@ -143,6 +151,8 @@ export function seedPeople(
     }
     if (!leads.has(departmentKey)) leads.set(departmentKey, person)
     people.push(person)
+    const leader = people.find((each) => each.domain === TEAM_LEADERS[domain])
+    if (leader) Object.assign(person, { teamLead: leader.domain, teamLeadName: leader.displayName })
   }
   return people
 }

@@ -19,7 +19,7 @@ export const FIRST_SCREENS = [
   ['contacts', ...tab('supportContact'), 'Support services'],
   ['support', ...tab('supportCenter'), 'Need Help'],
   ['working tools', ...tab('workingTools')],
-  ['expense', ...tab('expense')],
+  ['expense', ...tab('expense'), 'Open transactions'],
   ['search', 'globalSearch'],
   ['staff card', 'staffCard'],
   ['assistant', 'aiChatbot'],

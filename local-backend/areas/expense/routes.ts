@@ -1,3 +1,87 @@
-import type { Routes } from '../../backend'
+import type { Context } from 'hono'
+import { type AppEnv, data, numberQuery, type Routes, refuse } from '../../backend'
+import { billJson, billsOf } from './bills'
+import { middleOf } from './cycles'
+import { SERVICES, serviceJson } from './services'
+import {
+  maySee,
+  type Transaction,
+  transactionJson,
+  transactionOf,
+  transactionsOf,
+  waitsFor,
+} from './transactions'
 
-export const expenseRoutes: Routes = () => {}
+const ME = '/expense/v1/me'
+
+type Ask = Context<AppEnv>
+
+const listQuery = (c: Ask, name: string) => (c.req.query(name) ?? '').split(',').filter(Boolean)
+
+/** The app says "canceled", also when it filters. */
+const statusOf = ({ status }: Transaction) => (status === 'cancel' ? 'canceled' : status)
+
+/** What the filter of the list lets through. */
+function wanted(c: Ask) {
+  const statuses = listQuery(c, 'transactionStatus')
+  const services = listQuery(c, 'serviceTypes').map(Number)
+  const owners = listQuery(c, 'owner')
+  const search = c.req.query('search')?.trim().replace(/^#/, '') ?? ''
+  const isCycle = c.req.query('cycle') === 'duration'
+  const [from, to] = ['cycleStartTime', 'cycleEndTime'].map((name) => Date.parse(c.req.query(name) ?? ''))
+  return (transaction: Transaction) =>
+    (statuses.length === 0 || statuses.includes(statusOf(transaction))) &&
+    (services.length === 0 || services.includes(transaction.service.id)) &&
+    (owners.length === 0 || owners.includes(transaction.owner.domain)) &&
+    (!isCycle || (middleOf(transaction.cycle) >= from && middleOf(transaction.cycle) <= to)) &&
+    (c.req.query('needMyAction') !== 'true' || waitsFor(transaction, c.get('user'))) &&
+    String(transaction.id).includes(search)
+}
+
+export const expenseRoutes: Routes = (app, backend) => {
+  const services = (c: Ask) =>
+    data(
+      c,
+      SERVICES.map((service) => serviceJson(service, backend.state.media)),
+    )
+  app.get(`${ME}/service-type`, services)
+  app.get(`${ME}/service`, services)
+
+  app.get(`${ME}/transaction`, (c) => {
+    const user = c.get('user')
+    const found = transactionsOf(backend)
+      .filter((transaction) => maySee(transaction, user))
+      .filter(wanted(c))
+    const size = numberQuery(c, 'size', 15) || 15
+    const start = numberQuery(c, 'page', 0) * size
+    return c.json({
+      data: found
+        .slice(start, start + size)
+        .map((transaction) => transactionJson(transaction, user, backend)),
+      total: found.length,
+    })
+  })
+
+  /** Answers for a transaction that the caller may see. Of those refused, every other names who can help. */
+  const about = (path: string, answer: (c: Ask, transaction: Transaction) => Response) =>
+    app.get(path, (c) => {
+      const transaction = transactionOf(backend, c.req.param('id'))
+      if (!transaction) return refuse(c, 404, 'There is no such expense')
+      if (maySee(transaction, c.get('user'))) return answer(c, transaction)
+      return c.json(transaction.id % 2 ? {} : { contactId: 'service-expenses' }, 403)
+    })
+
+  about(`${ME}/transaction/detail/:id`, (c, transaction) =>
+    data(c, transactionJson(transaction, c.get('user'), backend)),
+  )
+  about(`${ME}/transaction/detail/:id/transaction-detail`, (c, transaction) => {
+    const bills = billsOf(backend, transaction)
+    const size = numberQuery(c, 'size', 15) || 15
+    const start = numberQuery(c, 'page', 0) * size
+    return c.json({
+      data: bills.slice(start, start + size).map((bill) => billJson(bill, backend)),
+      total: bills.length,
+      pages: Math.ceil(bills.length / size),
+    })
+  })
+}

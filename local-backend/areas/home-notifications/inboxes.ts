@@ -1,5 +1,6 @@
 import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import { transactionsOf } from '../expense/transactions'
 import type { Comment, Post } from '../feed/seed/social'
 import type { ServerGroup } from '../groups-events/seedGroups'
 import { tasksOf } from '../work/seed'
@@ -17,7 +18,9 @@ const inboxes = kept(() => new Map<ServerPerson, Inbox>())
 
 export function inboxOf(backend: Backend, person: ServerPerson) {
   const held = inboxes(backend)
-  const inbox = held.get(person) ?? seedInbox(backend.state, person, tasksOf(backend))
+  const seed = () =>
+    seedInbox(backend.state, person, { tasks: tasksOf(backend), expenses: transactionsOf(backend) })
+  const inbox = held.get(person) ?? seed()
   held.set(person, inbox)
   return inbox
 }

@@ -1,6 +1,7 @@
 import type { ServerPerson } from '../../seed/people'
 import { createRandom, type Random } from '../../seed/random'
 import type { State } from '../../state'
+import { type Transaction, waitsFor } from '../expense/transactions'
 import type { Comment, Post } from '../feed/seed/social'
 import { isPublished } from '../feed/social-json'
 import { isOpen, type Task } from '../work/tasks'
@@ -99,6 +100,7 @@ interface Pen {
   reader: ServerPerson
   random: Random
   tasks: Task[]
+  expenses: Transaction[]
   /** Other people's posts that the reader sees. */
   news: Post[]
   own: Post[]
@@ -167,17 +169,32 @@ const anniversary =
     multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
   })
 
+/** What is told of one's own expense once it has come this far; all other templates ask for a decision. */
+const TOLD: Partial<Record<string, Transaction['status']>> = {
+  APPROVER_REJECT: 'cancel',
+  EXPENSE_CANCELED: 'cancel',
+  APPROVER_COMPLETE: 'completed',
+  EXPENSE_COMPLETE: 'completed',
+  EXPENSE_EXPIRED: 'completed_expired',
+  REMINDER_OWNER: 'in_progress',
+}
+
 const expense =
   (templateId: string, hasNumber = true): Write =>
-  ({ random, colleague }) => {
-    const number = random.int(2000, 2999)
-    const transactionId = `EXP-${number}`
-    const fromName = colleague.displayName
+  ({ random, reader, colleague, expenses }) => {
+    const told = TOLD[templateId]
+    const isMeant = (each: Transaction) =>
+      told ? each.owner === reader && each.status === told : each.owner !== reader && waitsFor(each, reader)
+    const transaction = random.pick(expenses.filter(isMeant))
+    if (!transaction) return undefined
+    const other = told ? transaction.pic : transaction.owner
+    const from = other === reader ? colleague : other
+    const transactionId = `EXP-${transaction.id}`
     return {
-      from: colleague,
-      objectId: String(number),
-      customData: hasNumber ? { transactionId, fromName } : {},
-      multiLanguageData: wordedFor(templateId, { from: fromName, id: transactionId }),
+      from,
+      objectId: String(transaction.id),
+      customData: hasNumber ? { transactionId, fromName: from.displayName } : {},
+      multiLanguageData: wordedFor(templateId, { from: from.displayName, id: transactionId }),
     }
   }
 
@@ -266,7 +283,11 @@ const COUNTS = { default: 45, empty: 0, busy: 1020 }
 const NEW = { default: 5, empty: 0, busy: 120 }
 
 /** What waits for one person. */
-export function seedInbox(state: State, reader: ServerPerson, tasks: Task[]): Inbox {
+export function seedInbox(
+  state: State,
+  reader: ServerPerson,
+  { tasks, expenses }: Pick<Pen, 'tasks' | 'expenses'>,
+): Inbox {
   const random = createRandom(100 + state.people.indexOf(reader))
   const others = state.people.filter((other) => other !== reader)
   const news = state.posts
@@ -277,7 +298,7 @@ export function seedInbox(state: State, reader: ServerPerson, tasks: Task[]): In
     .filter(isPublished)
     .slice(0, 80)
   const own = state.posts.filter((post) => post.fromUserId === reader.userId && isPublished(post))
-  const pen = { state, reader, random, tasks, news, own }
+  const pen = { state, reader, random, tasks, expenses, news, own }
 
   const notifications: ServerNotification[] = []
   let time = Date.now()

@@ -2,7 +2,6 @@ import type { Context } from 'hono'
 import { type AppEnv, bodyOf, data, numberQuery, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
 import { actionRoutes } from './actionRoutes'
-import { billsOf, transactionOf } from './bills'
 import { parcelRoutes } from './parcelRoutes'
 import { portalJson } from './portal'
 import { tasksOf } from './seed'
@@ -89,22 +88,4 @@ export const workRoutes: Routes = (app, backend) => {
           portalJson((path) => `${backend.mediaOrigin}/media/${path}`, numberQuery(c, 'categoryID', 0)),
         ),
   )
-
-  app.get('/expense/v1/me/transaction/detail/:id', (c) => {
-    const task = tasksOf(backend).find(
-      ({ service, metas }) => service === 'EXPENSE' && metas?.RequestID === c.req.param('id'),
-    )
-    return task ? data(c, transactionOf(task)) : refuse(c, 404, 'There is no such expense')
-  })
-
-  app.get('/expense/v1/me/transaction/detail/:id/transaction-detail', (c) => {
-    const bills = billsOf(Number(c.req.param('id')) || 0)
-    const size = numberQuery(c, 'size', 15) || 15
-    const start = numberQuery(c, 'page', 0) * size
-    return c.json({
-      data: bills.slice(start, start + size),
-      total: bills.length,
-      pages: Math.ceil(bills.length / size),
-    })
-  })
 }

@@ -1,9 +1,18 @@
 import { defineRoutes, lined, modal, moving, plain, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { TransactionSnapshot } from './model/TransactionModel'
+import type { MonthSelectSheetProps } from './sheets/MonthSelectSheetSheet'
 
 export const expenseArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    expenseHome: () => import('./screens/home/ExpenseHomeScreen'),
+  },
+  sheets: {
+    monthSelectSheetSheet: () =>
+      import('./sheets/MonthSelectSheetSheet').then((module) => module.MonthSelectSheetSheet),
+    calendarSelectSheet: () =>
+      import('./sheets/CalendarSelectSheet').then((module) => module.CalendarSelectSheet),
+  },
 }
 
 export const expenseRoutes = defineRoutes({
@@ -30,8 +39,9 @@ export const expenseRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    expenseHome: any
-    transactionDetail: any
+    expenseHome: undefined
+    /** With what a list knows of it already. */
+    transactionDetail: { id: number; initData?: TransactionSnapshot }
     transactionActivities: any
     expenseRejectForm: any
     expenseDelegateForm: any
@@ -44,8 +54,8 @@ declare module '@/foundation/navigation/routeParams' {
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
     expenseActions: any
-    calendarSelectSheet: any
-    monthSelectSheetSheet: any
+    calendarSelectSheet: undefined
+    monthSelectSheetSheet: MonthSelectSheetProps
     expenseDelegateUserSheet: any
     usagePurposeSheet: any
     budgetAllocation: any

@@ -1,2 +1,3 @@
 // What other features may use of expenses.
-export { ExpenseApi, type ServerBill, type ServerBillPage } from './api/ExpenseApi'
+export { ExpenseApi } from './api/ExpenseApi'
+export type { ServerBill, ServerBillPage } from './api/serverRecords'

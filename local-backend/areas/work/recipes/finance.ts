@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { cycleOf } from '../../expense/cycles'
 import { amount, DAY, day, files, grouped, page, pick, type Recipe } from '../pen'
 import * as say from '../sentences'
 
@@ -89,11 +90,8 @@ export const expense: Recipe = {
     title: 'Expense',
     description: pick(pen, say.TRIP),
     metas: {
-      RequestID: String(7000 + (pen.id % 900)),
-      ExpenseCycle: {
-        id: 6,
-        name: new Date(pen.time).toLocaleDateString('en', { month: 'long', year: 'numeric' }),
-      },
+      RequestID: String(pen.id - 41_000),
+      ExpenseCycle: cycleOf(pen.time),
       ExpiredTime: new Date(pen.time + pen.random.int(1, 9) * DAY)
         .toISOString()
         .slice(0, 16)

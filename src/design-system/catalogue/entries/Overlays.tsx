@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -17,6 +17,8 @@ import {
 import { AlertSheet } from '@/overlays/modals/AlertSheet'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
+import { StackedSheet, type StackedSheetRef } from '@/overlays/stack/StackedSheet'
+import { dismissSheetStack } from '@/overlays/stack/sheetStack'
 import type { CatalogueEntry } from '../types'
 
 type Opener = [label: string, open: () => void]
@@ -182,6 +184,30 @@ function BarOverScreens() {
   )
 }
 
+function Stack() {
+  const menu = useRef<StackedSheetRef>(null)
+  const deeper = useRef<StackedSheetRef>(null)
+  const [index, setIndex] = useState(-1)
+  return (
+    <>
+      <Openers openers={[['Menu', () => menu.current?.present()]]}>
+        <BaseText>{`Menu at ${index}`}</BaseText>
+      </Openers>
+      <StackedSheet ref={menu} onChange={setIndex}>
+        {() => <Button label="Go deeper" onPress={() => deeper.current?.present()} />}
+      </StackedSheet>
+      <StackedSheet ref={deeper} height={500} drag="handle">
+        {() => (
+          <>
+            <NewTemplateHeaderSheet title="Deeper" isShowBackIcon onBack={() => deeper.current?.dismiss()} />
+            <Button label="Close all" onPress={dismissSheetStack} />
+          </>
+        )}
+      </StackedSheet>
+    </>
+  )
+}
+
 const Headers = () => (
   <>
     <NewTemplateHeaderSheet title="Title" isShowBackIcon isShowCloseIcon isShowBorderBottom />
@@ -207,6 +233,7 @@ const AlertBody = () => (
 
 export const entries: CatalogueEntry[] = [
   { name: 'Bottom sheets', render: () => <Openers openers={sheets} /> },
+  { name: 'Stack of sheets', render: () => <Stack /> },
   { name: 'Snack bar', render: () => <Openers openers={snackBars} /> },
   { name: 'Alert dialog', render: () => <Openers openers={dialogs} /> },
   { name: 'Action status', render: () => <Openers openers={pages} /> },

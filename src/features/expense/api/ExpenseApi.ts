@@ -1,44 +1,138 @@
 import { apiClient } from '@/foundation/http/apiClient'
 import { inPath } from '@/foundation/http/inPath'
 import { registerApis } from '@/foundation/registries/apiRegistry'
+import type { BillStatus, ExpenseStatus, TransactionAction } from '../model/records'
+import type {
+  ServerActivity,
+  ServerBillDetail,
+  ServerBillPage,
+  ServerInspectCostRule,
+  ServerServiceType,
+  ServerStep,
+  ServerTransaction,
+  ServerTransactionCost,
+} from './serverRecords'
 
-type ServerNames = { multiLang?: Partial<Record<string, { name?: string }>> }
+const ME = '/expense/v1/me'
+const detailOf = (id: number) => `${ME}/transaction/detail/${inPath(id)}`
+const transactionOf = (id: number) => `${ME}/transaction/${inPath(id)}`
 
-/** A bill as the lists of a transaction hold it. */
-export type ServerBill = {
-  id: number
-  totalCost?: number | string | null
-  currency?: string | null
-  billStatus?: string | null
-  descr?: string | null
-  service?: ServerNames | null
-  actualUsagePurpose?: ServerNames | null
+const whole = { autoHandleDataField: false }
+const allServices = { ...whole, params: { page: 0, size: -1 } }
+const withActions = { isFlowActions: true }
+
+/** Pages count from 0. */
+export type TransactionQuery = {
+  page: number
+  size: number
+  transactionStatus: readonly ExpenseStatus[]
+  serviceTypes: readonly number[]
+  needMyAction?: true
+  /** Account names, joined by commas. */
+  owner?: string
+  cycle?: 'duration'
+  cycleStartTime?: string
+  cycleEndTime?: string
+  search?: string
 }
-export type ServerBillPage = { data?: ServerBill[]; total?: number; pages?: number }
-
-/** What one person may spend in one cycle, and has spent; more is sent than is named here. */
-export type ServerTransaction = { id: number; status: string }
 
 /** Pages count from 0. */
 export type BillQuery = {
   transactionId: number
   page: number
   size: number
-  services?: number[]
-  [filter: string]: unknown
+  services?: readonly number[]
+  billStartTime?: string
+  billEndTime?: string
+  minTotalAmount?: number
+  maxTotalAmount?: number
+  search?: string
+}
+
+export type WorkflowAction = {
+  flowStepId: number
+  action: TransactionAction
+  delegateToDomain?: string
+  note: string
+  isDeductedSalary?: boolean
+  attachments?: { name: string; url: string }[]
+}
+
+type BillPath = { transactionId: number; billId: number }
+export type BillChanges = {
+  actualUsagePurposeID?: number | null
+  billStatus?: BillStatus | null
+  budgetTypeSelect?: number | null
+  comment?: string
 }
 
 /** Every answer arrives whole, its payload in `data.data`. */
 export const ExpenseApi = {
-  getTransactionDetail: ({ id }: { id: number }) =>
-    apiClient.get<{ data?: ServerTransaction }>(`/expense/v1/me/transaction/detail/${inPath(id)}`, {
-      params: { isFlowActions: true },
-      autoHandleDataField: false,
+  getServiceTypes: () => apiClient.get<{ data: ServerServiceType[] }>(`${ME}/service-type`, allServices),
+  getServiceTypesDetail: () => apiClient.get<{ data: ServerServiceType[] }>(`${ME}/service`, allServices),
+
+  getMyTransactions: ({ transactionStatus, serviceTypes, ...query }: TransactionQuery) =>
+    apiClient.get<{ data: ServerTransaction[]; total: number }>(`${ME}/transaction`, {
+      ...whole,
+      params: {
+        ...query,
+        transactionStatus: transactionStatus.join(','),
+        serviceTypes: serviceTypes.join(','),
+        ...withActions,
+      },
     }),
-  getChildTransByParent: ({ transactionId, services, ...params }: BillQuery) =>
-    apiClient.get<ServerBillPage>(
-      `/expense/v1/me/transaction/detail/${inPath(transactionId)}/transaction-detail`,
-      { params: { ...params, services: services?.join(',') }, autoHandleDataField: false },
+  getTransactionDetail: ({ id }: { id: number }) =>
+    apiClient.get<{ data: ServerTransaction }>(detailOf(id), { ...whole, params: withActions }),
+  getTransactionHistorySteps: ({ transactionId }: { transactionId: number }) =>
+    apiClient.get<{ data: { steps: ServerStep[]; activity: ServerActivity[] } }>(
+      `${detailOf(transactionId)}/flow`,
+      whole,
+    ),
+  getCostByTransaction: ({ transactionId }: { transactionId: number }) =>
+    apiClient.get<{ data: ServerTransactionCost }>(`${transactionOf(transactionId)}/view-cost`, whole),
+  getInspectCostRule: ({ transactionId }: { transactionId: number }) =>
+    apiClient.get<{ data: ServerInspectCostRule }>(
+      `${transactionOf(transactionId)}/inspect-cost-rule`,
+      whole,
+    ),
+
+  getChildTransByParent: ({ transactionId, services, ...query }: BillQuery) =>
+    apiClient.get<ServerBillPage>(`${detailOf(transactionId)}/transaction-detail`, {
+      ...whole,
+      params: { ...query, services: services?.join(',') },
+    }),
+  getBillTransactionDetail: ({ transactionId, billId }: BillPath) =>
+    apiClient.get<{ data: ServerBillDetail }>(
+      `${transactionOf(transactionId)}/transaction-detail/detail/${inPath(billId)}`,
+      whole,
+    ),
+  updateBillTransactionDetail: ({ transactionId, billId, ...changes }: BillPath & BillChanges) =>
+    apiClient.put<{ data: ServerBillDetail }>(
+      `${transactionOf(transactionId)}/transaction-detail/${inPath(billId)}`,
+      changes,
+      whole,
+    ),
+
+  /** A refusal can come as a success without `data`. */
+  doActionWorkflow: ({
+    flowStepId,
+    action,
+    delegateToDomain,
+    note,
+    isDeductedSalary = false,
+    attachments,
+  }: WorkflowAction) =>
+    apiClient.post<{ data?: { transactionID?: number; status?: ServerTransaction['status'] } }>(
+      '/expense/v1/workflow/process-step',
+      {
+        stepInstanceID: flowStepId,
+        action,
+        to: delegateToDomain,
+        comment: note,
+        isDeductedSalary,
+        attachments,
+      },
+      whole,
     ),
 }
 

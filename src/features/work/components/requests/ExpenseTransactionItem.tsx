@@ -21,7 +21,7 @@ const Row = ({ label, value, ...look }: BaseTextProps & { label: TextKey; value?
 export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
   const code = LanguageHelper.encodeLang(useLanguage())
   const { green_7, red, character_primary } = useTheme()
-  const nameIn = (names: ServerBill['service']) =>
+  const nameIn = (names: Pick<ServerBill['service'], 'multiLang'> | null) =>
     names?.multiLang?.[code]?.name ?? names?.multiLang?.en?.name
   const isCorrect = item.billStatus === 'correct'
   return (

@@ -1,0 +1,113 @@
+import type { Backend } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { createRandom, type Random } from '../../seed/random'
+import type { State } from '../../state'
+import { tasksOf } from '../work/seed'
+import { isOpen, type Task } from '../work/tasks'
+import { cycleOf } from './cycles'
+import { SERVICES, serviceNamed } from './services'
+import type { Status, Transaction } from './transactions'
+
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+const CYCLES = 14
+const FIRST_ID = 3001
+
+/** When open ones run out, from now: today, soon, next month, long ago, never. */
+const DUE = [5 * HOUR, 2 * DAY + HOUR, 12 * DAY, 34 * DAY, null, -3 * DAY]
+const BILLS = [1, 3, 8, 15, 25, 40]
+
+const ENDED: Partial<Record<Task['status'], Status>> = {
+  complete: 'completed',
+  close: 'completed',
+  expired: 'completed_expired',
+}
+
+/** The expense that a task asks to decide on. */
+function behindTask(task: Task): Transaction {
+  const { creator: owner, assignee: pic = owner, metas = {}, time } = task
+  const id = Number(metas.RequestID)
+  const used = Number(metas.TotalUseAmount)
+  return {
+    id,
+    owner,
+    pic,
+    service: serviceNamed(metas.ServiceTypeName),
+    cycle: cycleOf(time),
+    status: isOpen(task) ? 'in_progress' : (ENDED[task.status] ?? 'cancel'),
+    cardType: String(metas.AssetType),
+    quota: Number(metas.TotalQuotaAmount),
+    used,
+    billCount: used && createRandom(id).pick([3, 8, 25]),
+    expiresAt: new Date(String(metas.ExpiredTime)).getTime(),
+    createdAt: time,
+    stepId: id * 10 + 1,
+    handledBy: [],
+  }
+}
+
+/** Older cycles are settled but for a few that were forgotten. */
+function statusAfter(months: number, random: Random): Status {
+  const isSettled = random.chance(months < 2 ? 0.3 : 0.94)
+  if (!isSettled) return 'in_progress'
+  return random.pick<Status>(['completed', 'completed', 'completed', 'completed_expired', 'cancel'])
+}
+
+/**
+ * Whoever looks around first has spent something in every cycle, and so have the people who report to them; everybody
+ * else has a few of the latest ones.
+ */
+export function seedTransactions({ scenario, people, byDomain }: State, backend: Backend): Transaction[] {
+  if (scenario === 'empty') return []
+  const random = createRandom(41)
+  const now = Date.now()
+  const guest = byDomain.get('linh.nguyen')!
+  const controller = byDomain.get('meiling.tsai')!
+  const team = people.filter((person) => person === guest || person.teamLead === guest.domain)
+  const transactions: Transaction[] = []
+
+  function spend(owner: ServerPerson, months: number, service: (typeof SERVICES)[number]) {
+    const today = new Date(now)
+    const start = Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - months, 1)
+    const end = Math.min(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - months + 1, 1), now)
+    const createdAt = Math.floor(start + random.next() * (end - start))
+    const status = statusAfter(months, random)
+    const lead = byDomain.get(owner.teamLead ?? '') ?? owner
+    const isOpenStill = status === 'in_progress'
+    const due = random.pick(months > 1 ? [-9 * DAY, null] : DUE)
+    const billCount = random.chance(0.07) ? 0 : random.pick(BILLS)
+    const id = FIRST_ID + transactions.length
+    transactions.push({
+      id,
+      owner,
+      pic: isOpenStill ? random.pick([owner, lead, lead, controller]) : controller,
+      service,
+      cycle: cycleOf(createdAt),
+      status,
+      cardType: random.pick(['Company card', 'Fuel card', null]),
+      quota: random.int(20, 90) * 100_000,
+      used: billCount * random.int(4, 30) * 10_000,
+      billCount,
+      expiresAt: isOpenStill ? due && now + due : createdAt + 30 * DAY,
+      createdAt,
+      stepId: id * 10 + 1,
+      handledBy: isOpenStill ? [] : [lead],
+    })
+  }
+
+  for (const person of people) {
+    const [months, services] = team.includes(person) ? [CYCLES, 8] : [2, 2]
+    for (let month = 0; month < months; month++)
+      for (const service of random.sample(SERVICES, services)) spend(person, month, service)
+  }
+  // One with more bills than anybody would count.
+  Object.assign(transactions.find(({ owner, billCount }) => owner === guest && billCount === 40)!, {
+    billCount: 500,
+    used: 36_250_000,
+  })
+
+  const asked = tasksOf(backend).filter(({ service }) => service === 'EXPENSE')
+  return [...transactions, ...asked.map(behindTask)].sort(
+    (a, b) => b.cycle.id - a.cycle.id || b.createdAt - a.createdAt,
+  )
+}

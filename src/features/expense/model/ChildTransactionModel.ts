@@ -1,0 +1,36 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { dayjs } from '@/i18n/dayjs'
+import { observedLanguage } from '@/i18n/observedLanguage'
+import { type BillStatus, BudgetTypeModel, descriptions, names, oneOf } from './records'
+
+/** One bill of a transaction. */
+export const ChildTransactionModel = types
+  .model('ChildTransaction', {
+    id: types.identifierNumber,
+    billNumber: types.string,
+    billDate: types.string,
+    quantity: types.number,
+    unitCost: types.number,
+    totalCost: types.number,
+    currency: types.string,
+    /** Null until somebody has checked it. */
+    billStatus: types.maybeNull(oneOf<BillStatus>()),
+    descr: types.maybeNull(types.string),
+    service: types.model({ thumbnail: types.maybeNull(types.string), multiLang: descriptions }),
+    createdAt: types.string,
+    budgetTypeSelect: types.maybeNull(BudgetTypeModel),
+    actualUsagePurpose: types.maybeNull(types.model({ id: types.number, multiLang: names })),
+  })
+  .views((self) => ({
+    get costFormatted() {
+      return `${formatThousandSeparator(self.totalCost)} ${self.currency}`
+    },
+    get billDateFormatted() {
+      observedLanguage()
+      return dayjs(self.billDate).format(DATE_TIME_LOCALE_FORMAT.common)
+    },
+  }))
+
+export interface ChildTransaction extends Instance<typeof ChildTransactionModel> {}

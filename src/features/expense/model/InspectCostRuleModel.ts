@@ -1,0 +1,76 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { descriptions } from './records'
+
+/** One row of what an approval would charge to whom. */
+export const InspectCostModel = types.model('InspectCost', {
+  name: types.string,
+  cost: types.number,
+  typeCode: types.string,
+  percent: types.number,
+  total: types.number,
+  /** "Employee" marks what is charged to the person. */
+  role: types.frozen<string | null | undefined>(),
+})
+
+export const AllocateModel = types.model('Allocate', {
+  methodName: types.string,
+  methodCode: types.string,
+  descr: types.maybeNull(types.string),
+  budgetType: types.model({ name: types.string, typeCode: types.string }),
+})
+
+export const AllocateRuleModel = types.model('AllocateRule', {
+  name: types.string,
+  allocates: types.array(AllocateModel),
+})
+
+export const ExpenseSupportDocumentModel = types.model('ExpenseSupportDocument', {
+  documentID: types.string,
+  link: types.string,
+  thumbnail: types.maybeNull(types.string),
+  createdAt: types.string,
+  updatedAt: types.string,
+  multiLang: descriptions,
+})
+
+const isEmployee = ({ role }: { role?: string | null }) => role === 'Employee'
+
+/** How the cost of a transaction is split once it is approved. */
+export const InspectCostRuleModel = types
+  .model('InspectCostRule', {
+    rule: AllocateRuleModel,
+    availableQuota: types.number,
+    totalUse: types.number,
+    inspectCost: types.array(InspectCostModel),
+    supportDocuments: types.array(ExpenseSupportDocumentModel),
+  })
+  .volatile(() => ({
+    /** The approver has what is over the quota deducted from the salary. */
+    isEnableAmountOver: false,
+  }))
+  .views((self) => ({
+    /** Only then can it be deducted. */
+    get isAllowAmountOver() {
+      return self.inspectCost.some(({ typeCode, cost }) => typeCode === 'BC02' && cost > 0)
+    },
+    /** The rows of the allocation chart. Deducted, all that others would pay falls to the person's salary. */
+    get inspectCostReFormat() {
+      const rows = self.inspectCost
+      const isDeducted = self.isEnableAmountOver
+      const salary = rows.findLast((row) => isEmployee(row) && row.typeCode === 'BC03')
+      const ofOthers = rows.reduce((sum, row) => (isEmployee(row) ? sum : sum + row.cost), 0)
+      const costOf = (row: (typeof rows)[number]) => {
+        if (!isDeducted) return row.cost
+        if (!isEmployee(row)) return 0
+        return row === salary ? row.cost + ofOthers : row.cost
+      }
+      return rows.map((row) => ({ cost: costOf(row), transactions: row.total, title: row.typeCode }))
+    },
+  }))
+  .actions((self) => ({
+    changeAmountEnable() {
+      self.isEnableAmountOver = !self.isEnableAmountOver
+    },
+  }))
+
+export interface InspectCostRule extends Instance<typeof InspectCostRuleModel> {}

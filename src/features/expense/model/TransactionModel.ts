@@ -1,0 +1,104 @@
+import { type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
+import { translate } from '@/design-system/text/translate'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { observedTime } from '@/foundation/state/observedTime'
+import { getAuthKey } from '@/foundation/storage/appStorage'
+import { dayjs } from '@/i18n/dayjs'
+import { observedLanguage } from '@/i18n/observedLanguage'
+import {
+  ExpenseAssetTypeModel,
+  ExpenseCycleModel,
+  ExpenseServiceTypeModel,
+  type ExpenseStatus,
+  oneOf,
+  type TransactionAction,
+  UserOwnerModel,
+} from './records'
+
+const DAY_MS = 86_400_000
+const EARLY_DAYS = 3
+
+const inDong = (amount: number) => `${formatThousandSeparator(amount)} VND`
+
+/** Lists, details and answers to an action spell this one differently from the rest of the back end. */
+const StatusType = types.snapshotProcessor(types.string, {
+  preProcessor: (status: string) => (status === 'cancel' ? 'canceled' : status),
+}) as unknown as ISimpleType<ExpenseStatus>
+
+/** What the company charges to one person for one service in one cycle. */
+export const TransactionModel = types
+  .model('Transaction', {
+    id: types.identifierNumber,
+    domain: types.string,
+    status: StatusType,
+    assetType: types.maybeNull(ExpenseAssetTypeModel),
+    totalQuotaPackageAmout: types.number,
+    totalUseAmount: types.number,
+    userOwner: UserOwnerModel,
+    /** The person it waits for. */
+    pic: UserOwnerModel,
+    expenseCycle: ExpenseCycleModel,
+    serviceType: ExpenseServiceTypeModel,
+    parentServiceType: ExpenseServiceTypeModel,
+    expiredTime: types.maybeNull(types.string),
+    createdAt: types.string,
+    flow_actions: types.model({
+      currentStepID: types.number,
+      actions: types.array(oneOf<TransactionAction>()),
+    }),
+  })
+  .views((self) => ({
+    /** Spans of 24 hours, whatever the calendar says. */
+    get totalDueInDays() {
+      const left = self.expiredTime ? dayjs(self.expiredTime).valueOf() - observedTime() : 0
+      return Math.max(Math.trunc(left / DAY_MS) || 0, 0)
+    },
+    get isWaitingForYou() {
+      return self.pic.userId === getAuthKey('@USERID')
+    },
+    get usageAmountFormatted() {
+      return inDong(self.totalUseAmount)
+    },
+    get totalQuotaFormatted() {
+      return inDong(self.totalQuotaPackageAmout)
+    },
+    offers: (action: TransactionAction) =>
+      self.status === 'in_progress' && self.flow_actions.actions.includes(action),
+  }))
+  .views((self) => ({
+    get isShowApprove() {
+      return self.offers('approve')
+    },
+    get isShowDelegate() {
+      return self.offers('delegate')
+    },
+    get isShowReject() {
+      return self.offers('reject')
+    },
+    get isEarlyExpired() {
+      return self.totalDueInDays <= EARLY_DAYS && self.status === 'in_progress'
+    },
+  }))
+  .views((self) => ({
+    /** Until when something has to be done; nothing where there is no such time. */
+    get expiredFormatted() {
+      observedLanguage()
+      if (!self.expiredTime) return ''
+      if (self.isEarlyExpired) return translate('expense.dueIn', { count: self.totalDueInDays })
+      const date = dayjs(self.expiredTime).format(DATE_TIME_LOCALE_FORMAT.common)
+      return translate('expense.dueIn_date', { date })
+    },
+  }))
+  .actions((self) => ({
+    updateStatus(status: ExpenseStatus) {
+      self.status = status
+    },
+    /** Nobody can act on it any more, at least not from here. */
+    clearActions() {
+      self.flow_actions.actions.clear()
+    },
+  }))
+
+export interface Transaction extends Instance<typeof TransactionModel> {}
+export type TransactionSnapshot = SnapshotIn<typeof TransactionModel>

@@ -1,0 +1,49 @@
+import type { Instance } from 'mobx-state-tree'
+import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
+import { dayjs } from '@/i18n/dayjs'
+import type { TextKey } from '@/i18n/textKeys'
+import type { TransactionActivityModel, UserOwner } from './records'
+import type { Transaction } from './TransactionModel'
+
+/** A status that has no text of its own says nothing. */
+const statusText = (key: TextKey, context?: string | null) =>
+  translate(key, { context: context ?? '', defaultValue: '' } satisfies MultilangOptions)
+
+export const stepText = (status?: string | null) => statusText('expense.labelStepStatus', status)
+
+const moment = (time: string) => dayjs(time).format(DATE_TIME_LOCALE_FORMAT.shortFullDate)
+
+const personOf = ({ avatar, displayName, department, domain, title }: UserOwner) => ({
+  avatar: avatar ?? undefined,
+  displayName,
+  departmentInfo: department ?? undefined,
+  domain,
+  jobTitle: title ?? '',
+})
+
+type Activity = Instance<typeof TransactionActivityModel>
+
+const rowOf = ({ createdByUser, createdAt, status, content, attachments }: Activity) => ({
+  ...personOf(createdByUser),
+  timeMsg: moment(createdAt),
+  content: [statusText('expense.transactionDetail.activityActionStatus', status), content]
+    .filter(Boolean)
+    .join('\n'),
+  attachments: attachments.map(({ fileName, size = 0, url }) => ({ fileName, size, url })),
+})
+
+export type ActivityRow = ReturnType<typeof rowOf>
+
+/** What has happened to a transaction; on top, while it is open, whoever it waits for. */
+export function activityTimeline(
+  activities: readonly Activity[],
+  transaction: Transaction | null,
+  currentStep: string,
+): ActivityRow[] {
+  const rows = activities.map(rowOf)
+  if (!transaction?.pic || transaction.status !== 'in_progress') return rows
+  const { pic, createdAt } = transaction
+  const waiting = { ...personOf(pic), departmentInfo: pic.department ?? '' }
+  return [{ ...waiting, content: currentStep, timeMsg: moment(createdAt), attachments: [] }, ...rows]
+}

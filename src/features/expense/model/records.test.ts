@@ -1,0 +1,130 @@
+import { saveAuthKey } from '@/foundation/storage/appStorage'
+import { InspectCostRuleModel } from './InspectCostRuleModel'
+import { TransactionDetailModel } from './TransactionDetailModel'
+import { TransactionModel } from './TransactionModel'
+
+const HOUR = 3_600_000
+const person = {
+  userId: 'u1',
+  domain: 'mai.tran',
+  displayName: 'Mai',
+  department: null,
+  title: null,
+  avatar: null,
+}
+const service = { id: 1, thumbnail: null, multilangInfo: {} }
+
+const snapshot = (more: object = {}) => ({
+  id: 7,
+  domain: 'mai.tran',
+  status: 'in_progress' as const,
+  assetType: null,
+  totalQuotaPackageAmout: 2_000_000,
+  totalUseAmount: 1_230_000,
+  userOwner: person,
+  pic: person,
+  expenseCycle: { id: 1, name: 'June' },
+  serviceType: service,
+  parentServiceType: service,
+  expiredTime: null,
+  createdAt: '2026-06-01T08:00:00.000Z',
+  flow_actions: { currentStepID: 5, actions: ['approve' as const] },
+  ...more,
+})
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString()
+
+test.each([
+  ['over', 'in_progress', -1, 0, true, 'Expired'],
+  ['3 days and 23 hours', 'in_progress', 95, 3, true, 'Due in 3 days'],
+  ['4 days and 1 hour', 'in_progress', 97, 4, false, /^Due in \w+ \d+, \d{4}$/],
+  ['settled', 'completed', 1, 0, false, /^Due in \w+ \d+, \d{4}$/],
+  ['without an end', 'in_progress', undefined, 0, true, ''],
+])('how long a transaction is open: %s', (_, status, hours, days, isEarly, text) => {
+  const expiredTime = hours === undefined ? null : inHours(hours + 0.01)
+  const transaction = TransactionModel.create(snapshot({ status, expiredTime }))
+  expect(transaction).toMatchObject({ totalDueInDays: days, isEarlyExpired: isEarly })
+  expect(transaction.expiredFormatted).toEqual(typeof text === 'string' ? text : expect.stringMatching(text))
+})
+
+test('a transaction tells what can be done with it, and by whom', () => {
+  saveAuthKey('@USERID', 'u1')
+  const transaction = TransactionModel.create(snapshot())
+  expect(transaction).toMatchObject({
+    isWaitingForYou: true,
+    isShowApprove: true,
+    isShowReject: false,
+    usageAmountFormatted: '1.230.000 VND',
+  })
+  transaction.clearActions()
+  expect(transaction.isShowApprove).toBe(false)
+  transaction.updateStatus('cancel' as never)
+  expect(transaction.status).toBe('canceled')
+  expect(TransactionModel.create(snapshot({ status: 'cancel' })).status).toBe('canceled')
+})
+
+test('what is over the quota is charged to the department or to the salary', () => {
+  const row = (role: string, typeCode: string, cost: number) => ({
+    name: '',
+    role,
+    typeCode,
+    cost,
+    percent: 0,
+    total: 1,
+  })
+  const rule = (...inspectCost: ReturnType<typeof row>[]) =>
+    InspectCostRuleModel.create({ rule: { name: '' }, availableQuota: 0, totalUse: 0, inspectCost })
+  const costs = ({ inspectCostReFormat }: ReturnType<typeof rule>) =>
+    inspectCostReFormat.map(({ cost }) => cost)
+
+  const whole = rule(row('Employee', 'BC01', 100), row('Department', 'BC02', 40), row('Employee', 'BC03', 10))
+  expect([whole.isAllowAmountOver, costs(whole)]).toEqual([true, [100, 40, 10]])
+  whole.changeAmountEnable()
+  expect(costs(whole)).toEqual([100, 0, 50])
+
+  const withoutSalary = rule(row('Employee', 'BC01', 100), row('Department', 'BC02', 0))
+  withoutSalary.changeAmountEnable()
+  expect([withoutSalary.isAllowAmountOver, costs(withoutSalary)]).toEqual([false, [100, 0]])
+})
+
+test('the steps tell how far a transaction has come, and the history begins with whoever it waits for', () => {
+  const step = (status: string, completedAt: string | null) => ({
+    stepID: 1,
+    name: '',
+    status,
+    assignUser: person,
+    completedAt,
+  })
+  const done = '2026-06-02T08:00:00.000Z'
+  const detail = TransactionDetailModel.create({
+    transactionID: 7,
+    transactionInfo: snapshot(),
+    steps: [step('verified', done), step('approved', done), step('waiting_approving', null)],
+    activities: [
+      {
+        id: 1,
+        stepInstanceID: 1,
+        status: 'approved',
+        content: 'Fine',
+        descr: null,
+        createdAt: done,
+        createdByUser: person,
+      },
+      {
+        id: 2,
+        stepInstanceID: 1,
+        status: 'unheard_of',
+        content: null,
+        descr: null,
+        createdAt: done,
+        createdByUser: person,
+      },
+    ],
+  })
+  expect(detail).toMatchObject({ currentStep: 'approved', labelCurrentStep: 'Waiting Approval' })
+  expect(detail.historyActivities.map(({ content }) => content)).toEqual([
+    'Waiting Approval',
+    'Approved\nFine',
+    '',
+  ])
+  expect(detail.roundTotalUseAmount).toBe(1_250_000)
+})

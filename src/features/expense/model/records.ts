@@ -1,0 +1,88 @@
+import { type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
+import { RemoteAttachmentModel } from '@/features/assistant'
+
+export const EXPENSE_STATUSES = ['in_progress', 'completed', 'completed_expired', 'canceled'] as const
+export type ExpenseStatus = (typeof EXPENSE_STATUSES)[number]
+/** What a person may do in a step of the workflow. */
+export type TransactionAction = 'approve' | 'delegate' | 'reject'
+export type BillStatus = 'correct' | 'incorrect'
+
+const text = types.maybeNull(types.string)
+/** A text of which the known values are named; one that the back end adds later is no reason to lose the record. */
+export const oneOf = <Value extends string>() => types.string as unknown as ISimpleType<Value>
+
+/** By app language, every language filled. */
+type Names<More = object> = Record<string, ({ name?: string } & More) | undefined>
+export const names = types.frozen<Names>()
+export const descriptions = types.frozen<Names<{ descr: string }>>()
+
+export const ExpenseServiceTypeModel = types.model('ExpenseServiceType', {
+  id: types.number,
+  thumbnail: text,
+  multilangInfo: names,
+})
+export type ExpenseServiceType = Instance<typeof ExpenseServiceTypeModel>
+
+export const ExpenseAssetTypeModel = types.model('ExpenseAssetType', { name: types.string })
+
+export const UserOwnerModel = types.model('UserOwner', {
+  userId: text,
+  domain: types.string,
+  displayName: types.string,
+  department: text,
+  title: text,
+  avatar: text,
+})
+
+export const ExpenseCycleModel = types.model('ExpenseCycle', { id: types.number, name: types.string })
+
+/** One step of the way that a transaction takes through the company. */
+export const TransactionStepModel = types.model('TransactionStep', {
+  stepID: types.maybeNull(types.number),
+  name: types.string,
+  status: types.frozen<string | null | undefined>(),
+  assignUser: UserOwnerModel,
+  completedAt: text,
+})
+
+export const TransactionActivityModel = types.model('TransactionActivity', {
+  id: types.number,
+  stepInstanceID: types.number,
+  status: types.frozen<string | null | undefined>(),
+  content: text,
+  descr: text,
+  createdAt: types.string,
+  createdByUser: UserOwnerModel,
+  attachments: types.array(RemoteAttachmentModel),
+})
+
+export const BudgetTypeModel = types.model('BudgetType', {
+  id: types.number,
+  name: types.string,
+  /** "BC01" allocated quota, "BC02" department budget, "BC03" salary deduction. */
+  typeCode: types.string,
+})
+
+const share = { totalCost: types.number, total: types.number, percent: types.number }
+
+export const CostBudgetTypeModel = BudgetTypeModel.named('CostBudgetType').props(share)
+
+const CostShareModel = types.model('CostShare', share)
+export const CostAccuracyTypeModel = types.model('CostAccuracyType', {
+  correct: CostShareModel,
+  incorrect: CostShareModel,
+})
+
+export const CostUsagePurposeModel = types.model('CostUsagePurpose', {
+  totalCost: types.number,
+  total: types.number,
+  multiLang: names,
+})
+
+export const TransactionCostModel = types.model('TransactionCost', {
+  budgetTypes: types.array(CostBudgetTypeModel),
+  accuracyCorrect: CostAccuracyTypeModel,
+  usagePurposeTypes: types.array(CostUsagePurposeModel),
+})
+
+export type UserOwner = SnapshotIn<typeof UserOwnerModel>

@@ -1,0 +1,217 @@
+import { cast, flow, types } from 'mobx-state-tree'
+import { readEach } from '@/foundation/helpers/readEach'
+import { getRootStore } from '@/foundation/state/getRootStore'
+import { observedTime } from '@/foundation/state/observedTime'
+import { dayjs } from '@/i18n/dayjs'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { ExpenseApi, type TransactionQuery } from '../api/ExpenseApi'
+import type { ServerTransaction } from '../api/serverRecords'
+import { ExpenseHelper } from '../services/ExpenseHelper'
+import { createPages } from './createPages'
+import { ExpenseServiceTypeModel, type ExpenseStatus, oneOf } from './records'
+import { chooseServices, idsOf, positionsOf } from './serviceChoice'
+import { type Transaction, TransactionModel } from './TransactionModel'
+
+const PAGE_SIZE = 15
+const MONTH = 'MM.YYYY'
+
+type Moment = Date | undefined
+export type TransactionSection = { title: string; data: Transaction[] }
+
+/** The transactions that a person sees, page by page, and what they are filtered by. */
+export const TransactionList = types
+  .model('TransactionList', {
+    /** What the filter offers, and what is chosen of it. */
+    serviceTypes: types.array(ExpenseServiceTypeModel),
+    serviceSelected: types.map(ExpenseServiceTypeModel),
+    statusSelected: types.array(oneOf<ExpenseStatus>()),
+    transactions: types.array(TransactionModel),
+  })
+  .volatile(() => ({
+    isRefreshingTrans: false,
+    isLoadingTransaction: false,
+    isErrorTrans: false,
+    totalTrans: 0,
+    currentPage: 0,
+    isNeedMyAction: false,
+    isMyTransactions: false,
+    /** Account names. */
+    ownerList: [] as readonly string[],
+    /** The first instant of the first month and the last one of the last month. */
+    startTime: undefined as Moment,
+    endTime: undefined as Moment,
+    textSearch: '',
+    /** Grows with every sign-out: what was asked for before it is not for the next person. */
+    visit: 0,
+  }))
+  .views((self) => ({
+    get isTransactionOver() {
+      return self.transactions.length > 0 && self.transactions.length >= self.totalTrans
+    },
+    /** A cycle that comes back after another one begins a section of its own. */
+    get transactionsSectionMapped() {
+      const sections: TransactionSection[] = []
+      let cycle: number | undefined
+      for (const transaction of self.transactions) {
+        const { id, name } = transaction.expenseCycle
+        if (id !== cycle) sections.push({ title: name, data: [] })
+        sections[sections.length - 1].data.push(transaction)
+        cycle = id
+      }
+      return sections
+    },
+    get monthFilterFormatted() {
+      const { startTime, endTime } = self
+      if (!startTime || !endTime) return dayjs(observedTime()).format(MONTH)
+      return [...new Set([startTime, endTime].map((time) => dayjs(time).format(MONTH)))].join(' - ')
+    },
+    get indexSelectedServiceTypes() {
+      return positionsOf(self.serviceSelected, self.serviceTypes)
+    },
+  }))
+  .views((self) => ({
+    /** Chips for the own and the waiting ones, the month and the search are no part of the filter sheets. */
+    get totalFilter() {
+      const chosen = [self.indexSelectedServiceTypes, self.statusSelected, self.ownerList]
+      return chosen.filter(({ length }) => length > 0).length
+    },
+    getParamsFilter(page: number): TransactionQuery {
+      const { startTime, endTime } = self
+      const owner = self.isMyTransactions
+        ? getRootStore(self).userStore.selfDomain
+        : self.ownerList.join(',') || undefined
+      return {
+        page,
+        size: PAGE_SIZE,
+        transactionStatus: self.statusSelected.slice(),
+        serviceTypes: idsOf(self.serviceSelected),
+        ...(self.isNeedMyAction && { needMyAction: true }),
+        ...(owner && { owner }),
+        ...(startTime &&
+          endTime && {
+            cycle: 'duration',
+            cycleStartTime: startTime.toISOString(),
+            cycleEndTime: endTime.toISOString(),
+          }),
+        ...(self.textSearch && { search: self.textSearch }),
+      }
+    },
+  }))
+  .actions((self) => ({
+    startLoading(page: number) {
+      self.isRefreshingTrans = page === 0
+      self.isLoadingTransaction = page > 0
+    },
+    endLoading() {
+      self.isRefreshingTrans = false
+      self.isLoadingTransaction = false
+    },
+    setErrorTrans(isError: boolean) {
+      self.isErrorTrans = isError
+    },
+    takeTransactions({ data, total }: { data: ServerTransaction[]; total: number }, page: number) {
+      const rows = readEach(data, ExpenseHelper.formatTransaction).filter((row) => TransactionModel.is(row))
+      if (data.length > 0 && rows.length === 0) throw new Error('No transaction can be read')
+      if (page === 0) {
+        self.transactions = cast(rows)
+        self.totalTrans = total
+      } else {
+        // What has come in since moved the rest on: the page begins with rows that are shown already.
+        const held = new Set(self.transactions.map(({ id }) => id))
+        self.transactions.push(...rows.filter(({ id }) => !held.has(id)))
+      }
+      self.currentPage = page
+      self.isErrorTrans = false
+    },
+  }))
+  .actions((self) => {
+    const pages = createPages({
+      filter: () => self.getParamsFilter(0),
+      ask: async (page) => (await ExpenseApi.getMyTransactions(self.getParamsFilter(page))).data,
+      onStart: self.startLoading,
+      onAnswer: self.takeTransactions,
+      onFail: () => self.setErrorTrans(true),
+      onEnd: self.endLoading,
+    })
+    return {
+      fetchTransactions: () => pages.load(0),
+      fetchNextPageTransactions: async () => {
+        if (!self.isTransactionOver) await pages.load(self.currentPage + 1)
+      },
+      /** At sign-out. The chips and the month stay. */
+      resetList() {
+        self.visit += 1
+        pages.forget()
+        self.endLoading()
+        self.isErrorTrans = false
+        self.statusSelected.clear()
+        self.serviceSelected.clear()
+        self.serviceTypes.clear()
+        self.transactions.clear()
+        self.ownerList = []
+        self.textSearch = ''
+        self.totalTrans = 0
+        self.currentPage = 0
+      },
+    }
+  })
+  .actions((self) => ({
+    fetchServicesType: flow(function* () {
+      const { visit } = self
+      try {
+        const answer: Awaited<ReturnType<typeof ExpenseApi.getServiceTypes>> =
+          yield ExpenseApi.getServiceTypes()
+        if (self.visit === visit)
+          self.serviceTypes = cast(answer.data.data.map(ExpenseHelper.formatServiceType))
+      } catch {
+        // The services known so far stay.
+      }
+    }),
+    changeServiceFilterByIndex(positions: readonly number[]) {
+      chooseServices(self.serviceSelected, self.serviceTypes, positions)
+    },
+    updateOwnerListFilteR(domains: readonly string[]) {
+      self.ownerList = domains.slice()
+      self.isMyTransactions = false
+    },
+    /** The chips and the month stay. */
+    onResetFilter() {
+      self.statusSelected.clear()
+      self.serviceSelected.clear()
+      self.ownerList = []
+      self.textSearch = ''
+    },
+    changeStatusFilter(statuses: readonly ExpenseStatus[]) {
+      self.statusSelected = cast(statuses.slice())
+      return self.fetchTransactions()
+    },
+    onOpenTransaction() {
+      if (!self.statusSelected.remove('in_progress')) self.statusSelected.push('in_progress')
+      return self.fetchTransactions()
+    },
+    onMyTransaction() {
+      self.isMyTransactions = !self.isMyTransactions
+      self.ownerList = []
+      return self.fetchTransactions()
+    },
+    onNeedMyAction() {
+      self.isNeedMyAction = !self.isNeedMyAction
+      return self.fetchTransactions()
+    },
+    onSearchTransaction(text: string) {
+      self.textSearch = text
+      return self.fetchTransactions()
+    },
+    updateMonthFilter(start: Moment, end: Moment) {
+      self.startTime = start
+      self.endTime = end
+      return self.fetchTransactions()
+    },
+  }))
+  .actions((self) => ({
+    openMonthSelectSheet() {
+      const { startTime: start, endTime: end, updateMonthFilter } = self
+      const onApply = (from: Date, to: Date) => void updateMonthFilter(from, to)
+      showBottomSheet('monthSelectSheetSheet', { props: { start, end, onApply } })
+    },
+  }))

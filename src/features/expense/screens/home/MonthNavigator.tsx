@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
+import { CalendarOutlineIcon } from '@/design-system/icons/CalendarOutlineIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import { shiftMonths } from '../../services/monthRange'
+
+/** The months that the list shows: the arrows move them, the label opens the choice. */
+export const MonthNavigator = observer(function MonthNavigator() {
+  const { character_primary } = useTheme()
+  const store = useStores().expenseStore
+  const shift = (months: number) => () => {
+    const { start, end } = shiftMonths(store.startTime, store.endTime, months)
+    void store.updateMonthFilter(start, end)
+  }
+  return (
+    <View style={styles.row}>
+      <Button.Icon icon="ChevronLeft" iconColor={character_primary} onPress={shift(-1)} />
+      <Touchable style={styles.label} hitSlop={10} onPress={store.openMonthSelectSheet}>
+        <CalendarOutlineIcon width={18} color={character_primary} />
+        <BaseText variant="subtitle2" fontStyle="bold">
+          {store.monthFilterFormatted}
+        </BaseText>
+        <ArrowDropDown color={character_primary} />
+      </Touchable>
+      <Button.Icon icon="ChevronRight" iconColor={character_primary} onPress={shift(1)} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.L,
+    paddingBottom: Spacing.M,
+  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+})

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import { TransactionOverview } from '../../components/TransactionOverview'
+import type { Transaction } from '../../model/TransactionModel'
+
+/** A transaction of the list. It follows its own record, and no other card is drawn when that changes. */
+export const TransactionCard = observer(function TransactionCard({
+  transaction,
+}: {
+  transaction: Transaction
+}) {
+  const lang = useLanguage()
+  const { id, parentServiceType, serviceType, userOwner, pic } = transaction
+  return (
+    <TransactionOverview
+      transNum={`#${id}`}
+      status={transaction.status}
+      avatar={serviceType.thumbnail}
+      serviceName={[parentServiceType, serviceType]
+        .map(({ multilangInfo }) => multilangInfo[lang]?.name)
+        .filter(Boolean)
+        .join('/')}
+      displayName={userOwner.displayName}
+      allocateQuota={transaction.totalQuotaFormatted}
+      usageAmount={transaction.usageAmountFormatted}
+      approver={pic.displayName}
+      isWaitingForMe={transaction.isWaitingForYou}
+      dueDate={transaction.expiredFormatted}
+      isEarlyExpired={transaction.isEarlyExpired}
+      onPress={() => navigate('transactionDetail', { id, initData: getSnapshot(transaction) })}
+    />
+  )
+})

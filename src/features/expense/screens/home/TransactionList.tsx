@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
+import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { FlatList } from '@/design-system/lists/FlatList'
+import { retryFooter } from '@/design-system/lists/retryFooter'
+import { useTabPress } from '@/design-system/lists/useTabPress'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import type { Transaction } from '../../model/TransactionModel'
+import { TransactionCard } from './TransactionCard'
+
+/** The title of a cycle, or a transaction in it. */
+type Row = { key: string; title: string; count: number } | Transaction
+
+const isTitle = (row: Row) => 'count' in row
+const keyOf = (row: Row) => ('count' in row ? row.key : String(row.id))
+const typeOf = (row: Row) => (isTitle(row) ? 'title' : 'transaction')
+
+const renderItem = ({ item }: RowInfo<Row>) =>
+  'count' in item ? (
+    <View style={styles.title}>
+      <BaseText variant="subtitle1" fontStyle="semi-bold">
+        {item.title}
+      </BaseText>
+      <BaseText
+        multilangKey="expense.countTotalTrans"
+        multilangOptions={{ count: item.count }}
+        style={styles.count}
+      />
+    </View>
+  ) : (
+    <TransactionCard transaction={item} />
+  )
+
+const skeleton = <Skeleton.List amount={4} separatorSize="small" template={<Skeleton.Task />} />
+
+/** The transactions by cycle, loaded as far as somebody scrolls. */
+export const TransactionList = observer(function TransactionList({ isAsked }: { isAsked: boolean }) {
+  const store = useStores().expenseStore
+  const { isRefreshingTrans, isLoadingTransaction, isErrorTrans, isTransactionOver } = store
+  const rows = store.transactionsSectionMapped.flatMap(({ title, data }): Row[] => [
+    // A cycle can come twice.
+    { key: `before ${data[0].id}`, title, count: data.length },
+    ...data,
+  ])
+  const hasRows = rows.length > 0
+
+  const reload = useCallback(() => void store.fetchTransactions(), [store])
+  // The end of an empty list is always in sight.
+  const loadMore = useCallback(() => {
+    if (store.transactions.length > 0) void store.fetchNextPageTransactions()
+  }, [store])
+  const { ref, onScroll, jumpToTop } = useTabPress(reload)
+  const filter = JSON.stringify(store.getParamsFilter(0))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
+  useEffect(jumpToTop, [filter])
+
+  return (
+    <FlatList<Row>
+      ref={ref}
+      testID="expense-list"
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      isLoading={isLoadingTransaction || (!hasRows && (isRefreshingTrans || !isAsked))}
+      hasNextPage={!isTransactionOver}
+      ListSkeletonComponent={skeleton}
+      ListEmptyComponent={isErrorTrans && !isRefreshingTrans ? <ErrorView /> : undefined}
+      ListFooterComponent={
+        hasRows && !isTransactionOver
+          ? retryFooter({
+              isFetchNextPageError: isErrorTrans,
+              isFetching: isRefreshingTrans || isLoadingTransaction,
+              fetchNextPage: loadMore,
+            })
+          : undefined
+      }
+      refreshing={isRefreshingTrans}
+      onRefresh={reload}
+      onEndReached={loadMore}
+      onEndReachedThreshold={3}
+      onScroll={onScroll}
+      separatorSize="normal"
+      separatorBackgroundColor="transparent"
+      estimatedItemSize={216}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={hasRows ? styles.content : undefined}
+    />
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  content: { paddingTop: Spacing.M, paddingBottom: TAB_BAR_REACH },
+  title: { paddingHorizontal: Spacing.L, paddingTop: Spacing.XS },
+  count: { color: theme.character_secondary_2 },
+}))

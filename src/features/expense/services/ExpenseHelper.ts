@@ -1,0 +1,113 @@
+import { createUuid } from '@/foundation/helpers/createUuid'
+import { decodeHtmlToMessage } from '@/foundation/helpers/native/richText'
+import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import type {
+  ServerActivity,
+  ServerBill,
+  ServerBillAsset,
+  ServerBillDetail,
+  ServerInspectCostRule,
+  ServerServiceType,
+  ServerStep,
+  ServerTransaction,
+  ServerTransactionCost,
+  ServerUsagePurpose,
+} from '../api/serverRecords'
+
+const inEveryLanguage = LanguageHelper.remapDataWithPriorityLang
+
+/** Descriptions come as HTML and are shown as plain text. */
+const describedInEveryLanguage = <Texts extends { descr?: string | null }>(
+  texts: Partial<Record<string, Texts | null>> | null | undefined,
+) =>
+  inEveryLanguage(texts as Record<string, Texts | null>, (content) => ({
+    ...content,
+    descr: RegexHelper.removeBreakLineRedundant(decodeHtmlToMessage(content.descr)),
+  }))
+
+const NO_SHARE = { total: 0, totalCost: 0, percent: 0 }
+
+const formatServiceType = ({ id, multiLang, thumbnail = null }: ServerServiceType) => ({
+  id,
+  multilangInfo: inEveryLanguage(multiLang as Record<string, { name: string } | null>),
+  thumbnail,
+})
+
+const formatBaseUsagePurpose = <Purpose extends Pick<ServerUsagePurpose, 'multiLang'>>(purpose: Purpose) => ({
+  ...purpose,
+  multiLang: inEveryLanguage(purpose.multiLang as Record<string, { name: string } | null>),
+})
+
+const formatBillAsset = (asset: ServerBillAsset) => ({
+  ...asset,
+  usagePurposes: asset.usagePurposes.map((purpose) => formatBaseUsagePurpose(purpose)),
+})
+
+const formatServiceChildTransaction = (service: ServerBillDetail['service']) => ({
+  ...service,
+  multilangInfo: describedInEveryLanguage(service.multiLang),
+})
+
+/** Turns the answers about expenses into snapshots of the records, with every app language filled. */
+export const ExpenseHelper = {
+  formatServiceType,
+  formatBaseUsagePurpose,
+  formatUsagePurpose: formatBaseUsagePurpose,
+  formatBillAsset,
+  formatServiceChildTransaction,
+
+  formatTransaction: (transaction: ServerTransaction) => ({
+    ...transaction,
+    serviceType: formatServiceType(transaction.serviceType),
+    parentServiceType: formatServiceType(transaction.serviceType.parent),
+  }),
+
+  formatStep: (step: ServerStep) => ({
+    ...step,
+    assignUser: { ...step.assignUser, domain: step.assignUserDomain },
+  }),
+
+  formatActivity: (activity: ServerActivity) => ({
+    ...activity,
+    createdByUser: { ...activity.createdByUser, domain: activity.createdBy },
+    attachments: (activity.attachments ?? []).map(({ name, size, url }) => ({
+      id: createUuid(),
+      fileName: name,
+      size,
+      url,
+    })),
+  }),
+
+  formatTransactionCost: ({ byType, byBudgetType, byUsageprupose }: ServerTransactionCost) => ({
+    accuracyCorrect: {
+      correct: byType.correct ?? NO_SHARE,
+      incorrect: byType.incorrect ?? NO_SHARE,
+    },
+    budgetTypes: Object.values(byBudgetType ?? {}).map((entry) => ({ ...entry, ...entry.budgetType })),
+    usagePurposeTypes: Object.values(byUsageprupose ?? {}).map((entry) => ({
+      ...entry,
+      ...formatBaseUsagePurpose({ multiLang: entry.usagePurposes.multiLang }),
+    })),
+  }),
+
+  formatInspectCostRule: (rule: ServerInspectCostRule) => ({
+    ...rule,
+    supportDocuments: rule.supportDocument.map((document) => ({
+      ...document,
+      multiLang: describedInEveryLanguage(document.multiLang),
+    })),
+  }),
+
+  formatChildTransaction: (bill: ServerBill) => ({
+    ...bill,
+    service: { ...bill.service, multiLang: describedInEveryLanguage(bill.service.multiLang) },
+    actualUsagePurpose: bill.actualUsagePurpose ? formatBaseUsagePurpose(bill.actualUsagePurpose) : null,
+  }),
+
+  formatBillDetail: (bill: ServerBillDetail) => ({
+    ...bill,
+    service: formatServiceChildTransaction(bill.service),
+    asset: formatBillAsset(bill.asset),
+  }),
+}

@@ -1,0 +1,16 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+
+/** Keeps its name in the table of sheets; nothing opens it yet. */
+export const CalendarSelectSheet = () => (
+  <View style={stylesGlobal.paddingBottomWithInset}>
+    <BaseText variant="h4" fontStyle="semi-bold" style={styles.title}>
+      Fiscal Month
+    </BaseText>
+    <View style={styles.body} />
+  </View>
+)
+
+const styles = StyleSheet.create({ title: { textAlign: 'center' }, body: { height: 500 } })

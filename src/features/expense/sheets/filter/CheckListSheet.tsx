@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import type { TextKey } from '@/i18n/textKeys'
+import { ChoiceRow } from '../../components/ChoiceRow'
+import { ChoiceSheet } from './ChoiceSheet'
+
+export type CheckListProps<Choice> = {
+  initData: readonly Choice[]
+  /** Apply, with what is chosen. */
+  onApply: (chosen: Choice[]) => void
+  /** The way back, with what is chosen. */
+  onClose: (chosen: Choice[]) => void
+}
+
+type Props<Choice> = CheckListProps<Choice> & {
+  txTitle: TextKey
+  options: readonly { value: Choice; label: string }[]
+  isLined?: boolean
+}
+
+/** Several of a few things to choose from. */
+export function CheckListSheet<Choice extends string | number>(props: Props<Choice>) {
+  const { txTitle, options, isLined, initData, onApply, onClose } = props
+  const [chosen, setChosen] = useState<readonly Choice[]>(initData)
+  const toggle = (value: Choice) =>
+    setChosen(chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value])
+  return (
+    <ChoiceSheet
+      txTitle={txTitle}
+      hasChoice={chosen.length > 0}
+      onReset={() => setChosen([])}
+      onApply={() => onApply([...chosen])}
+      onClose={() => onClose([...chosen])}
+    >
+      <ScrollView style={styles.list} bounces={false}>
+        {options.map(({ value, label }) => (
+          <ChoiceRow
+            key={value}
+            isSelected={chosen.includes(value)}
+            style={isLined && styles.line}
+            onPress={() => toggle(value)}
+          >
+            <BaseText variant="subtitle2">{label}</BaseText>
+          </ChoiceRow>
+        ))}
+      </ScrollView>
+    </ChoiceSheet>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  list: { flexGrow: 0, flexShrink: 1 },
+  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+}))

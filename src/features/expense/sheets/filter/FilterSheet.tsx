@@ -1,0 +1,121 @@
+import { observer } from 'mobx-react-lite'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useStores } from '@/foundation/state/useStores'
+import { StackedSheet, type StackedSheetRef } from '@/overlays/stack/StackedSheet'
+import { dismissSheetStack } from '@/overlays/stack/sheetStack'
+import type { ExpenseStatus } from '../../model/records'
+import { SearchColleagueSheet } from '../SearchColleagueSheet'
+import { ExpenseFilterSheet } from './ExpenseFilterSheet'
+import { ExpenseServiceTypesSheet } from './ExpenseServiceTypesSheet'
+import { TransactionStatusSheet } from './TransactionStatusSheet'
+
+type Draft = {
+  transactionStatus: ExpenseStatus[]
+  /** Places in the list of services. */
+  serviceTypesIndex: number[]
+  /** Account names. */
+  transactionOwner: string[]
+}
+const NOTHING: Draft = { transactionStatus: [], serviceTypesIndex: [], transactionOwner: [] }
+
+const holdsSame = (some: readonly string[], others: readonly string[]) =>
+  [...some].sort().join() === [...others].sort().join()
+
+export type FilterSheetRef = { present(): void; dismiss(): void }
+type Props = { ref: Ref<FilterSheetRef>; onSheetChange?: (index: number) => void }
+
+/** Narrows the transactions by status, service and owner. Nothing counts before Apply. */
+export const FilterSheet = observer(function FilterSheet({ ref, onSheetChange }: Props) {
+  const { expenseStore, userStore } = useStores()
+  const [draft, setDraft] = useState(NOTHING)
+  const menu = useRef<StackedSheetRef>(null)
+  const status = useRef<StackedSheetRef>(null)
+  const services = useRef<StackedSheetRef>(null)
+  const owners = useRef<StackedSheetRef>(null)
+  const { transactionStatus, serviceTypesIndex, transactionOwner } = draft
+
+  useImperativeHandle(ref, () => ({
+    present() {
+      setDraft({
+        transactionStatus: expenseStore.statusSelected.slice(),
+        serviceTypesIndex: expenseStore.indexSelectedServiceTypes,
+        transactionOwner: [...expenseStore.ownerList],
+      })
+      menu.current?.present()
+    },
+    dismiss: dismissSheetStack,
+  }))
+
+  /** One of the deeper sheets was left by its way back. */
+  const keep = (sheet: typeof menu, chosen: Partial<Draft>) => {
+    setDraft((held) => ({ ...held, ...chosen }))
+    sheet.current?.dismiss()
+  }
+  /** With what one deeper sheet has chosen, or with the whole menu. */
+  const apply = (chosen: Partial<Draft> = draft) => {
+    const next = { ...draft, ...chosen }
+    // Choosing owners, even none, gives up the person's own transactions.
+    if (chosen.transactionOwner || !holdsSame(next.transactionOwner, expenseStore.ownerList)) {
+      expenseStore.updateOwnerListFilteR(next.transactionOwner)
+    }
+    expenseStore.changeServiceFilterByIndex(next.serviceTypesIndex)
+    // Asks for the transactions, so it comes last.
+    void expenseStore.changeStatusFilter(next.transactionStatus)
+    dismissSheetStack()
+  }
+  const ownersOf = (people: { domain: string }[]) => ({
+    transactionOwner: people.map(({ domain }) => domain),
+  })
+
+  return (
+    <>
+      <StackedSheet ref={menu} onChange={onSheetChange}>
+        {() => (
+          <ExpenseFilterSheet
+            badgeStatus={transactionStatus.length}
+            badgeService={serviceTypesIndex.length}
+            badgeOwnerList={transactionOwner.length}
+            onPressTransaction={() => status.current?.present()}
+            onPressServiceTypes={() => services.current?.present()}
+            onPressOwner={() => owners.current?.present()}
+            onResetFilter={() => setDraft(NOTHING)}
+            onApply={() => apply()}
+          />
+        )}
+      </StackedSheet>
+      <StackedSheet ref={status} drag="none">
+        {() => (
+          <TransactionStatusSheet
+            initData={transactionStatus}
+            onApply={(chosen) => apply({ transactionStatus: chosen })}
+            onClose={(chosen) => keep(status, { transactionStatus: chosen })}
+          />
+        )}
+      </StackedSheet>
+      <StackedSheet ref={services} drag="none">
+        {() => (
+          <ExpenseServiceTypesSheet
+            services={expenseStore.serviceTypes.map(({ multilangInfo }) => ({
+              name: multilangInfo[userStore.setting.appLang]?.name || 'N/A',
+            }))}
+            initData={serviceTypesIndex}
+            onApply={(chosen) => apply({ serviceTypesIndex: chosen })}
+            onClose={(chosen) => keep(services, { serviceTypesIndex: chosen })}
+          />
+        )}
+      </StackedSheet>
+      <StackedSheet ref={owners} drag="none" height={deviceHeight * 0.9}>
+        {() => (
+          <SearchColleagueSheet
+            isMultiSelect
+            txTitle="expense.transactionOwner"
+            initData={transactionOwner}
+            onConfirm={(people) => apply(ownersOf(people))}
+            onClose={(people) => keep(owners, ownersOf(people))}
+          />
+        )}
+      </StackedSheet>
+    </>
+  )
+})

@@ -1,0 +1,140 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type LayoutChangeEvent, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { usePressBeside } from '@/foundation/hooks/usePressBeside'
+import { DialogView } from '../hosts/DialogView'
+import { Animated, slideIn, slideOut, springBack } from '../hosts/motion'
+import { useKeyboardHeight } from '../hosts/useKeyboardHeight'
+import { useSheetDrag } from '../hosts/useSheetDrag'
+import { CustomBackdropSheet } from '../sheets/CustomBackdropSheet'
+import { CustomHandleSheet } from '../sheets/CustomHandleSheet'
+import { dismissSheetStack } from './sheetStack'
+
+const HANDLE_HEIGHT = 34
+
+export type StackedSheetViewProps = {
+  /** With its handle. As high as its content unless given. */
+  height?: number
+  /** What can be pulled down to close it. Default "body". */
+  drag?: 'body' | 'handle' | 'none'
+  /** Covered, it slides away and comes back as it was. */
+  isOnTop: boolean
+  /** It is part of the stack, seen or covered. */
+  isPresented: boolean
+  onDismiss: () => void
+  /** It has slid out of sight. */
+  onGone: () => void
+  children: ReactNode
+}
+
+export function StackedSheetView(props: StackedSheetViewProps) {
+  const { height, drag = 'body', isOnTop, isPresented, onDismiss, onGone, children } = props
+  const { safeAreaInsets } = useCustomInset()
+  const keyboard = useKeyboardHeight()
+  const room = deviceHeight - Math.max(safeAreaInsets.top, Spacing.XXXL) - HANDLE_HEIGHT - keyboard
+  const contentHeight = height && Math.min(height - HANDLE_HEIGHT, room)
+
+  const [isHidden, setIsHidden] = useState(false)
+  const [offset] = useState(() => new Animated.Value(deviceHeight))
+  const animatedIndex = useSharedValue(-1)
+  const sizes = useRef({ area: deviceHeight, content: 0 }).current
+  const sheetHeight = () => sizes.content + HANDLE_HEIGHT
+
+  // Backdrop and handle follow the sheet, also under the finger.
+  useEffect(() => {
+    const id = offset.addListener(({ value }) => {
+      animatedIndex.value = -Math.min(value / (sizes.content + HANDLE_HEIGHT), 1)
+    })
+    return () => offset.removeListener(id)
+  }, [offset, animatedIndex, sizes])
+
+  const enter = () => {
+    offset.setValue(sheetHeight())
+    slideIn(offset, 0).start()
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when it is covered, uncovered or closed
+  useEffect(() => {
+    if (isOnTop) {
+      setIsHidden(false)
+      if (sizes.content > 0) enter()
+      return
+    }
+    slideOut(offset, sheetHeight()).start(({ finished }) => finished && setIsHidden(true))
+  }, [isOnTop])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    if (isHidden && !isPresented) onGone()
+  }, [isHidden, isPresented])
+
+  useBackHandler(() => {
+    if (isOnTop) dismissSheetStack()
+    return !isOnTop
+  }, [isOnTop])
+
+  const dragHandlers = useSheetDrag(offset, {
+    enabled: isOnTop && drag !== 'none',
+    handleHeight: drag === 'body' ? Number.POSITIVE_INFINITY : HANDLE_HEIGHT,
+    contentHeight: () => sizes.content,
+    handleTop: () => sizes.area - sheetHeight() - keyboard,
+    onClose: onDismiss,
+    onStay: () => springBack(offset).start(),
+  })
+
+  const measured = ({ nativeEvent }: LayoutChangeEvent) => {
+    const isFirst = sizes.content === 0
+    sizes.content = nativeEvent.layout.height || sizes.content
+    if (isFirst && sizes.content > 0 && isOnTop) enter()
+  }
+
+  const pressBeside = usePressBeside(onDismiss)
+  const target = useRef({ dismiss: pressBeside })
+  target.current = { dismiss: pressBeside }
+
+  return (
+    <View
+      {...dragHandlers}
+      testID="stacked-sheet"
+      style={[styles.area, !isOnTop && styles.leaving, isHidden && styles.hidden]}
+      onLayout={({ nativeEvent }) => {
+        sizes.area = nativeEvent.layout.height || sizes.area
+      }}
+    >
+      <CustomBackdropSheet style={absoluteFill} animatedIndex={animatedIndex} targetRef={target} />
+      <Animated.View style={[body, { bottom: keyboard, transform: [{ translateY: offset }] }]}>
+        <DialogView>
+          <CustomHandleSheet animatedIndex={animatedIndex} />
+          <View style={[styles.content, { height: contentHeight, maxHeight: room }]} onLayout={measured}>
+            {children}
+          </View>
+        </DialogView>
+        <View style={styles.skirt} />
+      </Animated.View>
+    </View>
+  )
+}
+
+// Animated views take plain styles, see motion.ts.
+const body = { position: 'absolute', right: 0, left: 0 } as const
+
+const styles = StyleSheet.create({
+  // Lists inside still scroll; a drag that begins on the handle follows the finger without a delay.
+  area: { ...absoluteFill, overflow: 'hidden', touchAction: 'none', _web: { overflow: 'clip' } },
+  leaving: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
+  content: { backgroundColor: Colors.white_01 },
+  // Shows when the sheet springs back beyond its rest place.
+  skirt: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 80,
+    backgroundColor: Colors.white_01,
+  },
+})
