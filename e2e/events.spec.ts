@@ -144,7 +144,7 @@ test('what is refused changes nothing, and what cannot be had says so', async ({
   await expect(answer(page)).toHaveText('Join')
   await backend.fault({ path: `${EVENTS}/joinAndAccept`, kind: 500, times: 1 })
   await answer(page).click()
-  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByTestId('snack-bar')).toContainText('Something wrong, please try again.')
   await expect(answer(page)).toHaveText('Join')
 
   await context.setOffline(true)

@@ -1,7 +1,8 @@
-import { useMemo, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -22,11 +23,6 @@ const renderUser = ({ item, index }: RowInfo<ReactedUser>) => (
 )
 const keyOf = ({ domain }: ReactedUser) => domain
 
-/** A new reaction between two requests pushes the last person of one page into the next. */
-const onceEach = (users: ReactedUser[]) => [
-  ...new Map(users.filter(Boolean).map((user) => [keyOf(user), user])).values(),
-]
-
 const placeholder = (
   <Skeleton.List
     amount={10}
@@ -39,30 +35,24 @@ const placeholder = (
 export default function UserReactionList({ route }: Props) {
   const { feedId = '', commentId } = route.params ?? {}
   const [selected, setSelected] = useState('all')
-  const { data, ...query } = useQueryReactionUsers(feedId, commentId, selected)
+  const users = useQueryReactionUsers(feedId, commentId, selected)
 
   // The tabs stay while the people of another one are being fetched.
   const tabs = useRef<ReactionTab[]>([])
-  const arrived = tabsOf(data?.pages[0]?.general ?? {})
+  const arrived = tabsOf(users.data?.pages[0]?.general ?? {})
   if (arrived.length > 0) tabs.current = arrived
-  const users = useMemo(() => data && onceEach(data.pages.flatMap((page) => page.users)), [data])
 
   return (
     <ScreenRootView testID="reacted-users-screen">
       <ReactionTabs tabs={tabs.current} selected={selected} onSelect={setSelected} />
       <FlatList
         key={selected}
-        data={users}
+        {...listOf(users)}
         renderItem={renderUser}
         keyExtractor={keyOf}
         separatorSize="none"
-        isLoading={query.isFetching}
-        hasNextPage={query.hasNextPage}
-        onEndReached={() => {
-          if (query.hasNextPage && !query.isFetchingNextPage) query.fetchNextPage()
-        }}
-        onEndReachedThreshold={0.5}
         ListSkeletonComponent={placeholder}
+        listEndIndicatorVisible={false}
         contentContainerStyle={styles.content}
       />
     </ScreenRootView>

@@ -60,10 +60,19 @@ const toServerAttachment = ({ type, data }: { type: string; data: unknown }) => 
   return type === 'link' ? { type: 'LINK', link: data } : { type: 'FILE', file: data }
 }
 
-const reactedUsers = async (call: Promise<ApiAnswer<ReactedUserPage>>): Promise<ReactedUserPage> => {
-  const page = await payloadOf(call).catch(() => undefined)
-  return page?.users ? { ...page, users: page.users.filter(Boolean) } : DEFAULT_USER_REACT_DATA
+type Reactions = { feedId: string; commentId?: string; emojiId: string; offset: number; limit: number }
+
+/** Who reacted to a post or to one of its comments. It throws when that cannot be had. */
+export async function findReactedUsers({ feedId, commentId, emojiId, offset, limit }: Reactions) {
+  const page = await payloadOf(
+    commentId
+      ? FeedApi.getCommentReactions(feedId, commentId, emojiId, offset, limit)
+      : FeedApi.getFeedReactedUsers(feedId, emojiId, offset, limit),
+  )
+  if (!page?.users) throw new Error('The answer holds no people')
+  return { ...page, users: page.users.filter(Boolean) }
 }
+const reactedUsers = orElse<ReactedUserPage>(DEFAULT_USER_REACT_DATA)(findReactedUsers)
 
 function mailAddress({ domain }: { domain: string }) {
   if (domain.includes('@')) return domain
@@ -119,8 +128,8 @@ export const FeedServices = {
     }
   },
 
-  getFeedReactedUsers: (feedId: string, reactIcon: string, offset: number, limit: number) =>
-    reactedUsers(FeedApi.getFeedReactedUsers(feedId, reactIcon, offset, limit)),
+  getFeedReactedUsers: (feedId: string, emojiId: string, offset: number, limit: number) =>
+    reactedUsers({ feedId, emojiId, offset, limit }),
 
   createFeed: orNothing(async (input: CreateFeedInput) => {
     const { content, groupId, langCode, hashtag, attachment = [], contact } = input
@@ -182,13 +191,8 @@ export const FeedServices = {
     return true
   }),
 
-  getCommentReactions: (
-    feedId: string,
-    commentId: string,
-    reactIcon: string,
-    offset: number,
-    limit: number,
-  ) => reactedUsers(FeedApi.getCommentReactions(feedId, commentId, reactIcon, offset, limit)),
+  getCommentReactions: (feedId: string, commentId: string, emojiId: string, offset: number, limit: number) =>
+    reactedUsers({ feedId, commentId, emojiId, offset, limit }),
 
   /** Gives the edit itself back: it also names the people mentioned, which the server does not repeat. */
   async editComment(edit: CommentEdit) {

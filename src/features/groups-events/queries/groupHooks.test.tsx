@@ -2,13 +2,14 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { type FeedItem, feedQueryKeys } from '@/features/feed'
+import { GoneError } from '@/foundation/http/isMissing'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { EventDetail } from '../model/EventDetail'
 import type { GroupRecord } from '../model/GroupRecord'
-import { EventServices } from '../services/EventServices'
-import { FAILED_FEEDS } from '../services/failedAnswers'
+import { askGroups } from '../services/askGroups'
+import { askEvents, EventServices } from '../services/EventServices'
 import { GroupServices } from '../services/GroupServices'
 import { eventQueryKeys, removePersonalEvent } from './eventQueryKeys'
 import { groupQueryKeys, updateGroupMemberRole } from './groupQueryKeys'
@@ -116,9 +117,7 @@ test('an invitation marks one row of the search it was made in', async () => {
 
 test('opening a group again fetches its detail and its posts once, and renews what else is cached', async () => {
   const getDetail = jest.spyOn(GroupServices, 'getGroupDetail').mockResolvedValue(group)
-  const getFeeds = jest
-    .spyOn(GroupServices, 'getFeedsInGroup')
-    .mockResolvedValue({ listFeed: [], canPost: true })
+  const getFeeds = jest.spyOn(askGroups, 'getFeedsInGroup').mockResolvedValue({ listFeed: [], canPost: true })
   const updatedAt = Date.now() - 120_000
   const events = detail._ctx.events('en', 'past').queryKey
   queryClient.setQueryData(detail.queryKey, group, { updatedAt })
@@ -133,7 +132,7 @@ test('opening a group again fetches its detail and its posts once, and renews wh
 })
 
 test('a short page is followed by another one, and a page that fails does not end the list', async () => {
-  const getFeeds = jest.spyOn(GroupServices, 'getFeedsInGroup').mockResolvedValue(FAILED_FEEDS)
+  const getFeeds = jest.spyOn(askGroups, 'getFeedsInGroup').mockRejectedValue(new Error('lost'))
   const { result, rerender } = renderHook(
     ({ language }: { language: string }) => useQueryGroupFeeds('g1', group, language),
     { wrapper, initialProps: { language: 'en' } },
@@ -143,7 +142,7 @@ test('a short page is followed by another one, and a page that fails does not en
   getFeeds.mockResolvedValue({ listFeed: posts(4), canPost: true })
   await act(() => result.current.refetch())
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
-  getFeeds.mockResolvedValue(FAILED_FEEDS)
+  getFeeds.mockRejectedValue(new Error('lost'))
   await act(() => result.current.fetchNextPage())
   expect(getFeeds).toHaveBeenLastCalledWith({ offset: 10, groupId: 'g1', limit: 10 }, 'en')
   const failed = { hasNextPage: true, isFetchNextPageError: true, data: [posts(4)] }
@@ -194,7 +193,7 @@ test('a declined event leaves its day, whatever the hour', () => {
 
 test('a wall goes on behind a post that cannot be shown', async () => {
   const page = { listFeed: posts(9), canPost: true, isConnectedOwnWall: true, received: 10 }
-  jest.spyOn(GroupServices, 'getFeedsInUserWall').mockResolvedValue(page)
+  jest.spyOn(askGroups, 'getFeedsInUserWall').mockResolvedValue(page)
   const { result } = render(() => useQueryUserWallFeeds('g1', 'en'))
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
 })
@@ -202,11 +201,11 @@ test('a wall goes on behind a post that cannot be shown', async () => {
 test('an event outlives a lost answer; one that is gone is awaited anew while it is asked for again', async () => {
   const event = { id: 'e1' } as EventDetail
   queryClient.setQueryData(eventQueryKeys.detail('e1').queryKey, event)
-  const load = jest.spyOn(EventServices, 'getPersonalEventDetail').mockResolvedValueOnce(undefined)
+  const load = jest.spyOn(askEvents, 'getPersonalEventDetail').mockRejectedValueOnce(new Error('lost'))
   const first = render(() => useQueryEventDetail('e1'))
   await waitFor(() => expect(first.result.current.isFetching).toBe(false))
   expect(first.result.current).toMatchObject({ isError: false, data: event })
-  load.mockResolvedValueOnce(null)
+  load.mockRejectedValueOnce(new GoneError())
   void first.result.current.refetch()
   await waitFor(() => expect(first.result.current).toMatchObject({ isError: true, data: undefined }))
   first.unmount()

@@ -1,32 +1,26 @@
-import { useInfiniteQuery } from '@tanstack/react-query'
-import { useCallback, useMemo } from 'react'
-import { queryClient } from '@/foundation/query/queryClient'
+import { useMemo } from 'react'
+import { usePages } from '@/foundation/query/usePages'
 import type { HashtagEntry } from '../model/GroupRecord'
-import { type HashtagPage, unlessFailed } from '../services/failedAnswers'
-import { GroupServices } from '../services/GroupServices'
+import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
 const byUse = (a: HashtagEntry, b: HashtagEntry) =>
   b.numberOfReactions - a.numberOfReactions || b.numberOfPosts - a.numberOfPosts
 
-const countRows = (pages: HashtagPage[]) => pages.reduce((count, { data }) => count + data.length, 0)
-
 /** The topics of a group's posts, those with the most reactions first. They are gone when their page closes. */
 export function useGroupHashtags(groupId: string) {
-  const queryKey = useMemo(() => [...groupQueryKeys.detail(groupId).queryKey, 'hashtags'], [groupId])
-  const query = useInfiniteQuery({
-    queryKey,
+  const query = usePages({
+    queryKey: [...groupQueryKeys.detail(groupId).queryKey, 'hashtags'],
     initialPageParam: 1,
-    queryFn: async ({ pageParam: pageIndex }) =>
-      unlessFailed(await GroupServices.getHastagList({ groupId, pageIndex })),
-    getNextPageParam: (last, pages) =>
-      last.data.length === 0 || countRows(pages) === last.total ? undefined : pages.length + 1,
+    queryFn: ({ pageParam: pageIndex }) => askGroups.getHastagList({ groupId, pageIndex }),
+    getNextPageParam: (last, pages) => {
+      const loaded = pages.reduce((count, { data }) => count + data.length, 0)
+      return last.data.length === 0 || loaded === last.total ? undefined : pages.length + 1
+    },
+    idOf: ({ hashtag }) => hashtag,
     gcTime: 0,
     retry: false,
   })
-  const data = useMemo(() => query.data?.pages.flatMap((page) => page.data).sort(byUse) ?? [], [query.data])
-  /** Begins again with the first page. */
-  const restart = useCallback(() => void queryClient.resetQueries({ queryKey }), [queryKey])
-  const { isPending, isFetching, isError, isFetchNextPageError, hasNextPage, fetchNextPage } = query
-  return { data, restart, isPending, isFetching, isError, isFetchNextPageError, hasNextPage, fetchNextPage }
+  const rows = useMemo(() => [...query.rows].sort(byUse), [query.rows])
+  return { ...query, rows }
 }

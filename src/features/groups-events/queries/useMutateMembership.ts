@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { feedQueryKeys } from '@/features/feed'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
+import type { GroupRoleId } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
@@ -12,6 +13,13 @@ export function renewWhatFollows() {
   }
 }
 
+/** The reader's part shows at once; how many members there are is the server's to tell. */
+function showRole(groupId: string, roleId: GroupRoleId) {
+  const group = updateGroupUserRole(groupId, roleId)
+  void queryClient.invalidateQueries({ queryKey: groupQueryKeys.detail(groupId).queryKey, exact: true })
+  return group
+}
+
 /** Makes the reader a member of a group, given its id. */
 export const useMutateJoinGroup = () =>
   useMutation({
@@ -19,7 +27,7 @@ export const useMutateJoinGroup = () =>
     onSuccess: (isDone, groupId) => {
       if (!isDone) return
       renewWhatFollows()
-      const group = updateGroupUserRole(groupId, 'MEMBER')
+      const group = showRole(groupId, 'MEMBER')
       if (group) {
         showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
       }
@@ -33,7 +41,7 @@ export const useMutateLeaveGroup = () =>
     onSuccess: (isDone, groupId) => {
       if (!isDone) return
       renewWhatFollows()
-      updateGroupUserRole(groupId, 'ANONYMOUS')
+      showRole(groupId, 'ANONYMOUS')
     },
   })
 

@@ -1,39 +1,15 @@
-import { useQuery } from '@tanstack/react-query'
-import { EventServices } from '../services/EventServices'
+import { useRecord } from '@/foundation/query/useRecord'
+import { askEvents } from '../services/EventServices'
 import { eventQueryKeys } from './eventQueryKeys'
 
 /** An event, with its group's id or, without one, out of the reader's own calendar. */
 export function useQueryEventDetail(eventId: string, groupId?: string) {
-  const {
-    data: known,
-    error,
-    isError: isFailed,
-    isFetching,
-    isLoading,
-    isPending,
-    refetch,
-  } = useQuery({
+  const event = useRecord({
     queryKey: eventQueryKeys.detail(eventId).queryKey,
-    queryFn: async () => {
-      const event = await (groupId
-        ? EventServices.getGroupEventDetail(eventId, groupId)
-        : EventServices.getPersonalEventDetail(eventId))
-      if (!event) throw new Error('Event detail not found', { cause: event })
-      return event
-    },
+    queryFn: () =>
+      groupId ? askEvents.getGroupEventDetail(eventId, groupId) : askEvents.getPersonalEventDetail(eventId),
     retry: false,
-    refetchOnMount: 'always',
   })
-  // What was known of an event outlives an answer that was lost, but not the event. While it is asked for again,
-  // nobody knows yet.
-  const data = error?.cause === null ? undefined : known
-  const isError = isFailed && !data
-  return {
-    data,
-    isError: isError && !isFetching,
-    isFetching,
-    isLoading,
-    isPending: isPending || (isError && isFetching),
-    refetch,
-  }
+  const { record, isWaiting } = event
+  return { ...event, data: record, isPending: isWaiting, isError: !record && !isWaiting }
 }

@@ -1,24 +1,20 @@
-import { useQuery } from '@tanstack/react-query'
-import type { EventOverviewItem } from '@/features/feed'
+import { usePages } from '@/foundation/query/usePages'
 import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
-function useEventList(
-  groupId: string,
-  language: string,
-  kind: 'upcoming' | 'past',
-  load: (groupId: string) => Promise<EventOverviewItem[]>,
-) {
-  const { data, isLoading, isError, refetch } = useQuery({
+/** The server gives all of them at once: there is no next page. */
+function useEventList(groupId: string, language: string, kind: 'upcoming' | 'past') {
+  const events = usePages({
     queryKey: groupQueryKeys.detail(groupId)._ctx.events(language, kind).queryKey,
-    queryFn: () => load(groupId),
+    queryFn: () => (kind === 'past' ? askGroups.getPastEvent(groupId) : askGroups.getUpComingEvent(groupId)),
+    getNextPageParam: () => undefined,
     retry: false,
   })
-  return { data, isLoading, isError, refetch }
+  return { ...events, data: events.rows }
 }
 
 /** The events of a group, before and after now. */
 export const useQueryGroupEvent = (groupId: string, language: string) => ({
-  upcoming: useEventList(groupId, language, 'upcoming', askGroups.getUpComingEvent),
-  past: useEventList(groupId, language, 'past', askGroups.getPastEvent),
+  upcoming: useEventList(groupId, language, 'upcoming'),
+  past: useEventList(groupId, language, 'past'),
 })

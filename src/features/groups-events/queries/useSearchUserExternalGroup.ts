@@ -1,7 +1,6 @@
-import { useInfiniteQuery } from '@tanstack/react-query'
-import { useMemo } from 'react'
 import { UserServices } from '@/features/profiles'
 import { sleep } from '@/foundation/helpers/sleep'
+import { usePages } from '@/foundation/query/usePages'
 import type { GroupMember } from '../model/GroupRecord'
 import { groupQueryKeys } from './groupQueryKeys'
 
@@ -10,9 +9,8 @@ const DELAY_MS = 100
 
 /** People to invite into a group, by name. Whoever is in it already comes with a role. */
 export function useSearchUserExternalGroup(keyword: string, groupId: string) {
-  const query = useInfiniteQuery({
-    queryKey: groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey as readonly unknown[],
-    initialPageParam: 0,
+  const query = usePages({
+    queryKey: groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey,
     queryFn: async ({ pageParam: offset }): Promise<GroupMember[]> => {
       await sleep(DELAY_MS)
       const search = { groupId, keyword, offset, limit: PAGE_SIZE }
@@ -21,28 +19,9 @@ export function useSearchUserExternalGroup(keyword: string, groupId: string) {
       return people
     },
     getNextPageParam: (last, pages) => (last.length === PAGE_SIZE ? pages.length * PAGE_SIZE : undefined),
+    idOf: ({ userId }) => userId,
     // A keyword that comes back shows what it found and asks again.
     staleTime: 0,
   })
-  const { data: list, isFetching, isLoading, isPending, isRefetching, isError, hasNextPage } = query
-  const { refetch, fetchNextPage } = query
-  const data = useMemo(
-    // Whoever joins between two requests pushes the last rows of one page into the next.
-    () => {
-      const people = list?.pages.flat().filter(Boolean) ?? []
-      return [...new Map(people.map((person) => [person.userId, person])).values()]
-    },
-    [list],
-  )
-  return {
-    data,
-    isFetching,
-    isLoading,
-    refetch,
-    isPending,
-    isRefetching,
-    isError,
-    hasNextPage,
-    fetchNextPage,
-  }
+  return { ...query, data: query.rows }
 }

@@ -27,8 +27,8 @@ function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
 const isDone = async (call: Promise<ApiAnswer<unknown>>) => (await call).data === 1
 
 /**
- * What the app asks about groups. Lists that cannot be had are empty, which `askGroups` tells apart; the detail, the members and everything that
- * changes a group fail as they are.
+ * What the app asks about groups. Lists that cannot be had are empty, which `askGroups` tells apart; the detail,
+ * the members and everything that changes a group fail as they are.
  */
 export const GroupServices = {
   getUpComingEvent: orNone(askGroups.getUpComingEvent),

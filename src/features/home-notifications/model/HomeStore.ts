@@ -52,6 +52,8 @@ export const HomeStore = types
   .volatile(() => ({
     quickActionLoading: true,
     hotnewsLoading: true,
+    /** Whether the totals are the person's, or only nobody has told them yet. */
+    isCounted: false,
     /** Grows with every sign-out: what was asked for before it is not for the next person. */
     visit: 0,
   }))
@@ -66,6 +68,7 @@ export const HomeStore = types
         if (self.visit !== visit) return
         self.totalTaskOpen = task
         self.totalRequestOpen = request
+        self.isCounted = true
       } catch {
         // The totals so far stay.
       }
@@ -97,6 +100,7 @@ export const HomeStore = types
     }),
     reset() {
       self.visit++
+      self.isCounted = false
       applySnapshot(self, {})
     },
   }))

@@ -1,4 +1,4 @@
-import { types } from 'mobx-state-tree'
+import { applySnapshot, getSnapshot, types } from 'mobx-state-tree'
 import { UserServices } from '@/features/profiles'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
@@ -53,6 +53,22 @@ test('what has come in meanwhile moves the list on, and no notification is there
   const ids = store.notifications.map(({ notificationId }) => notificationId)
   expect(ids).toHaveLength(43)
   expect(new Set(ids).size).toBe(43)
+})
+
+test('news that home asks for come on top of what an open list has loaded, and after the end nothing is asked for', async () => {
+  await store.fetchNotifications()
+  const [newest, ...others] = [...store.notifications]
+  while (store.hasNextPage) await store.fetchMoreNotifications()
+  const { notificationId } = newest
+  applySnapshot(store.notifications, getSnapshot(store.notifications).slice(1))
+  await store.fetchTotalIndicator()
+  await store.fetchMoreNotifications()
+  expect(store.notifications[0].notificationId).toBe(notificationId)
+  expect(store.notifications.length).toBeGreaterThan(others.length + 1)
+  expect(new Set(store.notifications.map((each) => each.notificationId)).size).toBe(43)
+  expect(await offsets()).toEqual([0, 30, 60, 0])
+  await store.fetchNotifications()
+  expect(store.notifications).toHaveLength(28)
 })
 
 test('a count that was asked for before everything was seen does not bring the badge back', async () => {

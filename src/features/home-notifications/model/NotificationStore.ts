@@ -29,6 +29,8 @@ export const NotificationStore = types
     isFetchingNextPage: false,
     /** Whether the list is known, or why it is not. */
     outcome: undefined as 'loaded' | 'failed' | undefined,
+    /** A further page could not be had. */
+    isMoreMissing: false,
     currentOffset: 0,
     isEndCursor: false,
     /** False while push messages are to stay off, because the person has refused them. */
@@ -50,8 +52,11 @@ export const NotificationStore = types
     },
   }))
   .actions((self) => ({
-    /** The first page again, and with it the badge. */
-    _fetchNotifications: flow(function* ({ userId, userWallId }: Reader) {
+    /**
+     * The first page again, and with it the badge. Who asks from elsewhere takes nothing from whoever reads further
+     * down: the pages that follow on stay.
+     */
+    _fetchNotifications: flow(function* ({ userId, userWallId }: Reader, isFromElsewhere = false) {
       if (self.isLoading || self.isFetchingNextPage) return
       const { visit, marks } = self
       const unread = self.notifications.filter(({ isViewed }) => !isViewed)
@@ -73,15 +78,23 @@ export const NotificationStore = types
       const opened = new Set(
         unread.filter(({ isViewed }) => isViewed).map(({ notificationId }) => notificationId),
       )
-      self.notifications = cast(
-        page.data.map((each) => (opened.has(each.notificationId) ? { ...each, isViewed: true } : each)),
+      const first = page.data.map((each) =>
+        opened.has(each.notificationId) ? { ...each, isViewed: true } : each,
       )
-      self.currentOffset = PAGE_SIZE
-      self.isEndCursor = page.received % PAGE_SIZE !== 0
+      const ids = new Set(first.map(({ notificationId }) => notificationId))
+      const last = self.notifications.findLastIndex(({ notificationId }) => ids.has(notificationId))
+      if (isFromElsewhere && self.currentOffset > PAGE_SIZE && last >= 0) {
+        self.notifications.splice(0, last + 1, ...first.map((each) => NotificationModel.create(each)))
+      } else {
+        self.notifications = cast(first)
+        self.currentOffset = PAGE_SIZE
+        self.isEndCursor = page.received % PAGE_SIZE !== 0
+        self.isMoreMissing = false
+      }
       if (self.marks === marks) self.totalIndicator = page.totalIndicator ?? 0
     }),
     _fetchMoreNotifications: flow(function* ({ userId, userWallId }: Reader) {
-      if (self.isLoading || self.isFetchingNextPage || self.notifications.length === 0) return
+      if (!self.hasNextPage || self.isFetchingNextPage) return
       const { visit } = self
       self.isFetchingNextPage = true
       const page: NotificationPage = yield NotificationServices.fetchNotification({
@@ -92,7 +105,8 @@ export const NotificationStore = types
       })
       if (self.visit !== visit) return
       self.isFetchingNextPage = false
-      if (page === FAILED_PAGE) return
+      self.isMoreMissing = page === FAILED_PAGE
+      if (self.isMoreMissing) return
       // What has come in since moved the rest on: the page begins with rows that are shown already.
       const shown = new Set(self.notifications.map(({ notificationId }) => notificationId))
       self.notifications.push(...page.data.filter(({ notificationId }) => !shown.has(notificationId)))
@@ -137,6 +151,7 @@ export const NotificationStore = types
       self.isLoading = false
       self.isFetchingNextPage = false
       self.outcome = undefined
+      self.isMoreMissing = false
     },
     /** Asks to allow notifications, once a day at most. */
     async checkNotificationPermission() {
@@ -154,15 +169,14 @@ export const NotificationStore = types
   .actions((self) => {
     const reader = (): Reader => getRootStore(self).userStore.profile ?? { userId: '' }
     const fetchNotifications = () => self._fetchNotifications(reader())
+    const renew = () => self._fetchNotifications(reader(), true)
     return {
       fetchNotifications,
       fetchMoreNotifications: () => self._fetchMoreNotifications(reader()),
       /** The back end tells the count with the first page. */
-      fetchTotalIndicator: fetchNotifications,
-      /** Something has happened just now. Whoever reads further down keeps the list as it is. */
-      followMessage() {
-        if (self.currentOffset <= PAGE_SIZE) void fetchNotifications()
-      },
+      fetchTotalIndicator: renew,
+      /** Something has happened just now. */
+      followMessage: () => void renew(),
 
       /** Opens what the notification is about. */
       onPressNotification(notification: NotificationItem) {

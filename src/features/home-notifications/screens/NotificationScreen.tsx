@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -39,7 +39,8 @@ export default observer(function NotificationScreen() {
   const lang = useLanguage()
   const { notificationStore } = useStores()
   const { fetchNotifications, checkNotificationPermission, markSeenAll } = notificationStore
-  const { isLoading, isFetchingNextPage, isRefetching, isEndCursor, outcome } = notificationStore
+  const { isLoading, isFetchingNextPage, isRefetching, isEndCursor, isMoreMissing, outcome } =
+    notificationStore
   const { onPressNotification, onActionNotification } = notificationStore
 
   useEventEmitter('connect', (connection) => void notificationStore.followConnection(connection))
@@ -82,28 +83,26 @@ export default observer(function NotificationScreen() {
   ])
   const hasFailed = isAsked && outcome === 'failed' && !isLoading
   const reload = useCallback(() => void fetchNotifications(), [fetchNotifications])
+  const pages = {
+    rows,
+    isWaiting: isFetchingNextPage || (outcome !== 'loaded' && !hasFailed),
+    isFailed: hasFailed || (isMoreMissing && !isFetchingNextPage),
+    isRefreshing: isRefetching,
+    hasNextPage: !isEndCursor,
+    loadMore: notificationStore.fetchMoreNotifications,
+    refresh: reload,
+  }
   return (
     <ScreenRootView onRefresh={reload}>
       <FlatList<Row>
         testID={TestIDs.notification.screen}
-        data={rows}
+        {...listOf(pages)}
         renderItem={renderItem}
         keyExtractor={keyOf}
         getItemType={typeOf}
         stickyHeaderIndices={rows.flatMap((row, index) => ('txTitle' in row ? [index] : []))}
         separatorSize="none"
-        isLoading={isFetchingNextPage || (outcome !== 'loaded' && !hasFailed)}
-        hasNextPage={!isEndCursor}
-        listEndIndicatorVisible
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          hasFailed ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-          ) : undefined
-        }
-        refreshing={isRefetching}
-        onRefresh={reload}
-        onEndReached={notificationStore.fetchMoreNotifications}
         onEndReachedThreshold={1.5}
         estimatedItemSize={84}
       />

@@ -18,11 +18,14 @@ type Props = {
   keepLines?: boolean
 }
 
+/** A long name must not push the rest of a list away. */
+const MOST_LINES = 2
+
 /** Name, job title and department, one under the other. */
-export const PersonTexts = ({ person, linesOfTitle, keepLines }: Props) => (
+export const PersonTexts = ({ person, linesOfTitle = MOST_LINES, keepLines }: Props) => (
   <View style={styles.texts}>
     {person.displayName ? (
-      <BaseText variant="subtitle2" fontStyle="medium">
+      <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={MOST_LINES}>
         {person.displayName}
       </BaseText>
     ) : null}
@@ -32,7 +35,9 @@ export const PersonTexts = ({ person, linesOfTitle, keepLines }: Props) => (
       </BaseText>
     ) : null}
     {person.department || keepLines ? (
-      <BaseText textColor={Colors.grey_05}>{person.department}</BaseText>
+      <BaseText textColor={Colors.grey_05} numberOfLines={MOST_LINES}>
+        {person.department}
+      </BaseText>
     ) : null}
   </View>
 )

@@ -1,8 +1,9 @@
-import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query'
+import { keepPreviousData } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { usePages } from '@/foundation/query/usePages'
 import type { SkillType } from '../model/UserModel'
-import { type SkillPage, SkillServices } from '../services/SkillServices'
+import { findSkills, type SkillPage } from '../services/SkillServices'
 
 const PAGE_SIZE = 30
 
@@ -16,23 +17,19 @@ export function nextSkillPage(last: SkillPage, pages: SkillPage[]) {
 /** All skills or core values whose name holds the keyword. Every visit starts from the first page. */
 export function useFetchSkills(type: SkillType, lang: string, keyword: string) {
   const searchText = NativeHelper.truncateWhiteSpace(keyword)
-  const query = useInfiniteQuery({
+  const query = usePages({
     queryKey: ['@QUERY_SKILLS', searchText, type, lang],
     initialPageParam: 1,
-    queryFn: ({ pageParam: page }) =>
-      SkillServices.getListSkill({ page, size: PAGE_SIZE, searchText, type, lang }),
+    queryFn: ({ pageParam: page }) => findSkills({ page, size: PAGE_SIZE, searchText, type, lang }),
     getNextPageParam: nextSkillPage,
     placeholderData: keepPreviousData,
     gcTime: 0,
+    retry: false,
   })
-  const { data } = query
-  const dataSkill = useMemo(() => {
-    const pages = data?.pages ?? []
-    return {
-      data: pages.flatMap((page) => page.data),
-      total: pages.at(-1)?.totalElements ?? 0,
-      currentPage: 1,
-    }
-  }, [data])
+  const { data, rows } = query
+  const dataSkill = useMemo(
+    () => ({ data: rows, total: data?.pages.at(-1)?.totalElements ?? 0, currentPage: 1 }),
+    [data, rows],
+  )
   return { ...query, dataSkill }
 }

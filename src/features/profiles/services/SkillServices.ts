@@ -5,23 +5,24 @@ import { UserHelper } from './UserHelper'
 
 export type SkillPage = { data: SkillRecord[]; totalElements: number }
 
+const offerNew = ({ type, searchText }: SkillSearch): SkillPage =>
+  searchText
+    ? { data: [SkillHelper.generateSkill(type, searchText)], totalElements: 1 }
+    : { data: [], totalElements: 0 }
+
+/** One page of skills. A text that finds none is offered as a new skill. It throws when nobody could say. */
+export async function findSkills(search: SkillSearch): Promise<SkillPage> {
+  const { data: answer } = await SkillApi.getListSkill(search)
+  if (!answer.data) throw new Error('The answer holds no skills')
+  if (!answer.data.length) return offerNew(search)
+  return {
+    totalElements: answer.totalElements,
+    data: answer.data.filter(Boolean).map(SkillHelper.formatSkill),
+  }
+}
+
 export const SkillServices = {
-  /** One page of skills. A text that finds none is offered as a new skill. */
-  getListSkill: async (search: SkillSearch): Promise<SkillPage> => {
-    try {
-      const { data: answer } = await SkillApi.getListSkill(search)
-      if (!answer.data?.length) throw new Error('No skills')
-      return {
-        totalElements: answer.totalElements,
-        data: answer.data.filter(Boolean).map(SkillHelper.formatSkill),
-      }
-    } catch {
-      const { type, searchText } = search
-      return searchText
-        ? { data: [SkillHelper.generateSkill(type, searchText)], totalElements: 1 }
-        : { data: [], totalElements: 0 }
-    }
-  },
+  getListSkill: (search: SkillSearch) => findSkills(search).catch(() => offerNew(search)),
 
   /** Saves the whole list of skills; the updated profile, or nothing when it was not saved. */
   saveIntroduction: async ({

@@ -39,6 +39,19 @@ const profileOf = async (call: Promise<AxiosResponse<Envelope<ServerProfile>>>) 
 export const findColleagues = async (search: PeopleSearch) =>
   ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean)
 
+/** The signed-in person's connections, one page. It throws as well. */
+export async function findConnections(search: ConnectionSearch): Promise<ConnectionPage> {
+  const lists = (await read(UserApi.myConnectionList(search))).data?.data
+  const connecting = { data: lists?.listConnecting ?? [], total: lists?.totalConnecting ?? 0 }
+  const connectToYou = { data: lists?.listConnectToYou ?? [], total: lists?.totalConnectToYou ?? 0 }
+  if (search.type === 'CONNECTING') return connecting
+  if (search.type === 'CONNECT_TO_YOU') return connectToYou
+  return {
+    data: [...connecting.data, ...connectToYou.data],
+    total: connecting.total + connectToYou.total,
+  }
+}
+
 /** Nothing when the person has no settings yet. It throws when they cannot be had. */
 export async function readUserSetting() {
   const { data } = await read(UserApi.getUserSetting())
@@ -93,17 +106,7 @@ export const UserServices = {
     async (search: GroupPeopleSearch) => (await read(UserApi.searchUserExternalGroup(search))).data,
   ),
 
-  myConnectionList: orNothing(async (search: ConnectionSearch): Promise<ConnectionPage> => {
-    const lists = (await read(UserApi.myConnectionList(search))).data?.data
-    const connecting = { data: lists?.listConnecting ?? [], total: lists?.totalConnecting ?? 0 }
-    const connectToYou = { data: lists?.listConnectToYou ?? [], total: lists?.totalConnectToYou ?? 0 }
-    if (search.type === 'CONNECTING') return connecting
-    if (search.type === 'CONNECT_TO_YOU') return connectToYou
-    return {
-      data: [...connecting.data, ...connectToYou.data],
-      total: connecting.total + connectToYou.total,
-    }
-  }),
+  myConnectionList: orNothing(findConnections),
 }
 
 declare module '@/foundation/registries/serviceRegistry' {

@@ -50,7 +50,7 @@ export const GroupDetailHeader = memo(
                 imageStyle={styles.picture}
               />
             </View>
-            <BaseText variant="h3" fontStyle="medium">
+            <BaseText variant="h3" fontStyle="medium" numberOfLines={3}>
               {groupData.name}
             </BaseText>
             <View style={styles.privacy}>

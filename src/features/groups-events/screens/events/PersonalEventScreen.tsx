@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -46,9 +46,9 @@ export default function PersonalEventScreen({ route }: Props) {
     if (resetDateToToday) setSelectedDate(dayjs())
   }, [resetDateToToday])
 
-  const { data, isPending, isFetching, isError, refetch } = useQueryPersonalEventByDate(selectedDate)
-  const reload = useCallback(() => void refetch(), [refetch])
-  const { ref, onScroll } = useTabPress(reload)
+  const events = useQueryPersonalEventByDate(selectedDate)
+  const { refetch, refresh } = events
+  const { ref, onScroll } = useTabPress(refresh)
 
   // Whoever comes back the next morning finds the day they left, under its new name.
   const [, setReturns] = useState(0)
@@ -68,11 +68,11 @@ export default function PersonalEventScreen({ route }: Props) {
     [showTimeOnly],
   )
   return (
-    <ScreenRootView transparentBackground onRefresh={reload}>
+    <ScreenRootView transparentBackground onRefresh={refresh}>
       <FlatList<EventOverviewItem>
         ref={ref}
         testID={TestIDs.orvex.events.screen}
-        data={data}
+        {...listOf(events, { errorStyle: styles.failure })}
         renderItem={renderItem}
         ListHeaderComponent={
           <HorizontalCalendar
@@ -83,23 +83,9 @@ export default function PersonalEventScreen({ route }: Props) {
         }
         ListSkeletonComponent={skeleton}
         emptyListMessage="orvex.events.noEvent"
-        ListEmptyComponent={
-          isError && !isFetching ? (
-            <ErrorView
-              txPrimaryBtnLabel="general.tryAgain"
-              style={styles.failure}
-              onPrimaryBtnPress={reload}
-            />
-          ) : undefined
-        }
-        isLoading={isPending || (isError && isFetching)}
-        listEndIndicatorVisible
         separatorSize="none"
-        refreshing={isFetching && !isPending}
-        onRefresh={reload}
         onScroll={onScroll}
         estimatedItemSize={116}
-        showsVerticalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={styles.content}
       />

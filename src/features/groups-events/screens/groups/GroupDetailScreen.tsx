@@ -1,12 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
-import { useCallback, useDeferredValue, useLayoutEffect, useMemo, useState } from 'react'
+import { useCallback, useDeferredValue, useLayoutEffect, useState } from 'react'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { HeaderRight } from '@/design-system/headers/HeaderRight'
 import { HeaderTitle } from '@/design-system/headers/HeaderTitle'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { retryFooter } from '@/design-system/lists/retryFooter'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -15,7 +15,6 @@ import { Feed } from '@/features/feed/components'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -30,8 +29,6 @@ type Props = {
   navigation: { setOptions(options: StackNavigationOptions): void }
 }
 
-const LOAD_MORE_DEBOUNCE_MS = 200
-
 const skeleton = <Skeleton.List amount={3} separatorSize="none" template={<Skeleton.Feed />} />
 const placeholder = <GroupDetailSke />
 
@@ -39,12 +36,10 @@ function GroupDetail({ route, navigation }: Props) {
   const id = route.params?.id ?? ''
   const appLang = useLanguage()
   const { data: group, isError: isMissing, refetch: reloadGroup } = useQueryGroupDetail(id)
-  const query = useQueryGroupFeeds(id, group, appLang)
-  const { data: pages, refetch, reset, isPending, isFetchingNextPage, isRefetching, hasNextPage } = query
+  const posts = useQueryGroupFeeds(id, group, appLang)
+  const { refetch, reset } = posts
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
-  const loadMore = useLoadMore(query, LOAD_MORE_DEBOUNCE_MS)
   const [isCreatingFeed, setIsCreatingFeed] = useState(false)
-  const posts = useMemo(() => pages.flat(), [pages])
   // The page comes in with what is in sight; the posts below it are drawn right after.
   const drawDistance = useDeferredValue(deviceHeight, 0)
   const reload = useCallback(() => void refetch(), [refetch])
@@ -94,7 +89,7 @@ function GroupDetail({ route, navigation }: Props) {
       onRefresh={() => void reloadGroup()}
     >
       <FlatList<FeedItem>
-        data={posts}
+        {...listOf(posts, { errorStyle: styles.failure })}
         renderItem={renderItem}
         ListHeaderComponent={
           group ? (
@@ -108,27 +103,10 @@ function GroupDetail({ route, navigation }: Props) {
           )
         }
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          query.isError && !query.isFetching ? (
-            <ErrorView
-              txPrimaryBtnLabel="general.tryAgain"
-              style={styles.failure}
-              onPrimaryBtnPress={reload}
-            />
-          ) : undefined
-        }
-        isLoading={isPending || isFetchingNextPage}
-        ListFooterComponent={retryFooter(query)}
-        hasNextPage={hasNextPage}
-        listEndIndicatorVisible
         separatorSize="small"
-        refreshing={isRefetching}
-        onRefresh={reload}
-        onEndReached={loadMore}
         onEndReachedThreshold={3.5}
         drawDistance={drawDistance}
         estimatedItemSize={520}
-        showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
       />
     </ScreenRootView>

@@ -1,9 +1,9 @@
 import { memo, useCallback } from 'react'
 import isEqual from 'react-fast-compare'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -12,13 +12,11 @@ import type { EventOverviewItem } from '@/features/feed'
 import { EventOverview } from '@/features/feed/components'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { Pages } from '@/foundation/query/usePages'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type Props = {
-  data?: EventOverviewItem[]
-  isLoading: boolean
-  isError: boolean
-  refresh: () => void
+  events: Pages<EventOverviewItem>
   onSelectEvent: (event: EventOverviewItem) => void
 }
 
@@ -34,7 +32,6 @@ const styles = StyleSheet.create({
   placeholder: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.white_01 },
   lines: { gap: Spacing.XS, padding: Spacing.M },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  // On the page itself, not on a white sheet of its own.
   failure: { backgroundColor: Colors.transparent },
   end: { alignItems: 'center' },
 })
@@ -55,8 +52,7 @@ const skeleton = (
 )
 
 /** One tab of a group's events. */
-export const GroupEventList = memo(function GroupEventList(props: Props) {
-  const { data, isLoading, isError, refresh, onSelectEvent } = props
+export const GroupEventList = memo(function GroupEventList({ events, onSelectEvent }: Props) {
   const lang = useLanguage()
   const { bottom } = useCustomInset()
   const renderItem = useCallback(
@@ -72,37 +68,36 @@ export const GroupEventList = memo(function GroupEventList(props: Props) {
     ),
     [lang, onSelectEvent],
   )
+  // On the page itself, not on a white sheet of its own.
+  const pages = listOf(events, { errorStyle: styles.failure })
   return (
     <FlatList
       testID="group-event-list"
-      data={data}
+      {...pages}
       renderItem={renderItem}
       separatorSize="small"
       separatorBackgroundColor={Colors.transparent}
-      isLoading={isLoading}
       ListSkeletonComponent={skeleton}
       ListEmptyComponent={
-        isLoading ? undefined : isError ? (
-          <ErrorView
-            txPrimaryBtnLabel="general.tryAgain"
-            style={styles.failure}
-            onPrimaryBtnPress={refresh}
-          />
-        ) : (
-          <View style={styles.empty}>
-            <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="orvex.events.noEvent" />
-          </View>
-        )
+        events.isWaiting
+          ? undefined
+          : (pages.ListEmptyComponent ?? (
+              <View style={styles.empty}>
+                <BaseText
+                  variant="subtitle2"
+                  textColor={Colors.grey_05}
+                  multilangKey="orvex.events.noEvent"
+                />
+              </View>
+            ))
       }
       ListFooterComponent={
-        !isLoading && data?.length ? (
+        !events.isWaiting && events.rows.length > 0 ? (
           <View style={[styles.end, { paddingBottom: bottom }]}>
             <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="general.youCaughtUp" />
           </View>
         ) : undefined
       }
-      refreshing={isLoading}
-      onRefresh={refresh}
       estimatedItemSize={320}
       contentContainerStyle={styles.content}
     />

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import type { EventOverviewItem } from '@/features/feed'
@@ -24,17 +25,20 @@ export default function GroupEventsScreen({ route }: Props) {
   const events = useQueryGroupEvent(route.params?.groupId ?? '', language)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
   const tabs = useMemo(createTabs, [language])
-  const renderScene = ({ route: { key } }: { route: Tab }) => {
-    const { data, isLoading, isError, refetch } = events[key]
-    return (
-      <GroupEventList
-        data={data}
-        isLoading={isLoading}
-        isError={isError}
-        refresh={refetch}
-        onSelectEvent={openEvent}
-      />
-    )
+  const { upcoming, past } = events
+  const reload = () => {
+    upcoming.refresh()
+    past.refresh()
   }
-  return <AppTab testID="group-events-screen" routes={tabs} renderScene={renderScene} lazy={false} />
+  return (
+    <ScreenRootView testID="group-events-screen" transparentBackground onRefresh={reload}>
+      <AppTab
+        routes={tabs}
+        renderScene={({ route: { key } }: { route: Tab }) => (
+          <GroupEventList events={events[key]} onSelectEvent={openEvent} />
+        )}
+        lazy={false}
+      />
+    </ScreenRootView>
+  )
 }

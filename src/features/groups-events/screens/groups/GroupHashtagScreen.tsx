@@ -1,15 +1,13 @@
 import { useCallback } from 'react'
 import { Touchable } from '@/design-system/buttons/Touchable'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { retryFooter } from '@/design-system/lists/retryFooter'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { HashTagListSkeleton } from '../../components/groups/HashTagListSkeleton'
@@ -25,9 +23,7 @@ const skeleton = <HashTagListSkeleton />
 export default function GroupHashtagScreen({ route }: Props) {
   const { groupId = '', groupName } = route.params ?? {}
   const language = useLanguage()
-  const query = useGroupHashtags(groupId)
-  const { data, restart, isFetching, isError, hasNextPage } = query
-  const loadMore = useLoadMore(query)
+  const topics = useGroupHashtags(groupId)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the counts follow the language
   const renderItem = useCallback(
@@ -58,25 +54,12 @@ export default function GroupHashtagScreen({ route }: Props) {
   return (
     <ScreenRootView testID="group-hashtag-screen" style={styles.frame}>
       <FlatList
-        data={data}
+        {...listOf(topics)}
         renderItem={renderItem}
         keyExtractor={keyOf}
         separatorSize="none"
-        isLoading={isFetching}
-        ListFooterComponent={retryFooter(query)}
-        hasNextPage={hasNextPage}
-        listEndIndicatorVisible
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          isError && !isFetching ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={restart} />
-          ) : undefined
-        }
-        onRefresh={restart}
-        onEndReached={loadMore}
-        onEndReachedThreshold={1}
         estimatedItemSize={56}
-        showsVerticalScrollIndicator={false}
       />
     </ScreenRootView>
   )

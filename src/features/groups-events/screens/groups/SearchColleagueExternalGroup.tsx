@@ -1,16 +1,14 @@
 import { useCallback, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
-import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { goBack, navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -23,13 +21,6 @@ type Props = { route: { params?: { excludeGroupId?: string } } }
 
 const SEARCH_DELAY_MS = 400
 
-const skeleton = (
-  <Skeleton.List
-    amount={8}
-    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
-    containerStyle={{ padding: Spacing.L }}
-  />
-)
 const keyOf = ({ userId }: GroupMember) => userId
 const openPerson = ({ domain }: GroupMember) => navigate('userDetail', { domain })
 
@@ -39,11 +30,8 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
   useLanguage()
   const { bottom } = useCustomInset()
   const [keyword, setKeyword] = useState('')
-  const query = useSearchUserExternalGroup(keyword, groupId)
-  const { data, refetch, isFetching, isRefetching, isError, hasNextPage } = query
-  const loadMore = useLoadMore(query)
+  const people = useSearchUserExternalGroup(keyword, groupId)
   const { mutateAsync: inviteUser } = useMutateInviteUser(keyword)
-  const reload = () => void refetch()
 
   const invite = useCallback(
     async ({ userId }: GroupMember) => {
@@ -73,26 +61,15 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
         onTextChangeDebounce={setKeyword}
         onClearTextSearch={() => setKeyword('')}
       />
-      <ScreenRootView onRefresh={reload}>
+      <ScreenRootView onRefresh={people.refresh}>
         <FlatList
           key={keyword}
-          data={data}
+          {...listOf(people)}
           renderItem={renderItem}
           keyExtractor={keyOf}
           separatorSize="none"
           emptyContentType="search-result"
-          ListSkeletonComponent={skeleton}
-          ListEmptyComponent={
-            isError && !isFetching ? (
-              <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-            ) : undefined
-          }
-          isLoading={isFetching}
-          hasNextPage={hasNextPage}
-          refreshing={isRefetching}
-          onRefresh={reload}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.7}
+          listEndIndicatorVisible={false}
           estimatedItemSize={76}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingTop: Spacing.XS, paddingBottom: bottom }}

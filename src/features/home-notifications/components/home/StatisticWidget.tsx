@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native'
 import { translate } from '@/design-system/text/translate'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
+import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { StatisticItem, type StatisticType } from './StatisticItem'
 import { widgetStyles } from './widgetStyles'
@@ -32,16 +33,19 @@ export const StatisticWidget = observer(function StatisticWidget() {
   const tabs = useNavigation().getParent()?.getState()?.routeNames
   const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type][0])
 
+  // Nothing waits only when somebody has said so.
+  const total = (key: TextKey, count: number) =>
+    count > 0 || homeStore.isCounted ? translate(key, { total: count }) : ' '
   const tiles = [
     {
       type: 'TASK',
       title: translate('work.openTasks'),
-      value: translate('dashBoard.statistic.totalTaskOpen', { total: homeStore.totalTaskOpen }),
+      value: total('dashBoard.statistic.totalTaskOpen', homeStore.totalTaskOpen),
     },
     {
       type: 'FORM',
       title: translate('work.openForms'),
-      value: translate('dashBoard.statistic.totalFormOpen', { total: homeStore.totalRequestOpen }),
+      value: total('dashBoard.statistic.totalFormOpen', homeStore.totalRequestOpen),
     },
     {
       type: 'STAFFCARD',

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
-import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -26,21 +25,12 @@ const keyOf = ({ userId }: ConnectionRecord) => `connecting-${userId}`
 const countKey = (total: number) =>
   `profile.connection.colleagueWithCount_${total > 1 ? 'other' : 'one'}` as const
 
-const skeleton = (
-  <Skeleton.List
-    amount={8}
-    paddingHorizontal={Spacing.L}
-    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
-  />
-)
-
 /** One list of connections: who connects to the reader, or whom the reader connects to. */
 export const ConnectScene = observer(function ConnectScene({ type }: { type: ConnectionType }) {
   const { state, connectUser } = useController()
   const { bottom } = useCustomInset()
   const query = useConnectionList(type, state.textSearchDebouncing)
-  const { connectionData, isPending, isFetching, isFailed, hasNextPage, fetchNextPage, refetch } = query
-  const { data, total } = connectionData
+  const { data, connectionData, refresh: startAgain } = query
 
   // Connections that were changed since the list was loaded, here or on the person's own page.
   const [changed, setChanged] = useState<Record<string, boolean>>({})
@@ -49,7 +39,7 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
   )
   const refresh = () => {
     setChanged({})
-    void refetch()
+    startAgain()
   }
 
   const renderItem = useCallback(
@@ -69,7 +59,7 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
   return (
     <ScreenRootView onRefresh={refresh}>
       <FlatList
-        data={data}
+        {...listOf({ ...query, refresh })}
         renderItem={renderItem}
         keyExtractor={keyOf}
         separatorSize="none"
@@ -78,26 +68,13 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
             <BaseText
               variant="subtitle2"
               textColor={Colors.grey_05}
-              multilangKey={isPending || isFailed ? undefined : countKey(total)}
-              multilangOptions={{ count: total }}
+              multilangKey={data ? countKey(connectionData.total) : undefined}
+              multilangOptions={{ count: connectionData.total }}
             />
           </View>
         }
-        ListSkeletonComponent={skeleton}
         emptyContentType="search-result"
-        ListEmptyComponent={
-          isFailed ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
-          ) : undefined
-        }
-        isLoading={isFetching}
-        hasNextPage={hasNextPage}
-        refreshing={isFetching && !isPending}
-        onRefresh={refresh}
-        onEndReached={() => {
-          if (hasNextPage && !isFetching) void fetchNextPage()
-        }}
-        onEndReachedThreshold={0.5}
+        listEndIndicatorVisible={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
       />

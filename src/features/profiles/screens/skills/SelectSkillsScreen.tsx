@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useLayoutEffect, useMemo } from 'react'
 import { View } from 'react-native'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { HeaderRight } from '@/design-system/headers/HeaderRight'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -56,7 +58,7 @@ const SelectSkillsScreen = observer(function SelectSkillsScreen() {
   const controller = useController()
   const { bottom } = useCustomInset()
   const query = useFetchSkills(type, lang, controller.state.keyword)
-  const { dataSkill, isPending, isFetching, hasNextPage, fetchNextPage } = query
+  const { dataSkill, isFailed, refresh } = query
 
   useLayoutEffect(
     () => navigation.setOptions({ headerRight: () => <DoneAction {...controller} /> }),
@@ -95,17 +97,16 @@ const SelectSkillsScreen = observer(function SelectSkillsScreen() {
         />
       </View>
       <FlatList
-        data={rows}
+        {...listOf({ ...query, rows })}
+        // Those that were added here stand before what could not be had.
+        {...(isFailed &&
+          !query.data &&
+          rows.length > 0 && { ListFooterComponent: <LoadFailure onRetry={refresh} /> })}
         renderItem={renderItem}
         separatorSize="none"
-        isLoading={isPending}
-        hasNextPage={hasNextPage}
+        listEndIndicatorVisible={false}
+        onRefresh={undefined}
         ListSkeletonComponent={skeleton}
-        onEndReached={() => {
-          if (hasNextPage && !isFetching) void fetchNextPage()
-        }}
-        onEndReachedThreshold={0.5}
-        showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: Spacing.L, paddingBottom: bottom }}
       />

@@ -81,10 +81,10 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
         )}
       </View>
       <View style={styles.name}>
-        <BaseText variant="h3" fontStyle="medium">
+        <BaseText variant="h3" fontStyle="medium" numberOfLines={3}>
           {profile.displayName}
         </BaseText>
-        <BaseText variant="subtitle2" textColor={Colors.grey_05}>
+        <BaseText variant="subtitle2" textColor={Colors.grey_05} numberOfLines={3}>
           {[profile.title, profile.department].filter(Boolean).join(' • ')}
         </BaseText>
       </View>

@@ -1,19 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { retryFooter } from '@/design-system/lists/retryFooter'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { type FeedItem, useFeedViewTracking } from '@/features/feed'
 import { Feed } from '@/features/feed/components'
 import { useQueryUserWallFeeds } from '@/features/groups-events'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ConnectView } from '../../components/ConnectView'
@@ -41,12 +39,10 @@ function UserWallScreen({ route }: Props) {
   const [barHeight, setBarHeight] = useState(0)
 
   const query = useQueryUserWallFeeds(group.id, appLang)
-  const { data, refetch, isLoading, isRefetching, isFetchingNextPage, hasNextPage } = query
-  const loadMore = useLoadMore(query)
+  const { data, rows: posts, refetch, isRefetching } = query
   const reload = useCallback(() => void refetch(), [refetch])
   const reloadOnNextFrame = () => void requestAnimationFrame(reload)
 
-  const posts = useMemo(() => data?.pages.flatMap(({ listFeed }) => listFeed) ?? [], [data])
   const { canPost } = data?.pages[0] ?? {}
 
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
@@ -84,27 +80,14 @@ function UserWallScreen({ route }: Props) {
   return (
     <ScreenRootView transparentBackground testID="user-wall-screen" onRefresh={reload}>
       <FlatList<FeedItem>
-        data={posts}
+        {...listOf(query)}
         renderItem={renderItem}
         keyExtractor={keyOf}
         ListHeaderComponent={<UserWallHeader group={group} hasPosts={hasPosts} canPost={canPost} />}
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          query.isError && !query.isFetching ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-          ) : undefined
-        }
-        isLoading={isLoading || isFetchingNextPage}
-        ListFooterComponent={retryFooter(query)}
-        hasNextPage={hasNextPage}
-        listEndIndicatorVisible
-        refreshing={isRefetching}
-        onRefresh={reload}
         separatorSize="small"
-        onEndReached={loadMore}
         onEndReachedThreshold={3.5}
         estimatedItemSize={520}
-        showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
         contentContainerStyle={{ paddingBottom: hasPosts ? bottom + (hasBar ? barHeight : 0) : 0 }}
       />

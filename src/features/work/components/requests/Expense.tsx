@@ -65,7 +65,14 @@ function Bills({ transactionId }: { transactionId?: string }) {
   const bills = (received ?? []).filter(Boolean)
   const open = () => navigate('transactionDetail', { id: Number(transactionId) })
   // Nobody should approve what they take for an expense without bills.
-  if (isFailed && !bills.length) return <LoadFailure onRetry={refresh} />
+  if (isFailed && !bills.length) {
+    return (
+      <>
+        <BaseText multilangKey="expense.transaction" style={tileStyles.heading} />
+        <LoadFailure onRetry={refresh} />
+      </>
+    )
+  }
   if (!bills.length) return null
   return (
     <>

@@ -11,7 +11,7 @@ export function ItemSectionHeader({ title, expanded }: { title?: string | null; 
   return (
     <View style={styles.row}>
       <View style={styles.bar} />
-      <BaseText variant="subtitle2" style={styles.title}>
+      <BaseText variant="subtitle2" numberOfLines={2} style={styles.title}>
         {title}
       </BaseText>
       <Chevron width={FontSize.MS} color={Colors.grey_05} />

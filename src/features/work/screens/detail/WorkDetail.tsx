@@ -89,7 +89,7 @@ export function WorkDetail(props: WorkDetailProps) {
 }
 
 const styles = StyleSheet.create({
-  failure: { paddingHorizontal: Spacing.L },
+  failure: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.M },
   header: { paddingLeft: Spacing.L },
   body: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
   status: { paddingTop: 12 },

@@ -25,7 +25,7 @@ export function Portal({ name, icon, onPress }: PortalProps) {
         style={styles.icon}
         onError={() => setIsLost(true)}
       />
-      <BaseText variant="body1" style={styles.name}>
+      <BaseText variant="body1" numberOfLines={3} style={styles.name}>
         {name}
       </BaseText>
     </Touchable>

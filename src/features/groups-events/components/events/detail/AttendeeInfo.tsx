@@ -38,12 +38,20 @@ function Host({ host }: { host: EventHost }) {
       <Avatar size={36} source={{ uri: avatar }} />
       <View style={styles.texts}>
         {displayName ? (
-          <BaseText variant="subtitle2" fontStyle="medium">
+          <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={2}>
             {displayName}
           </BaseText>
         ) : null}
-        {title ? <BaseText textColor={Colors.grey_05}>{title}</BaseText> : null}
-        {department ? <BaseText textColor={Colors.grey_05}>{department}</BaseText> : null}
+        {title ? (
+          <BaseText textColor={Colors.grey_05} numberOfLines={2}>
+            {title}
+          </BaseText>
+        ) : null}
+        {department ? (
+          <BaseText textColor={Colors.grey_05} numberOfLines={2}>
+            {department}
+          </BaseText>
+        ) : null}
       </View>
     </Touchable>
   )

@@ -24,7 +24,7 @@ export function FileInfo({ eventId, groupId, currentLang }: Props) {
             onPress={() => showBottomSheet('fileViewer', { props: { selectedFileUrl: url } })}
           >
             {getIconFile(fileName)}
-            <BaseText variant="subtitle2" style={styles.name}>
+            <BaseText variant="subtitle2" numberOfLines={2} style={styles.name}>
               {fileName}
             </BaseText>
           </Touchable>
