@@ -135,20 +135,21 @@ test('an old conversation stands at its end, and older messages move nothing', a
 
 test('nothing that went wrong looks like an answer', async ({ page, backend, openApp, context }) => {
   await openApp(page, '/ai-agents/chat')
+  const field = page.getByTestId('question-field')
   await backend.fault({ path: ASK, kind: 500, times: 1 })
   await ask(page, 'How many days of leave do I have?')
-  const broken = page.getByTestId('answer-cut-off')
-  await expect(broken).toHaveText('Something wrong, please try again.')
-  await expect(answers(page).getByRole('button')).toHaveCount(0)
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(field).toHaveValue('How many days of leave do I have?')
+  await expect(answers(page)).toHaveCount(0)
 
   await backend.fault({ path: ASK, kind: 'cut', times: 1 })
   await ask(page, LONG_QUESTION)
-  await expect(broken).toHaveCount(2)
+  await expect(page.getByTestId('answer-cut-off')).toHaveText('Something wrong, please try again.')
   await expect(answers(page).last()).toContainText('1. ')
 
   await context.setOffline(true)
   await ask(page, 'Are you there?')
-  await expect(broken).toHaveCount(3)
+  await expect(field).toHaveValue('Are you there?')
   await context.setOffline(false)
 
   await ask(page, 'How do I claim a taxi receipt?')

@@ -1,32 +1,40 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
-import type { ClarificationSheetProps } from './components/approval/useAnswers'
-import type { AiChatbotParams } from './hooks/useChatStart'
-import type { AddToChatSheetProps } from './sheets/AddToChatSheet'
-import type { AgentDownloadSheetProps } from './sheets/AgentDownloadSheet'
-import type { AgentPromptSheetProps } from './sheets/AgentPromptSheet'
-import type { AgentTopicPromptSheetProps } from './sheets/AgentTopicPromptSheet'
-import type { ApprovalConfirmSheetProps } from './sheets/ApprovalConfirmSheet'
-import type { ApprovalListSheetProps } from './sheets/ApprovalListSheet'
-import type { HelpUsImproveSheetProps } from './sheets/HelpUsImproveSheet'
+import type { AgentDownloadSheetProps } from './answer/AgentDownloadSheet'
+import type { HelpUsImproveSheetProps } from './answer/HelpUsImproveSheet'
+import type { ProcessDetailSheetProps } from './answer/process/ProcessDetailSheet'
+import type { ToolCallDetailSheetProps } from './answer/process/ToolCallDetailSheet'
+import type { ApprovalConfirmSheetProps } from './approval/ApprovalConfirmSheet'
+import type { ApprovalListSheetProps } from './approval/ApprovalListSheet'
+import type { ClarificationSheetProps } from './approval/useAnswers'
+import type { AgentPromptSheetProps } from './chat/prompts/AgentPromptSheet'
+import type { AgentTopicPromptSheetProps } from './chat/prompts/AgentTopicPromptSheet'
+import type { AiChatbotParams } from './chat/useChatStart'
+import type { AddToChatSheetProps } from './composer/AddToChatSheet'
 
 export const assistantArea: Area = {
   screens: {
-    aiChatbot: () => import('./screens/OrvexAgentScreenInner'),
+    aiChatbot: () => import('./chat/OrvexAgentScreenInner'),
   },
   sheets: {
-    addToChat: () => import('./sheets/AddToChatSheet').then((module) => module.AddToChatSheet),
-    mcpConnections: () => import('./sheets/McpConnectionsSheet').then((module) => module.McpConnectionsSheet),
-    agentPrompts: () => import('./sheets/AgentPromptSheet').then((module) => module.AgentPromptSheet),
+    addToChat: () => import('./composer/AddToChatSheet').then((module) => module.AddToChatSheet),
+    mcpConnections: () =>
+      import('./connectors/McpConnectionsSheet').then((module) => module.McpConnectionsSheet),
+    agentPrompts: () => import('./chat/prompts/AgentPromptSheet').then((module) => module.AgentPromptSheet),
     agentTopicPrompts: () =>
-      import('./sheets/AgentTopicPromptSheet').then((module) => module.AgentTopicPromptSheet),
-    agentDownload: () => import('./sheets/AgentDownloadSheet').then((module) => module.AgentDownloadSheet),
-    approvalWizard: () => import('./sheets/ApprovalWizardSheet').then((module) => module.ApprovalWizardSheet),
-    approvalList: () => import('./sheets/ApprovalListSheet').then((module) => module.ApprovalListSheet),
+      import('./chat/prompts/AgentTopicPromptSheet').then((module) => module.AgentTopicPromptSheet),
+    agentDownload: () => import('./answer/AgentDownloadSheet').then((module) => module.AgentDownloadSheet),
+    approvalWizard: () =>
+      import('./approval/ApprovalWizardSheet').then((module) => module.ApprovalWizardSheet),
+    approvalList: () => import('./approval/ApprovalListSheet').then((module) => module.ApprovalListSheet),
     approvalConfirm: () =>
-      import('./sheets/ApprovalConfirmSheet').then((module) => module.ApprovalConfirmSheet),
+      import('./approval/ApprovalConfirmSheet').then((module) => module.ApprovalConfirmSheet),
     HelpUsImproveSheet: () =>
-      import('./sheets/HelpUsImproveSheet').then((module) => module.HelpUsImproveSheet),
+      import('./answer/HelpUsImproveSheet').then((module) => module.HelpUsImproveSheet),
+    processDetail: () =>
+      import('./answer/process/ProcessDetailSheet').then((module) => module.ProcessDetailSheet),
+    toolCallDetail: () =>
+      import('./answer/process/ToolCallDetailSheet').then((module) => module.ToolCallDetailSheet),
   },
 }
 
@@ -51,5 +59,7 @@ declare module '@/foundation/registries/sheetProps' {
     addToChat: AddToChatSheetProps
     agentDownload: AgentDownloadSheetProps
     mcpConnections: Record<string, never>
+    toolCallDetail: ToolCallDetailSheetProps
+    processDetail: ProcessDetailSheetProps
   }
 }

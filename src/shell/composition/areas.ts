@@ -1,5 +1,5 @@
+import { artifactsArea, artifactsRoutes } from '@/features/artifacts/area'
 import { assistantArea, assistantRoutes } from '@/features/assistant/area'
-import { assistantToolsArea, assistantToolsRoutes } from '@/features/assistant-tools/area'
 import { contactsSupportArea, contactsSupportRoutes } from '@/features/contacts-support/area'
 import { expenseArea, expenseRoutes } from '@/features/expense/area'
 import { feedArea, feedRoutes } from '@/features/feed/area'
@@ -30,8 +30,8 @@ export const areas: Area[] = [
   groupsEventsArea,
   homeNotificationsArea,
   workArea,
+  artifactsArea,
   assistantArea,
-  assistantToolsArea,
   projectsArea,
   wikiArea,
   contactsSupportArea,
@@ -58,7 +58,7 @@ export const routes: Record<RouteName, RouteDefinition> = {
   ...homeNotificationsRoutes,
   ...workRoutes,
   ...assistantRoutes,
-  ...assistantToolsRoutes,
+  ...artifactsRoutes,
   ...projectsRoutes,
   ...wikiRoutes,
   ...contactsSupportRoutes,

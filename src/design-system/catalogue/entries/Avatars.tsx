@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Avatar } from '../../layout/Avatar'
+import { InitialAvatar } from '../../layout/InitialAvatar'
 import { UserAvatar } from '../../layout/UserAvatar'
 import { BaseText } from '../../text/BaseText'
 import { StyleSheet } from '../../theme/styles'
@@ -43,6 +44,17 @@ export const entries: CatalogueEntry[] = [
         <Avatar source={{ uri: '/no-such-picture.png' }} size={50} testID="failed-avatar" />
         <Avatar source={null} size={50} />
         <Avatar source={person} size={50} />
+      </View>
+    ),
+  },
+  {
+    name: 'The first letter of a name',
+    render: () => (
+      <View style={styles.row}>
+        <InitialAvatar name="Linh" avatar={person.uri} />
+        <InitialAvatar name="Linh" avatar="/no-such-picture.png" />
+        <InitialAvatar name="mai" size={32} />
+        <InitialAvatar name="Boards" size={40} />
       </View>
     ),
   },

@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { Markdown } from '@/design-system/markdown/Markdown'
+import { markdownRules } from '@/design-system/markdown/markdownRules'
 import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -45,6 +47,23 @@ has the details, and <a href="mailto:travel@orvex.example">the travel desk</a> a
 </tbody></table></figure>
 <p>Have a <span style="color:hsl(120,60%,35%)">good trip</span>!</p>`
 
+const answer = `## Three steps
+
+1. Ask your **manager**.
+2. Fill in the [form](https://forms.example.com), *or*
+3. run \`npm start\`:
+
+\`\`\`ts
+const days = left - taken // what is left
+\`\`\`
+
+| City | Per day |
+|---|---|
+| Bangkok | 35 USD |
+| Taipei | **40 USD** |`
+
+const rules = markdownRules({ onPressImage: said, onPressCopy: said })
+
 export const entries: CatalogueEntry[] = [
   { name: 'A post, cut until "see more" is pressed', render: () => <Post /> },
   {
@@ -59,6 +78,14 @@ export const entries: CatalogueEntry[] = [
           '<script>alert(1)</script><b onclick="alert(1)">Only the words</b> <img src=x onerror=alert(1)> are left.'
         }
       />
+    ),
+  },
+  {
+    name: 'Markdown',
+    render: () => (
+      <View>
+        <Markdown content={answer} rules={rules} onLinkPress={() => false} />
+      </View>
     ),
   },
   {

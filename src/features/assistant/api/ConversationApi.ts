@@ -1,3 +1,5 @@
+import { type Answer, get, inner, innerPage, patch, post, remove } from '@/foundation/http/assistant/calls'
+import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
 import type {
@@ -10,8 +12,6 @@ import type {
   Page,
 } from '../model/records'
 import type { ConversationPage } from '../services/historyRecords'
-import { type Answer, get, inner, innerPage, patch, post, remove } from './calls'
-import { at } from './paths'
 
 /** Large files on a slow line. */
 const UPLOAD_TIMEOUT_MS = 600_000

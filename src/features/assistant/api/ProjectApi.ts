@@ -1,4 +1,6 @@
 import type { ProjectRole } from '@/foundation/constants/AppConstants'
+import { get, inner, patch, post, put, remove } from '@/foundation/http/assistant/calls'
+import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
 import type {
@@ -14,8 +16,6 @@ import type {
   ProjectMemoryVersion,
   ProjectSummary,
 } from '../model/records'
-import { get, inner, patch, post, put, remove } from './calls'
-import { at } from './paths'
 
 const project = (projectId: string, ...more: string[]) => at('projects', projectId, ...more)
 

@@ -1,21 +1,7 @@
-import { buildConfig } from '@/foundation/config/buildConfig'
-import { getAuthKey } from '@/foundation/storage/appStorage'
+import { authorization } from '@/foundation/http/assistant/fetchPlain'
 import { afterPaint } from '@/platform/interactions'
 import { plainFetch } from '@/platform/plain-fetch'
-import type { PlainRequest } from '@/platform/plain-fetch/types'
 import { createEventReader, type StreamCallbacks } from './streamEvents'
-
-const authorization = () => `Bearer ${getAuthKey('@TOKEN')}`
-
-/** Outside the shared client: no time-out, no envelope, and a refused answer signs nobody out. */
-export async function fetchPlain(path: string, { headers, ...request }: PlainRequest = {}) {
-  const answer = await plainFetch(`${buildConfig.apiBaseUrl}${path}`, {
-    ...request,
-    headers: { Authorization: authorization(), ...headers },
-  })
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
-  return answer
-}
 
 export interface Exchange {
   /** Resolves when the exchange has ended or was aborted. */

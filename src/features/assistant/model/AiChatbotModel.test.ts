@@ -92,4 +92,14 @@ test('a request that nobody could answer does not wait for an answer', () => {
   // One lost question must not keep the others from being answered.
   isWaiting(null as never, { name, args: { questions: [null, { id: 'a', question: 'Which?' }] } })
   expect(answer.pendingClarificationQuestions).toEqual([{ id: 'a', question: 'Which?' }])
+  // Nor may a field of a wrong kind.
+  const details = { rows: [{ label: 'Days', value: { from: 1 } }], title: 7 }
+  const questions = [{ id: 1, question: ['a'], options: [{ label: 2 }, 'x'] }]
+  isWaiting({ name, args: { questions } } as never, { name: 'write_file', details } as never)
+  expect(answer.pendingClarificationQuestions).toEqual([
+    { id: '1', question: '["a"]', options: [{ label: '2' }] },
+  ])
+  expect(answer.pendingDestructiveActions).toEqual([
+    { name: 'write_file', details: { title: '7', rows: [{ label: 'Days', value: '{"from":1}' }] } },
+  ])
 })

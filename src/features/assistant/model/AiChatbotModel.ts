@@ -1,6 +1,13 @@
 import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
-import { type ApprovalRequest, CLARIFICATION, type ClarificationArgs, withoutGaps } from './approval'
+import {
+  type ApprovalRequest,
+  CLARIFICATION,
+  type ClarificationArgs,
+  readableAction,
+  readableQuestion,
+  withoutGaps,
+} from './approval'
 import { type Chunk, createChunkQueue } from './chunkQueue'
 import type { Rating } from './records'
 import {
@@ -77,10 +84,12 @@ export const AiChatbotModel = types
     }
     const questions = () => {
       const asked = clarification()?.questions
-      return Array.isArray(asked) ? asked : null
+      return Array.isArray(asked) ? asked.map(readableQuestion) : null
     }
     const otherActions = () =>
-      (self.pendingApproval?.actionRequests ?? []).filter(({ name }) => name !== CLARIFICATION)
+      (self.pendingApproval?.actionRequests ?? [])
+        .filter(({ name }) => name !== CLARIFICATION)
+        .map(readableAction)
     return {
       get isFullyAnimationCompleted() {
         return self.generativeStatus !== 'generating' && self.isUICompletedAnimation

@@ -81,3 +81,41 @@ export function withoutGaps<Value>(value: Value): Value {
   if (!value || typeof value !== 'object') return value
   return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, withoutGaps(entry)])) as Value
 }
+
+const textOf = (value: unknown): string => {
+  if (value === null || value === undefined) return ''
+  return typeof value === 'object' ? JSON.stringify(value) : String(value)
+}
+/** The fields, where there are any, as texts. */
+const withTexts = <Item extends object>(item: Item, ...names: (keyof Item)[]): Item => ({
+  ...item,
+  ...Object.fromEntries(
+    names.filter((name) => item[name] !== undefined).map((name) => [name, textOf(item[name])]),
+  ),
+})
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
+const listOf = <Item>(value: Item[] | undefined) =>
+  Array.isArray(value) ? value.filter(isRecord) : undefined
+
+// The assistant writes its requests by itself. One field of a wrong kind must not keep a request from being drawn:
+// nothing else can be asked before it is decided.
+
+export const readableQuestion = (question: ClarificationQuestion): ClarificationQuestion => ({
+  ...withTexts(question, 'id', 'question', 'header', 'section'),
+  ...(question.options && {
+    options: listOf(question.options)?.map((option) => withTexts(option, 'label', 'description')),
+  }),
+})
+
+/** People see all that they approve, also what is no text. */
+export const readableAction = (action: ApprovalAction): ApprovalAction => ({
+  ...withTexts(action, 'name', 'description'),
+  ...(isRecord(action.details) && {
+    details: {
+      ...withTexts(action.details, 'title', 'note', 'approveLabel', 'rejectLabel'),
+      ...(action.details.rows && {
+        rows: listOf(action.details.rows)?.map((row) => withTexts(row, 'label', 'value')),
+      }),
+    },
+  }),
+})

@@ -1,4 +1,5 @@
 import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
+import type { ArtifactSummary } from '@/features/artifacts'
 import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
@@ -6,7 +7,6 @@ import { MAX_ATTACHMENTS, MAX_CONVERSATION_ATTACHMENTS } from './attachmentLimit
 import { wholePages, without } from './pagedRecords'
 import type {
   AgentSummary,
-  ArtifactSummary,
   ConversationSummary,
   McpConnection,
   Pagination,

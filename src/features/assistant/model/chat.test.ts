@@ -102,6 +102,22 @@ test('whoever comes back to a chat finds its answer still being written, and can
   expect(store.isLoadingAiChatBot).toBe(false)
 })
 
+test('after a reload the answer that was being written is awaited, and shows once the server has it', async () => {
+  const store = await assistant.start()
+  await assistant.setPace(1)
+  void ask(store, 'How do I claim a taxi receipt?')
+  await until(() => store.lastMessage?.questionId)
+  const reloaded = await assistant.start()
+  await reloaded.loadConversations()
+  reloaded.selectConversation(reloaded.conversations[0]!.id)
+  await until(() => reloaded.conversationMessagesLoadedCount)
+  expect(reloaded.messageList.map(({ type }) => type)).toEqual(['sender', 'receiver'])
+  expect(reloaded.isLoadingGenerative).toBe(true)
+  await until(() => !reloaded.isLoadingGenerative)
+  expect(reloaded.messageList).toHaveLength(2)
+  expect(reloaded.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
+})
+
 test.each([
   ['refused', { kind: 500 }, false],
   ['without any event', { kind: 204 }, false],
@@ -111,7 +127,6 @@ test.each([
   await assistant.fail('messages/v2/ask', fault)
   await ask(store, 'Where can I park at the office?')
   expect(store.lastMessage).toMatchObject({ generativeStatus: 'done', isCutOff: true })
-  expect(showSnackBar).toHaveBeenCalledWith(ERROR)
   // What the server has begun to remember stays the conversation.
   expect(Boolean(store.agentConversationId)).toBe(isOpened)
   expect(store.canAsk).toBe(true)

@@ -9,7 +9,7 @@ import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { AiChatbotMessage } from './AiChatbotModel'
 import type { ApprovalDecision, ApprovalRequest } from './approval'
 import type { AssistantStateInstance } from './assistantState'
-import type { AnswerFeedback } from './records'
+import type { AnswerFeedback, PendingAttachment } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
 const TIME_ZONE = 'Asia/Saigon'
@@ -101,6 +101,15 @@ export const chatActions = (self: AssistantStateInstance) => {
     return attachmentIds
   }
 
+  /** The question never reached the assistant, and whoever wrote it has it again: so it does not stand here too. */
+  function takeOut(answer: AiChatbotMessage, attachments: PendingAttachment[]) {
+    const place = self.aiChatBotList.indexOf(answer)
+    self.aiChatBotList.splice(place - 1, 2)
+    self.sentConversationAttachmentCount -= attachments.filter(({ uploadedId }) => uploadedId).length
+    self.pendingAttachments = [...attachments, ...self.pendingAttachments]
+    showSnackBar({ txMessage: 'general.somethingWentWrong' })
+  }
+
   function requestFor(question: string, agentId: string, webSearch: boolean): AskBody {
     const attachmentIds = takeAttachments()
     const { agentConversationId: conversationId, activeProjectId: projectId } = self
@@ -124,8 +133,16 @@ export const chatActions = (self: AssistantStateInstance) => {
   }
 
   return {
-    /** Ends when the answer has ended. While one is arriving, a second question only stops it. */
-    sendMessageV2: flow(function* (question: string, agentId: string, webSearch: boolean) {
+    /**
+     * Ends when the answer has ended. While one is arriving, a second question only stops it. `takeBack` is asked when
+     * the question did not get through: true says that its words are where they were written.
+     */
+    sendMessageV2: flow(function* (
+      question: string,
+      agentId: string,
+      webSearch: boolean,
+      takeBack?: () => boolean,
+    ) {
       if (self.isAwaitingApproval) {
         showSnackBar({ txMessage: 'copilot.approval_needed_banner' })
         return
@@ -137,6 +154,7 @@ export const chatActions = (self: AssistantStateInstance) => {
         return
       }
       const answer = beginAnswer(question)
+      const attachments = self.pendingAttachments.filter(({ failed }) => !failed)
       const body = requestFor(question, agentId, webSearch)
 
       let conversation: { id: string; name: string } | undefined
@@ -175,11 +193,11 @@ export const chatActions = (self: AssistantStateInstance) => {
       const isEmpty = !answer.messageTemp && answer.segments.length === 0
       const isCutOff = isOpen && (failure || isEmpty)
       if (answer.generativeStatus === 'generating') answer.completeStream()
-      if (isCutOff) {
-        answer.markCutOff()
-        if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
-        else if (isShown) showSnackBar({ txMessage: 'general.somethingWentWrong' })
-      }
+      if (!isCutOff) return
+      const isHeard = Boolean(conversation || answer.questionId || !isEmpty)
+      if (isShown && !isHeard && takeBack?.()) takeOut(answer, attachments)
+      else answer.markCutOff()
+      if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
     }),
 
     /** What has arrived stays as the answer. */

@@ -1,12 +1,17 @@
-import { flow, toGenerator } from 'mobx-state-tree'
+import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
+import { sleep } from '@/foundation/helpers/sleep'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
+import type { StoredMessage } from '../services/historyRecords'
 import { type AssistantStateInstance, CONVERSATIONS_PAGE_SIZE } from './assistantState'
 import { findUnfinished } from './findUnfinished'
-import { olderThanShown, recordsOf } from './historyPages'
+import { awaitedAnswer, isBeingAnswered, olderThanShown, recordsOf } from './historyPages'
 import { changed, without, withPage } from './pagedRecords'
 import type { ConversationSummary } from './records'
-import { isUnknown, serverOf } from './serverOf'
+import { isUnknown, serverOf, whileSignedIn } from './serverOf'
+
+/** How long to wait before an answer is asked for again. */
+const AGAIN_MS = 2000
 
 const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
 const done = (message: string, icon?: string) =>
@@ -27,6 +32,29 @@ export const conversationActions = (self: AssistantStateInstance) => {
     }
   }
 
+  /**
+   * Nobody here hears this answer, since the page was loaded anew or another device asks. The server keeps it once it
+   * is complete.
+   */
+  const awaitStoredAnswer = flow(function* (conversationId: string, question: StoredMessage) {
+    const answer = awaitedAnswer(question)
+    self.aiChatBotList.push(answer)
+    while (isBeingAnswered(question)) {
+      yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
+      if (!isAlive(answer) || !hasParent(answer)) return
+      try {
+        const { items } = yield* server('getConversationMessages', conversationId)
+        const stored = items[items.findIndex(({ id }) => id === question.id) - 1]
+        if (stored?.sender !== 'assistant' || !isAlive(answer) || !hasParent(answer)) continue
+        const place = self.aiChatBotList.indexOf(answer)
+        detach(answer)
+        self.aiChatBotList.splice(place, 0, ...recordsOf([stored]))
+        return
+      } catch {}
+    }
+    if (isAlive(answer) && hasParent(answer)) self.aiChatBotList.remove(answer)
+  })
+
   const loadConversationMessages = flow(function* (conversationId: string) {
     const lower = self.raise('isLoadingAiChatBot')
     const before = self.aiChatBotList.slice()
@@ -36,10 +64,14 @@ export const conversationActions = (self: AssistantStateInstance) => {
       if (!isCurrent(conversationId)) return
       // What was asked while the history was on its way stays, with its running answer.
       for (const message of before) self.aiChatBotList.remove(message)
+      const isQuiet = !self.aiChatBotList.length
       // Who comes back to a chat finds the answer that they left still being written.
       const left = findUnfinished(items, streams, self.runningStreams)
       const older = recordsOf(olderThanShown(self.aiChatBotList, items.slice(left?.place)))
       self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
+      if (isQuiet && !left && items[0] && isBeingAnswered(items[0])) {
+        void awaitStoredAnswer(conversationId, items[0])
+      }
       if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined
       self.conversationSourceConfigs = (conversation?.agent?.sourceConfigs ?? []).filter(Boolean)

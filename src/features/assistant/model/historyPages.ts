@@ -1,3 +1,4 @@
+import { encodeLang } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
 import { i18n } from '@/i18n/i18n'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
@@ -14,6 +15,30 @@ function recordOf(item: StoredMessage): AiChatbotMessage {
   }
   return record
 }
+
+/** Younger than this, a question without an answer is still being answered. */
+const LONGEST_ANSWER_MS = 600_000
+
+export const isBeingAnswered = ({ sender, createdAt }: StoredMessage) =>
+  sender !== 'assistant' && Math.abs(Date.now() - Date.parse(createdAt)) < LONGEST_ANSWER_MS
+
+/** Stands where the answer to a stored question will be. */
+export function awaitedAnswer({ id, createdAt }: StoredMessage): AiChatbotMessage {
+  const answer = AiChatbotModel.create(
+    AiChatBoxHelper.formatAiChatBox(
+      {
+        id: AiChatBoxHelper.generateTempAiChatBot(id),
+        collectionName: encodeLang(i18n.language),
+        updatedAt: createdAt,
+      },
+      'receiver',
+    ),
+  )
+  answer.startStream()
+  answer.setGeneratingMessageId(id)
+  return answer
+}
+
 export const recordsOf = (items: readonly StoredMessage[]) => readEach(items, recordOf)
 
 /**

@@ -1,15 +1,8 @@
-import type { ArtifactVisibility, ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+
+export type { Page, Pagination } from '@/foundation/http/assistant/calls'
 
 /** Records as the assistant's back end sends them. The store keeps them as plain data. */
-
-export interface Pagination {
-  hasNextPage: boolean
-  total: number
-}
-export interface Page<Item> {
-  items: Item[]
-  pagination: Pagination
-}
 
 export interface AgentSummary {
   id: string
@@ -87,49 +80,6 @@ export interface PickedFile {
   name: string
   type: string
   size: number
-}
-
-export interface ArtifactSummary {
-  id: string
-  title: string
-  kind?: string
-  artifactType: string
-  thumbnailUrl?: string | null
-  updatedAt: string
-}
-export interface ArtifactContent {
-  artifactType: string
-  variant?: string | null
-  content: string
-  thumbnailUrl?: string | null
-  path?: string | null
-  conversationId?: string | null
-}
-export interface SharedArtifact {
-  content: string
-  fileName: string | null
-  artifactType: string | null
-  variant: string | null
-}
-export interface ArtifactShare {
-  shareId?: string | null
-  link?: string | null
-  visibility?: ArtifactVisibility | null
-  version?: number | null
-  grantees?: string[]
-}
-export interface ArtifactShareBody {
-  path: string
-  /** null stops sharing. */
-  visibility: ArtifactVisibility | null
-  /** null is the latest published version. */
-  version: number | null
-  grantees?: string[]
-}
-export interface ArtifactFileVersion {
-  id: string
-  version: number
-  createdAt: string
 }
 
 export interface ProjectSummary {

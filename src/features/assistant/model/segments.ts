@@ -1,3 +1,7 @@
+import type { ArtifactFileRef, StreamedArtifact } from '@/features/artifacts'
+
+export type { ArtifactFileRef, StreamedArtifact }
+
 /** The pieces of an answer, in the order in which they arrived. Lists and records are replaced, never changed. */
 
 export interface ToolCallRecord {
@@ -8,20 +12,6 @@ export interface ToolCallRecord {
   status: string
   summary?: string
   preview?: { type?: string; url?: string }
-}
-
-export interface StreamedArtifact {
-  identifier: string
-  artifactType: string
-  variant?: string | null
-  content: string
-  done?: boolean
-}
-
-export interface ArtifactFileRef {
-  path: string
-  title: string
-  version?: number
 }
 
 export type TextSegment = { type: 'text'; content: string }

@@ -1,12 +1,12 @@
+import { ArtifactServices } from '@/features/artifacts'
 import { buildConfig } from '@/foundation/config/buildConfig'
-import { ArtifactApi } from '../api/ArtifactApi'
+import { at } from '@/foundation/http/assistant/paths'
 import { ConversationApi } from '../api/ConversationApi'
 import { type Exchange, streamAskRequest } from '../api/exchange'
 import { ProjectApi } from '../api/ProjectApi'
-import { at } from '../api/paths'
 import type { StreamCallbacks } from '../api/streamEvents'
 import type { ApprovalDecision } from '../model/approval'
-import { savedFiles } from './savedFiles'
+import { downloadExport } from './downloadExport'
 
 /** What this app can show and answer beyond plain text. */
 const clientCapabilities = ['card:asset_inventory', 'approval:account_management']
@@ -33,9 +33,9 @@ const ask = (body: AskBody, callbacks: StreamCallbacks): Exchange =>
 /** The one gateway to the assistant's back end. It catches nothing: callers decide what people see. */
 export const AiChatbotServices = {
   ...ConversationApi,
-  ...ArtifactApi,
   ...ProjectApi,
-  ...savedFiles,
+  ...ArtifactServices,
+  downloadExport,
   askMessageV2Stream: ask,
   /** The first question of a project's conversation. */
   askMessageV2ProjectStream: ask,

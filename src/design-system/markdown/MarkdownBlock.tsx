@@ -1,0 +1,179 @@
+import { Fragment, memo, type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { PlainText } from '@/design-system/text/PlainText'
+import { sendEmail } from '@/foundation/helpers/native/contactActions'
+import { isEmail } from '@/foundation/helpers/native/plainText'
+import { cellMarkup } from './cellMarkup'
+import type { MarkdownStyles } from './markdownStyles'
+import { type MarkdownNode, parseInline, parseMarkdown } from './parseMarkdown'
+import { RichTable } from './tables/RichTable'
+import { type ReadLines, readPipeTable } from './tables/readPipeTable'
+import { splitHtmlTables } from './tables/splitHtmlTables'
+
+/** Draws the nodes of one type in place of the renderer. */
+export type MarkdownRules = Partial<Record<string, (node: MarkdownNode) => ReactNode>>
+
+/** True says that the address was taken. An e-mail address is then still to be opened. */
+export type LinkHandler = (href: string) => boolean
+
+type Draw = { styles: MarkdownStyles; rules: MarkdownRules; onLinkPress: LinkHandler }
+
+const INLINE = new Set([
+  'text',
+  'text_special',
+  'strong',
+  'em',
+  's',
+  'link',
+  'code_inline',
+  'softbreak',
+  'hardbreak',
+])
+
+// A picture stands between texts, not in them, also when it is a link.
+const isInline = (node: MarkdownNode): boolean => INLINE.has(node.type) && node.children.every(isInline)
+
+function drawInline(node: MarkdownNode, draw: Draw): ReactNode {
+  const { styles, onLinkPress } = draw
+  switch (node.type) {
+    case 'text':
+    case 'text_special':
+      return node.text
+    case 'softbreak':
+    case 'hardbreak':
+      return '\n'
+    case 'code_inline':
+      return (
+        <PlainText key={node.key} style={styles.code_inline}>
+          {node.text}
+        </PlainText>
+      )
+    case 'link': {
+      const href = String(node.attributes.href ?? '')
+      const press = () => {
+        if (onLinkPress(href) && isEmail(href)) sendEmail(href)
+      }
+      return (
+        <PlainText key={node.key} accessibilityRole="link" style={styles.link} onPress={press}>
+          {node.children.map((child) => drawInline(child, draw))}
+        </PlainText>
+      )
+    }
+    default:
+      return (
+        <PlainText key={node.key} style={styles[node.type as 'strong' | 'em' | 's']}>
+          {node.children.map((child) => drawInline(child, draw))}
+        </PlainText>
+      )
+  }
+}
+
+type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
+
+/** Each run of inline nodes becomes one text; all others stand between these. */
+function drawFlow(nodes: MarkdownNode[], draw: Draw, heading?: Heading): ReactNode[] {
+  const { styles } = draw
+  const result: ReactNode[] = []
+  let run: MarkdownNode[] = []
+  const closeRun = () => {
+    if (!run.length) return
+    result.push(
+      <PlainText
+        key={run[0].key}
+        accessibilityRole={heading && 'header'}
+        style={heading ? [styles.text, styles[heading]] : styles.text}
+      >
+        {run.map((node) => drawInline(node, draw))}
+      </PlainText>,
+    )
+    run = []
+  }
+  for (const node of nodes) {
+    if (isInline(node)) {
+      run.push(node)
+      continue
+    }
+    closeRun()
+    result.push(<Fragment key={node.key}>{drawNode(node, draw)}</Fragment>)
+  }
+  closeRun()
+  return result
+}
+
+function drawList(node: MarkdownNode, draw: Draw) {
+  const { styles } = draw
+  const first = Number(node.attributes.start ?? 1)
+  return (
+    <View style={styles.list}>
+      {node.children.map((item, index) => (
+        <View key={item.key} style={styles.item}>
+          <PlainText style={[styles.text, styles.marker]}>
+            {node.type === 'ordered_list' ? `${first + index}.` : '•'}
+          </PlainText>
+          <View style={styles.itemBody}>{drawFlow(item.children, draw)}</View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function drawNode(node: MarkdownNode, draw: Draw): ReactNode {
+  const { styles, rules } = draw
+  const rule = rules[node.type]
+  if (rule) return rule(node)
+  switch (node.type) {
+    case 'heading':
+      return drawFlow(node.children, draw, node.tag as Heading)
+    case 'paragraph':
+      return node.isTight ? (
+        drawFlow(node.children, draw)
+      ) : (
+        <View style={styles.paragraph}>{drawFlow(node.children, draw)}</View>
+      )
+    case 'bullet_list':
+    case 'ordered_list':
+      return drawList(node, draw)
+    case 'blockquote':
+      return <View style={styles.blockquote}>{drawFlow(node.children, draw)}</View>
+    case 'hr':
+      return <View style={styles.hr} />
+    default:
+      return drawFlow(node.children, draw)
+  }
+}
+
+export type MarkdownBlockProps = {
+  content: string
+  markdownStyle: MarkdownStyles
+  rules: MarkdownRules
+  onLinkPress: LinkHandler
+}
+
+const readInline = (text: string) => cellMarkup(parseInline(text))
+
+function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBlockProps) {
+  const [knownLines] = useState<ReadLines>(() => new Map())
+  const rows = readPipeTable(content, knownLines, readInline)
+  if (rows) return <RichTable rows={rows} />
+
+  const nodes = parseMarkdown(content)
+  // Each item of a list is a block of its own. The blank line behind the last one says that the list is over.
+  const isEndOfList = nodes.at(-1)?.type.endsWith('_list') && /\n\s*$/.test(content)
+  return (
+    <>
+      {drawFlow(nodes, { styles: markdownStyle, rules, onLinkPress })}
+      {isEndOfList ? <View style={markdownStyle.afterList} /> : null}
+    </>
+  )
+}
+
+/** One block of Markdown. It is drawn anew only when it changes itself, which keeps a growing answer cheap. */
+export const MarkdownBlock = memo(function MarkdownBlock({ content, ...rest }: MarkdownBlockProps) {
+  return splitHtmlTables(content).map((part, index) =>
+    part.type === 'table' ? (
+      <RichTable key={index} rows={part.rows} />
+    ) : (
+      <MarkdownPart key={index} content={part.content} {...rest} />
+    ),
+  )
+})

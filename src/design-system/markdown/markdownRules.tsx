@@ -1,0 +1,65 @@
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Picture } from '@/design-system/layout/Picture'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { cellMarkup } from './cellMarkup'
+import { HighlightedCode } from './HighlightedCode'
+import type { MarkdownRules } from './MarkdownBlock'
+import type { MarkdownNode } from './parseMarkdown'
+import { RichTable } from './tables/RichTable'
+import { makeRichCell } from './tables/richCell'
+
+const PICTURES = /^(?:https?:\/\/|data:image\/(?:png|gif|jpeg|webp);base64,)/i
+
+const renderTable = (table: MarkdownNode) => {
+  const rows = table.children.flatMap((section) =>
+    section.children.map((row) => ({
+      isHeader: section.type === 'thead',
+      cells: row.children.map((cell) => makeRichCell(cellMarkup(cell.children))),
+    })),
+  )
+  return <RichTable key={table.key} rows={rows} />
+}
+
+type Handlers = {
+  onPressImage: (source: string) => void
+  /** Gets a block of code as it would be written in Markdown. */
+  onPressCopy: (text: string) => void
+}
+
+/** Code in colours, tables that scroll sideways, and pictures that can be opened. */
+export function markdownRules({ onPressImage, onPressCopy }: Handlers): MarkdownRules {
+  const renderCode = (node: MarkdownNode) => (
+    <HighlightedCode
+      key={node.key}
+      code={node.text.replace(/\n$/, '')}
+      language={node.info}
+      onPressCopy={onPressCopy}
+    />
+  )
+  return {
+    fence: renderCode,
+    code_block: renderCode,
+    table: renderTable,
+    image: ({ key, text, attributes }) => {
+      const source = String(attributes.src ?? '')
+      if (!PICTURES.test(source)) return null
+      return (
+        <Touchable
+          key={key}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={text}
+          style={styles.picture}
+          onPress={() => onPressImage(source)}
+        >
+          <Picture source={source} contentFit="cover" accessibilityLabel={text} style={styles.fill} />
+        </Touchable>
+      )
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 150, marginBottom: Spacing.XS },
+  fill: { width: '100%', height: '100%', borderRadius: Radius.S },
+})

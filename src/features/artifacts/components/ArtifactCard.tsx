@@ -1,0 +1,127 @@
+import { memo, useState } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Gradient } from '@/design-system/feedback/Gradient'
+import { Canvas } from '@/design-system/icons/drawing/Canvas'
+import type { Drawing } from '@/design-system/icons/drawing/types'
+import { Picture } from '@/design-system/layout/Picture'
+import { BaseText } from '@/design-system/text/BaseText'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
+import { responsiveHeight } from '@/design-system/theme/scaling'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { ArtifactSummary } from '../model/records'
+import { getArtifactLook, getUpdatedLine } from './artifactCardLook'
+
+const HEIGHT = responsiveHeight(180)
+
+/** The side of one square of the grid behind an artifact without a picture. */
+export const ARTIFACT_GRID_CELL_SIZE = responsiveHeight(18)
+
+const GRID_WIDTH = Math.max(deviceWidth, deviceHeight)
+
+/** Every `step` from one end to the other. */
+const marks = (length: number, step: number) =>
+  Array.from({ length: Math.ceil(length / step) }, (_, index) => (index + 1) * step - 0.5)
+
+// One path in place of some hundred squares on each card.
+const grid: Drawing = {
+  size: [GRID_WIDTH, HEIGHT],
+  viewBox: `0 0 ${GRID_WIDTH} ${HEIGHT}`,
+  kind: 'line',
+  ink: Colors.white_03,
+  shapes: [
+    [
+      ...marks(GRID_WIDTH, ARTIFACT_GRID_CELL_SIZE).map((x) => `M${x} 0V${HEIGHT}`),
+      ...marks(HEIGHT, ARTIFACT_GRID_CELL_SIZE).map((y) => `M0 ${y}H${GRID_WIDTH}`),
+    ].join(''),
+  ],
+}
+
+/** Dark enough behind both lines of text. */
+const SCRIM = [0, 0.85, 1]
+
+type Props = { item: ArtifactSummary; onPress: (item: ArtifactSummary) => void }
+
+/** An artifact in the list: its picture, or a sign of what it is. */
+export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props) {
+  const { overlay_scrim } = useTheme()
+  const { badge, Icon } = getArtifactLook(item.artifactType)
+  useLanguage()
+  const [broken, setBroken] = useState<string>()
+  const { thumbnailUrl } = item
+  return (
+    <Touchable activeOpacity={0.8} testID="artifact-card" style={styles.card} onPress={() => onPress(item)}>
+      {thumbnailUrl && thumbnailUrl !== broken ? null : (
+        <View style={styles.empty}>
+          <View style={styles.grid}>
+            <Canvas drawing={grid} width={GRID_WIDTH} height={HEIGHT} ink={grid.ink} strokeWidth={1} />
+          </View>
+          <View style={styles.chip}>
+            <Icon width={22} height={22} color={Colors.grey_05} />
+          </View>
+        </View>
+      )}
+      {/* A picture that was lost with the connection comes back with it. */}
+      {thumbnailUrl ? (
+        <Picture source={thumbnailUrl} style={styles.fill} onError={() => setBroken(thumbnailUrl)} />
+      ) : null}
+      {badge ? (
+        <View style={styles.badge}>
+          <BaseText fontStyle="semi-bold" textColor={Colors.white_01}>
+            {badge}
+          </BaseText>
+        </View>
+      ) : null}
+      <View style={styles.scrim}>
+        <Gradient colors={['rgba(0,0,0,0)', overlay_scrim, overlay_scrim]} stops={SCRIM} towards="bottom" />
+      </View>
+      <View style={styles.texts}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={Colors.white_01} numberOfLines={1}>
+          {item.title}
+        </BaseText>
+        <BaseText textColor={Colors.white_01} numberOfLines={1}>
+          {getUpdatedLine(item.updatedAt)}
+        </BaseText>
+      </View>
+    </Touchable>
+  )
+})
+
+const CHIP = responsiveHeight(54)
+
+const styles = StyleSheet.create((theme) => ({
+  card: {
+    height: HEIGHT,
+    borderRadius: Radius.M,
+    borderWidth: 1,
+    borderColor: theme.neutral_4,
+    backgroundColor: Colors.white_01,
+    overflow: 'hidden',
+  },
+  fill: absoluteFill,
+  empty: { ...absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  grid: { position: 'absolute', top: 0, left: 0 },
+  chip: {
+    width: CHIP,
+    height: CHIP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.M,
+    backgroundColor: Colors.white_01,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+  badge: {
+    position: 'absolute',
+    top: Spacing.S,
+    right: Spacing.S,
+    paddingVertical: Spacing.XXXS,
+    paddingHorizontal: Spacing.XS,
+    borderRadius: Radius.XS,
+    backgroundColor: theme.overlay_badge,
+  },
+  scrim: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '36%' },
+  texts: { position: 'absolute', left: Spacing.M, right: Spacing.M, bottom: Spacing.XS },
+}))

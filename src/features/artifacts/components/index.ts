@@ -1,0 +1,2 @@
+export { ArtifactFileCard } from './ArtifactFileCard'
+export { InlineArtifactPanel } from './InlineArtifactPanel'

@@ -1,0 +1,176 @@
+import { useState } from 'react'
+import { Modal, ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { DotsLoading } from '@/design-system/feedback/DotsLoading'
+import { CloseIcon } from '@/design-system/icons/CloseIcon'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { SearchBox } from '@/design-system/inputs/SearchBox'
+import { InitialAvatar } from '@/design-system/layout/InitialAvatar'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { Colleague } from '@/features/contacts-support'
+import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
+import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
+import { useColleagueSearch } from '../../hooks/useColleagueSearch'
+
+type Props = {
+  initialGrantees: Colleague[]
+  onClose: () => void
+  onApply: (people: Colleague[]) => void
+}
+
+/** Lists the colleagues who may open a link. Closed, the window forgets: each opening starts from the given list. */
+export const GranteePickerSheet = ({ visible, ...props }: Props & { visible: boolean }) => (
+  <Modal
+    visible={visible}
+    animationType="slide"
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={props.onClose}
+  >
+    <Picker {...props} />
+  </Modal>
+)
+
+const isSame = (person: Colleague) => (other: Colleague) => other.domain === person.domain
+
+function Picker({ initialGrantees, onClose, onApply }: Props) {
+  const { orange_11 } = useTheme()
+  const { top, bottom } = useCustomInset()
+  const [chosen, setChosen] = useState(initialGrantees)
+  const [text, setText] = useState('')
+  const { found, isSearching } = useColleagueSearch(text)
+  // In a browser the sheet below hears it as well.
+  useBackHandler(() => {
+    onClose()
+    return false
+  }, [onClose])
+  const suggestions = found.filter((person) => !chosen.some(isSame(person)))
+
+  const add = (person: Colleague) =>
+    setChosen((people) => (people.some(isSame(person)) ? people : [...people, person]))
+  const remove = (person: Colleague) => setChosen((people) => people.filter((each) => !isSame(person)(each)))
+  const apply = () => {
+    onApply(chosen)
+    onClose()
+  }
+  return (
+    <KeyboardPadding excludeBottomInset={0} style={[styles.window, { paddingTop: top }]}>
+      <NewTemplateHeaderSheet
+        txTitle="copilot.access_specific_people"
+        isLeftAlignTitle
+        isShowCloseIcon
+        onClose={onClose}
+      />
+      <View style={styles.search}>
+        <SearchBox
+          txPlaceholder="copilot.search_employee_placeholder"
+          autoCorrect={false}
+          onChangeText={setText}
+        />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+        {chosen.length ? (
+          <View style={styles.chosen}>
+            <BaseText
+              fontStyle="semi-bold"
+              textColor={Colors.grey_05}
+              multilangKey="copilot.grantees_selected_count"
+              multilangOptions={{ count: chosen.length }}
+              style={styles.count}
+            />
+            {chosen.map((person) => (
+              <PersonRow key={person.domain} person={person} isChosen onPress={remove} />
+            ))}
+          </View>
+        ) : (
+          <BaseText
+            variant="subtitle2"
+            textColor={orange_11}
+            multilangKey="copilot.add_specific_people_hint"
+            style={styles.hint}
+          />
+        )}
+        {suggestions.map((person) => (
+          <PersonRow key={person.domain} person={person} onPress={add} />
+        ))}
+        {suggestions.length ? null : isSearching ? (
+          <View style={styles.nobody}>
+            <DotsLoading duration={600} size={10} spacing={4} />
+          </View>
+        ) : text.trim() ? (
+          <View style={styles.nobody}>
+            <BaseText
+              variant="subtitle2"
+              textColor={Colors.grey_05}
+              multilangKey="general.noResultWereFound"
+            />
+          </View>
+        ) : null}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <Button multilangLabel="general.apply" onPress={apply} />
+      </View>
+    </KeyboardPadding>
+  )
+}
+
+type RowProps = { person: Colleague; isChosen?: boolean; onPress: (person: Colleague) => void }
+
+function PersonRow({ person, isChosen = false, onPress }: RowProps) {
+  const { primary } = useTheme()
+  const { displayName, avatar, title, department } = person
+  return (
+    <Touchable
+      testID={isChosen ? 'grantee' : 'suggestion'}
+      accessibilityLabel={isChosen ? `${translate('general.remove')} ${displayName}` : undefined}
+      style={styles.row}
+      onPress={() => onPress(person)}
+    >
+      <InitialAvatar size={32} name={displayName} avatar={avatar} />
+      <View style={styles.texts}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1}>
+          {displayName}
+        </BaseText>
+        <BaseText textColor={Colors.grey_05} numberOfLines={1}>
+          {[title, department].filter(Boolean).join(' · ')}
+        </BaseText>
+      </View>
+      {isChosen ? (
+        <CloseIcon width={14} height={14} color={Colors.grey_05} />
+      ) : (
+        <PlusIcon width={18} height={18} color={primary} />
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  window: { flex: 1, backgroundColor: Colors.white_01 },
+  search: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.L },
+  list: { flex: 1 },
+  chosen: { paddingBottom: Spacing.XS, borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
+  count: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L, textTransform: 'uppercase' },
+  hint: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L },
+  nobody: { alignItems: 'center', paddingVertical: Spacing.XXXL },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+    paddingVertical: Spacing.S,
+    paddingHorizontal: Spacing.L,
+  },
+  texts: { flex: 1 },
+  footer: {
+    flexDirection: 'row',
+    paddingTop: Spacing.M,
+    paddingHorizontal: Spacing.L,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.separator,
+  },
+}))

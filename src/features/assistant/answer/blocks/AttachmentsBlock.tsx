@@ -1,0 +1,26 @@
+import { AttachmentIcon } from '@/design-system/icons/AttachmentIcon'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { CollapsibleBlock } from './CollapsibleBlock'
+import { LinkRow } from './LinkRow'
+
+export type AttachmentItem = { name: string; url: string; size?: string }
+
+const FRAME = { icon: AttachmentIcon, title: 'copilot.attached_files' } as const
+
+export const AttachmentsOutline = () => <CollapsibleBlock {...FRAME} />
+
+/** Files that belong to an answer. */
+export function AttachmentsBlock({ intro, items }: { intro: string; items: AttachmentItem[] }) {
+  if (!items.length) return null
+  return (
+    <CollapsibleBlock {...FRAME} intro={intro}>
+      {items.map(({ name, url, size }, index) => (
+        <LinkRow
+          key={index}
+          text={size ? `${name} (${size})` : name}
+          onPress={() => navigate('fileViewer', { title: name, url })}
+        />
+      ))}
+    </CollapsibleBlock>
+  )
+}

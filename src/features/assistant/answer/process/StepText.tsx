@@ -1,0 +1,18 @@
+import { View } from 'react-native'
+import { Markdown } from '@/design-system/markdown/Markdown'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { showMedia } from '@/overlays/hosts/calls'
+import { answerRules, pressLink } from '../markdownActions'
+
+const rules = answerRules((source) => showMedia([{ id: source, path: source, type: 'image' }]))
+
+/** What the assistant thought or said on the way. */
+export const StepText = ({ text }: { text: string }) => (
+  <View style={styles.text}>
+    <Markdown content={text} rules={rules} onLinkPress={pressLink} />
+  </View>
+)
+
+// The last paragraph leaves room for another one.
+const styles = StyleSheet.create({ text: { marginBottom: -Spacing.S } })

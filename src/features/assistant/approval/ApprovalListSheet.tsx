@@ -1,0 +1,201 @@
+import { useEffect, useRef, useState } from 'react'
+import { type ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { hideBottomSheet } from '@/overlays/hosts/calls'
+import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
+import type { ClarificationQuestion } from '../model/approval'
+import { type ApprovalLayout, buildListItems, hasOptions, isAnswered, splitRecommended } from './answers'
+import { CloseCross } from './CloseCross'
+import { type ClarificationFieldError, formatDisplayDate, getDateLimits, getFieldError } from './fieldRules'
+import { QuestionRow } from './QuestionRow'
+import { type ClarificationSheetProps, useAnswers } from './useAnswers'
+
+export type ApprovalListSheetProps = ClarificationSheetProps & { layout: ApprovalLayout }
+
+// The same each time, so that a row without an answer is not drawn anew.
+const NOTHING: string[] = []
+
+/** What is wrong with an answer. A wrong date is told at once, everything else when the field has been left. */
+function messageOf(error: ClarificationFieldError | undefined, isTold: boolean) {
+  switch (error?.kind) {
+    case 'date_min':
+      return translate('copilot.approval_date_min', { date: formatDisplayDate(error.date) })
+    case 'date_max':
+      return translate('copilot.approval_date_max', { date: formatDisplayDate(error.date) })
+    case 'email':
+      return isTold ? translate('copilot.approval_invalid_email') : undefined
+    case 'required':
+      return isTold ? translate('copilot.approval_required_error') : undefined
+  }
+}
+
+/** Asks all of the assistant's questions at once, as a form or as a table to go through. */
+export function ApprovalListSheet(props: ApprovalListSheetProps & { maxHeightAnimated?: MaxHeightAnimated }) {
+  const { layout, questions, onShown, onSubmit, maxHeightAnimated } = props
+  const { bottom } = useCustomInset()
+  const { picks, texts, pick, write, setPicks, build } = useAnswers(props)
+  const [touched, setTouched] = useState<Record<string, true>>({})
+  const [isSubmitTried, setIsSubmitTried] = useState(false)
+  const [touch] = useState(
+    () =>
+      ({ id }: ClarificationQuestion) =>
+        setTouched((known) => ({ ...known, [id]: true })),
+  )
+  const scroll = useRef<ScrollView>(null)
+  const list = useRef<View>(null)
+  const [rows] = useState(() => createRows())
+  useEffect(() => onShown?.(), [onShown])
+
+  const selectedOf = ({ id }: ClarificationQuestion) => picks[id] ?? NOTHING
+  const textOf = ({ id }: ClarificationQuestion) => texts[id] ?? ''
+  const errorOf = (question: ClarificationQuestion) =>
+    getFieldError(question, selectedOf(question), textOf(question), layout, texts)
+
+  const items = buildListItems(questions, layout)
+  const isTable = layout === 'table'
+  const isStatus = (question: ClarificationQuestion) =>
+    isTable && hasOptions(question) && !question.multiSelect
+  const statusQuestions = questions.filter(isStatus)
+  const open = statusQuestions.filter(
+    (question) => !isAnswered(question, selectedOf(question), textOf(question)),
+  )
+
+  const selectAll = () => {
+    for (const { id, options } of open) if (options?.[0].label) setPicks(id, [options[0].label])
+  }
+  const submit = () => {
+    const wrong = questions.find(errorOf)
+    if (!wrong) {
+      hideBottomSheet()
+      onSubmit(build())
+      return
+    }
+    setIsSubmitTried(true)
+    const row = rows.get(wrong.id)
+    if (!row || !list.current) return
+    row.measureLayout(list.current, (_x, y) =>
+      scroll.current?.scrollTo({ y: Math.max(0, y - Spacing.XS), animated: true }),
+    )
+  }
+
+  const footer = (
+    <View style={styles.footer}>
+      <Button multilangLabel="copilot.approval_submit" onPress={submit} />
+    </View>
+  )
+  return (
+    <KeyboardAwareSheetLayout
+      maxHeightAnimated={maxHeightAnimated}
+      scrollRef={scroll}
+      header={<Header questions={statusQuestions} openCount={open.length} onSelectAll={selectAll} />}
+      footer={footer}
+      style={{ marginBottom: bottom }}
+    >
+      <View ref={list}>
+        {items.map((item, index) => {
+          if (item.type === 'section') {
+            return (
+              <View key={item.key} style={styles.section}>
+                <BaseText fontStyle="semi-bold">{`${item.title} · ${item.count}`}</BaseText>
+              </View>
+            )
+          }
+          const { question } = item
+          return (
+            <QuestionRow
+              key={item.key}
+              ref={rows.refOf(question.id)}
+              question={question}
+              selected={selectedOf(question)}
+              custom={textOf(question)}
+              errorMessage={messageOf(errorOf(question), isSubmitTried || touched[question.id])}
+              {...getDateLimits(question, texts)}
+              isStatusRow={isStatus(question)}
+              compactOptions={isStatus(question)}
+              isLast={index === items.length - 1}
+              isRequired={!isTable && !question.optional}
+              onPressOption={pick}
+              onChangeCustom={write}
+              onBlur={touch}
+            />
+          )
+        })}
+      </View>
+    </KeyboardAwareSheetLayout>
+  )
+}
+
+/** The rows by their question, to scroll to one. Each keeps its own reference, which drawing it anew must not change. */
+function createRows() {
+  const views = new Map<string, View>()
+  const refs = new Map<string, (view: View | null) => void>()
+  return {
+    get: (id: string) => views.get(id),
+    refOf(id: string) {
+      const known = refs.get(id)
+      if (known) return known
+      const keep = (view: View | null) => void (view ? views.set(id, view) : views.delete(id))
+      refs.set(id, keep)
+      return keep
+    },
+  }
+}
+
+type HeaderProps = { questions: ClarificationQuestion[]; openCount: number; onSelectAll: () => void }
+
+/** How far somebody has got with a table, and a way to be done with the rest. */
+function Header({ questions, openCount, onSelectAll }: HeaderProps) {
+  const total = questions.length
+  const answered = total - openCount
+  const firstLabel = questions[0]?.options?.[0].label
+  return (
+    <View style={[styles.header, total > 0 && styles.divided]}>
+      <View style={styles.topRow}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold">
+          {total > 0 ? translate('copilot.approval_answered_count', { answered, total }) : ''}
+        </BaseText>
+        <CloseCross />
+      </View>
+      {total > 0 ? (
+        <View style={styles.track}>
+          <View style={[styles.progress, { width: `${(100 * answered) / total}%` }]} />
+        </View>
+      ) : null}
+      {firstLabel ? (
+        <View style={[styles.selectAll, openCount === 0 && styles.faded]}>
+          <Button.Text
+            multilangLabel="copilot.approval_select_all"
+            multiLangOptions={{ label: splitRecommended(firstLabel).text }}
+            disabled={openCount === 0}
+            keepOpacity
+            onPress={onSelectAll}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  header: { gap: Spacing.S, paddingBottom: Spacing.S, paddingHorizontal: Spacing.L },
+  divided: { borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
+  topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  track: { height: 3, borderRadius: 1.5, backgroundColor: theme.neutral_4, overflow: 'hidden' },
+  progress: { height: 3, borderRadius: 1.5, backgroundColor: theme.primary },
+  selectAll: { alignSelf: 'flex-end' },
+  faded: { opacity: 0.4 },
+  section: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L, backgroundColor: Colors.grey_15 },
+  footer: {
+    flexDirection: 'row',
+    paddingTop: Spacing.M,
+    paddingHorizontal: Spacing.L,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.separator,
+  },
+}))

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useStores } from '@/foundation/state/useStores'
+import type { AiChatbotMessage } from '../model/AiChatbotModel'
+import { openApproval } from './openApproval'
+
+/** Leads to what the assistant asks before it may go on. Each request also opens once by itself. */
+export const PendingApprovalBanner = observer(function PendingApprovalBanner({
+  data,
+}: {
+  data: AiChatbotMessage
+}) {
+  const { aiChatbotStore: store } = useStores()
+  const isFocused = useIsFocused()
+  // Decisions always go to the last message: what an older one once asked can no longer be answered.
+  const isWaiting =
+    data.hasPendingApproval && data.generativeStatus !== 'generating' && store.lastMessage === data
+  const opensByItself =
+    isWaiting && isFocused && !data.hasAutoOpenedApproval && data.pendingClarificationQuestions?.length !== 0
+
+  useEffect(() => {
+    if (!opensByItself) return
+    data.markApprovalAutoOpened()
+    openApproval(data, store)
+  }, [data, store, opensByItself])
+
+  if (!isWaiting) return null
+  return (
+    <Touchable
+      testID="approval-banner"
+      hitSlop={6}
+      style={styles.label}
+      onPress={() => openApproval(data, store)}
+    >
+      <BaseText
+        variant="subtitle2"
+        fontStyle="medium"
+        multilangKey="copilot.approval_needed_banner"
+        style={styles.text}
+      />
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  label: {
+    alignSelf: 'flex-start',
+    paddingVertical: Spacing.XS,
+    paddingHorizontal: Spacing.M,
+    borderRadius: Radius.S,
+    backgroundColor: Colors.orange_09,
+  },
+  text: { color: theme.primary },
+}))

@@ -1,0 +1,74 @@
+import { toDay } from '@/design-system/inputs/monthDays'
+import { dayjs } from '@/i18n/dayjs'
+import type { ApprovalAction, ClarificationQuestion } from '../model/approval'
+import { type ApprovalLayout, isAnswered, type Texts } from './answers'
+
+export const DISPLAY_DATE_FORMAT = 'YYYY-MM-DD'
+
+export type DateLimits = { minDate?: string; maxDate?: string }
+export type ClarificationFieldError =
+  { kind: 'email' | 'required' } | { kind: 'date_min' | 'date_max'; date: string }
+
+const FULL_DATE = /^\d{4}-\d{2}-\d{2}$/
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
+
+/** "today", a full date, or the question that holds one. */
+function resolveDateRef(reference: string | undefined, texts: Texts) {
+  if (!reference) return undefined
+  if (reference === 'today') return toDay()
+  const date = FULL_DATE.test(reference) ? reference : texts[reference]
+  return date && FULL_DATE.test(date) ? date : undefined
+}
+
+/** What a date may be at present: limits can hang on the answers to other questions. */
+export function getDateLimits({ dateRange }: ClarificationQuestion, texts: Texts): DateLimits {
+  if (!dateRange) return {}
+  const { maxMonthsAfter, maxDaysAfter } = dateRange
+  const minDate = resolveDateRef(dateRange.notBefore, texts)
+  const end = resolveDateRef(dateRange.notAfter, texts)
+  const base = dayjs(minDate ?? toDay())
+  const cap =
+    typeof maxMonthsAfter === 'number'
+      ? base.add(maxMonthsAfter, 'month')
+      : typeof maxDaysAfter === 'number'
+        ? base.add(maxDaysAfter, 'day')
+        : undefined
+  const [maxDate] = [cap && toDay(cap), end].filter((date) => date !== undefined).sort()
+  return { minDate, maxDate }
+}
+
+export function getFieldError(
+  question: ClarificationQuestion,
+  selected: string[],
+  custom: string,
+  layout: ApprovalLayout,
+  texts: Texts,
+): ClarificationFieldError | undefined {
+  const text = custom.trim()
+  if (question.inputType === 'email' && text && !EMAIL.test(text)) return { kind: 'email' }
+  if (question.inputType === 'date' && text) {
+    const { minDate, maxDate } = getDateLimits(question, texts)
+    if (minDate && text < minDate) return { kind: 'date_min', date: minDate }
+    if (maxDate && text > maxDate) return { kind: 'date_max', date: maxDate }
+  }
+  if (layout === 'table' || question.optional) return undefined
+  return isAnswered(question, selected, custom) ? undefined : { kind: 'required' }
+}
+
+export const toDigits = (text: string) => text.replace(/\D/g, '')
+
+export const formatAmount = (text: string) => text.replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, ',')
+
+export const formatDisplayDate = (date: string) => dayjs(date).format(DISPLAY_DATE_FORMAT)
+
+/** A date as people write it; whatever is no day of the calendar stays as it came. */
+export function formatDetailValue(value: string) {
+  const day = dayjs(value, 'YYYY-MM-DD', true)
+  return FULL_DATE.test(value) && day.isValid() ? day.format('DD/MM/YYYY') : value
+}
+
+export function getActionFilePath({ args }: ApprovalAction) {
+  return [args?.file_path, args?.path].find((path) => typeof path === 'string' && path !== '') as
+    | string
+    | undefined
+}

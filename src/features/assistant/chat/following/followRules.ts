@@ -1,0 +1,185 @@
+import type { Box, StreamFollow } from '../../answer/StreamFollowContext'
+
+// How the list keeps the growing answer in sight. On phones all of this runs on the thread that draws, on shared
+// values; the browser hands in plain records. A "page y" is a height in the window, an offset one in the list.
+
+export type FollowValues = StreamFollow & {
+  scrollY: Box<number>
+  /** The reveal line as it stands at the present offset. */
+  revealLineY: Box<number>
+  /** Where following keeps it. */
+  followLinePageY: Box<number>
+  isFollowing: Box<boolean>
+  isDragging: Box<boolean>
+  /** 0 while following has not scrolled yet. */
+  lastFollowOffset: Box<number>
+  listContentHeight: Box<number>
+  listViewportHeight: Box<number>
+  /** Stay at the end while the content grows. */
+  pinToBottom: Box<boolean>
+  pinAnimated: Box<boolean>
+  resumeCheckScrollY: Box<number>
+  /** What stands below an uncovered answer has not come yet. */
+  awaitsRest: Box<boolean>
+}
+
+export const initialFollowValues = {
+  revealLinePageY: 0,
+  isRevealing: false,
+  scrollY: 0,
+  revealLineY: 0,
+  followLinePageY: 0,
+  isFollowing: true,
+  isDragging: false,
+  lastFollowOffset: 0,
+  listContentHeight: 0,
+  listViewportHeight: 0,
+  pinToBottom: false,
+  pinAnimated: false,
+  resumeCheckScrollY: 0,
+  awaitsRest: false,
+}
+
+export type ScrollTo = (offset: number, animated: boolean) => void
+export type ScrollEvent = {
+  contentOffset: { y: number }
+  layoutMeasurement: { height: number }
+  contentSize: { height: number }
+  velocity?: { y: number }
+}
+
+export const FOLLOW_BOTTOM_GAP = 16
+export const FOLLOW_RESUME_THRESHOLD = 80
+const DEAD_BAND = 0.5
+const SLOW_RELEASE = 0.1
+
+/** Whenever the reveal line or the offset has changed. */
+export function trackReveal(
+  values: FollowValues,
+  list: { pageY: number; height: number } | null,
+  contentTop: { pageY: number } | null,
+  scrollTo: ScrollTo,
+) {
+  'worklet'
+  if (!values.isRevealing.value || !list || !contentTop) return
+  const contentY = values.revealLinePageY.value - contentTop.pageY
+  values.revealLineY.value = list.pageY + contentY - values.scrollY.value
+  values.followLinePageY.value = list.pageY + list.height - FOLLOW_BOTTOM_GAP
+  if (!values.isFollowing.value || values.isDragging.value) return
+  const overshoot = values.revealLineY.value - values.followLinePageY.value
+  if (overshoot <= DEAD_BAND) return
+  // The reported offset may still lag behind the last step, which must not be taken back.
+  const target = Math.max(values.scrollY.value, values.lastFollowOffset.value) + overshoot
+  values.lastFollowOffset.value = target
+  scrollTo(target, false)
+}
+
+export function measureScroll(values: FollowValues, event: ScrollEvent) {
+  'worklet'
+  values.listContentHeight.value = event.contentSize.height
+  values.listViewportHeight.value = event.layoutMeasurement.height
+}
+
+/** The list lets go as soon as it is touched. */
+export function beginDrag(values: FollowValues, event: ScrollEvent) {
+  'worklet'
+  measureScroll(values, event)
+  values.isDragging.value = true
+  values.isFollowing.value = false
+  values.pinToBottom.value = false
+  values.lastFollowOffset.value = 0
+}
+
+export function endDrag(values: FollowValues, event: ScrollEvent) {
+  'worklet'
+  measureScroll(values, event)
+  values.isDragging.value = false
+  const { contentOffset, layoutMeasurement, contentSize, velocity } = event
+  const isNearBottom = values.isRevealing.value
+    ? values.revealLineY.value - values.followLinePageY.value <= FOLLOW_RESUME_THRESHOLD
+    : contentOffset.y + layoutMeasurement.height >= contentSize.height - FOLLOW_RESUME_THRESHOLD
+  if (Math.abs(velocity?.y ?? 0) < SLOW_RELEASE && isNearBottom) values.isFollowing.value = true
+}
+
+/** Whenever the reveal line or the follow line has moved: a reader who comes back to the line is taken along again. */
+export function checkResume(values: FollowValues) {
+  'worklet'
+  const isMovingUp = values.scrollY.value < values.resumeCheckScrollY.value - DEAD_BAND
+  values.resumeCheckScrollY.value = values.scrollY.value
+  if (!values.isRevealing.value || values.isFollowing.value || values.isDragging.value || isMovingUp) return
+  if (values.revealLineY.value - values.followLinePageY.value > FOLLOW_RESUME_THRESHOLD) return
+  values.isFollowing.value = true
+  values.lastFollowOffset.value = 0
+}
+
+/** The answer is uncovered: who has followed it also gets to see what can be done with it, which stands below. */
+export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
+  'worklet'
+  if (!values.isFollowing.value || values.isDragging.value) return
+  const end = values.listContentHeight.value - values.listViewportHeight.value
+  const rest = end - values.scrollY.value
+  values.awaitsRest.value = rest <= DEAD_BAND
+  if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
+}
+
+/** Whenever the greatest offset has changed. */
+export function keepPinned(
+  values: FollowValues,
+  end: number,
+  previousEnd: number | null,
+  scrollTo: ScrollTo,
+) {
+  'worklet'
+  if (values.awaitsRest.value && end !== previousEnd) {
+    if (!values.isRevealing.value) endReveal(values, scrollTo)
+    values.awaitsRest.value = false
+  }
+  if (!values.pinToBottom.value || values.isDragging.value) return
+  if (values.isRevealing.value) {
+    values.pinToBottom.value = false
+    return
+  }
+  if (end !== previousEnd && end > 0) scrollTo(end, values.pinAnimated.value)
+}
+
+export function isAwayFromEnd(values: FollowValues) {
+  'worklet'
+  return values.isRevealing.value
+    ? !values.isFollowing.value
+    : values.scrollY.value + values.listViewportHeight.value <
+        values.listContentHeight.value - FOLLOW_RESUME_THRESHOLD
+}
+
+/** The button that leads back to the end, or to where the answer is being revealed. */
+export function returnToEnd(values: FollowValues, scrollTo: ScrollTo) {
+  'worklet'
+  values.isDragging.value = false
+  if (values.isRevealing.value) {
+    const overshoot = values.revealLineY.value - values.followLinePageY.value
+    const target = values.scrollY.value + Math.max(0, overshoot)
+    values.lastFollowOffset.value = target
+    values.isFollowing.value = true
+    scrollTo(target, false)
+    return
+  }
+  const viewport = values.listViewportHeight.value
+  const end = Math.max(0, values.listContentHeight.value - viewport)
+  values.pinToBottom.value = true
+  values.pinAnimated.value = true
+  // From far away only the last screen is scrolled through.
+  if (values.scrollY.value < end - viewport) scrollTo(end - viewport, false)
+  scrollTo(end, true)
+}
+
+/** Rows that a far jump brings in may turn out lower than the list took them for: the line then stands too high. */
+export function settleOnLine(values: FollowValues, scrollTo: ScrollTo) {
+  'worklet'
+  if (!values.isRevealing.value || !values.isFollowing.value || values.isDragging.value) return
+  const room = values.followLinePageY.value - values.revealLineY.value
+  if (room <= DEAD_BAND) return
+  values.lastFollowOffset.value = 0
+  scrollTo(Math.max(0, values.scrollY.value - room), false)
+}
+
+/** How long the list takes to measure the rows of a far jump, in milliseconds. */
+export const JUMP_SETTLED_MS = 100

@@ -1,0 +1,23 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import type { UserAttachmentItem } from '../../model/AiChatbotModel'
+import { formatFileSize } from '../../services/fileFigures'
+
+/** Name and size of a file. */
+export function FileNames({ item }: { item: UserAttachmentItem }) {
+  const { neutral_11 } = useTheme()
+  return (
+    <View style={styles.texts}>
+      <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1} textColor={neutral_11}>
+        {item.fileName}
+      </BaseText>
+      {item.sizeBytes > 0 ? (
+        <BaseText textColor={Colors.grey_05}>{formatFileSize(item.sizeBytes)}</BaseText>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } })

@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useFirstTap } from '@/foundation/hooks/useFirstTap'
+import { useStores } from '@/foundation/state/useStores'
+import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { Recording } from '@/platform/sound-recorder'
+import type { AgentSummary } from '../model/records'
+import { AttachmentTray } from './AttachmentTray'
+import type { ComposerDraft } from './ComposerDraft'
+import { composerStyles, reach } from './composerStyles'
+import type { AttachmentIntake } from './createAttachmentIntake'
+import { pressOnRelease } from './pressOnRelease'
+import { QuestionField } from './QuestionField'
+import { AgentVoiceRecorder } from './recorder/AgentVoiceRecorder'
+import { AgentVoiceRecorderMicButton } from './recorder/AgentVoiceRecorderMicButton'
+import { useAttachmentIntake } from './useAttachmentIntake'
+
+type Props = { draft: ComposerDraft }
+
+function AddButton({ intake }: { intake: AttachmentIntake }) {
+  const { aiChatbotStore: store } = useStores()
+  const selectAgent = (agent: AgentSummary) => {
+    if (agent.id !== store.selectedAgent?.id) store.clearAgentChat()
+    store.setSelectedAgent(agent)
+  }
+  const open = () =>
+    showBottomSheet('addToChat', {
+      props: {
+        onSelectAgent: selectAgent,
+        onLoadMoreAgents: store.loadMoreAgents,
+        onToggleWebSearch: store.toggleWebSearch,
+        onSelectCamera: intake.openCamera,
+        onSelectPhotos: intake.openPhotos,
+        onSelectFile: intake.pickFiles,
+      },
+    })
+  return (
+    <Touchable
+      testID="add-to-chat"
+      hitSlop={reach}
+      accessibilityLabel={translate('general.spoken.add')}
+      style={composerStyles.round}
+      onPress={open}
+    >
+      <PlusIcon width={18} height={18} color={Colors.text} />
+    </Touchable>
+  )
+}
+
+const MicButton = observer(function MicButton({ onPress }: { onPress: () => void }) {
+  const { aiChatbotStore: store } = useStores()
+  return <AgentVoiceRecorderMicButton isLoading={store.isTranscribing} onPress={onPress} />
+})
+
+const SendButton = observer(function SendButton({ draft }: Props) {
+  const { aiChatbotStore: store } = useStores()
+  const isAnswering = store.isLoadingGenerative
+  // A double tap must neither stop the answer that it asked for, nor send the next question after stopping one.
+  const press = useFirstTap(() => {
+    if (isAnswering) void store.pauseGeneration()
+    else draft.sendQuestion(draft.draftText)
+  })
+  return (
+    <Button.SendChatAIBoxButton
+      testID="send-question"
+      isLoading={isAnswering}
+      disabled={!isAnswering && !draft.canSend}
+      {...pressOnRelease(press)}
+    />
+  )
+})
+
+/** Where a question is written, said and sent, and its answer stopped. */
+export function ChatComposer({ draft }: Props) {
+  const { aiChatbotStore: store } = useStores()
+  const navigation = useNavigation()
+  const intake = useAttachmentIntake()
+  const transcribe = async ({ uri, type }: Recording) => {
+    const text = await store.transcribeRecording(uri, type)
+    if (text === undefined) return
+    if (!text.trim()) return showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
+    draft.addTranscript(text)
+    // Its keyboard must not open over another screen.
+    if (navigation.isFocused()) draft.focusSoon()
+  }
+  return (
+    <View style={styles.card}>
+      <AgentVoiceRecorder onTranscribe={transcribe}>
+        {({ onPressMic }) => (
+          <>
+            <AttachmentTray />
+            <QuestionField draft={draft} />
+            <View style={styles.actions}>
+              <AddButton intake={intake} />
+              <View style={styles.gap} />
+              <MicButton onPress={onPressMic} />
+              <SendButton draft={draft} />
+            </View>
+          </>
+        )}
+      </AgentVoiceRecorder>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  card: {
+    padding: Spacing.XS,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.MS,
+    backgroundColor: Colors.white_01,
+  },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  gap: { flex: 1 },
+}))

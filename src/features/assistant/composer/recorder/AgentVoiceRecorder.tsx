@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { CheckIcon } from '@/design-system/icons/CheckIcon'
+import { CloseIcon } from '@/design-system/icons/CloseIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { takeTheFloor } from '@/foundation/helpers/takeTheFloor'
+import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
+import type { Recording } from '@/platform/sound-recorder'
+import { composerStyles, reach } from '../composerStyles'
+import { BAR_COUNT, MAX_HEIGHT } from './barMotion'
+import { createVoiceRecorder } from './createVoiceRecorder'
+import { WaveformBar } from './WaveformBar'
+
+type Props = {
+  onTranscribe: (recording: Recording) => void
+  /** The composer, which gives way to the recording. */
+  children: (recorder: { onPressMic: () => void }) => ReactNode
+}
+
+const bars = Array.from({ length: BAR_COUNT }, (_, index) => index)
+
+const RecordingWaveform = () => (
+  <View testID="waveform" aria-hidden style={styles.wave}>
+    {bars.map((index) => (
+      <WaveformBar key={index} index={index} />
+    ))}
+  </View>
+)
+
+/** Lets people say their question. */
+export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
+  const [isRecording, setIsRecording] = useState(false)
+  // The send button comes in where the tick was: the second tap of a double tap would send the question.
+  const [isBack, setIsBack] = useState(false)
+  useEffect(() => {
+    if (!isBack) return
+    const timer = setTimeout(() => setIsBack(false), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isBack])
+  const handOn = useRef(onTranscribe)
+  handOn.current = onTranscribe
+  const [recorder] = useState(() =>
+    createVoiceRecorder({
+      onChange(isRunning) {
+        setIsRecording(isRunning)
+        setIsBack(!isRunning)
+      },
+      onRecorded: (recording) => handOn.current(recording),
+    }),
+  )
+  // Nothing is played into it, and who plays a sound has said what there was to say.
+  useEffect(() => (isRecording ? takeTheFloor(recorder.confirm) : undefined), [isRecording, recorder])
+  // A screen that another one covers lives on: its microphone must not.
+  useFocusEffect(recorder.open)
+
+  if (!isRecording) {
+    return <View style={isBack && styles.untouchable}>{children({ onPressMic: recorder.start })}</View>
+  }
+  return (
+    <View testID="recording" style={styles.bar}>
+      <BaseText textColor={Colors.grey_05} multilangKey="copilot.listening" />
+      <View style={styles.row}>
+        <Touchable
+          testID="cancel-recording"
+          hitSlop={reach}
+          accessibilityLabel={translate('general.cancel')}
+          style={composerStyles.round}
+          onPress={recorder.cancel}
+        >
+          <CloseIcon width={14} height={14} color={Colors.text} />
+        </Touchable>
+        <RecordingWaveform />
+        <Touchable
+          testID="confirm-recording"
+          hitSlop={reach}
+          accessibilityLabel={translate('general.confirm')}
+          style={[composerStyles.round, composerStyles.filled]}
+          onPress={recorder.confirm}
+        >
+          <CheckIcon width={14} height={14} color={Colors.white_01} />
+        </Touchable>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  bar: { gap: Spacing.XS, padding: Spacing.XS },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  wave: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: MAX_HEIGHT,
+  },
+})

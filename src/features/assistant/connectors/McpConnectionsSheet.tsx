@@ -1,0 +1,158 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { SearchBox } from '@/design-system/inputs/SearchBox'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useStores } from '@/foundation/state/useStores'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { Animated } from '@/overlays/hosts/motion'
+import { ConnectionCard } from './ConnectionCard'
+import { CONNECTOR_GROUPS, membersOf } from './connectorGroups'
+import { McpOAuthWebViewModal } from './McpOAuthWebViewModal'
+
+const ALL = 'all'
+const HEIGHT = 0.85 * deviceHeight
+
+const Count = ({ count, isChosen }: { count: number; isChosen: boolean }) => (
+  <View style={[styles.count, isChosen && styles.countChosen]}>
+    <BaseText fontStyle="medium" style={isChosen ? styles.countTextChosen : styles.countText}>
+      {String(count)}
+    </BaseText>
+  </View>
+)
+
+/** The services that the assistant may use in the person's name. */
+export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: {
+  maxHeightAnimated?: MaxHeightAnimated
+}) {
+  const { aiChatbotStore: store } = useStores()
+  const { safeAreaInsets } = useCustomInset()
+  const [search, setSearch] = useState('')
+  const [tab, setTab] = useState(ALL)
+  const [pending, setPending] = useState<{ url: string; connectionName: string }>()
+  const requireOAuth = useCallback(
+    (url: string, connectionName: string) => setPending({ url, connectionName }),
+    [],
+  )
+  const [isLoaded, setIsLoaded] = useState<boolean>()
+  const load = useCallback(async () => {
+    setIsLoaded(undefined)
+    setIsLoaded(await store.loadMcpConnections())
+  }, [store])
+  useEffect(() => void load(), [load])
+
+  const connections = store.mcpConnections
+  // Before an answer, or without one, nobody can say that there are none.
+  const isKnown = Boolean(connections.length || isLoaded)
+  const wanted = search.trim().toLowerCase()
+  const found = connections.filter(({ name, description }) =>
+    [name, description ?? ''].some((text) => text.toLowerCase().includes(wanted)),
+  )
+  const tabs = [
+    { id: ALL, displayName: 'general.all', count: connections.length },
+    ...CONNECTOR_GROUPS.map((group) => ({ ...group, count: membersOf(group, connections).length })),
+  ]
+  const sections = CONNECTOR_GROUPS.filter(({ id }) => tab === ALL || tab === id)
+    .map((group) => ({ ...group, members: membersOf(group, found) }))
+    .filter(({ members }) => members.length)
+
+  const succeed = () => {
+    setPending(undefined)
+    void load()
+    showSnackBar({ txMessage: 'copilot.connect_success' })
+  }
+  return (
+    <Animated.View style={{ height: HEIGHT, maxHeight: props.maxHeightAnimated }}>
+      <View style={styles.column}>
+        <BaseText variant="h4" fontStyle="semi-bold" multilangKey="copilot.connectors" style={styles.side} />
+        <View style={styles.side}>
+          <SearchBox txPlaceholder="copilot.search_connectors" onChangeText={setSearch} />
+        </View>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.bar}
+          contentContainerStyle={styles.tabs}
+        >
+          {tabs.map(({ id, displayName, count }) => (
+            <FilterTag
+              key={id}
+              data={{ id, displayName }}
+              isChosen={id === tab}
+              suffixIcon={count ? <Count count={count} isChosen={id === tab} /> : undefined}
+              onPress={() => setTab(id)}
+            />
+          ))}
+        </ScrollView>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={[styles.sections, { paddingBottom: safeAreaInsets.bottom + Spacing.M }]}
+        >
+          {sections.map(({ id, displayName, members }) => (
+            <View key={id} style={styles.section}>
+              <BaseText
+                fontStyle="semi-bold"
+                textColor={Colors.grey_05}
+                multilangKey={displayName}
+                style={styles.title}
+              />
+              {members.map((connection) => (
+                <ConnectionCard key={connection.id} connection={connection} onRequireOAuth={requireOAuth} />
+              ))}
+            </View>
+          ))}
+          {sections.length || !isKnown ? null : (
+            <BaseText
+              variant="subtitle2"
+              textColor={Colors.grey_05}
+              multilangKey="copilot.no_connectors_found"
+              style={styles.empty}
+            />
+          )}
+          {isKnown || isLoaded === undefined ? null : (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={load} />
+          )}
+        </ScrollView>
+      </View>
+      <McpOAuthWebViewModal
+        visible={Boolean(pending)}
+        title={pending?.connectionName}
+        url={pending?.url}
+        onClose={() => setPending(undefined)}
+        onSuccess={succeed}
+      />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  column: { flex: 1, gap: Spacing.M },
+  side: { paddingHorizontal: Spacing.L },
+  bar: { flexGrow: 0 },
+  tabs: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  count: {
+    minWidth: 18,
+    alignItems: 'center',
+    paddingHorizontal: Spacing.XXS,
+    borderRadius: 9,
+    backgroundColor: Colors.grey_15,
+  },
+  countChosen: { backgroundColor: Colors.white_01 },
+  countText: { color: Colors.grey_05 },
+  countTextChosen: { color: theme.primary },
+  list: { flex: 1 },
+  sections: { gap: Spacing.L, paddingHorizontal: Spacing.L },
+  section: { gap: Spacing.S },
+  title: { textTransform: 'uppercase' },
+  empty: { paddingVertical: Spacing.XXXL, textAlign: 'center' },
+}))

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { showMedia } from '@/overlays/hosts/calls'
+import type { ConversationAttachment } from '../model/records'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import { DANGER } from './ConfirmDialog'
+import { DrawerHeader } from './DrawerHeader'
+import { FileRow } from './FileRow'
+import { SideDrawer } from './SideDrawer'
+import { useConversationFiles } from './useConversationFiles'
+
+/** Until the drawer has slid out. */
+const PICTURE_DELAY_MS = 250
+
+export type ConversationFilesDrawerProps = {
+  conversationId?: string
+  visible: boolean
+  onClose: () => void
+}
+
+/** Closes the drawer and shows a file, one at a time. */
+function useOpenFile({ visible, onClose }: ConversationFilesDrawerProps) {
+  const navigation = useNavigation()
+  const [openingFileId, setOpeningFileId] = useState<string>()
+  const latest = useRef({ visible, onClose, isOpening: false })
+  Object.assign(latest.current, { visible, onClose })
+
+  const open = useCallback(
+    async ({ id, mimeType, originalFileName }: ConversationAttachment) => {
+      if (latest.current.isOpening) return
+      latest.current.isOpening = true
+      setOpeningFileId(id)
+      const view = await AiChatbotServices.getAttachmentViewUrl(id).catch(() => undefined)
+      latest.current.isOpening = false
+      setOpeningFileId(undefined)
+      // Whoever has closed the drawer meanwhile has gone on to something else.
+      if (!view || !latest.current.visible || !navigation.isFocused()) return
+      latest.current.onClose()
+      const { viewUrl } = view
+      if (!mimeType.startsWith('image/')) {
+        return navigate('fileViewer', { title: view.originalFileName || originalFileName, url: viewUrl })
+      }
+      setTimeout(() => {
+        if (navigation.isFocused()) showMedia([{ id: viewUrl, path: viewUrl, type: 'image' }], 0)
+      }, PICTURE_DELAY_MS)
+    },
+    [navigation],
+  )
+  return { open, openingFileId }
+}
+
+function Files(props: ConversationFilesDrawerProps) {
+  const { safeAreaInsets } = useCustomInset()
+  const { primary } = useTheme()
+  const query = useConversationFiles(props.conversationId)
+  const { files, isFetching } = query
+  const loadMore = useLoadMore(query)
+  const { open, openingFileId } = useOpenFile(props)
+
+  const renderItem = useCallback(
+    ({ item, index }: RowInfo<ConversationAttachment>) => (
+      <FileRow file={item} position={index + 1} isOpening={item.id === openingFileId} onPress={open} />
+    ),
+    [open, openingFileId],
+  )
+  const spinner = <LoadingCustom size={24} tintColor={primary} />
+  return (
+    <>
+      <DrawerHeader title={translate('copilot.files')} crossColor={DANGER} onClose={props.onClose} />
+      {files.length ? (
+        <FlatList
+          testID="conversation-files"
+          data={files}
+          renderItem={renderItem}
+          separatorSize="none"
+          contentContainerStyle={{ paddingBottom: safeAreaInsets.bottom + Spacing.L }}
+          ListFooterComponent={isFetching ? <View style={styles.next}>{spinner}</View> : null}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.3}
+        />
+      ) : (
+        <View style={styles.middle}>
+          {isFetching ? (
+            spinner
+          ) : (
+            <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="copilot.no_files_yet" />
+          )}
+        </View>
+      )}
+    </>
+  )
+}
+
+/** Every file that went with a question of the conversation. */
+export const ConversationFilesDrawer = (props: ConversationFilesDrawerProps) => (
+  <SideDrawer label={translate('copilot.files')} visible={props.visible} onClose={props.onClose}>
+    <Files {...props} />
+  </SideDrawer>
+)
+
+const styles = StyleSheet.create({
+  next: { alignItems: 'center', padding: Spacing.L },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

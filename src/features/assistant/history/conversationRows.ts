@@ -1,0 +1,24 @@
+import type { ConversationSummary } from '../model/records'
+
+/** The heading of a section, or one of its conversations. */
+export type HistoryRow = { id: string; title: 'Pinned' | 'History' } | ConversationSummary
+
+/** What the history lists: pinned conversations first, each conversation once, and only those that the search names. */
+export function conversationRows(
+  pinned: readonly ConversationSummary[],
+  conversations: readonly ConversationSummary[],
+  search: string,
+): HistoryRow[] {
+  const query = search.trim().toLowerCase()
+  const isFound = ({ name }: ConversationSummary) => !query || Boolean(name?.toLowerCase().includes(query))
+  const pinnedIds = new Set(pinned.map(({ id }) => id))
+  const section = (title: 'Pinned' | 'History', entries: ConversationSummary[]): HistoryRow[] =>
+    entries.length ? [{ id: title, title }, ...entries] : []
+  return [
+    ...section('Pinned', pinned.filter(isFound)),
+    ...section(
+      'History',
+      conversations.filter((entry) => !pinnedIds.has(entry.id) && isFound(entry)),
+    ),
+  ]
+}
