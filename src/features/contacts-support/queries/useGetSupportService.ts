@@ -1,15 +1,17 @@
-import { useQuery } from '@tanstack/react-query'
+import { GoneError } from '@/foundation/http/isMissing'
 import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
+import { useRecord } from '@/foundation/query/useRecord'
 import { ContactServices } from '../services/ContactServices'
 
 /** One support service; idle while there is no id. */
 export const useGetSupportService = (contactId: string) =>
-  useQuery({
+  useRecord({
     queryKey: contactQueryKeys.detail(contactId).queryKey,
     queryFn: async () => {
       const service = await ContactServices.getSupportServiceDetail(contactId)
-      if (!service) throw new Error('There is no such support service')
+      if (!service) throw new GoneError('There is no such support service')
       return service
     },
     enabled: Boolean(contactId),
+    refetchOnMount: true,
   })

@@ -1,6 +1,7 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import type { FilterOption } from '@/foundation/constants/AppConstants'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
+import { usePages } from '@/foundation/query/usePages'
 import type { SupportRequestFilter } from '../model/SupportRequests'
 import { supportLookups } from '../services/supportLookups'
 
@@ -23,9 +24,8 @@ export const useQuerySupportTypes = () =>
 
 /** The reader's own requests for support; an empty page is the last one. */
 export const useQuerySupportRequest = (filter: SupportRequestFilter) =>
-  useInfiniteQuery({
+  usePages({
     queryKey: eformQueryKeys.supportRequest(filter).queryKey,
-    initialPageParam: 0,
     queryFn: ({ pageParam }) => supportLookups.getRequestList(filter, pageParam),
     getNextPageParam: (last, pages) => (last.length > 0 ? pages.length : undefined),
     retry: false,

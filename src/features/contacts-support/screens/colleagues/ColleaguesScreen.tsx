@@ -1,28 +1,19 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useMemo } from 'react'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
-import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { Colors } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { TestIDs } from '@/foundation/constants/TestIDs'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import type { Colleague } from '../../model/Colleague'
 import { initColleaguesState, useColleaguesController } from '../../model/initColleaguesState'
 import { useGetColleagueMultiFilter } from '../../queries/useGetColleagueMultiFilter'
-import { listStyles } from '../listStyles'
+import { listStyles, plainWhenFailed } from '../listStyles'
 import { HeaderFilterColleague } from './HeaderFilterColleague'
 
-const skeleton = (
-  <Skeleton.List
-    amount={10}
-    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
-    containerStyle={listStyles.skeleton}
-  />
-)
 const keyOf = ({ domain }: Colleague) => domain
 const open = ({ domain }: Colleague) => navigate('userDetail', { domain })
 const renderItem = ({ item }: RowInfo<Colleague>) => (
@@ -32,36 +23,28 @@ const renderItem = ({ item }: RowInfo<Colleague>) => (
 /** The people of one department, in one office or in all. */
 const ColleaguesScreen = observer(function ColleaguesScreen() {
   const { currentDept, currentOffice } = useColleaguesController().state
-  const query = useGetColleagueMultiFilter({
+  const colleagues = useGetColleagueMultiFilter({
     deptCode: String(currentDept?.id ?? ''),
     office: currentOffice?.id ?? '',
   })
-  const { data, isFetching, hasNextPage, refetch } = query
-  // Whoever has just joined pushes the last person of a page into the next one.
-  const colleagues = useMemo(() => {
-    const all = data?.pages.flatMap(({ colleagueList }) => colleagueList) ?? []
-    return [...new Map(all.map((colleague) => [colleague.domain, colleague])).values()]
-  }, [data])
-  const loadMore = useLoadMore(query)
-  const reload = useCallback(() => void refetch(), [refetch])
+  const { data, isFetching, refresh } = colleagues
   return (
-    <ScreenRootView testID={TestIDs.supportContact.colleague.screen} transparentBackground onRefresh={reload}>
+    <ScreenRootView
+      testID={TestIDs.supportContact.colleague.screen}
+      transparentBackground
+      onRefresh={refresh}
+    >
       <HeaderFilterColleague offices={data?.pages[0]?.availableOfficeList ?? []} />
       <FlatList
-        data={colleagues}
+        {...listOf(colleagues)}
+        {...plainWhenFailed}
         renderItem={renderItem}
         keyExtractor={keyOf}
         isLoading={isFetching}
-        hasNextPage={hasNextPage}
-        ListSkeletonComponent={skeleton}
-        listEndIndicatorVisible
         separatorSize="line"
         separatorBackgroundColor={Colors.grey_10}
-        onEndReached={loadMore}
         onEndReachedThreshold={0.7}
-        onRefresh={reload}
-        contentContainerStyle={colleagues.length > 0 && listStyles.reach}
-        showsVerticalScrollIndicator={false}
+        contentContainerStyle={colleagues.rows.length > 0 && listStyles.reach}
       />
     </ScreenRootView>
   )

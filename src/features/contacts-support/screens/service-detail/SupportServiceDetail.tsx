@@ -1,4 +1,3 @@
-import { useCallback } from 'react'
 import { ScrollView, View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -25,20 +24,24 @@ type Props = {
 export default function SupportServiceDetail({ route, navigation }: Props) {
   const isStable = useScreenFrameStable(navigation)
   const {
-    data: service,
-    isPending,
-    refetch,
+    record: service,
+    isGone,
+    isFailed,
+    refresh,
   } = useGetSupportService(isStable ? (route.params?.contactId ?? '') : '')
   const language = useLanguage() as AppLanguageCode
   const { bottom } = useCustomInset()
-  const reload = useCallback(() => void refetch(), [refetch])
 
   if (!service) {
-    return isPending ? <HeaderUserDetailSke /> : <ErrorView.Empty testID={TestIDs.contactDetail.screen} />
+    return isGone || isFailed ? (
+      <ErrorView.Empty testID={TestIDs.contactDetail.screen} onRefresh={isFailed ? refresh : undefined} />
+    ) : (
+      <HeaderUserDetailSke />
+    )
   }
   const content = service.multilangContent[language]
   return (
-    <ScreenRootView transparentBackground onRefresh={reload}>
+    <ScreenRootView transparentBackground onRefresh={refresh}>
       <ScrollView
         testID={TestIDs.contactDetail.screen}
         showsVerticalScrollIndicator={false}

@@ -1,13 +1,13 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import type { TaskRecord } from '@/features/work'
 import { RequestItem } from '@/features/work/components'
 import { ALL_TAG, OPEN_TAG, WORK_FILTER_STATUS } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import type { SupportRequestFilter } from '../../model/SupportRequests'
 import {
@@ -15,7 +15,7 @@ import {
   useQuerySupportRequest,
   useQuerySupportTypes,
 } from '../../queries/useQuerySupportRequest'
-import { listStyles } from '../listStyles'
+import { listStyles, plainWhenFailed } from '../listStyles'
 
 const ALL = { type: [ALL_TAG], provider: [ALL_TAG] }
 const STATUSES = Object.values(WORK_FILTER_STATUS)
@@ -29,11 +29,7 @@ export default function Requests() {
   const [filter, setFilter] = useState<SupportRequestFilter>({ status: [OPEN_TAG], ...ALL })
   const { data: types = [] } = useQuerySupportTypes()
   const { data: providers = [] } = useQuerySupportProvider()
-  const query = useQuerySupportRequest(filter)
-  const { data, refetch, isPending, hasNextPage, isFetchingNextPage } = query
-  const requests = useMemo(() => data?.pages.flat() ?? [], [data])
-  const loadMore = useLoadMore(query)
-  const reload = useCallback(() => void refetch(), [refetch])
+  const requests = useQuerySupportRequest(filter)
 
   const sections = useMemo(
     () => [
@@ -68,24 +64,23 @@ export default function Requests() {
   )
 
   return (
-    <ScreenRootView testID={TestIDs.supportCenter.request.screen} transparentBackground onRefresh={reload}>
+    <ScreenRootView
+      testID={TestIDs.supportCenter.request.screen}
+      transparentBackground
+      onRefresh={requests.refresh}
+    >
       <FilterHorizontalBar data={sections} />
       <FlatList
-        data={requests}
+        {...listOf(requests)}
+        {...plainWhenFailed}
         renderItem={renderItem}
         keyExtractor={keyOf}
-        isLoading={isPending || isFetchingNextPage}
-        hasNextPage={hasNextPage}
         ListSkeletonComponent={skeleton}
         emptyListMessage="general.youCaughtUp"
-        listEndIndicatorVisible
         separatorSize="small"
-        onEndReached={loadMore}
         onEndReachedThreshold={0.5}
-        onRefresh={reload}
-        contentContainerStyle={requests.length > 0 && listStyles.reach}
+        contentContainerStyle={requests.rows.length > 0 && listStyles.reach}
         estimatedItemSize={420}
-        showsVerticalScrollIndicator={false}
       />
     </ScreenRootView>
   )

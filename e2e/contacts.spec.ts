@@ -1,0 +1,88 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const chip = (part: Locator, name: string) => part.getByRole('button', { name, exact: true })
+
+async function choose(page: Page, part: Locator, section: string, option: string) {
+  await chip(part, section).click()
+  const confirm = page.getByRole('button', { name: 'Show Results' })
+  await page.getByRole('button', { name: option, exact: true }).last().click()
+  await confirm.click()
+  await expect(confirm).toBeHidden()
+}
+
+test('somebody who needs help finds a service, a department and a person', async ({ page, openApp }) => {
+  const services = page.getByTestId('support-contact:contact-screen')
+  const department = page.getByTestId('support-contact:department-screen')
+  const colleagues = page.getByTestId('support-contact:colleague-screen')
+
+  await openApp(page, '/support-contact')
+  await expect(chip(services, 'Riverside Tower, Ho Chi Minh City')).toBeVisible()
+  await choose(page, services, 'Riverside Tower, Ho Chi Minh City', 'Bridge Yard, London')
+  await services.getByText('IT Service Desk').click()
+  const service = page.getByTestId('support-contact-detail')
+  await expect(service).toContainText('Monday to Friday, 08:00 – 17:30')
+  // Closed on those days.
+  await expect(service).not.toContainText('Sundays and holidays')
+  await expect(service).toContainText('Agus Hidayat')
+  await page.goBack()
+
+  await tab(page, 'Department').click()
+  await expect(department.getByText('Khoa Lê')).toHaveCount(2)
+  await choose(page, department, 'Product & Design', 'Engineering')
+  await expect(department.getByText('Chia-Hao Chen')).toBeHidden()
+  await department.getByText('See more', { exact: true }).click()
+  await department.getByText('Chia-Hao Chen').click()
+  await expect(department.getByText('Xinyi Wang')).toBeHidden()
+
+  await tab(page, 'Colleagues').click()
+  await expect(colleagues.getByText('Bảo Phạm')).toBeVisible()
+  await choose(page, colleagues, 'Technology', 'Growth')
+  await expect(colleagues.getByText('Sophie Bennett')).toBeVisible()
+  await choose(page, colleagues, 'Brand & Communications', 'Volunteer Network')
+  // The last of four pages.
+  await expect(async () => {
+    await colleagues.getByText('Mai Trần').or(colleagues.getByText(/@|Partner|Engineer/).last()).first().hover()
+    await page.mouse.wheel(0, 4000)
+    await expect(colleagues.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await colleagues.getByText('Budi Setiawan').click()
+  await expect(page.getByTestId('user-detail-screen')).toContainText('Reception Lead')
+})
+
+test('the support centre shows what was asked of it', async ({ page, openApp, backend }) => {
+  const requests = page.getByTestId('support-center:request-screen')
+  await openApp(page, '/support-center')
+  await expect(page.getByText('Send Feedback')).toBeVisible()
+  await tab(page, 'My requests').click()
+  await expect(requests.getByTestId('work-card').first()).toContainText('Open')
+  await choose(page, requests, 'Provider', 'Legal')
+  await choose(page, requests, 'Open', 'All')
+  // Another status begins anew.
+  await expect(chip(requests, 'Provider')).toBeVisible()
+  await choose(page, requests, 'Type', 'Have a feedback')
+  await expect(requests.getByTestId('work-card').first()).toContainText('Have a feedback')
+  await requests.getByText('See more', { exact: true }).first().click()
+  await expect(page.getByTestId('request-detail-screen')).toContainText('Have a feedback')
+  void backend
+})
+
+test('links lead to a department, closed or slow, and to a service that is gone', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const department = page.getByTestId('support-contact:department-screen')
+  await openApp(page, '/support-contact/department?data=AUD')
+  await expect(department.getByText('Data not accessible')).toBeVisible()
+  await choose(page, department, 'Technology', 'Operations')
+  await expect(department.getByText('Trucks, halls and shifts in six countries.')).toBeVisible()
+
+  await backend.fault({ path: '/features/v1/contact/departments', delay: 1500 })
+  await department.getByText('Tuấn Bùi').click()
+  await expect(department.getByText('Trucks, halls and shifts in six countries.')).toBeVisible()
+
+  await page.goto('/contact-detail?contactId=nobody')
+  await expect(page.getByTestId('support-contact-detail')).toContainText('No data')
+})

@@ -1,0 +1,81 @@
+import { ALL_TAG } from '@/foundation/constants/AppConstants'
+import { setRootStore } from '@/foundation/state/useStores'
+import { ContactServices } from '../services/ContactServices'
+import { initColleaguesState } from './initColleaguesState'
+import { initDepartmentsState } from './initDepartmentsState'
+
+const option = (id: string) => ({ id, displayName: id })
+const profile = { domain: 'linh', divCode: 'TECH', departmentCode: 'PDD', office: 'Hanoi' }
+
+beforeEach(() => setRootStore({ userStore: { profile } } as never))
+afterEach(() => setRootStore(undefined))
+
+describe('colleagues', () => {
+  const shown = ({ state }: ReturnType<typeof initColleaguesState>) =>
+    [state.currentBU, state.currentDept, state.currentOffice].map((chosen) => chosen?.id)
+
+  test('begin with the reader’s own place and follow each choice', () => {
+    const filter = initColleaguesState()
+    filter.onFetchedDepartmentList([option('PDD')])
+    filter.onFetchedBU([option('HQ'), option('TECH')])
+    filter.onFetchedDepartmentList([option('ENG'), option('PDD')])
+    expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
+    // Confirmed once more, or reset.
+    filter.updateCurrentBU(option('TECH'))
+    expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
+    filter.updateCurrentBU(option('HQ'))
+    expect(shown(filter)).toEqual(['HQ', undefined, undefined])
+    filter.onFetchedDepartmentList([option('FIN')])
+    expect(shown(filter)).toEqual(['HQ', 'FIN', ALL_TAG.id])
+  })
+
+  test('follow a link, unless its department cannot be had or something else was chosen since', async () => {
+    const found = { buCode: 'HQ', parentDepartmentName: 'Head Office', departmentName: 'Finance' }
+    const lookUp = jest.spyOn(ContactServices, 'getDepartmentProfile')
+    const filter = initColleaguesState()
+
+    lookUp.mockResolvedValueOnce(undefined)
+    await filter.onRouteParamsChange({ department: 'AUD' })
+    expect(shown(filter)).toEqual([undefined, undefined, undefined])
+
+    lookUp.mockResolvedValue(found as never)
+    await filter.onRouteParamsChange({ department: 'FIN', office: 'Singapore' })
+    expect(shown(filter)).toEqual(['HQ', 'FIN', 'Singapore'])
+
+    const following = filter.onRouteParamsChange({ department: 'PPL' })
+    expect(filter.state.isHandlingFromRoute).toBe(true)
+    filter.updateCurrentDept(option('EXO'))
+    await following
+    expect(shown(filter)).toEqual(['HQ', 'EXO', ALL_TAG.id])
+    expect(filter.state.isHandlingFromRoute).toBe(false)
+  })
+})
+
+describe('a department', () => {
+  test('is chosen by itself or with a person', async () => {
+    const { state, ...choose } = initDepartmentsState()
+    choose.onRouteParamsChange()
+    expect(state).toMatchObject({ deptCode: undefined, currentUserDomain: 'linh' })
+    choose.onRouteParamsChange({ data: 'ENG' })
+    expect(state).toMatchObject({ deptCode: 'ENG', currentUserDomain: undefined })
+    choose.onRouteParamsChange({ domain: 'mai' })
+    expect(state).toMatchObject({ deptCode: undefined, currentUserDomain: 'mai' })
+    await choose.onChangeBu(option('TECH'))
+    expect(state).toMatchObject({ deptCode: 'PDD', currentUserDomain: 'linh' })
+    // A list of units that is loaded again does not take the choice back.
+    await choose.onChangeBu(option('HQ'))
+    choose.updateBUData(option('TECH'))
+    expect(state.currentBU?.id).toBe('HQ')
+  })
+
+  test('is the first of the unit that was chosen last, however late the lists are', async () => {
+    const { state, onChangeBu } = initDepartmentsState()
+    const wait: Record<string, number> = { HQ: 20, OPS: 1 }
+    jest.spyOn(ContactServices, 'getDepartmentListByBU').mockImplementation(async (code) => {
+      await new Promise((resolve) => setTimeout(resolve, wait[code]))
+      return [option(`first of ${code}`)] as never
+    })
+    await Promise.all([onChangeBu(option('HQ')), onChangeBu(option('OPS'))])
+    expect(state).toMatchObject({ currentBU: { id: 'OPS' }, deptCode: 'first of OPS' })
+  })
+})
