@@ -5,6 +5,7 @@ import { planOne, seedPosts } from './areas/feed/seed/posts'
 import type { Post } from './areas/feed/seed/social'
 import { seedGroups } from './areas/groups-events/seedGroups'
 import { seedMoreGroups } from './areas/groups-events/seedMoreGroups'
+import { linkFromNews } from './areas/wiki/newsLink'
 import type { StoredFile } from './routes/upload'
 import { seedMenu } from './seed/menu'
 import { type ServerPerson, seedPeople } from './seed/people'
@@ -79,6 +80,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
     now,
     onText: (texts) => translations.add(texts),
   })
+  linkFromNews(posts)
   const designer = byDomain.get('linh.nguyen')
   if (designer) planOne(posts, designer, now)
 

@@ -15,7 +15,7 @@ export const FIRST_SCREENS = [
   ['composer', 'createFeed', {}, 'Create post'],
   ['work', ...tab('work')],
   ['request forms', 'leaveRequest', {}, 'Leave request'],
-  ['wiki', ...tab('document')],
+  ['wiki', ...tab('document'), 'Picks for you'],
   ['contacts', ...tab('supportContact'), 'Support services'],
   ['support', ...tab('supportCenter'), 'Need Help'],
   ['working tools', ...tab('workingTools')],

@@ -2,11 +2,11 @@ import { type Texts, texts } from '../../seed/languages'
 
 /** id | picture | names. The picks of a type come from its own documents. */
 const TYPES = `
-people|users|People & benefits|Nhân sự & phúc lợi|人事与福利|บุคคลและสวัสดิการ|人事與福利|SDM & tunjangan
+people|users|People|Nhân sự|人事|บุคคล|人事|SDM
 it|laptop|IT guides|Hướng dẫn IT|IT 指南|คู่มือไอที|IT 指南|Panduan TI
-rules|scales|Rules & money|Quy định & tài chính|制度与财务|ระเบียบและการเงิน|規章與財務|Aturan & keuangan
-offices|buildings|Offices & travel|Văn phòng & công tác|办公室与差旅|สำนักงานและการเดินทาง|辦公室與差旅|Kantor & perjalanan
-craft|palette|Craft & learning|Nghề & học tập|专业与学习|งานและการเรียนรู้|專業與學習|Keahlian & belajar
+rules|scales|Rules|Quy định|制度|ระเบียบ|規章|Aturan
+offices|buildings|Offices|Văn phòng|办公室|สำนักงาน|辦公室|Kantor
+craft|palette|Learning|Học tập|学习|การเรียนรู้|學習|Belajar
 `
 
 /** id | type | names; the folders of a group name it. */
@@ -50,7 +50,7 @@ safety|offices||heart|Health & safety|An toàn lao động|健康与安全|ส�
 travel|offices||airplane|Business travel|Công tác|差旅|เดินทางทำงาน|差旅|Perjalanan dinas
 visas|travel||scroll|Visas|Thị thực|签证|วีซ่า|簽證|Visa
 writing|craft||pencil|Writing & brand|Viết & thương hiệu|写作与品牌|งานเขียนและแบรนด์|寫作與品牌|Menulis & merek
-courses|craft||sparkle|Learning|Học tập|学习|การเรียนรู้|學習|Belajar
+courses|craft||sparkle|Courses|Khóa học|课程|คอร์ส|課程|Kursus
 `
 
 const rows = (table: string) =>

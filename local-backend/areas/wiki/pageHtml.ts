@@ -9,6 +9,14 @@ const sizeOf = (path: string) =>
 const writer = new MarkdownIt({ typographer: true })
 const { rules } = writer.renderer
 
+// The page has a title of its own, and a phone little room: headings begin two levels lower.
+for (const rule of ['heading_open', 'heading_close'] as const) {
+  rules[rule] = (tokens, index) => {
+    const level = Number(tokens[index]?.tag.slice(1)) + 2
+    return rule === 'heading_open' ? `<h${level}>` : `</h${level}>\n`
+  }
+}
+
 // Pages look as the wiki's editor saves them: pictures and tables in figures.
 rules.table_open = () => '<figure class="table"><table>'
 rules.table_close = () => '</table></figure>'
@@ -17,11 +25,15 @@ rules.blockquote_open = () => '<blockquote class="quote">'
 rules.image = (tokens, index, options, env, self) => {
   const { media } = env as Surroundings
   const path = String(tokens[index]?.attrGet('src'))
-  if (path.endsWith('.mp4')) return `<iframe src="${media(path)}"></iframe>`
+  const film = /^videos\/(.+)\.mp4$/.exec(path)?.[1]
+  if (film) return `<iframe src="${media(`player/${film}`)}"></iframe>`
   const [width, height] = sizeOf(path)
   const legend = self.renderInline(tokens[index]?.children ?? [], options, env)
   return `<figure class="image"><img src="${media(path)}" width="${width}" height="${height}" alt=""><figcaption>${legend}</figcaption></figure>`
 }
+
+/** One paragraph. */
+export const lineHtml = (markdown: string) => `<p>${writer.renderInline(markdown)}</p>`
 
 export const documentAddress = (id: string) => `https://staff.zuridor.example/wiki/document?id=${id}`
 

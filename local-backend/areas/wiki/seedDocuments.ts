@@ -1,7 +1,7 @@
 import type { Lang } from '../../seed/languages'
 import { createRandom } from '../../seed/random'
 import { WIKI_FOLDERS } from './folders'
-import { pageHtml } from './pageHtml'
+import { documentAddress, lineHtml, pageHtml } from './pageHtml'
 import { CRAFT } from './texts/craft'
 import { IT } from './texts/it'
 import { OFFICES_AND_TRAVEL } from './texts/offices'
@@ -90,10 +90,20 @@ const wholeOf = (table: string) =>
     .map(({ title, highlight, body }) => `# ${title}\n\n*${highlight}*\n\n${body}`)
     .join('\n\n')
 
+const TABLES = [PEOPLE, IT, RULES, OFFICES_AND_TRAVEL, CRAFT]
+
+/** A document as others name it as their source. */
+export function documentLink(id: string, lang: Lang) {
+  const entry = TABLES.flatMap(entriesOf).find((each) => each.startsWith(`${id} |`)) ?? ''
+  const texts = sourcesOf(entry)
+  const { title = id } = texts.find((text) => text.lang === lang) ?? texts[0] ?? {}
+  return { title, url: documentAddress(id) }
+}
+
 /** All documents, in the order of the tables. */
 export function seedDocuments(media: (path: string) => string): WikiDocument[] {
   const random = createRandom(73)
-  return [PEOPLE, IT, RULES, OFFICES_AND_TRAVEL, CRAFT].flatMap((table) =>
+  return TABLES.flatMap((table) =>
     entriesOf(table).map((entry): WikiDocument => {
       const [id = '', folder = '', picture = '', words = ''] = (entry.split('\n')[0] ?? '')
         .split('|')
@@ -108,7 +118,7 @@ export function seedDocuments(media: (path: string) => string): WikiDocument[] {
         texts: sourcesOf(entry).map(({ lang, title, highlight, body }) => ({
           lang,
           title,
-          highlight: `<p>${highlight}</p>`,
+          highlight: lineHtml(highlight),
           briefContent: pageHtml(facts.has('whole') ? wholeOf(table) : body, media),
         })),
         isPick: facts.has('pick'),

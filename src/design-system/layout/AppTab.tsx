@@ -78,6 +78,7 @@ export function AppTab<Route extends AppTabRoute>({
               fontStyle="medium"
               numberOfLines={1}
               textColor={focused ? primary : labelColor}
+              style={wrapTabs ? undefined : { maxWidth: tabWidth - 2 * TAB.paddingHorizontal }}
             >
               {route.tabBarLabel}
             </BaseText>

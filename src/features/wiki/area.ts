@@ -1,13 +1,25 @@
 import { defineRoutes, lined, moving, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { Document } from './model/Document'
+import type { WikiNoteSheetProps } from './sheets/WikiNoteSheet'
+import type { WikiSpecificOfficeSheetProps } from './sheets/WikiSpecificOfficeSheet'
+import type { WikiSpecificStarterSheetProps } from './sheets/WikiSpecificStarterSheet'
 
 export const wikiArea: Area = {
   screens: {
     wikiHome: () => import('./screens/WikiHomeScreen'),
     categoryDetail: () => import('./screens/CategoryDetailScreen'),
+    wikiDocumentDetail: () => import('./screens/WikiDocumentDetailScreen'),
+    relatedDocumentList: () => import('./screens/RelatedDocumentListScreen'),
+    pickForYou: () => import('./screens/PickForYou'),
   },
-  sheets: {},
+  sheets: {
+    wikiSubmitNote: () => import('./sheets/WikiNoteSheet').then((module) => module.WikiNoteSheet),
+    wikiSpecificStarter: () =>
+      import('./sheets/WikiSpecificStarterSheet').then((module) => module.WikiSpecificStarterSheet),
+    wikiSpecificOffice: () =>
+      import('./sheets/WikiSpecificOfficeSheet').then((module) => module.WikiSpecificOfficeSheet),
+  },
 }
 
 export const wikiRoutes = defineRoutes({
@@ -45,8 +57,8 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    wikiSubmitNote: any
-    wikiSpecificStarter: any
-    wikiSpecificOffice: any
+    wikiSubmitNote: WikiNoteSheetProps
+    wikiSpecificStarter: WikiSpecificStarterSheetProps
+    wikiSpecificOffice: WikiSpecificOfficeSheetProps
   }
 }

@@ -1,7 +1,7 @@
-import { memo, useMemo } from 'react'
+import { memo, useEffect, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
-import { layoutHtml, type TextPress } from '@/design-system/rich-text/layoutHtml'
+import { type Block, layoutHtml, type TextPress } from '@/design-system/rich-text/layoutHtml'
 import { parseHtml } from '@/design-system/rich-text/parseHtml'
 import { RichBlocks } from '@/design-system/rich-text/RichBlocks'
 import { RichFrame } from '@/design-system/rich-text/RichFrame'
@@ -11,6 +11,7 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { sendEmail } from '@/foundation/helpers/native/contactActions'
 import { isEmail, isUrl } from '@/foundation/helpers/native/plainText'
 import { openLink } from '@/foundation/navigation/openLink'
+import { afterPaint } from '@/platform/interactions'
 import { showMedia } from '../hosts/calls'
 
 export type TextCKEditorProps = {
@@ -23,13 +24,33 @@ export type TextCKEditorProps = {
 
 const openImage = (src: string) => showMedia([{ path: src, type: 'image', id: src }])
 
-function Document(props: TextCKEditorProps) {
-  const { htmlSource, width = deviceWidth, onPressLink = openLink } = props
-  const blocks = useMemo(
-    () => layoutHtml(parseHtml(htmlSource ?? ''), { hasFrames: true, ignoredTags: ['oembed'] }),
-    [htmlSource],
+/** About a screen of text. */
+const PART_LENGTH = 12
+
+const partsOf = (blocks: Block[]) =>
+  Array.from({ length: Math.ceil(blocks.length / PART_LENGTH) }, (_, index) =>
+    blocks.slice(index * PART_LENGTH, (index + 1) * PART_LENGTH),
   )
 
+/** A long text begins at once, and grows while people read its beginning. */
+function useGrowing(length: number) {
+  const [shown, setShown] = useState(1)
+  useEffect(() => {
+    if (shown >= length) return
+    let isOver = false
+    afterPaint(() => {
+      if (!isOver) setShown(shown + 1)
+    })
+    return () => {
+      isOver = true
+    }
+  }, [shown, length])
+  return shown
+}
+
+type PartProps = Pick<TextCKEditorProps, 'onPressLink'> & { blocks: Block[]; width: number }
+
+const Part = memo(function Part({ blocks, width, onPressLink = openLink }: PartProps) {
   const follow = (href: string) => {
     if (isUrl(href)) onPressLink(href)
     else if (isEmail(href)) sendEmail(href)
@@ -38,16 +59,29 @@ function Document(props: TextCKEditorProps) {
     if (pressed.kind === 'link') follow(pressed.href)
   }
   return (
+    <RichBlocks
+      blocks={blocks}
+      style={variantStyle.body1}
+      linkStyle={styles.link}
+      onPress={press}
+      width={Math.min(width, deviceWidth)}
+      onPressImage={openImage}
+      renderFrame={(block, room) => <RichFrame block={block} width={room} onLink={follow} />}
+    />
+  )
+})
+
+function Document({ htmlSource, width = deviceWidth, onPressLink }: TextCKEditorProps) {
+  const parts = useMemo(
+    () => partsOf(layoutHtml(parseHtml(htmlSource ?? ''), { hasFrames: true, ignoredTags: ['oembed'] })),
+    [htmlSource],
+  )
+  const shown = useGrowing(parts.length)
+  return (
     <View>
-      <RichBlocks
-        blocks={blocks}
-        style={variantStyle.body1}
-        linkStyle={styles.link}
-        onPress={press}
-        width={Math.min(width, deviceWidth)}
-        onPressImage={openImage}
-        renderFrame={(block, room) => <RichFrame block={block} width={room} onLink={follow} />}
-      />
+      {parts.slice(0, shown).map((blocks, index) => (
+        <Part key={index} blocks={blocks} width={width} onPressLink={onPressLink} />
+      ))}
     </View>
   )
 }

@@ -99,4 +99,4 @@ export const MyLinking = {
   convertLinkInAppToDeepLink,
 }
 
-setLinkOpener(MyLinking.openLink)
+setLinkOpener(MyLinking.openLink, MyLinking.linkTo)

@@ -1,3 +1,4 @@
+import { documentLink } from '../../wiki/seedDocuments'
 import type { Step } from '../records'
 import { say } from '../texts/phrases'
 import type { TopicName } from '../texts/topics'
@@ -9,10 +10,7 @@ import { inLang, topicOfQuestion, topics } from './topics'
 const extras: Partial<Record<TopicName, (context: Context) => string>> = {
   leave: ({ lang }) =>
     references(
-      [
-        { title: say('handbook', lang), url: 'https://handbook.zuridor.example/leave' },
-        { title: say('news', lang), url: 'https://handbook.zuridor.example/leave/changes' },
-      ],
+      ['annual-leave', 'public-holidays'].map((id) => documentLink(id, lang)),
       say('readOn', lang),
     ),
   expenses: ({ lang, media: at }) =>
@@ -36,6 +34,7 @@ const extras: Partial<Record<TopicName, (context: Context) => string>> = {
         .map(({ displayName, phone, workingEmail }) => ({ name: displayName, phone, email: workingEmail })),
       say('rather', lang),
     ),
+  parking: ({ lang }) => references([documentLink('parking', lang)], say('readOn', lang)),
   welcome: ({ lang }) => closing(say('bye', lang)),
 }
 

@@ -4,8 +4,6 @@ import { type Lang, type Texts, texts } from '../../../seed/languages'
 const PHRASES = `
 readOn       Read on|Đọc thêm|延伸阅读|อ่านเพิ่มเติม|延伸閱讀|Baca selengkapnya
 next         You could also ask:|Bạn cũng có thể hỏi:|你还可以问：|ถามต่อได้ เช่น:|你還可以問：|Anda juga bisa bertanya:
-handbook     Staff handbook|Sổ tay nhân viên|员工手册|คู่มือพนักงาน|員工手冊|Buku panduan karyawan
-news         Latest changes|Thay đổi mới nhất|最新变更|การเปลี่ยนแปลงล่าสุด|最新變更|Perubahan terbaru
 forms        Forms for this|Biểu mẫu liên quan|相关表格|แบบฟอร์มที่เกี่ยวข้อง|相關表格|Formulir terkait
 rather       Rather talk to somebody?|Muốn nói chuyện trực tiếp?|想直接找人聊？|อยากคุยกับคนมากกว่าไหม|想直接找人聊？|Lebih suka bicara langsung?
 pictures     This is what it looks like|Hình ảnh thực tế|实景图片|หน้าตาเป็นแบบนี้|實景照片|Beginilah tampilannya

@@ -82,6 +82,8 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
         onRefresh={reload}
         onScroll={onScroll}
         estimatedItemSize={290}
+        // Else the picks, which come with the groups, would begin above the screen.
+        maintainVisibleContentPosition={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={hasNothing ? undefined : styles.content}
       />

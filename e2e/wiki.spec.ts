@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const WIKI = '/wiki/api/public'
+
+const home = (page: Page) => page.getByTestId('wiki:home-screen')
+const folder = (page: Page) => page.getByTestId('wiki:category-detail').last()
+const document = (page: Page) => page.getByTestId('document-detail-screen').last()
+const open = (page: Page, id: string) => page.goto(`/wiki/document-detail?id=${id}`)
+
+test('a reader finds a document, reads it in another language and says that it helped', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await openApp(page, '/wiki/type?id=people')
+  await expect(home(page).getByText('Picks for you')).toBeInViewport()
+  await home(page).getByText('Leave', { exact: true }).click()
+  await folder(page).getByText('Special leave').click()
+  await folder(page).getByText('Study leave', { exact: true }).first().click()
+  await expect(folder(page).getByText('A longer break')).toBeVisible()
+  for (const _ of ['study', 'special']) await page.goBack()
+  await folder(page).getByText('Annual leave', { exact: true }).click()
+  await folder(page).getByText('Annual leave: days, rules, how to ask').click()
+
+  const page1 = document(page)
+  await expect(page1.getByRole('heading', { name: 'What you get' })).toBeVisible()
+  await expect(page1.getByText('IT Service Desk')).toHaveCount(0)
+  await page1.getByRole('tab', { name: 'Files' }).click()
+  await expect(page1.getByText('travel-guide.pdf')).toBeVisible()
+  await page1.getByRole('tab', { name: 'Briefs' }).click()
+
+  await page.getByTestId('header-language').click()
+  await page.getByRole('radio', { name: 'Vietnamese' }).click()
+  await expect(page1.getByRole('heading', { name: 'Bạn có bao nhiêu ngày' })).toBeVisible()
+  expect(await backend.requests(`${WIKI}/document/get`)).toHaveLength(2) // with the related ones
+
+  const like = page1.getByTestId('document-like')
+  const count = Number(await like.textContent())
+  await backend.fault({ path: `${WIKI}/document/interactive-document`, kind: 500, times: 1 })
+  await like.click()
+  const note = page.getByPlaceholder('Leave a note')
+  await note.fill('Clear and short')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByText('Try again').click()
+  await like.click()
+  await expect(note).toHaveValue('Clear and short')
+  await page.getByRole('button', { name: 'Send' }).dblclick()
+  await page.getByText('OK', { exact: true }).click()
+  await expect(like).toHaveText(String(count + 1))
+  await expect(page1.getByTestId('document-dislike')).toHaveCount(0)
+  expect(await backend.requests(`${WIKI}/document/interactive-document`)).toHaveLength(2)
+})
+
+test('what cannot be read says why, and what was known stays', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
+  await openApp(page, '/wiki/document-detail?id=access-plan')
+  await expect(document(page).getByText('Sorry, this access is of limits.')).toBeVisible()
+  await expect(document(page).getByText('Support Contact')).toBeVisible()
+  await open(page, 'travel-rates-old')
+  await expect(document(page).getByText('This post is inactive or has expired.')).toBeVisible()
+  await open(page, 'nothing')
+  await expect(document(page).getByText("The post doesn't exist.")).toBeVisible()
+  await document(page).getByText('Go Back').click()
+
+  await page.goto('/wiki/type')
+  await expect(home(page).getByText('Picks for you')).toBeVisible()
+  await backend.fault({ path: WIKI, kind: 500 })
+  await page.reload()
+  await expect(home(page).getByText('Picks for you')).toBeVisible()
+  await home(page).getByText('Leave', { exact: true }).click()
+  await expect(page.getByText('There are no new updates for this folder yet.')).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByText('Refresh', { exact: true })).toBeVisible()
+})

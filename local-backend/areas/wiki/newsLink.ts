@@ -1,0 +1,16 @@
+import type { Lang } from '../../seed/languages'
+import { texts } from '../../seed/languages'
+import type { Post } from '../feed/seed/social'
+import { documentAddress } from './pageHtml'
+
+const LINE = texts(
+  'All about your days off, on one page:|Mọi điều về ngày phép, gói trong một trang:|关于休假的一切，都在这一页：|ทุกเรื่องวันลาในหน้าเดียว:|關於休假的一切，都在這一頁：|Semua tentang cuti di satu halaman:',
+)
+/** Among the first posts that everybody sees, one without pictures. */
+const PLACE = 9
+
+/** One of the company's news leads to a page of the wiki. */
+export function linkFromNews(posts: Post[]) {
+  for (const [lang, block] of Object.entries(posts[PLACE]?.multiLanguageData ?? {}))
+    block.message += `\n${LINE[lang as Lang]} ${documentAddress('annual-leave')}`
+}

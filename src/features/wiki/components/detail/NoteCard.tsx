@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { TextCKEditor } from '@/overlays/media/TextCKEditor'
+import { unwrapFigure } from '../../services/formatBriefWiki'
+import { type Translated, useShownLang } from './useShownLang'
+
+/** A document in a nutshell. */
+export const NoteCard = observer(function NoteCard(props: Translated) {
+  const lang = useShownLang(props)
+  const highLight = props.documentLanguages[lang]?.highLight
+  return (
+    <View style={styles.card}>
+      <BaseText fontStyle="medium" style={styles.tag}>
+        {translate('wiki.document.note', { lng: lang })}
+      </BaseText>
+      {highLight ? <TextCKEditor htmlSource={unwrapFigure(highLight)} width={deviceWidth - 48} /> : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  card: {
+    gap: Spacing.XS,
+    marginVertical: Spacing.M,
+    padding: Spacing.M,
+    paddingRight: Spacing.XS,
+    borderLeftWidth: 4,
+    borderLeftColor: theme.primary,
+    borderRadius: 5,
+    backgroundColor: Colors.white_01,
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+  },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: Spacing.XS,
+    paddingVertical: Spacing.XXXS,
+    borderRadius: Radius.XS,
+    overflow: 'hidden',
+    color: theme.primary,
+    backgroundColor: theme.primary_1,
+  },
+}))

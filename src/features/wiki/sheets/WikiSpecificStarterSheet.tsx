@@ -1,0 +1,32 @@
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { DocumentApplyFor } from '../model/DocumentDetail'
+
+export type WikiSpecificStarterSheetProps = { dataStarter: DocumentApplyFor['starter']; lang: string }
+
+/** The people that a document holds for. */
+export function WikiSpecificStarterSheet({ dataStarter, lang }: WikiSpecificStarterSheetProps) {
+  const { bottom } = useCustomInset()
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+      {dataStarter.map(({ type, values }, index) => (
+        <BaseText key={index} variant="body1" style={[styles.line, index > 0 && styles.ruled]}>
+          {`${translate('wiki.document.applyType', { context: type, lng: lang })}: `}
+          <BaseText variant="body1" textColor={Colors.grey_05}>
+            {values.join(', ')}
+          </BaseText>
+        </BaseText>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: Spacing.L },
+  line: { paddingVertical: Spacing.M },
+  ruled: { borderTopWidth: 0.5, borderTopColor: Colors.border },
+})
