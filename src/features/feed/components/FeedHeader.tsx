@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { TextButton } from '@/design-system/buttons/TextButton'
-import { Touchable } from '@/design-system/buttons/Touchable'
+import { Touchable, type TouchableProps } from '@/design-system/buttons/Touchable'
 import { ChevronLeft } from '@/design-system/icons/ChevronLeft'
 import { Group } from '@/design-system/icons/Group'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
@@ -43,6 +43,19 @@ const ROLE_TAGS: Partial<Record<GroupRoleId, TextKey>> = {
   EXPERT: 'orvex.group.expert',
 }
 
+/** Leads back from an opened post, also while that is on its way. */
+export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onPress'>) => (
+  <Touchable
+    hitSlop={backReach}
+    testID="post-back"
+    accessibilityLabel={translate('general.back')}
+    style={style}
+    onPress={onPress}
+  >
+    <ChevronLeft color={Colors.black_03} />
+  </Touchable>
+)
+
 /** Who wrote a post, where and when. */
 export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   useLanguage()
@@ -52,17 +65,7 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   return (
     <View style={styles.row}>
       <View style={styles.leading}>
-        {props.enableGoback ? (
-          <Touchable
-            hitSlop={backReach}
-            testID="post-back"
-            accessibilityLabel={translate('general.back')}
-            style={styles.back}
-            onPress={props.onGoback}
-          >
-            <ChevronLeft color={Colors.black_03} />
-          </Touchable>
-        ) : null}
+        {props.enableGoback ? <PostBack style={styles.back} onPress={props.onGoback} /> : null}
         <UserAvatar
           pressable
           source={{ uri: author.avatar }}

@@ -1,4 +1,5 @@
 import type { InfiniteData, Query } from '@tanstack/react-query'
+import { GoneError } from '@/foundation/http/isMissing'
 import { changePages } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { i18n } from '@/i18n/i18n'
@@ -91,7 +92,7 @@ export function removePost(postId: string) {
     query.setState({
       data: undefined,
       status: 'error',
-      error: new Error('The post was deleted', { cause: null }),
+      error: new GoneError('The post was deleted'),
     })
   }
 }

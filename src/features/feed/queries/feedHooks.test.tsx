@@ -9,7 +9,8 @@ import { showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
 import { formatUserReaction } from '../model/reactions'
-import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
+import { askFeed } from '../services/askFeed'
+import { FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { deleteReplyComment, feedQueryKeys, updateNewsFeedOnTop } from './feedQueryKeys'
 import { updateNewsFeedReaction } from './singlePlaceUpdaters'
@@ -95,7 +96,7 @@ describe('the news', () => {
 
 describe('the comments of a post', () => {
   const open = async (pages: FeedComment[][]) => {
-    jest.spyOn(FeedServices, 'getCommentList').mockImplementation(async ({ page }) => pages[page] ?? [])
+    jest.spyOn(askFeed, 'getCommentList').mockImplementation(async ({ page }) => pages[page] ?? [])
     const comments = render(() => useQueryComments('f1', post(1)))
     await waitFor(() => expect(comments.current.data.pages[0]).toHaveLength(pages[0].length))
     return comments
@@ -133,10 +134,10 @@ describe('the comments of a post', () => {
   })
 
   test('a comment written where the others could not be had stays, and brings them', async () => {
-    jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue(FAILED_COMMENTS)
+    jest.spyOn(askFeed, 'getCommentList').mockRejectedValue(new Error('lost'))
     const comments = render(() => useQueryComments('f1', post(1)))
     await waitFor(() => expect(comments.current.isError).toBe(true), { timeout: 5000 })
-    jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([comment('a')])
+    jest.spyOn(askFeed, 'getCommentList').mockResolvedValue([comment('a')])
     jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new Error('offline'))
     const mutation = render(useMutateCommentFeed)
     act(() => mutation.current.mutate(newComment()))
@@ -148,7 +149,7 @@ describe('the comments of a post', () => {
     const comments = await open([[comment('a')]])
     const send = jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
       const stored = comment('stored', { message: 'Hi', updatedTime: Date.now() })
-      jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([comment('a'), stored])
+      jest.spyOn(askFeed, 'getCommentList').mockResolvedValue([comment('a'), stored])
       throw new Error('Network Error')
     })
     const mutation = render(useMutateCommentFeed)
@@ -171,7 +172,7 @@ describe('the comments of a post', () => {
   test('what is sent while comments are being fetched shows at once and stays', async () => {
     const answers: ((comments: FeedComment[]) => void)[] = []
     jest
-      .spyOn(FeedServices, 'getCommentList')
+      .spyOn(askFeed, 'getCommentList')
       .mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
     jest.spyOn(FeedServices, 'commentFeed').mockReturnValue(new Promise(() => {}))
     const comments = render(() => useQueryComments('f1', post(1)))
@@ -195,7 +196,7 @@ describe('the comments of a post', () => {
 
   test('a page that cannot be had ends nothing', async () => {
     const comments = await open([[comment('a')], [comment('old', { isLastComment: true })]])
-    const load = jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue(FAILED_COMMENTS)
+    const load = jest.spyOn(askFeed, 'getCommentList').mockRejectedValue(new Error('lost'))
     await act(() => comments.current.fetchNextPage())
     await waitFor(() => expect(comments.current.isError).toBe(true))
     expect([comments.current.data.pages.flat().length, comments.current.hasNextPage]).toEqual([1, true])
@@ -225,7 +226,7 @@ describe('the comments of a post', () => {
       }
       return true
     })
-    jest.spyOn(FeedServices, 'getCommentList').mockImplementation(async ({ commentId, page, size }) => {
+    jest.spyOn(askFeed, 'getCommentList').mockImplementation(async ({ commentId, page, size }) => {
       const list = commentId ? stored.replies : stored.comments
       const end = Math.max(0, list.length - page * size)
       const start = Math.max(0, end - size)
@@ -262,7 +263,7 @@ describe('the comments of a post', () => {
       hasReplyComment: true,
     })
     const comments = await open([[parent]])
-    const load = jest.spyOn(FeedServices, 'getCommentList').mockResolvedValue([])
+    const load = jest.spyOn(askFeed, 'getCommentList').mockResolvedValue([])
     const mutation = render(useMutateReplyComments)
     const request = { feedId: 'f1', commentId: 'a', page: 1 }
     act(() => mutation.current.mutate(request))

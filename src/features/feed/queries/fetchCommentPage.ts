@@ -1,5 +1,5 @@
 import type { CommentListParams } from '../api/FeedApi'
-import { FAILED_COMMENTS, FeedServices } from '../services/FeedServices'
+import { askFeed } from '../services/askFeed'
 import { countDeleted } from './feedQueryKeys'
 
 /**
@@ -11,10 +11,8 @@ export async function fetchCommentPage(request: CommentListParams) {
   const first = Math.max(0, page - Math.ceil(countDeleted(feedId, commentId) / size))
   const olderFirst = Array.from({ length: page - first + 1 }, (_, index) => page - index)
   const pages = await Promise.all(
-    olderFirst.map((number) => FeedServices.getCommentList({ ...request, page: number })),
+    olderFirst.map((number) => askFeed.getCommentList({ ...request, page: number })),
   )
-  // An empty page would end the list and take what is shown away.
-  if (pages.includes(FAILED_COMMENTS)) throw new Error('No answer to the question for comments')
   const comments = pages.flat()
   const isEnd = comments.some(({ isLastComment }) => isLastComment)
   return comments.map((comment, index) => ({

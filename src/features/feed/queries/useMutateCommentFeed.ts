@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
+import { isMissing } from '@/foundation/http/isMissing'
 import { currentRootStore } from '@/foundation/state/useStores'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
 import type { FeedPerson } from '../model/FeedItem'
@@ -8,6 +9,7 @@ import { INITIAL_COMMENT_REACTION } from '../model/reactions'
 import { FeedServices } from '../services/FeedServices'
 import { Helper } from '../services/Helper'
 import { isSentSince } from '../services/isSentSince'
+import { checkDeleted } from './checkDeleted'
 import {
   addNewComment,
   addNewReplyComment,
@@ -74,7 +76,7 @@ export function useMutateCommentFeed() {
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === authorId
 
   return useMutation({
-    retry: (failures) => failures < MOST_RETRIES && isStillSignedIn(),
+    retry: (failures, error) => failures < MOST_RETRIES && !isMissing(error) && isStillSignedIn(),
     onMutate: (variables: NewComment) => {
       const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment
       add(pendingComment(variables))
@@ -99,6 +101,9 @@ export function useMutateCommentFeed() {
       if (parentCommentId) updateNewReplyCommentStatus(id, parentCommentId, stored)
       else updateNewCommentStatus({ ...stored, isLastComment: !hasMoreComment }, id)
     },
-    onError: (_, { content, feedId }) => updateFailedComment(feedId, content.id, content.parentCommentId),
+    onError: (error, { content, feedId }) => {
+      updateFailedComment(feedId, content.id, content.parentCommentId)
+      if (isMissing(error)) void checkDeleted(feedId)
+    },
   })
 }

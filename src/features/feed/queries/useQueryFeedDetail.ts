@@ -1,9 +1,10 @@
-import { useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { isMissing } from '@/foundation/http/isMissing'
 import type { PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
+import { useRecord } from '@/foundation/query/useRecord'
 import type { FeedItem } from '../model/FeedItem'
-import { FeedServices } from '../services/FeedServices'
+import { askFeed } from '../services/askFeed'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { feedQueryKeys } from './feedQueryKeys'
 
@@ -15,21 +16,22 @@ const findInNews = (feedId: string) =>
 
 /** A post, at once when the news hold it, and fetched anew whenever a screen opens it. */
 export function useQueryFeedDetail(feedId: string, appLang: string) {
-  const query = useQuery<FeedItem>({
+  const query = useRecord<FeedItem>({
     queryKey: feedQueryKeys.detail(feedId).queryKey,
     meta: HOLDS_POSTS,
     queryFn: async () => {
-      const feed = await FeedServices.getFeedDetail({ appLang, feedId })
-      // Somebody has deleted it, and the lists still offer it.
-      if (feed === null) removePost(feedId)
-      if (!feed) throw new Error('Post detail not found', { cause: feed })
-      return feed
+      try {
+        return await askFeed.getFeedDetail({ appLang, feedId })
+      } catch (error) {
+        // Somebody has deleted it, and the lists still offer it.
+        if (isMissing(error)) removePost(feedId)
+        throw error
+      }
     },
-    initialData: () => findInNews(feedId),
-    refetchOnMount: 'always',
+    known: () => findInNews(feedId),
     retry: false,
   })
-  const { data, isFetching, isLoading, refetch, isPending, isFetchedAfterMount, dataUpdatedAt } = query
+  const { record: data, isFetchedAfterMount, dataUpdatedAt } = query
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: changes made here reach the lists by themselves
   useEffect(() => {
@@ -39,7 +41,5 @@ export function useQueryFeedDetail(feedId: string, appLang: string) {
     changePost(feedId, () => ({ totalComment, totalReaction, isPin }))
   }, [feedId, isFetchedAfterMount, dataUpdatedAt])
 
-  // What was only lost on the way must not be said to be deleted.
-  const isDeleted = query.error?.cause === null
-  return { data, isDeleted, isFetching, isLoading, refetch, isPending }
+  return { ...query, data, isPending: query.isWaiting, isDeleted: query.isGone }
 }

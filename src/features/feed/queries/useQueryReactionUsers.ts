@@ -1,5 +1,5 @@
 import { usePages } from '@/foundation/query/usePages'
-import { findReactedUsers } from '../services/FeedServices'
+import { askFeed } from '../services/askFeed'
 import { feedQueryKeys } from './feedQueryKeys'
 
 const PAGE_SIZE = 12
@@ -9,7 +9,7 @@ export const useQueryReactionUsers = (feedId: string, commentId: string | undefi
   usePages({
     queryKey: feedQueryKeys.listUsersReaction(feedId, commentId, emojiId).queryKey,
     queryFn: ({ pageParam: offset }) =>
-      findReactedUsers({ feedId, commentId, emojiId, offset, limit: PAGE_SIZE }),
+      askFeed.getReactedUsers({ feedId, commentId, emojiId, offset, limit: PAGE_SIZE }),
     rowsIn: 'users',
     idOf: ({ domain }) => domain,
     getNextPageParam: (last, pages) => (last.hasMore ? pages.length * PAGE_SIZE : undefined),

@@ -56,7 +56,7 @@ test('a post and its comments can be written, changed and deleted', async () => 
   expect([left.length, left[0].message, left[0].edited]).toEqual([9, 'Changed', true])
 
   expect(await FeedServices.deleteFeed(feedId)).toBe(true)
-  expect(await FeedServices.getFeedDetail({ feedId, appLang: 'en' })).toBeNull()
+  expect(await FeedServices.getFeedDetail({ feedId, appLang: 'en' })).toBeUndefined()
 })
 
 test('reads that fail give nothing, writes say so, and a lost view is no crash', async () => {

@@ -1,6 +1,5 @@
 import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
 import { orElse } from '@/foundation/helpers/orElse'
-import { readEach } from '@/foundation/helpers/readEach'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { isMissing } from '@/foundation/http/isMissing'
 import { payloadOf } from '@/foundation/http/payloadOf'
@@ -8,7 +7,7 @@ import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { UtilApi } from '@/foundation/utils/UtilApi'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { buildConstants } from '@/platform/build-constants'
-import { type CommentListParams, FeedApi, type ShareableUserSearch, type ViewMetric } from '../api/FeedApi'
+import { FeedApi, type ShareableUserSearch, type ViewMetric } from '../api/FeedApi'
 import type {
   CommentBody,
   CommentEdit,
@@ -16,8 +15,8 @@ import type {
   ReactedUserPage,
   ServerFeedPage,
 } from '../api/serverRecords'
-import type { FeedComment } from '../model/FeedComment'
 import type { FeedItem, FeedPerson, FeedSupportContact } from '../model/FeedItem'
+import { askFeed } from './askFeed'
 import { CoreServices } from './CoreServices'
 import { FeedHelper, withName } from './FeedHelper'
 
@@ -40,10 +39,6 @@ export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
 /** What a failed request gives. A page that the server sent empty looks the same and is another object. */
 export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: false })
 
-/** In the same way the comments that could not be had. */
-export const FAILED_COMMENTS: FeedComment[] = []
-Object.freeze(FAILED_COMMENTS)
-
 const orNothing = orElse(undefined)
 const orFalse = orElse(false)
 const orNobody = orElse([])
@@ -60,19 +55,7 @@ const toServerAttachment = ({ type, data }: { type: string; data: unknown }) => 
   return type === 'link' ? { type: 'LINK', link: data } : { type: 'FILE', file: data }
 }
 
-type Reactions = { feedId: string; commentId?: string; emojiId: string; offset: number; limit: number }
-
-/** Who reacted to a post or to one of its comments. It throws when that cannot be had. */
-export async function findReactedUsers({ feedId, commentId, emojiId, offset, limit }: Reactions) {
-  const page = await payloadOf(
-    commentId
-      ? FeedApi.getCommentReactions(feedId, commentId, emojiId, offset, limit)
-      : FeedApi.getFeedReactedUsers(feedId, emojiId, offset, limit),
-  )
-  if (!page?.users) throw new Error('The answer holds no people')
-  return { ...page, users: page.users.filter(Boolean) }
-}
-const reactedUsers = orElse<ReactedUserPage>(DEFAULT_USER_REACT_DATA)(findReactedUsers)
+const reactedUsers = orElse<ReactedUserPage>(DEFAULT_USER_REACT_DATA)(askFeed.getReactedUsers)
 
 function mailAddress({ domain }: { domain: string }) {
   if (domain.includes('@')) return domain
@@ -113,20 +96,13 @@ export const FeedServices = {
       const page: Partial<ServerFeedPage> = (await FeedApi.getFeeds(offset, limit)).data
       return page.feeds && page.users && page.groups
         ? CoreServices.formatFeedList(page as ServerFeedPage, appLang)
-        : { listFeed: [], canPost: false }
+        : FAILED_PAGE
     } catch {
       return FAILED_PAGE
     }
   },
 
-  /** Null when there is no such post any more. */
-  async getFeedDetail({ feedId, appLang }: { feedId: string; appLang: string }) {
-    try {
-      return FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang)
-    } catch (error) {
-      return isMissing(error) ? null : undefined
-    }
-  },
+  getFeedDetail: orNothing(askFeed.getFeedDetail),
 
   getFeedReactedUsers: (feedId: string, emojiId: string, offset: number, limit: number) =>
     reactedUsers({ feedId, emojiId, offset, limit }),
@@ -168,17 +144,7 @@ export const FeedServices = {
     return true
   },
 
-  getCommentList: orElse(FAILED_COMMENTS)(async (params: CommentListParams) => {
-    const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
-    const { feedId, commentId: parentCommentId } = params
-    const readable = readEach(comments, (rawComment) =>
-      FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId }),
-    )
-    return readable.map((comment, index) => ({
-      ...comment,
-      isLastComment: hasMore === false && index === readable.length - 1,
-    }))
-  }),
+  getCommentList: orElse([])(askFeed.getCommentList),
 
   async commentFeed(comment: CommentBody) {
     const rawComment = await storedComment(FeedApi.commentFeed(comment))

@@ -63,7 +63,7 @@ export const EventHelper = {
     ((kalderLocation ?? []) as ServerEvent[])
       .filter((room) => /https:\/\/|\/maps/.test(room?.urlMap ?? ''))
       .map(({ displayName, uniqueId, locMap, urlMap, descrMeeting, ...texts }) => ({
-        displayName: displayName ?? '',
+        displayName: typeof displayName === 'string' ? displayName : '',
         uniqueId,
         locMap,
         urlMap,

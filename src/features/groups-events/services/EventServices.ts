@@ -24,7 +24,10 @@ function describe(event: ServerEvent, content: EventDetail['content']) {
     defaultLanguages,
     otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
     formattedTime: formatEventTime(event.startEvent, event.endEvent),
-    locations: ((event.locations ?? []) as EventPlace[]).filter((place) => place?.displayName),
+    locations: ((event.locations ?? []) as EventPlace[]).filter(
+      // One odd value must not take the page along.
+      (place) => typeof place?.displayName === 'string' && place.displayName,
+    ),
     locationList: EventHelper.formatListLocation(event),
   }
 }

@@ -62,13 +62,13 @@ test('a single service is chosen by itself; a failure keeps what is there', asyn
   expect(store.taskServices).toHaveLength(1)
 })
 
-test('the filters outlive a sign-out, the services of the last person do not', async () => {
+test('nothing of the last person outlives a sign-out, neither filters nor services', async () => {
   const answer = holdAnswers()
   const store = createStore()
   store.changeTaskStatus('other')
   store.reset()
   await answer('other', [HR, IT])
-  expect([store.taskFilter.status, store.taskServices.length]).toEqual(['other', 0])
+  expect([store.taskFilter.status, store.taskServices.length]).toEqual(['open', 0])
 })
 
 test('of two drafts taken back at once each gets its answer, and the list is loaded again', async () => {

@@ -83,9 +83,11 @@ export const WorkStore = types
     resetFilter(side: WorkSide) {
       self[sides[side].filter] = cast({})
     },
-    /** At sign-out the services of the last person go; the filters outlive it. */
+    /** At sign-out: the next person must not read that there is nothing, under the filter of the last one. */
     reset() {
       self.visit++
+      self.taskFilter = cast({})
+      self.formsFilter = cast({})
       self.taskServices.clear()
       self.requestServices.clear()
     },

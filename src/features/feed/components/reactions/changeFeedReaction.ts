@@ -1,7 +1,9 @@
+import { isMissing } from '@/foundation/http/isMissing'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type ReactionSummary, updateFeedReaction } from '../../model/reactions'
 import { changePost } from '../../queries/cachedPosts'
+import { checkDeleted } from '../../queries/checkDeleted'
 import { FeedServices } from '../../services/FeedServices'
 
 /** What was chosen last, by post. */
@@ -25,7 +27,9 @@ export function changeFeedReaction(postId: string, summary: ReactionSummary, act
   }
   // The pressed button shows it first; the request and the lists follow.
   runAfterInteractions(() => {
-    FeedServices.reactFeed({ action, feedId: postId }).then(complete, () => undefined)
+    FeedServices.reactFeed({ action, feedId: postId }).then(complete, (error) => {
+      if (isMissing(error)) void checkDeleted(postId)
+    })
     changePost(postId, () => ({ totalReaction: next }))
   })
   return next

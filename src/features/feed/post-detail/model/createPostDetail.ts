@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx'
-import { createRef } from 'react'
+import { createRef, type RefObject } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ListRef } from '@/design-system/lists/FlatList'
 import { UserServices } from '@/features/profiles'
@@ -49,6 +49,19 @@ const toGif = ({ media: { id, url, aspectRatio } }: PickedGif) => ({
   type: 'gif',
 })
 
+const STILL_FRAMES = 6
+
+/** A new row has its height only after it was measured, and the field below the list shrinks once it is empty. */
+function stayAtEnd(list: RefObject<ListRef | null>, length?: number, still = 0) {
+  requestAnimationFrame(() => {
+    const now = list.current?.getState().contentLength
+    if (now === undefined) return
+    void list.current?.scrollToEnd({ animated: false })
+    const frames = now === length ? still + 1 : 0
+    if (frames < STILL_FRAMES) stayAtEnd(list, now, frames)
+  })
+}
+
 /** What an opened post remembers, and what its parts ask of one another. One for each opening. */
 export function createPostDetail() {
   const state = observable<PostDetailState>(
@@ -95,7 +108,7 @@ export function createPostDetail() {
         SCROLL_AFTER_MS,
       ),
     /** For what somebody has just sent: they look for it at once. */
-    jumpToEnd: () => void requestAnimationFrame(() => list.current?.scrollToEnd({ animated: false })),
+    jumpToEnd: () => stayAtEnd(list),
 
     setFooterShown: (isFooterShown: boolean) => set({ isFooterShown }),
     setLoading: (isLoadingComment: boolean, hasMoreComment: boolean) =>

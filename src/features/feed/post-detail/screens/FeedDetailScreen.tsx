@@ -21,7 +21,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { focusedInput } from '@/overlays/hosts/focusedInput'
 import { keyboard } from '@/platform/keyboard'
-import { FeedHeader } from '../../components/FeedHeader'
+import { FeedHeader, PostBack } from '../../components/FeedHeader'
 import { openPostActions } from '../../components/postActions'
 import type { CommentContent } from '../../model/FeedComment'
 import type { FeedItem } from '../../model/FeedItem'
@@ -120,7 +120,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => editAgain(content) })
     else {
       const { hasMoreComment } = state
-      sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd })
+      sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd, onError: scrollToEnd })
       if (!content.parentCommentId) jumpToEnd()
     }
   }
@@ -178,6 +178,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
       ) : null}
       <FadeLayer isShown={!post && isPending}>
         <View style={[styles.skeleton, { paddingTop: top }]}>
+          <PostBack onPress={goBack} style={styles.back} />
           <FeedSke />
           <UserCommentSke containerStyle={styles.comments} />
         </View>
@@ -203,6 +204,7 @@ export default function FeedDetailScreen(props: Props) {
 
 const styles = StyleSheet.create({
   skeleton: { flex: 1, backgroundColor: Colors.white_01 },
+  back: { alignSelf: 'flex-start', marginLeft: Spacing.L },
   comments: { paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
   missing: { flex: 1 },
 })

@@ -14,6 +14,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import type { FeedPerson } from '../../model/FeedItem'
+import { checkDeleted } from '../../queries/checkDeleted'
 import { mailReceivers } from '../../queries/peopleSources'
 import { FeedServices } from '../../services/FeedServices'
 
@@ -40,7 +41,9 @@ export default function ShareEmailScreen({ route, navigation }: Props) {
     if (isSubmitting) return
     setIsSubmitting(true)
     const isSent = await FeedServices.shareEmail({ feedId, userList: invited })
-    showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : 'orvex.post.shareFail' })
+    if (isSent || !(await checkDeleted(feedId))) {
+      showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : 'orvex.post.shareFail' })
+    }
     if (!isSent) setIsSubmitting(false)
     else if (navigation.isFocused()) goBack()
   }

@@ -18,9 +18,9 @@ type Props = { rawLocation?: EventPlace[]; type: LocationKind }
 /** The names of one kind. The same meeting often comes as a place and as the event's own address. */
 function namesOf({ rawLocation, type }: Props) {
   const names = (Array.isArray(rawLocation) ? rawLocation : []).flatMap((place) => {
-    const name = place?.displayName
-    const packed = name?.replace(/\s/g, '')
-    return name && packed && isMeetingLink(packed) === (type === 'online-meeting') ? [name] : []
+    const name = typeof place?.displayName === 'string' ? place.displayName : ''
+    const packed = name.replace(/\s/g, '')
+    return packed && isMeetingLink(packed) === (type === 'online-meeting') ? [name] : []
   })
   return [...new Set(names)]
 }
