@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
 import { ConnectedIcon } from '@/design-system/icons/ConnectedIcon'
 import { ConnectIcon } from '@/design-system/icons/ConnectIcon'
-import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { BaseButton, type BaseButtonProps } from './BaseButton'
@@ -35,7 +35,7 @@ export const ConnectButton = memo(function ConnectButton({
 })
 
 const styles = StyleSheet.create((theme) => ({
-  box: { minWidth: responsiveWidth(132), minHeight: responsiveHeight(36) },
+  box: { minWidth: responsiveWidth(132) },
   connected: { backgroundColor: theme.primary_1 },
   connect: { backgroundColor: theme.primary },
   connectedLabel: { color: theme.primary },

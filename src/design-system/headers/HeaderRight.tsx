@@ -111,7 +111,7 @@ const styles = StyleSheet.create((theme) => ({
     marginRight: Spacing.L,
   },
   circle: { padding: Spacing.S, borderRadius: Radius.XL, backgroundColor: Colors.grey_01 },
-  textAction: { marginBottom: Spacing.S, marginRight: Spacing.XS, opacity: 1 },
+  textAction: { marginBottom: Spacing.S, marginRight: Spacing.L, opacity: 1 },
   faded: { opacity: 0.6 },
   textActionLabel: {
     color: theme.primary,

@@ -1,3 +1,4 @@
+import { endsOfHidden, TAG_NAME } from '@/foundation/helpers/native/htmlTags'
 import { htmlEntities } from '@/platform/html-entities'
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] }
@@ -28,7 +29,8 @@ const IMPLIED_ENDS: Record<string, { ends: string[]; until: string[] }> = {
 const ENDS_PARAGRAPH = /^(?:p|div|ul|ol|dl|table|h[1-6]|blockquote|pre|figure|hr|section|article)$/
 
 const ATTRIBUTE = /[\s/]*([^\s=<>/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s<>]+)))?/y
-const TAG_NAME = /<(\/?)([a-z][a-z\d-]*)/iy
+const TAG_START = new RegExp(`<(/?)(${TAG_NAME})`, 'iy')
+const NO_TEXT = /<!(?:doctype\b|\[)/iy
 const TAG_END = /[\s/]*>/y
 
 /** Reads with a sticky pattern at a place and tells where the match ends. */
@@ -39,7 +41,7 @@ function readAt(pattern: RegExp, html: string, at: number) {
 }
 
 function readTag(html: string, at: number, text: (encoded: string) => string) {
-  const name = readAt(TAG_NAME, html, at)
+  const name = readAt(TAG_START, html, at)
   if (!name) return undefined
   const attributes: Record<string, string> = {}
   let position = name.end
@@ -69,21 +71,27 @@ export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[]
     }
   }
 
+  const lastEnd = endsOfHidden(html)
+  const lastRemark = html.lastIndexOf('-->')
+  const remarkEnd = (at: number) => {
+    if (html.startsWith('<!--', at)) return lastRemark > at ? html.indexOf('-->', at) + 3 : 0
+    return readAt(NO_TEXT, html, at) ? html.indexOf('>', at) + 1 : 0
+  }
+
   let written = 0
   const flush = (end: number) => {
     if (end > written) add(text(html.slice(written, end)))
   }
   for (let at = html.indexOf('<'); at >= 0; at = html.indexOf('<', at)) {
-    if (html.startsWith('<!', at)) {
+    const remark = remarkEnd(at)
+    if (remark) {
       flush(at)
-      const isComment = html.startsWith('<!--', at)
-      const end = html.indexOf(isComment ? '-->' : '>', at)
-      at = written = end < 0 ? html.length : end + (isComment ? 3 : 1)
+      at = written = remark
       continue
     }
     const found = readTag(html, at, attributeText)
-    if (!found) {
-      at++ // a lone "<" is text
+    if (!found || (!found.isEnd && lastEnd(found.tag) < at)) {
+      at++ // what no tag begins with is text, and so is what would hide all the rest
       continue
     }
     flush(at)

@@ -68,6 +68,19 @@ test('a post with an address, a hashtag and a mention has three presses', () => 
   ])
 })
 
+test.each([
+  'reply to <linh.nguyen@zuridor.example> today',
+  'use <title> for names, and more',
+  'press <button> or <Enter>, see <https://a.vn> <!important> <!-- and go',
+  '<b.tran@zuridor.example>, <p2>: 1 < 2',
+])('what people write between angle brackets stays as typed: %s', (typed) => {
+  for (const isFullDetail of [true, false]) {
+    expect(textOf(formatText(typed, { seeMore, isFullDetail }))).toBe(typed)
+    // Also where the text is cut.
+    expect(textOf(formatText(`${typed} ${x(300)}`, { seeMore, isFullDetail }))).toContain(typed)
+  }
+})
+
 test('an escaped query reaches the link as it was written', () => {
   expect(textToHtml('https://a.vn/?a=1&amp;copy=2', { seeMore })).toContain('href=https://a.vn/?a=1&copy=2')
 })
@@ -75,7 +88,7 @@ test('an escaped query reaches the link as it was written', () => {
 test.each([
   ['<script>alert(1)</script><style>p{}</style>Hi<iframe src="https://evil.vn"></iframe>', 'Hi'],
   ['<svg onload=alert(1)><text>no</text></svg><img src=x onerror="alert(1)">Hi', 'Hi'],
-  ['<script>never closed Hi', ''],
+  ['<script>a()</script><script>never closed Hi', '<script>never closed Hi'],
   ['1 < 2 <b title="a>b">bold</b <i>open', '1 < 2 bold</b open'],
   ['<p>One<p>Two<ul><li>a<li>b</ul></div>end', 'One|Two||end'],
 ])('unsafe and broken markup is drawn as text or not at all: %s', (html, expected) => {

@@ -59,7 +59,7 @@ export const InAppViewer = observer(function InAppViewer({ url, title, onClose }
             <Observer>
               {() =>
                 fileDownloadStore.files.get(url)?.status === 'error' ? (
-                  <ErrorComponent />
+                  <ErrorComponent onRefresh={refresh} />
                 ) : (
                   <LoadingComponent />
                 )

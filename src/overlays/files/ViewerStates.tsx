@@ -13,7 +13,8 @@ export const ErrorComponent = ({ onRefresh }: { onRefresh?: () => void }) => (
       iconSource={lotties.expired}
       lottieLoop={false}
       txTitle="general.errorTemplates.fileError.title"
-      txDesc="general.errorTemplates.fileError.desc"
+      // The usual text speaks of a button.
+      txDesc={onRefresh ? 'general.errorTemplates.fileError.desc' : 'general.dataNotAvailable'}
       txPrimaryBtnLabel="general.refresh"
       onPrimaryBtnPress={onRefresh}
     />

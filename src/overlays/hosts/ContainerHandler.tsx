@@ -9,6 +9,7 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
+import { coverBottom } from './bottomCovers'
 import { DialogView } from './DialogView'
 import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
 import { rootSheetState as state } from './rootSheetState'
@@ -18,6 +19,10 @@ import { useSheetDrag } from './useSheetDrag'
 
 const HANDLE_HEIGHT = 5 + 2 * Spacing.M
 const KEYBOARD_SHIFT_MS = 220
+const SHEET = 'root-sheet'
+
+// A short message fits above a low sheet; from a high one it can be tapped away.
+const cover = (height: number) => coverBottom(SHEET, height < deviceHeight / 2 ? height : 0)
 
 /** The height that a sheet's content may use. It shrinks while the keyboard rises. */
 export type MaxHeightAnimated = Animated.Value
@@ -56,6 +61,7 @@ export const ContainerHandler = observer(function ContainerHandler({
     Animated.parallel([fadeIn(moves.backdrop, 1), slideIn(moves.offset, 0)]).start()
   }
   const slideAway = () => {
+    cover(0)
     fadeOut(moves.backdrop, 0).start()
     slideOut(moves.offset, sizes.opened ? visibleContent() + handleHeight : deviceHeight).start(
       ({ finished }) => finished && state.closed(),
@@ -64,6 +70,7 @@ export const ContainerHandler = observer(function ContainerHandler({
   const close = () => (state.flagAnimBeforeClose ? slideAway() : state.startClosing())
   const pressBeside = usePressBeside(close)
   const stay = () => {
+    cover(visibleContent() + handleHeight)
     fadeIn(moves.backdrop, 1).start()
     springBack(moves.offset).start()
     state.kept()
@@ -95,9 +102,13 @@ export const ContainerHandler = observer(function ContainerHandler({
     onStay: stay,
   })
 
+  useEffect(() => () => cover(0), [])
+
   const measured = ({ nativeEvent }: LayoutChangeEvent) => {
     sizes.content = nativeEvent.layout.height
-    if (sizes.content > 0 && !sizes.opened && !state.flagAnimBeforeClose) open()
+    if (state.flagAnimBeforeClose) return
+    cover(visibleContent() + handleHeight)
+    if (sizes.content > 0 && !sizes.opened) open()
   }
 
   return (

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { bottomCover } from '../hosts/bottomCovers'
 import { Animated, slideIn, slideOut } from '../hosts/motion'
 import type { SnackBarHost, SnackBarOptions } from '../hosts/types'
 import { useKeyboardHeight } from '../hosts/useKeyboardHeight'
@@ -15,6 +16,8 @@ import { useKeyboardHeight } from '../hosts/useKeyboardHeight'
 const DURATION_MS = 3000
 const REMOVAL_MS = 350
 const EXTRA_BOTTOM = 50
+/** A finger that moves less has tapped. */
+const TAP_REACH = 4
 
 type Props = {
   ref: Ref<SnackBarHost>
@@ -22,7 +25,7 @@ type Props = {
   bottomHeightComputed: IComputedValue<number>
 }
 
-/** The app's one bar for short messages. It slides up, and goes by itself or when it is pulled down. */
+/** The app's one bar for short messages. It slides up, and goes by itself, at a tap or when it is pulled down. */
 export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeightComputed }: Props) {
   const { bottom } = useCustomInset()
   const [options, setOptions] = useState<SnackBarOptions>()
@@ -37,8 +40,9 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const [offset] = useState(() => new Animated.Value(bar.height + EXTRA_BOTTOM))
 
   const tabBar = bottomHeightComputed.get()
+  const cover = bottomCover.get()
   const liftFor = (shown?: SnackBarOptions) =>
-    (tabBar > 0 && !shown?.ignoreBottomTab ? tabBar : bottom) + Spacing.L
+    (cover || (tabBar > 0 && !shown?.ignoreBottomTab ? tabBar : bottom)) + Spacing.L
   const extraHeight = liftFor(options)
 
   const hide = () => {
@@ -79,18 +83,20 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const pull = useRef({ extraHeight, hide, hideAfter })
   pull.current = { extraHeight, hide, hideAfter }
   const swipe = useMemo(() => {
-    const release = (dy: number) => {
+    const release = (dy: number, isTap = false) => {
       const { extraHeight: lift, hide: dismiss, hideAfter: keepFor } = pull.current
-      if (dy > lift / 2) return dismiss()
+      if (isTap || dy > lift / 2) return dismiss()
       slideIn(offset, -lift).start()
       keepFor(DURATION_MS)
     }
     return PanResponder.create({
+      // Its button is asked first.
+      onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 3 && Math.abs(dy) > Math.abs(dx),
       onPanResponderGrant: () => clearTimeout(bar.hiding),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0) - pull.current.extraHeight),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderRelease: (_, { dy }) => release(dy),
+      onPanResponderRelease: (_, { dx, dy }) => release(dy, Math.hypot(dx, dy) < TAP_REACH),
       onPanResponderTerminate: (_, { dy }) => release(dy),
     }).panHandlers
   }, [bar, offset])

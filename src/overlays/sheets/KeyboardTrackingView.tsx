@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedKeyboard'
+import { useBottomCover } from '../hosts/bottomCovers'
 import { focusedInput } from '../hosts/focusedInput'
 import { hiddenBehind } from './hiddenBehind'
 import { KeyboardPadding } from './KeyboardPadding'
@@ -19,6 +20,7 @@ type Props = {
 export function KeyboardTrackingView(props: Props) {
   const { excludeBottomInset = 0, style, children } = props
   const keyboard = useGlobalAnimatedKeyboard()
+  const coverBottom = useBottomCover()
   const [isOpen, setOpen] = useState(false)
   const top = useRef<View>(null)
   const latest = useRef(props)
@@ -50,7 +52,7 @@ export function KeyboardTrackingView(props: Props) {
   }, [keyboard])
 
   return (
-    <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style}>
+    <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style} onLayout={coverBottom}>
       <View ref={top} collapsable={false} />
       {typeof children === 'function' ? children(isOpen) : children}
     </KeyboardPadding>

@@ -14,7 +14,7 @@ interface TextRequest extends Pick<FeedItem, 'multilangContent' | 'defaultLang'>
 function ownText({ currentLang, defaultLang, multilangContent }: Omit<TextRequest, 'feedId'>) {
   const defaultText = multilangContent[defaultLang]?.message
   if (!currentLang || !defaultText) return multilangContent[currentLang ?? defaultLang]?.message ?? ''
-  return multilangContent[currentLang]?.message
+  return multilangContent[currentLang]?.message || undefined
 }
 
 export async function translatePost(message: string, language: string): Promise<string> {

@@ -25,7 +25,7 @@ export const chooseLanguage = (
   defaultLanguages.find((code) => code === authorLang) ??
   defaultLanguages[0]
 
-/** A language counts only with a plain message; `appLang` is shown first when the post has it. */
+/** A language counts with a plain message or with attachments; `appLang` is shown first when the post has it. */
 export function formatMultilangData(
   { feedId, multiLanguageData, priorityLanguage }: ServerFeed,
   appLang: string,
@@ -33,16 +33,19 @@ export function formatMultilangData(
   const multilangContent: Partial<Record<AppLanguageCode, PostContent>> = {}
   for (const code of LANGUAGE_LIST_WITH_PRIORITY) {
     const block = multiLanguageData[LanguageHelper.encodeLang(code)]
-    if (!block?.message) continue
+    if (!block?.message && !block?.attachment?.length) continue
     multilangContent[code] = {
       // Texts of digits alone may come as a number.
-      message: typeof block.message === 'number' ? String(block.message) : block.message,
+      message: String(block.message ?? ''),
       htmlMessage: block.htmlMessage,
       attachment: formatFeedAttachment(block.attachment ?? []),
       hashtags: block.listHashtag ?? [],
     }
   }
-  const defaultLanguages = Object.keys(multilangContent) as AppLanguageCode[]
+  const written = Object.keys(multilangContent) as AppLanguageCode[]
+  const worded = written.filter((code) => multilangContent[code]?.message)
+  // Pictures without a word are shown only where nobody wrote any.
+  const defaultLanguages = worded.length ? worded : written
   if (defaultLanguages.length === 0) {
     const error = new Error(`Error when format feed: ${feedId}`)
     crashReporter.recordError(error)

@@ -37,6 +37,19 @@ test.each([
   expect([...post.defaultLanguages, ...post.otherLanguages]).toHaveLength(6)
 })
 
+test('a picture without a word is a post, and gives way to a language with words', () => {
+  const wordless = { message: '', attachment: [{ type: 'IMAGE', image: [{ big: 'https://a.vn/1.png' }] }] }
+  const read = (blocks: object) => format(raw({ multiLanguageData: blocks as never }), {}, 'en')
+  expect(read({ en: wordless })).toMatchObject({
+    defaultLang: 'en',
+    multilangContent: { en: { message: '', attachment: { media: [{}] } } },
+  })
+  expect(read({ en: wordless, vi: { message: 'Chào' } })).toMatchObject({
+    defaultLanguages: ['vi'],
+    multilangContent: { en: { message: '' } },
+  })
+})
+
 test('a post that cannot be read is left out and the others stay', () => {
   const feeds = {
     silent: raw({ feedId: 'silent', multiLanguageData: { en: { message: '', htmlMessage: '<p>Hi</p>' } } }),

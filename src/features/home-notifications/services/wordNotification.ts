@@ -4,8 +4,9 @@ import {
   DEFAULT_LANGUAGE,
   LANGUAGE_LIST_WITH_PRIORITY,
 } from '@/foundation/constants/AppConstants'
+import { HTML_TAG } from '@/foundation/helpers/native/htmlTags'
 import { truncateWhiteSpace } from '@/foundation/helpers/native/plainText'
-import { decodeHTML, HTML_TAG } from '@/foundation/helpers/native/richText'
+import { decodeHTML } from '@/foundation/helpers/native/richText'
 import type { TextKey } from '@/i18n/textKeys'
 import { htmlEntities } from '@/platform/html-entities'
 import type { NotificationEntry } from '../api/serverRecords'

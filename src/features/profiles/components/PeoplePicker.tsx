@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
-import { NotFetched } from '@/design-system/feedback/NotFetched'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import type { TextInputProps } from '@/design-system/inputs/TextInput'
@@ -137,7 +137,7 @@ export function PeoplePicker<P extends Choosable>(props: PeoplePickerProps<P>) {
         ListSkeletonComponent={skeleton}
         ListEmptyComponent={
           search.isSearching ? undefined : search.isFailed ? (
-            <NotFetched onRetry={search.retry} />
+            <LoadFailure onRetry={search.retry} />
           ) : (
             <ListEmptyView.Search containerStyle={styles.nobody} />
           )

@@ -50,7 +50,20 @@ beforeEach(async () => {
 
 test.each<[string, boolean, (store: Store) => void]>([
   ['a text with markup that nobody touched', false, () => {}],
-  ['further blanks', false, (store) => store.changeExperience(`${store.description}  `)],
+  [
+    'an empty line between paragraphs',
+    true,
+    (store) => store.changeExperience(store.description.replace('\n\n', '\n\n\n')),
+  ],
+  ['text in angle brackets', true, (store) => store.changeExperience(`${store.description}<me@home.org>`)],
+  [
+    'a word that came and went',
+    false,
+    (store) => {
+      store.changeExperience(`${store.description} x`)
+      store.changeExperience(store.description.slice(0, -2))
+    },
+  ],
   ['another word', true, (store) => store.changeExperience('Tom')],
   [
     'a text in another language',

@@ -2,7 +2,6 @@ import { cast, flow, getSnapshot, type IAnyStateTreeNode, types } from 'mobx-sta
 import isEqual from 'react-fast-compare'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { NativeHelper } from '@/foundation/helpers/NativeHelper'
 import { sleep } from '@/foundation/helpers/sleep'
 import { goBack } from '@/foundation/navigation/navigationService'
 import { getRootStore } from '@/foundation/state/getRootStore'
@@ -39,11 +38,9 @@ const InitialData = types.model({ introduction: types.maybeNull(IntroductionMode
 const isSame = (one: IAnyStateTreeNode, other: IAnyStateTreeNode) =>
   isEqual(getSnapshot(one), getSnapshot(other))
 
-/** Stored texts may hold markup and entities that make no difference to a reader. */
-const readable = (introduction: IntroductionRecord | null, code: AppLanguageCode) =>
-  NativeHelper.truncateWhiteSpace(
-    NativeHelper.decodeHtmlToMessage(introduction?.multiLanguageData[code]?.description),
-  )
+/** As the field was filled with it: every blank line and bracket counts. */
+const textIn = (introduction: IntroductionRecord | null, code: AppLanguageCode) =>
+  introduction?.multiLanguageData[code]?.description ?? ''
 
 /** What a person changes of their introduction, skills and core values until it is saved or dropped. */
 export const IntroductionStore = types
@@ -72,7 +69,7 @@ export const IntroductionStore = types
         !isSame(self.skills, initData.skills) ||
         !isSame(self.coreValues, initData.coreValues) ||
         LANGUAGE_LIST_WITH_PRIORITY.some(
-          (code) => readable(introduction, code) !== readable(initData.introduction, code),
+          (code) => textIn(introduction, code) !== textIn(initData.introduction, code),
         )
       )
     },

@@ -174,7 +174,7 @@ export const UserStore = types
       if (!isAnswered) return false
       const isSaved: boolean = yield UserServices.updateUserSetting({
         ...getSnapshot(self.setting),
-        ...(server?.appLang && { appLang: LanguageHelper.decodeLang(server.appLang) }),
+        appLang: server?.appLang ? LanguageHelper.decodeLang(server.appLang) : i18n.language,
         ...fields,
       })
       if (isSaved && isPrivacy(fields) && self.selfUserId === userId) self.updateUserSetting(fields)

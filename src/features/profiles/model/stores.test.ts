@@ -99,7 +99,7 @@ describe('the signed-in person', () => {
     const answers = jest.spyOn(UserApi, 'getUserSetting').mockResolvedValue({ data: { data: gaps } } as never)
     await userStore.fetchUserSettings()
     expect(i18n.language).toBe('vi')
-    const held = { birthday: 'DAY_MONTH_YEAR', isNotifyBirthday: false, fullYear: 'ONBOARD_DATE' }
+    const held = { birthday: 'DAY_MONTH', isNotifyBirthday: false, fullYear: 'ONBOARD_DATE' }
     expect(userStore.setting).toMatchObject(held)
     await userStore.postUserSetting({ appLang: 'th' })
     answers.mockRestore()

@@ -1,13 +1,11 @@
 import { htmlEntities } from '@/platform/html-entities'
 import { RegexHelper } from '../RegexHelper'
+import { HTML_TAG, withoutHidden } from './htmlTags'
 import type { KeepMissing } from './KeepMissing'
 import { truncateWhiteSpace } from './plainText'
 
 /** By user id. Of some people the back end knows less than this. */
 export type MentionRecord = Record<string, { domain: string; displayName: string }>
-
-/** What browsers take for a tag or a comment: "I <3 you" holds none. */
-export const HTML_TAG = /<(?:\/?[a-z]|[!?])[^<>]*>/i
 
 /** With `end`, what the pattern must end with: nothing is looked for behind its last occurrence. */
 type Replacement = [pattern: RegExp, by: string, end?: string]
@@ -111,9 +109,11 @@ export function decodeHtmlToMessage(html?: string | null): string {
   return truncateWhiteSpace(text)
 }
 
+const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|(?<!>)https?://[^\\s<>"']+`, 'gi')
+
 /** Wraps bare addresses in anchors. Whole anchors and the insides of other tags are passed over. */
 export const formatLinkWithoutTagHtml = (text?: string | null) =>
-  (text ?? '').replace(/<a.*<\/a>|<\/?[a-z][^>]*>|(?<!>)https?:\/\/[^\s<>"']+/g, (found) =>
+  (text ?? '').replace(LINK_OR_TAG, (found) =>
     found.startsWith('<') ? found : `<a href="${found}">${found}</a>`,
   )
 
@@ -134,7 +134,7 @@ const VOID_TAG = /^(?:br|hr|img|input|meta|link)$/i
 
 /** Cuts the HTML after `limit` visible characters, closes what is open and adds the suffix if text was lost. */
 export function appendSeeMoreHtml(html: string, suffix: string, limit: number): string {
-  const tokens = html.match(TAG_OR_TEXT) ?? []
+  const tokens = withoutHidden(html).match(TAG_OR_TEXT) ?? []
   const isTag = (token: string) => token.length > 1 && token.startsWith('<')
   const openTags: string[] = []
   let output = ''

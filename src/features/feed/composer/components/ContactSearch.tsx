@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react'
 import { View } from 'react-native'
-import { NotFetched } from '@/design-system/feedback/NotFetched'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
@@ -52,7 +52,11 @@ export function ContactSearch<Found>({ label, source, keyOf, renderItem }: Props
           renderItem={renderItem}
           keyExtractor={keyOf}
           isLoading={isSearching}
-          ListEmptyComponent={isFailed && !isSearching ? <NotFetched onRetry={retry} /> : undefined}
+          ListEmptyComponent={
+            isFailed && !isSearching ? (
+              <LoadFailure onRetry={retry} />
+            ) : undefined
+          }
           ListSkeletonComponent={skeleton}
           emptyContentType="search-result"
           separatorSize="none"

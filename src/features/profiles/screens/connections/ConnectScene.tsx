@@ -47,7 +47,7 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
       <MotionView motion={appear}>
         <UserProfileItem
           data={item}
-          isConnected={changed[item.userId] ?? type === 'CONNECTING'}
+          isConnected={changed[item.userId] ?? item.isConnected ?? type === 'CONNECTING'}
           onPressProfile={openPerson}
           onConnect={connectUser}
         />

@@ -8,6 +8,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
 import { i18n } from '@/i18n/i18n'
+import { useLanguage } from '@/i18n/useLanguage'
 import { LanguageFlag } from '@/overlays/sheets/LanguageFlag'
 
 const Chosen = () => <RadioButton selected />
@@ -25,11 +26,14 @@ const flags: Record<AppLanguageCode, ComponentType> = {
 /** Each language stands under its own name. */
 export function AppLanguage() {
   const { userStore } = useStores()
-  const [lang, setLang] = useState<string>(userStore.setting.appLang)
+  const current = useLanguage()
+  // The tick does not wait for the texts of the new language.
+  const [coming, setComing] = useState<string>()
+  const lang = coming ?? current
   const choose = (code: AppLanguageCode) => {
-    setLang(code)
+    setComing(code)
     requestAnimationFrame(() => {
-      void i18n.changeLanguage(code)
+      void i18n.changeLanguage(code).finally(() => setComing(undefined))
       void userStore.postUserSetting({ appLang: code })
     })
   }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { NotFetched } from '@/design-system/feedback/NotFetched'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { Switch } from '@/design-system/inputs/Switch'
@@ -95,7 +95,7 @@ const VisibilitySettings = observer(function VisibilitySettings({ subject }: { s
   const { shownDisplay, isNotifying, choose, toggle } = useChoice(subject)
   const { isKnown, isLoading, load } = useKnownSettings()
   const notificationLabel = translate(subject.txNotification)
-  if (!isKnown) return isLoading ? skeleton : <NotFetched onRetry={load} />
+  if (!isKnown) return isLoading ? skeleton : <LoadFailure style={{ padding: Spacing.L }} onRetry={load} />
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.section}>

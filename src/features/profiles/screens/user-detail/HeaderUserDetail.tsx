@@ -108,7 +108,6 @@ const styles = StyleSheet.create((theme) => ({
   action: { position: 'absolute', right: 16, top: responsiveHeight(187) + Spacing.S },
   privacy: {
     minWidth: responsiveWidth(132),
-    minHeight: responsiveHeight(36),
     paddingHorizontal: Spacing.M,
     borderWidth: 0,
     backgroundColor: theme.primary_1,

@@ -86,7 +86,7 @@ export function ContentInfoEventDetail({ event, content, eventId, groupId }: Pro
           <BaseText textColor={color} multilangKey={label} />
         </View>
       </View>
-      <BaseText variant="subtitle1" fontStyle="medium">
+      <BaseText variant="subtitle1" fontStyle="medium" numberOfLines={3}>
         {content.subject}
       </BaseText>
       {event.isCancelled || isEndedEvent(endOf(event)) ? null : (

@@ -1,7 +1,6 @@
 import type { BaseButtonProps } from '@/design-system/buttons/BaseButton'
 import { Button } from '@/design-system/buttons/Button'
 import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
-import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
@@ -64,5 +63,5 @@ export function JoinButton(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: responsiveHeight(32), backgroundColor: Colors.white_04 },
+  button: { backgroundColor: Colors.white_04 },
 })
