@@ -19,6 +19,9 @@ const portalHosts = (setting('DEEP_LINKS_PREFIXES') ?? '')
   .filter((prefix) => prefix.startsWith('https://'))
   .map((prefix) => new URL(prefix).host)
 
+// Free developer accounts sign no app that asks for push messages, and a trial has nobody who would send any.
+const hasPush = setting('API_BASE_URL')?.startsWith('https://')
+
 const fontFace = (name: string, weight: number) => ({
   fontFamily: `SanFranciscoDisplay-${name}`,
   fontDefinitions: [{ path: `./src/assets/fonts/SanFranciscoDisplay-${name}.ttf`, weight }],
@@ -37,7 +40,8 @@ const config: ExpoConfig = {
     bundleIdentifier: APP_ID,
     buildNumber: setting('BUILD_NUMBER') ?? '1',
     googleServicesFile: './native/GoogleService-Info.plist',
-    associatedDomains: portalHosts.map((host) => `applinks:${host}`),
+    // Even an empty list is a claim that needs a paid developer account.
+    associatedDomains: portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
       // The system's own screens, such as its camera and file viewer, speak the languages that an app names here.
       CFBundleLocalizations: ['en', 'vi', 'id', 'th', 'zh-Hans', 'zh-Hant'],
@@ -99,6 +103,8 @@ const config: ExpoConfig = {
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     // Writes the build's id into the app, without which the reporter ends it at start.
     '@react-native-firebase/crashlytics',
+    // Plugins work from the last one up: this takes away what the next one adds.
+    ...(hasPush ? [] : ['./native/withoutPush']),
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: BRAND }],
     // Has Android take the colour above: it does not build while the messaging library names another one.
     '@react-native-firebase/messaging',

@@ -34,6 +34,27 @@ test('a person signs in, stays signed in, and leaves nothing behind', async ({ p
   await expect(page).toHaveURL(/:\d+\/$/)
 })
 
+test('two tabs of one browser always belong to the same person', async ({
+  page,
+  context,
+  openApp,
+  signIn,
+}) => {
+  await openApp(page, '/profile-stack')
+  await expect(page.getByText('Linh Nguyen')).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/profile-stack/settings')
+  await other.goto('/profile-stack')
+  await other.getByText('Sign out').click()
+  await expect(page.getByTestId('btn-login')).toBeVisible()
+
+  await signIn(other, 'james.okoro')
+  await expect(page.getByTestId('home-tabbar')).toBeVisible()
+  await page.goto('/profile-stack')
+  await expect(page.getByText('James Okoro')).toBeVisible()
+  await expect(page.getByText('Linh Nguyen')).toBeHidden()
+})
+
 const refusals = {
   'the person cancels': undefined,
   'the exchange is refused': { path: '/auth/', kind: 401 },

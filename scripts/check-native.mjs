@@ -23,6 +23,7 @@ const CASES = [
   ['the way back from the sign-in, iOS', PLIST, '<string>org.example.zuridor</string>'],
   ['links of the company, Android', MANIFEST, 'android:scheme="https" android:host="portal.test"'],
   ['links of the company, iOS', 'ios/zuRidor/zuRidor.entitlements', 'applinks:portal.test'],
+  ['push messages, iOS', 'ios/zuRidor/zuRidor.entitlements', 'aps-environment'],
   ['signed updates, Android', 'android/app/src/main/res/values/strings.xml', '>public-key<'],
   ['signed updates, iOS', PLIST, '<string>public-key</string>'],
   ['start of an update, Android', MAIN, 'jsBundleFilePath = CodePush.getJSBundleFile()'],

@@ -10,6 +10,7 @@ ln -s "$PWD/node_modules" "$scratch/node_modules"
   cd "$scratch"
   export CI=1 EXPO_NO_GIT_STATUS=1 BUILD_NUMBER=42 UPDATE_PUBLIC_KEY=public-key
   export DEEP_LINKS_PREFIXES=https://staff.test,https://portal.test APP_ID= IDENTITY_REDIRECT_URL=
+  export API_BASE_URL=https://staff.test
   npx expo prebuild --no-install >prebuild.log 2>&1 || { cat prebuild.log; exit 1; }
 )
 node scripts/check-native.mjs "$scratch"

@@ -1,6 +1,7 @@
 // How long the app takes to start: `node scripts/bench/start.mjs [runs]`. Prints the time from opening the page
-// to the first tab's content beside that of an empty page with the same libraries, what the start loads, and
-// what it asks the back end for.
+// to the first tab's content beside that of an empty page with the same libraries, the same once the browser has
+// everything in its cache, how long the first tap then waits for its answer, what the start loads, and what it asks the
+// back end for.
 import { execFileSync } from 'node:child_process'
 import { cpSync, mkdirSync, writeFileSync } from 'node:fs'
 import { buildWeb } from '../build-web.mjs'
@@ -9,6 +10,7 @@ import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.m
 const RUNS = Number(process.argv[2] ?? 9)
 const ACCOUNT = 'linh.nguyen'
 const CONTENT = '[data-testid="home-screen"], [data-testid="placeholder-screen"]'
+const TAB = '[data-testid="social-tabbar"]'
 const EMPTY_PAGE = '[data-testid="empty-page"]'
 
 function buildEmptyPage(folder) {
@@ -31,34 +33,61 @@ function buildEmptyPage(folder) {
   return folder
 }
 
-/** Runs in the page before anything else: notes when the wanted element has been drawn, uncovered. */
-function watchFor(selector) {
-  window.shownAt = new Promise((resolve) => {
-    const look = (_, observer) => {
-      // In this order: asking for animations makes the browser work out all styles, which only the app would pay for.
-      if (!document.querySelector(selector)) return
-      const splash = document.getElementById('splash')
-      if (splash && !splash.getAnimations().length) return
-      observer.disconnect()
-      // Right after the frame, before any work that has waited for it.
-      const note = () => resolve(performance.now())
-      requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }))
-    }
-    new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true })
-  })
+/** Runs in the page before anything else: notes when each wanted element has been drawn, uncovered. */
+function watchFor(selectors) {
+  const drawn = (selector) =>
+    new Promise((resolve) => {
+      const look = (_, observer) => {
+        // In this order: asking for animations makes the browser work out all styles, which only the app would pay for.
+        if (!document.querySelector(selector)) return
+        const splash = document.getElementById('splash')
+        if (splash && !splash.getAnimations().length) return
+        observer.disconnect()
+        // Right after the frame, before any work that has waited for it.
+        const note = () => resolve(performance.now())
+        requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }))
+      }
+      new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true })
+    })
+  window.drawnAt = selectors.map(drawn)
+  addEventListener(
+    'pointerdown',
+    ({ timeStamp }) => {
+      window.tappedAt = timeStamp
+    },
+    { capture: true, once: true },
+  )
 }
+
+const timeOf = (page, index) => page.evaluate((each) => window.drawnAt[each], index)
 
 async function timeToShow(browser, url, selector, storageState) {
   const { context, page } = await openPhone(browser, { storageState })
-  await page.addInitScript(watchFor, selector)
+  await page.addInitScript(watchFor, [selector])
   await page.goto(url)
-  const time = await page.evaluate(() => window.shownAt)
+  const time = await timeOf(page, 0)
   const loaded = await page.evaluate((until) => {
     const early = performance.getEntriesByType('resource').filter(({ responseEnd }) => responseEnd <= until)
     return early.map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, size: encodedBodySize }))
   }, time)
   await context.close()
   return { time, loaded }
+}
+
+/** Somebody comes back in a browser that has it all, and taps another tab at once. */
+async function timeOfReturn(browser, url, storageState) {
+  const { context, page } = await openPhone(browser, { storageState })
+  await page.goto(url)
+  await requestsAtRest(url)
+  await page.addInitScript(watchFor, [CONTENT, `${TAB}[aria-selected="true"]`])
+  await page.reload()
+  const time = await timeOf(page, 0)
+  const { x, y, width, height } = await page.locator(TAB).boundingBox()
+  await page.touchscreen.tap(x + width / 2, y + height / 2)
+  const answeredAt = await timeOf(page, 1)
+  const tap = answeredAt - (await page.evaluate(() => window.tappedAt))
+  await context.close()
+  return { time, tap }
 }
 
 /** The storage of somebody who has used the app before. */
@@ -102,11 +131,12 @@ const empty = await serve(buildEmptyPage('.cache/bench/empty-page'))
 const browser = await launchBrowser()
 try {
   const storageState = await signedIn(browser, app.url)
-  const runs = { app: [], empty: [] }
+  const runs = { app: [], empty: [], returns: [] }
   for (let run = 0; run < RUNS; run++) {
     // In turns, so that whatever else the machine does weighs on both.
     runs.empty.push(await timeToShow(browser, empty.url, EMPTY_PAGE))
     runs.app.push(await timeToShow(browser, app.url, CONTENT, storageState))
+    runs.returns.push(await timeOfReturn(browser, app.url, storageState))
   }
   const [appTime, emptyTime] = [runs.app, runs.empty].map((list) => median(list.map(({ time }) => time)))
   const ratio = median(runs.app.map(({ time }, run) => time / runs.empty[run].time))
@@ -114,6 +144,10 @@ try {
     `First tab's content after ${Math.round(appTime)} ms, an empty page after ${Math.round(emptyTime)} ms`,
   )
   console.log(`Ratio: ${ratio.toFixed(2)}`)
+  const [cached, tap] = ['time', 'tap'].map((name) => median(runs.returns.map((each) => each[name])))
+  console.log(
+    `With everything cached: after ${Math.round(cached)} ms; the first tap is answered in ${Math.round(tap)} ms`,
+  )
 
   const { loaded } = runs.app.at(-1)
   const sizes = KINDS.map(

@@ -3,6 +3,8 @@ import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { appDescriptor } from '@/foundation/config/appDescriptor'
+import { isStoredForUs } from '@/foundation/storage/ownStorage'
+import { startAnewUnless } from '@/platform/other-tabs'
 import { push } from '@/platform/push'
 import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
@@ -14,6 +16,8 @@ enableScreens()
 
 // The system itself shows what arrives while the app is in the background.
 push.setBackgroundHandler(async () => {})
+
+startAnewUnless(isStoredForUs)
 
 awaitFirstScreen()
 loadAhead(openingScreens())

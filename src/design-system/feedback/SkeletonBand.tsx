@@ -24,6 +24,9 @@ export const SkeletonBand: ComponentType<SkeletonBandProps> = ({ colors, travel,
     }
   }, [travel, duration, isPaused])
 
+  // The page keeps an endless animation for good, and all that lies around it, unless it is cancelled.
+  useEffect(() => () => sweeping.current?.cancel(), [])
+
   return (
     <div
       ref={band}

@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosResponse } from 'axios'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { getAuthKey } from '@/foundation/storage/appStorage'
+import { isStoredForUs } from '@/foundation/storage/ownStorage'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { createHttpMetric, type HttpMetric } from '@/platform/performance'
@@ -35,6 +36,8 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
   const userAgent = readUserAgent().catch(() => undefined)
 
   client.interceptors.request.use(async (config) => {
+    // The token would be the next person's.
+    if (!isStoredForUs()) throw new Error('Signed out in another tab')
     const token = getAuthKey('@TOKEN')
     config.sentFor = token
     if (token && config.url !== PATH_WITHOUT_TOKEN) config.headers.set('Authorization', `Bearer ${token}`)

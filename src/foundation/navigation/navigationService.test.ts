@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native'
+import { StackActions, StackRouter } from '@react-navigation/native'
 import * as navigation from './navigationService'
 
 const container = () => ({
@@ -57,6 +57,43 @@ test('a quick double tap opens a screen once; another one, or the same later, op
   }
   expect(opened.mock.calls.flat()).toEqual(['an', 'binh', 'an', 'an'])
 })
+
+const page = (name: string, id?: string) => ({ name, key: `${name}${id}`, params: id ? { id } : undefined })
+const group = page('groupDetail', '1')
+const post = page('postDetail', '7')
+
+test.each([
+  [
+    'the group that the post was opened from',
+    [group, post],
+    ['groupDetail', { id: '1' }],
+    ['tabs', 'group 1'],
+  ],
+  ['another group', [group, post], ['groupDetail', { id: '2' }], ['tabs', 'group 1', 'post 7', 'group 2']],
+  ['another group from a group', [group], ['groupDetail', { id: '2' }], ['tabs', 'group 1', 'group 2']],
+  ['the page in front', [group], ['groupDetail', { id: '1' }], ['tabs', 'group 1']],
+  ['the tabs', [group, post], ['bottomTab', { screen: 'work' }], ['tabs']],
+] as const)(
+  '%s: back to where it lies open, else to a new page',
+  (_case, above, [name, params], expected) => {
+    const router = StackRouter({})
+    const routeNames = ['bottomTab', 'groupDetail', 'postDetail']
+    const options = { routeNames, routeParamList: {}, routeGetIdList: {} }
+    const partial = { routes: [page('bottomTab'), ...above], index: above.length }
+    let state = router.getRehydratedState(partial, options)
+    const ready = container()
+    ready.getRootState.mockImplementation(() => state)
+    ready.dispatch.mockImplementation((action) => {
+      state = router.getStateForAction(state, action, options) as typeof state
+    })
+    navigation.navigationRef.current = ready as any
+    navigation.navigate(name, params as any)
+    const titles: Record<string, string> = { bottomTab: 'tabs', groupDetail: 'group ', postDetail: 'post ' }
+    const idOf = (shown?: { id?: string }) => shown?.id ?? ''
+    expect(state.routes.map((route) => titles[route.name] + idOf(route.params))).toEqual(expected)
+    expect(state.routes.at(-1)?.params).toEqual(params)
+  },
+)
 
 test.each([
   [

@@ -20,12 +20,47 @@ function dispatchWhenReady<Action extends NavigationAction>(action: Action): Act
   return action
 }
 
+type Params = Record<string, unknown>
+
+/** What names the record that a page shows. */
+const RECORD_PARAMS = ['id', 'domain', 'userId', 'feedId', 'eventId', 'contactId', 'groupId', 'url']
+
+const recordOf = (params: Params) => {
+  const name = RECORD_PARAMS.find((each) => params[each] != null)
+  return name && String(params[name])
+}
+
+/** Whether a page with these parameters is the one that is asked for; what else they say may differ. */
+function isSamePage({ params = {} }: { params?: object }, asked: Params) {
+  const record = recordOf(asked)
+  if (record !== recordOf(params as Params)) return false
+  return Boolean(record) || 'screen' in asked || isEqual(params, asked)
+}
+
+/**
+ * The way to a page: back to it where it lies open below, else to a new one. The stack itself knows pages by name alone,
+ * and would lay a second group on the first, or put another person in the place of the one in front.
+ */
+function wayTo(name: string, params: Params = {}): NavigationAction | undefined {
+  if (name === 'bottomTab') return CommonActions.navigate(name, params, { pop: true })
+  const state = navigationRef.getRootState()
+  if (!state?.routes.some((route) => route.name === name)) return undefined
+  const index = state.routes.findLastIndex((route) => route.name === name && isSamePage(route, params))
+  const top = state.routes.length - 1
+  if (index === top) return undefined
+  if (index < 0) return recordOf(params) ? StackActions.push(name, params) : undefined
+  const routes = state.routes.slice(0, index + 1)
+  routes[index] = { ...routes[index], params }
+  return { ...CommonActions.reset({ ...state, index, routes }), target: state.key }
+}
+
 /** Like every movement here but `reset`: dropped, not queued, while the container is not ready. */
 export function navigate<Name extends RouteName>(
   name: Name,
   ...[params, options]: ParamsOf<Name, [options?: { merge?: boolean; pop?: boolean }]>
 ) {
-  dispatchWhenReady(CommonActions.navigate(name, params, options))
+  if (!navigationRef.isReady()) return
+  navigationRef.dispatch((!options && wayTo(name, params)) || CommonActions.navigate(name, params, options))
 }
 
 /** The routes in front, from the outermost navigator inwards. */

@@ -22,22 +22,14 @@ const personalShades = (colors: ServerColors): PersonalShades =>
   )
 
 /**
- * Calls `rewrite` with the company's shades now and whenever they change, and with none once the
- * personalization is gone. The shades replace entries of the built-in theme, not of the current one.
+ * Calls `rewrite` with the company's shades now and whenever they change. They stay after a sign-out: the sign-in page
+ * is the company's as well. They replace entries of the built-in theme, not of the current one.
  */
-export function followPersonalTheme(
+export const followPersonalTheme = (
   store: { theme: { colors: ServerColors | null } | null },
   rewrite: (shades: PersonalShades) => void,
-) {
-  let isRewritten = false
-  return autorun(() => {
-    const { theme } = store
-    if (theme?.colors) {
-      rewrite(personalShades(theme.colors))
-      isRewritten = true
-    } else if (!theme && isRewritten) {
-      rewrite({})
-      isRewritten = false
-    }
+) =>
+  autorun(() => {
+    const colors = store.theme?.colors
+    if (colors) rewrite(personalShades(colors))
   })
-}

@@ -53,7 +53,7 @@ test('a part that is missing or does not fit leaves that part as it was', () => 
   expect(store).toMatchObject({ logo: null, theme: { name: 'Blue' }, menu: { menuItems: [{ key: 'home' }] } })
 })
 
-test('the theme follows the server colours and returns to the built-in ones', () => {
+test('the theme follows the server colours and outlives the sign-in', () => {
   const store = ConfigStore.create()
   const rewrite = jest.fn()
   followPersonalTheme(store, rewrite)
@@ -66,5 +66,5 @@ test('the theme follows the server colours and returns to the built-in ones', ()
   expect(rewrite).toHaveBeenCalledTimes(1)
 
   store.reset()
-  expect(rewrite).toHaveBeenLastCalledWith({})
+  expect(rewrite).toHaveBeenCalledTimes(1)
 })

@@ -131,4 +131,15 @@ test('follows the permission: off when refused, on again after a return from the
   allowed.mockClear()
   report('inactive')
   expect(allowed).not.toHaveBeenCalled()
+
+  // Refused, signed out, allowed in the phone's settings, signed in.
+  configNotification.mockResolvedValueOnce(false)
+  setAppState('unauthorized')
+  setAppState('in-app')
+  await settle()
+  expect(held()).toEqual({ ...nothing, appState: 1 })
+  setAppState('unauthorized')
+  setAppState('in-app')
+  await settle()
+  expect(held()).toEqual(everything)
 })

@@ -91,8 +91,10 @@ export function startPushHandling(
       else releaseMessages()
 
       if (!isCurrent()) return
-      if (isSignedIn) watchAppState()
-      else release('appState')
+      if (isSignedIn) return watchAppState()
+      release('appState')
+      // A refusal is this person's, and may be taken back in the phone's settings before the next sign-in.
+      notificationStore.updateIsConfigPermission(true)
     },
     { equals: comparer.structural, fireImmediately: true },
   )

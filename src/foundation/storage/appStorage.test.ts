@@ -1,4 +1,5 @@
-import { appStorage, storage } from './appStorage'
+import { appStorage } from './appStorage'
+import { isStoredForUs, storage } from './ownStorage'
 
 beforeEach(() => appStorage.clearStorage())
 
@@ -72,4 +73,15 @@ test('clearing leaves named stores alone and a full disk reaches only those who 
   expect(() => appStorage.saveString('k', 'v')).not.toThrow()
   expect(() => appStorage.saveAuthKey('k', 'v')).toThrow('full')
   full.mockRestore()
+})
+
+test('once another tab has signed somebody else in, nothing of theirs is changed', () => {
+  appStorage.saveAuthKey('@USERID', 'me')
+  expect(isStoredForUs()).toBe(true)
+  localStorage.setItem('default/@USERID', '"other"')
+  appStorage.saveObject('ROOT_STORE_USERSTORE', { name: 'me' })
+  appStorage.clearStorage()
+  expect(isStoredForUs()).toBe(false)
+  expect(storage.getAllKeys()).toEqual(['@USERID'])
+  localStorage.setItem('default/@USERID', '"me"')
 })

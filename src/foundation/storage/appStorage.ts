@@ -1,6 +1,4 @@
-import { type KeyValueStore, openKeyValueStore } from '@/platform/kv'
-
-export const storage: KeyValueStore = openKeyValueStore()
+import { storage } from './ownStorage'
 
 const attempt = <T>(work: () => T): T | undefined => {
   try {

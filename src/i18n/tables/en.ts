@@ -996,6 +996,7 @@ export const en = {
     youFeedbackSubmitted:
       'Your feedback’s been submitted successfully. Thank you for sharing your thoughts 💕',
     download_failed: 'Download failed',
+    picture_cut: 'Too long for one picture: it shows the first part',
     provide_feedback: 'Provide Feedback',
     feedback: 'Feedback',
     send: 'Send',

@@ -993,6 +993,7 @@ export const id: TextTable = {
     mention_no_agent: 'Tidak ada agen yang cocok',
     youFeedbackSubmitted: 'Masukan Anda sudah terkirim. Terima kasih sudah berbagi 💕',
     download_failed: 'Gagal mengunduh',
+    picture_cut: 'Terlalu panjang untuk satu gambar: hanya bagian pertama yang tampil',
     provide_feedback: 'Beri masukan',
     feedback: 'Masukan',
     send: 'Kirim',

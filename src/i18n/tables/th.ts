@@ -980,6 +980,7 @@ export const th: TextTable = {
     mention_no_agent: 'ไม่พบเอเจนต์ที่ตรงกัน',
     youFeedbackSubmitted: 'ส่งคำติชมของคุณแล้ว ขอบคุณที่บอกให้เรารู้ 💕',
     download_failed: 'ดาวน์โหลดไม่สำเร็จ',
+    picture_cut: 'ยาวเกินไปสำหรับภาพเดียว: ภาพแสดงเฉพาะส่วนแรก',
     provide_feedback: 'ให้คำติชม',
     feedback: 'คำติชม',
     send: 'ส่ง',

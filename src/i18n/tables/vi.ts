@@ -1003,6 +1003,7 @@ export const vi: TextTable = {
     mention_no_agent: 'Không có agent phù hợp',
     youFeedbackSubmitted: 'Đã gửi góp ý của bạn. Cảm ơn bạn đã chia sẻ 💕',
     download_failed: 'Tải xuống thất bại',
+    picture_cut: 'Quá dài cho một hình ảnh: chỉ phần đầu được lưu',
     provide_feedback: 'Gửi góp ý',
     feedback: 'Góp ý',
     send: 'Gửi',

@@ -979,6 +979,7 @@ export const zh_cn: TextTable = {
     mention_no_agent: '没有匹配的智能体',
     youFeedbackSubmitted: '反馈已提交，感谢你的分享 💕',
     download_failed: '下载失败',
+    picture_cut: '内容过长，图片仅显示前一部分',
     provide_feedback: '提供反馈',
     feedback: '反馈',
     send: '发送',

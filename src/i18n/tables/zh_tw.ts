@@ -980,6 +980,7 @@ export const zh_tw: TextTable = {
     mention_no_agent: '沒有符合的代理',
     youFeedbackSubmitted: '已送出意見回饋，謝謝你的分享 💕',
     download_failed: '下載失敗',
+    picture_cut: '內容過長，圖片僅顯示前一部分',
     provide_feedback: '提供意見回饋',
     feedback: '意見回饋',
     send: '傳送',

@@ -4,6 +4,8 @@ export type Capture =
   | { kind: 'photo'; path: string; width?: number; height?: number }
   | { kind: 'video'; path: string; width?: number; height?: number; duration: number }
 
+const TYPES = { jpg: 'image/jpeg', mov: 'video/quicktime', mp4: 'video/mp4' }
+
 /** A plain path gets its scheme; an address stays as it is. */
 const toFileUri = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`)
 
@@ -11,15 +13,17 @@ const toFileUri = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${p
 export async function describeCapture(capture: Capture) {
   const { kind, path, width = 0, height = 0 } = capture
   const uri = toFileUri(path)
-  const isVideo = kind === 'video'
+  // An iPhone records another kind of file than Android and browsers do.
+  const videoEnding = /\.mov$/i.test(path) ? 'mov' : 'mp4'
+  const ending = kind === 'video' ? videoEnding : 'jpg'
   return {
     kind,
     uri,
     width,
     height,
-    ...(isVideo && { duration: capture.duration }),
+    ...(kind === 'video' && { duration: capture.duration }),
     size: await files.sizeOf(uri).catch(() => 0),
-    mime: isVideo ? 'video/mp4' : 'image/jpeg',
-    filename: `${kind}_${Date.now()}.${isVideo ? 'mp4' : 'jpg'}`,
+    mime: TYPES[ending],
+    filename: `${kind}_${Date.now()}.${ending}`,
   }
 }

@@ -32,6 +32,6 @@ export default function FileViewerScreen({ route, navigation }: Props) {
 
   const goBack = () => navigation.goBack()
   if (device.os === 'android') return <HandedOver url={url} onClose={goBack} />
-  if (!isWebAddress(url)) return <ErrorComponent />
+  if (!isWebAddress(url)) return <ErrorComponent txLabel="general.goBack" onPress={goBack} />
   return <InAppViewer key={url} url={url} title={title} onClose={goBack} />
 }

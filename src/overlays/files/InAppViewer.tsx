@@ -59,14 +59,14 @@ export const InAppViewer = observer(function InAppViewer({ url, title, onClose }
             <Observer>
               {() =>
                 fileDownloadStore.files.get(url)?.status === 'error' ? (
-                  <ErrorComponent onRefresh={refresh} />
+                  <ErrorComponent onPress={refresh} />
                 ) : (
                   <LoadingComponent />
                 )
               }
             </Observer>
           )}
-          renderError={() => <ErrorComponent onRefresh={reload} />}
+          renderError={() => <ErrorComponent onPress={reload} />}
           onOpenedOutside={onClose}
         />
       </View>

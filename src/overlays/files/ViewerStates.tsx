@@ -5,18 +5,20 @@ import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
 
-/** Says that the file cannot be shown; without `onRefresh` there is no button. */
-export const ErrorComponent = ({ onRefresh }: { onRefresh?: () => void }) => (
+type ErrorProps = { onPress: () => void; txLabel?: TextKey }
+
+/** Says that the file cannot be shown, and offers another try or the way back. */
+export const ErrorComponent = ({ onPress, txLabel = 'general.refresh' }: ErrorProps) => (
   <View style={styles.cover}>
     <ErrorView
       iconSource={lotties.expired}
       lottieLoop={false}
       txTitle="general.errorTemplates.fileError.title"
-      // The usual text speaks of a button.
-      txDesc={onRefresh ? 'general.errorTemplates.fileError.desc' : 'general.dataNotAvailable'}
-      txPrimaryBtnLabel="general.refresh"
-      onPrimaryBtnPress={onRefresh}
+      txDesc="general.errorTemplates.fileError.desc"
+      txPrimaryBtnLabel={txLabel}
+      onPrimaryBtnPress={onPress}
     />
   </View>
 )

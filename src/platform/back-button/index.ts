@@ -1,5 +1,7 @@
 import type { OnBackPress } from './types'
 
+const STAYED_MS = 300
+
 let listeners: (() => boolean)[] = []
 
 const press = () => [...listeners].reverse().some((listener) => listener())
@@ -19,18 +21,41 @@ function onKeyDown(event: KeyboardEvent) {
   if (press()) event.preventDefault()
 }
 
+/** Marks an entry that lies below the app's first page. Whoever comes to it is on the way out. */
+const EXIT = { isExit: true }
+
+/** On the app's first page Back would leave at once, past every listener: a step below it gives them their say. */
+function layExit() {
+  if (window.navigation?.currentEntry?.index !== 0) return
+  const { state } = window.history
+  window.history.replaceState(EXIT, '')
+  window.history.pushState(state, '')
+}
+
+let isReturning = false
+
+/** Before the navigators, who would take it for a page of theirs. */
+function onPopState(event: PopStateEvent) {
+  if (!event.state?.isExit && !isReturning) return
+  event.stopImmediatePropagation()
+  isReturning = !isReturning
+  if (!isReturning) return
+  window.history.back()
+  // Still here: there is nothing before the app.
+  setTimeout(() => window.history.forward(), STAYED_MS)
+}
+
 function listen() {
-  if (typeof document === 'undefined') return // drawn without a page
+  window.addEventListener('popstate', onPopState, true)
   window.navigation?.addEventListener('navigate', onTraverse)
   // On the way down to its element: text fields keep the keys that are pressed in them to themselves.
   window.addEventListener('keydown', onKeyDown, true)
 }
 
-let isListening = false
+if (typeof document !== 'undefined') listen()
 
 export const onBackPress: OnBackPress = (listener) => {
-  if (!isListening) listen()
-  isListening = true
+  if (typeof document !== 'undefined') layExit()
   listeners.push(listener)
   return () => {
     listeners = listeners.filter((other) => other !== listener)

@@ -27,5 +27,5 @@ export type CameraProps = {
   onAvailable(isAvailable: boolean): void
 }
 
-/** A live camera that fills its parent. Videos are MP4 with H.264. */
+/** A live camera that fills its parent. Videos hold H.264: in a MOV file on an iPhone, else in an MP4. */
 export type Camera = ComponentType<CameraProps>

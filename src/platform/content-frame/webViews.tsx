@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application'
 import { useState } from 'react'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType } from './types'
@@ -40,12 +41,15 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
   )
 }
 
+/** Players refuse to play for a page that does not say where it stands; an app says its id. */
+const headers = { Referer: `https://${applicationId?.toLowerCase()}` }
+
 export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
   <WebView
     {...calm}
     originWhitelist={['http://*', 'https://*']}
     accessibilityLabel={title}
-    source={{ uri: src }}
+    source={{ uri: src, headers }}
     style={{ width, height }}
   />
 )

@@ -38,7 +38,7 @@ async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
   return { uri, name, type: type.includes('/') ? type : fileOf(uri).type || 'image/jpeg' }
 }
 
-/** Where libraries leave what somebody has recorded, photographed, cut or picked. */
+/** Folders of the cache in which libraries leave what somebody has recorded, photographed, cut or picked. */
 const libraryFolders = [
   'Audio',
   'ExpoAudio',
@@ -48,6 +48,17 @@ const libraryFolders = [
   'VideoThumbnails',
   'react-native-image-crop-picker',
 ]
+
+/** Others have a place of their own: the system's camera, and what is drawn for a picture. */
+function foldersElsewhere() {
+  if (Platform.OS === 'ios') {
+    const temporary = Paths.cache.uri.replace(/Library\/Caches\/?$/, 'tmp')
+    return ['react-native-image-crop-picker', 'ReactNative'].map((name) => new Directory(temporary, name))
+  }
+  // Of this person of the phone: companies often give their apps a profile of their own.
+  const [, user, app] = /\/user\/(\d+)\/([^/]+)/.exec(Paths.document.uri) ?? []
+  return app ? [new Directory(`file:///storage/emulated/${user}/Android/data/${app}/files/Pictures`)] : []
+}
 
 export const files: Files = {
   toFormFile: async (file) => (await toSendable(file)) as unknown as Blob,
@@ -70,6 +81,7 @@ export const files: Files = {
     const folders = [
       new Directory(fileUrl(temporaryFolder)),
       ...libraryFolders.map((name) => new Directory(Paths.cache, name)),
+      ...foldersElsewhere(),
     ]
     for (const folder of folders) if (folder.exists) folder.delete()
   },

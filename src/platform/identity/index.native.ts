@@ -20,6 +20,8 @@ export const identity: Identity = {
         redirectUrl: buildConstants.IDENTITY_REDIRECT_URL ?? '',
         iosPrefersEphemeralSession: true,
         androidPrefersEphemeralSession: true,
+        // An older browser on Android keeps a session all the same, and phones are shared.
+        additionalParameters: { prompt: 'login' },
         // A development build may sign in at a machine in the same network.
         dangerouslyAllowInsecureHttpRequests: __DEV__ && issuer.startsWith('http:'),
       })
@@ -30,7 +32,7 @@ export const identity: Identity = {
     }
     await onSuccess(accessToken)
   },
-  // The sign-in window keeps no session, so the next person always starts afresh.
+  // Each sign-in starts afresh.
   signOut: () => {},
   takeReturnedToken: () => undefined,
 }

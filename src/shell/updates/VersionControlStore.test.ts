@@ -107,6 +107,23 @@ test.each([
   expect(sheet).toHaveBeenCalledTimes(isOffered ? 1 : 0)
 })
 
+test('a version that was looked at is news no more, until another one comes', async () => {
+  offerRelease('2.0.0')
+  const { root, store } = start()
+  root.enter('in-app')
+  await settle()
+  store.seenCurrentVersion(true)
+  for (const [version, isSeen] of [
+    ['2.0.0', true],
+    ['2.1.0', false],
+  ] as const) {
+    offerRelease(version)
+    comeBack()
+    await settle()
+    expect(store.isSeenCurrentVersion).toBe(isSeen)
+  }
+})
+
 test.each([
   ['an offer', () => offerRelease('2.0.0')],
   ['a restart', () => offerPackage(mandatory)],

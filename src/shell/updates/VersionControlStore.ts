@@ -13,6 +13,8 @@ import { offerRelease, unclosable } from './offerRelease'
 import { watchForUpdates } from './watchForUpdates'
 
 const IS_SEEN_VERSION = '@IS_SEEN_VERSION'
+/** The newest release and package that were found so far. */
+const FOUND_VERSIONS = '@FOUND_VERSIONS'
 const RESTART_CODE_PUSH = '@RESTART_CODE_PUSH'
 
 export type StorePackage = Omit<StoreRelease, 'isNewer'>
@@ -151,20 +153,31 @@ export const VersionControlStore = types
       if (current) self.updateCurrentVersionCodePush(current)
     }
 
+    /** Says that there is something to see, once for each version. */
+    function tellOf(kind: FoundUpdate['type'], version = '') {
+      const found = appStorage.getObject<Record<string, string>>(FOUND_VERSIONS)
+      if (found?.[kind] === version) return
+      appStorage.saveObject(FOUND_VERSIONS, { ...found, [kind]: version })
+      self.seenCurrentVersion(false)
+    }
+
     async function checkStore(storeUrl: string) {
       const { isNewer, ...storePackage } = await updates.checkStore(storeUrl, buildConfig.currentVersion)
       self.updateIsNewUpdateStore(isNewer)
       if (!isNewer) return self.updateCurrentVersionStore(storePackage)
-      self.seenCurrentVersion(false)
+      tellOf('store', storePackage.version)
       self.checkForUpdateSuccess({ type: 'store', storePackage })
       self.notifyPopupUpdate({ type: 'store', storePackage })
     }
 
     async function checkOffer() {
       const codePushPackage = await updates.checkForPackage(buildConfig.revoPushDeploymentKey)
-      // The store may have had something newer a moment ago.
-      self.seenCurrentVersion(!codePushPackage && !self.isNewUpdateStore)
-      if (!codePushPackage) return
+      if (!codePushPackage) {
+        // The store may have had something newer a moment ago.
+        if (!self.isNewUpdateStore) self.seenCurrentVersion(true)
+        return
+      }
+      tellOf('code-push', codePushPackage.label)
       self.checkForUpdateSuccess({ type: 'code-push', codePushPackage })
       await self.syncCodePush()
     }

@@ -99,7 +99,7 @@ export const entries: CatalogueEntry[] = [
           <LoadingComponent />
         </View>
         <View style={styles.screen}>
-          <ErrorComponent onRefresh={() => {}} />
+          <ErrorComponent onPress={() => {}} />
         </View>
       </View>
     ),

@@ -8,9 +8,14 @@ import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { getRandomInRange } from '@/foundation/helpers/native/plainText'
 import { BaseSkeleton } from '../BaseSkeleton'
 
-const ROWS = [0, 1, 2, 3]
+/** Each comment is as long as chance has it, once for all: the page keeps a rule for every size it has seen. */
+const ROWS = Array.from({ length: 4 }, (_, key) => ({
+  key,
+  width: deviceWidth * getRandomInRange(0.3, 0.8),
+  height: deviceHeight * getRandomInRange(0.08, 0.15),
+}))
 
-/** Comments, each as long as chance has it. */
+/** Comments. */
 export const UserCommentSke = memo(function UserCommentSke({
   containerStyle,
 }: {
@@ -18,15 +23,11 @@ export const UserCommentSke = memo(function UserCommentSke({
 }) {
   return (
     <View style={containerStyle}>
-      {ROWS.map((row) => (
-        <View key={row} style={styles.row}>
+      {ROWS.map(({ key, width, height }) => (
+        <View key={key} style={styles.row}>
           <BaseSkeleton width={36} height={36} borderRadius={18} />
           <SizedBox width={8} />
-          <BaseSkeleton
-            width={deviceWidth * getRandomInRange(0.3, 0.8)}
-            height={deviceHeight * getRandomInRange(0.08, 0.15)}
-            borderRadius={10}
-          />
+          <BaseSkeleton width={width} height={height} borderRadius={10} />
         </View>
       ))}
     </View>

@@ -1,7 +1,7 @@
 export const START_HEIGHT = 240
 const MIN_HEIGHT = 120
 /** No honest page is longer, and a view of any height could stop the app. */
-export const MAX_HEIGHT = 16_000
+const MAX_HEIGHT = 16_000
 
 const inBounds = (height: number) => Math.min(MAX_HEIGHT, Math.max(MIN_HEIGHT, height))
 

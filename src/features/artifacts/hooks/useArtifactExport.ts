@@ -4,7 +4,6 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { DocumentFrameHandle } from '@/platform/document-frame'
 import { files } from '@/platform/files'
-import { MAX_HEIGHT } from '../components/panelHeight'
 import { ArtifactServices } from '../services/ArtifactServices'
 import { computeSvgExportHeight, getExportName } from '../services/artifactExport'
 import { createProbe } from '../services/createProbe'
@@ -12,6 +11,8 @@ import { CANVAS_PROBE, HEIGHT_PROBE } from '../services/documents/probes'
 import type { ArtifactViewerParams, LoadedArtifact } from '../services/loadArtifact'
 
 const PNG = 'data:image/png;base64,'
+/** Phones draw no higher picture: it would come out blank, or end the app. */
+const PICTURE_SCREENS = 3
 /** Until a page has settled at its full height. */
 const SETTLE_MS = 300
 
@@ -31,7 +32,9 @@ export function useArtifactExport(
       : Number.parseInt(await probe.ask(HEIGHT_PROBE), 10) || window.height
 
   const takeFullPicture = async (shown: LoadedArtifact) => {
-    const height = Math.min(MAX_HEIGHT, await fullHeight(shown))
+    const whole = await fullHeight(shown)
+    const height = Math.min(PICTURE_SCREENS * window.height, whole)
+    if (whole > height) showSnackBar({ txMessage: 'copilot.picture_cut' })
     try {
       if (height > window.height) {
         setCaptureHeight(height)

@@ -1,9 +1,11 @@
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { getAuthKey } from '@/foundation/storage/appStorage'
+import { isStoredForUs } from '@/foundation/storage/ownStorage'
 import { plainFetch } from '@/platform/plain-fetch'
 import type { PlainRequest } from '@/platform/plain-fetch/types'
 
-export const authorization = () => `Bearer ${getAuthKey('@TOKEN')}`
+/** Nobody's token, so that the server refuses, once another tab of the browser has signed in somebody else. */
+export const authorization = () => `Bearer ${isStoredForUs() ? getAuthKey('@TOKEN') : ''}`
 
 /** Outside the shared client: no time-out, no envelope, and a refused answer signs nobody out. */
 export async function fetchPlain(path: string, { headers, ...request }: PlainRequest = {}) {

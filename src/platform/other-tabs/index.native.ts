@@ -1,0 +1,4 @@
+import type { StartAnewUnless } from './types'
+
+/** An app has its storage to itself. */
+export const startAnewUnless: StartAnewUnless = () => {}
