@@ -43,7 +43,11 @@ test('somebody who needs help finds a service, a department and a person', async
   await choose(page, colleagues, 'Brand & Communications', 'Volunteer Network')
   // The last of four pages.
   await expect(async () => {
-    await colleagues.getByText('Mai Trần').or(colleagues.getByText(/@|Partner|Engineer/).last()).first().hover()
+    await colleagues
+      .getByText('Mai Trần')
+      .or(colleagues.getByText(/@|Partner|Engineer/).last())
+      .first()
+      .hover()
     await page.mouse.wheel(0, 4000)
     await expect(colleagues.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
   }).toPass()

@@ -52,11 +52,7 @@ export function ContactSearch<Found>({ label, source, keyOf, renderItem }: Props
           renderItem={renderItem}
           keyExtractor={keyOf}
           isLoading={isSearching}
-          ListEmptyComponent={
-            isFailed && !isSearching ? (
-              <LoadFailure onRetry={retry} />
-            ) : undefined
-          }
+          ListEmptyComponent={isFailed && !isSearching ? <LoadFailure onRetry={retry} /> : undefined}
           ListSkeletonComponent={skeleton}
           emptyContentType="search-result"
           separatorSize="none"
