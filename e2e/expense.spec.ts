@@ -72,7 +72,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   const caughtUp = page.getByText("You're all caught up!")
   await backend.fault({ path: LIST, kind: 500, times: 1 })
   await openApp(page, '/expense')
-  await expect(page.getByText('Oops')).toBeVisible()
+  await expect(page.getByText('An error occurred!')).toBeVisible()
   await expect(caughtUp).toBeHidden()
 
   // Chosen while the list is on its way.

@@ -100,6 +100,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
     <View
       {...dragHandlers}
       testID="stacked-sheet"
+      aria-hidden={!isOnTop}
       style={[styles.area, !isOnTop && styles.leaving, isHidden && styles.hidden]}
       onLayout={({ nativeEvent }) => {
         sizes.area = nativeEvent.layout.height || sizes.area

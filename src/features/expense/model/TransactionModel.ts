@@ -1,4 +1,4 @@
-import { type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
+import { type Instance, type ISimpleType, type IType, type SnapshotIn, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
@@ -26,21 +26,24 @@ const StatusType = types.snapshotProcessor(types.string, {
   preProcessor: (status: string) => (status === 'cancel' ? 'canceled' : status),
 }) as unknown as ISimpleType<ExpenseStatus>
 
+/** What never changes by itself is kept as a plain record: a list holds hundreds of transactions. */
+const plain = <C>(model: IType<C, unknown, unknown>) => types.frozen(model)
+
 /** What the company charges to one person for one service in one cycle. */
 export const TransactionModel = types
   .model('Transaction', {
     id: types.identifierNumber,
     domain: types.string,
     status: StatusType,
-    assetType: types.maybeNull(ExpenseAssetTypeModel),
+    assetType: types.maybeNull(plain(ExpenseAssetTypeModel)),
     totalQuotaPackageAmout: types.number,
     totalUseAmount: types.number,
-    userOwner: UserOwnerModel,
+    userOwner: plain(UserOwnerModel),
     /** The person it waits for. */
-    pic: UserOwnerModel,
-    expenseCycle: ExpenseCycleModel,
-    serviceType: ExpenseServiceTypeModel,
-    parentServiceType: ExpenseServiceTypeModel,
+    pic: plain(UserOwnerModel),
+    expenseCycle: plain(ExpenseCycleModel),
+    serviceType: plain(ExpenseServiceTypeModel),
+    parentServiceType: plain(ExpenseServiceTypeModel),
     expiredTime: types.maybeNull(types.string),
     createdAt: types.string,
     flow_actions: types.model({

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
 import { FlatList } from '@/design-system/lists/FlatList'
@@ -107,7 +107,7 @@ export function SearchColleagueSheet(props: Base & (One | Many)) {
         renderItem={renderItem}
         keyExtractor={keyOf}
         showEmptyListMessage={false}
-        ListEmptyComponent={isError ? <ErrorView /> : undefined}
+        ListEmptyComponent={isError ? <LoadFailure style={styles.failure} onRetry={refetch} /> : undefined}
         isLoading={isFetchingNextPage}
         hasNextPage={isFetchingNextPage}
         refreshing={isRefetching && !isFetchingNextPage}
@@ -126,4 +126,8 @@ export function SearchColleagueSheet(props: Base & (One | Many)) {
   )
 }
 
-const styles = StyleSheet.create({ search: { paddingVertical: Spacing.S }, list: { flex: 1 } })
+const styles = StyleSheet.create({
+  search: { paddingVertical: Spacing.S },
+  list: { flex: 1 },
+  failure: { padding: Spacing.L },
+})

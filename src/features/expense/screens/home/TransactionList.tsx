@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { retryFooter } from '@/design-system/lists/retryFooter'
+import { listOf } from '@/design-system/lists/listOf'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -13,6 +13,8 @@ import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import type { Transaction } from '../../model/TransactionModel'
 import { TransactionCard } from './TransactionCard'
+
+const REST_AFTER_FAILURE_MS = 3000
 
 /** The title of a cycle, or a transaction in it. */
 type Row = { key: string; title: string; count: number } | Transaction
@@ -51,46 +53,46 @@ export const TransactionList = observer(function TransactionList({ isAsked }: { 
   const hasRows = rows.length > 0
 
   const reload = useCallback(() => void store.fetchTransactions(), [store])
-  // The end of an empty list is always in sight.
-  const loadMore = useCallback(() => {
-    if (store.transactions.length > 0) void store.fetchNextPageTransactions()
-  }, [store])
+  const loadMore = useCallback(() => void store.fetchNextPageTransactions(), [store])
+  const askedAt = useRef(0)
+  const onEndReached = useCallback(() => {
+    // The end of an empty list is always in sight, and whoever scrolls reaches an end that stays many times a second.
+    const isTooSoon = store.isErrorTrans && Date.now() - askedAt.current < REST_AFTER_FAILURE_MS
+    if (store.transactions.length === 0 || isTooSoon) return
+    askedAt.current = Date.now()
+    loadMore()
+  }, [store, loadMore])
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
   const filter = JSON.stringify(store.getParamsFilter(0))
   // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
   useEffect(jumpToTop, [filter])
 
+  const pages = {
+    rows,
+    isWaiting: isLoadingTransaction || (!hasRows && (isRefreshingTrans || !isAsked)),
+    isFailed: isErrorTrans && !isRefreshingTrans,
+    isRefreshing: isRefreshingTrans,
+    hasNextPage: !isTransactionOver,
+    loadMore,
+    refresh: reload,
+  }
   return (
-    <FlatList<Row>
+    <FlatList
+      {...listOf(pages)}
       ref={ref}
       testID="expense-list"
-      data={rows}
       renderItem={renderItem}
       keyExtractor={keyOf}
       getItemType={typeOf}
-      isLoading={isLoadingTransaction || (!hasRows && (isRefreshingTrans || !isAsked))}
-      hasNextPage={!isTransactionOver}
       ListSkeletonComponent={skeleton}
-      ListEmptyComponent={isErrorTrans && !isRefreshingTrans ? <ErrorView /> : undefined}
-      ListFooterComponent={
-        hasRows && !isTransactionOver
-          ? retryFooter({
-              isFetchNextPageError: isErrorTrans,
-              isFetching: isRefreshingTrans || isLoadingTransaction,
-              fetchNextPage: loadMore,
-            })
-          : undefined
-      }
-      refreshing={isRefreshingTrans}
-      onRefresh={reload}
-      onEndReached={loadMore}
+      ListEmptyComponent={pages.isFailed ? <ErrorView /> : undefined}
+      onEndReached={onEndReached}
       onEndReachedThreshold={3}
       onScroll={onScroll}
       separatorSize="normal"
       separatorBackgroundColor="transparent"
       estimatedItemSize={216}
       keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={hasRows ? styles.content : undefined}
     />
   )
