@@ -113,7 +113,7 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
       values.isFollowing.value = true
       values.lastFollowOffset.value = 0
     },
-    pinToEnd: (isAnimated) => {
+    pinToEnd: (isAnimated: boolean) => {
       values.pinToBottom.value = true
       values.pinAnimated.value = isAnimated
     },
