@@ -78,7 +78,7 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   const hidden = page.getByRole('radio', { name: 'Don’t show' })
   await hidden.click()
   await page.getByTestId('header-back-navigation').last().click()
-  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByTestId('snack-bar')).toContainText('Something wrong, please try again.')
   await page.getByText('Birthday').click()
   await expect(hidden).not.toBeChecked()
 

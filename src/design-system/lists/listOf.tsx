@@ -35,7 +35,8 @@ export function listOf<Row>(pages: Pages<Row>, { errorStyle }: { errorStyle?: St
       isFetching: isWaiting,
       fetchNextPage: loadMore,
     }),
-    listEndIndicatorVisible: true,
+    // A list that comes in one piece needs no end.
+    listEndIndicatorVisible: hasNextPage !== undefined,
     refreshing: isRefreshing,
     onRefresh: refresh as (() => void) | undefined,
     // Asked without end by a list whose end stays in sight, a failing server would get no rest.

@@ -3,6 +3,7 @@ import {
   type QueryKey,
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
+  type UseQueryResult,
   useInfiniteQuery,
 } from '@tanstack/react-query'
 import { useCallback, useMemo, useRef } from 'react'
@@ -93,3 +94,17 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
     refresh,
   }
 }
+
+type WholeQuery = Pick<
+  UseQueryResult<unknown>,
+  'isPending' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'
+>
+
+/** A list that comes in one piece, for `listOf`. */
+export const wholeList = <Row>(query: WholeQuery, rows: readonly Row[]): Pages<Row> => ({
+  rows,
+  isWaiting: query.isPending,
+  isFailed: query.isError && !query.isFetching,
+  isRefreshing: query.isRefetching,
+  refresh: query.refetch,
+})

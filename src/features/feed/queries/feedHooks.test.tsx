@@ -1,6 +1,7 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { GoneError } from '@/foundation/http/isMissing'
 import type { PagedList } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServices } from '@/foundation/utils/UtilServices'
@@ -131,6 +132,17 @@ describe('the comments of a post', () => {
     act(() => mutation.current.mutate(newComment(parent)))
     await waitFor(() => expect(sent()?.status).toBe('Failed'))
     expect(whileSending).toEqual(Array(4).fill('Loading'))
+  })
+
+  test('a post that was deleted before its comment arrived says so and leaves the news', async () => {
+    const news = cachePosts(feedQueryKeys.news.queryKey, { pages: [[post(1), post(2)]], pageParams: [0] })
+    jest.spyOn(askFeed, 'getFeedDetail').mockRejectedValue(new GoneError())
+    const send = jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new GoneError())
+    const mutation = render(useMutateCommentFeed)
+    act(() => mutation.current.mutate(newComment()))
+    await waitFor(() => expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.postDeleted' }))
+    expect(news()).toMatchObject({ pages: [[{ id: 'f2' }]] })
+    expect(send).toHaveBeenCalledTimes(1)
   })
 
   test('a comment written where the others could not be had stays, and brings them', async () => {

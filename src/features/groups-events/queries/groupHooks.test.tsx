@@ -62,7 +62,9 @@ test.each([
   const join = render(() => useMutateJoinGroup()).result
   await act(() => join.current.mutateAsync('g1').catch(() => undefined))
   expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
-  for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
+  // The number of members is the server's to tell.
+  for (const key of [...following, detail.queryKey])
+    expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
   expect(showSnackBar).toHaveBeenCalledTimes(isStale ? 1 : 0)
 })
 

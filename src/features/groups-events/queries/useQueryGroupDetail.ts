@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query'
 import { queryClient } from '@/foundation/query/queryClient'
+import { useRecord } from '@/foundation/query/useRecord'
 import type { GroupRecord, GroupSection } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys } from './groupQueryKeys'
@@ -23,15 +23,18 @@ function compareMembership({ id, roleId }: GroupRecord) {
 }
 
 /** A group with the reader's part in it. Each new answer also renews the group's lists. */
-export const useQueryGroupDetail = (groupId: string) =>
-  useQuery({
+export function useQueryGroupDetail(groupId: string) {
+  const group = useRecord({
     queryKey: groupQueryKeys.detail(groupId).queryKey,
     queryFn: async () => {
       const startedAt = Date.now()
-      const group = await GroupServices.getGroupDetail(groupId)
+      const answer = await GroupServices.getGroupDetail(groupId)
       renewLists(groupId, startedAt)
-      compareMembership(group)
-      return group
+      compareMembership(answer)
+      return answer
     },
+    refetchOnMount: true,
     retry: false,
   })
+  return { ...group, data: group.record }
+}

@@ -7,10 +7,10 @@ const NOTHING: GroupSection[] = []
 
 /** The groups the reader belongs to, in three sections. */
 export function useQueryJoinedGroups() {
-  const { data, isFetching, isLoading, isError, refetch } = useQuery({
+  const query = useQuery({
     queryKey: groupQueryKeys.joinedGroups.queryKey,
     queryFn: askGroups.getJoinedGroups,
     retry: false,
   })
-  return { data: data ?? NOTHING, isFetching, isLoading, isError, refetch }
+  return { ...query, data: query.data ?? NOTHING }
 }

@@ -1,12 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react'
 import { ShortcutButton } from '@/design-system/buttons/ShortcutButton'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { HeaderRight } from '@/design-system/headers/HeaderRight'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -16,6 +16,7 @@ import { type GroupSection, type PostableGroup, usePostableGroupList } from '@/f
 import { GroupListSkeleton } from '@/features/groups-events/components'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { wholeList } from '@/foundation/query/usePages'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useGiveBack } from '../model/useGiveBack'
@@ -54,7 +55,8 @@ export default function GroupSelect() {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'selectGroup'>, 'selectGroup'>>()
   const { bottom } = useCustomInset()
-  const { data, isPending, isError, isRefetching, isFetchedAfterMount, refetch } = usePostableGroupList()
+  const query = usePostableGroupList()
+  const { data, isRefetching, isFetchedAfterMount, refetch } = query
   const giveBack = useGiveBack('selectGroup')
 
   const groups = useMemo(() => (data ?? []).flatMap((section) => section.data), [data])
@@ -104,19 +106,14 @@ export default function GroupSelect() {
   return (
     <ScreenRootView onRefresh={reload}>
       <FlatList<Row>
-        data={rows}
+        {...listOf({ ...wholeList(query, rows), refresh: reload })}
         renderItem={renderItem}
         getItemType={typeOf}
         keyExtractor={keyOf}
         separatorSize="none"
         estimatedItemSize={60}
-        isLoading={isPending}
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          isError ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
-        }
         refreshing={isRefetching && isFetchedAfterMount}
-        onRefresh={reload}
         contentContainerStyle={{ paddingHorizontal: Spacing.L, paddingBottom: bottom }}
       />
     </ScreenRootView>

@@ -41,9 +41,8 @@ export default function ShareEmailScreen({ route, navigation }: Props) {
     if (isSubmitting) return
     setIsSubmitting(true)
     const isSent = await FeedServices.shareEmail({ feedId, userList: invited })
-    if (isSent || !(await checkDeleted(feedId))) {
-      showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : 'orvex.post.shareFail' })
-    }
+    const failure = !isSent && (await checkDeleted(feedId)) ? 'general.postDeleted' : 'orvex.post.shareFail'
+    showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : failure })
     if (!isSent) setIsSubmitting(false)
     else if (navigation.isFocused()) goBack()
   }

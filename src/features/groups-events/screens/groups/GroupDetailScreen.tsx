@@ -35,7 +35,7 @@ const placeholder = <GroupDetailSke />
 function GroupDetail({ route, navigation }: Props) {
   const id = route.params?.id ?? ''
   const appLang = useLanguage()
-  const { data: group, isError: isMissing, refetch: reloadGroup } = useQueryGroupDetail(id)
+  const { record: group, isWaiting, refetch: reloadGroup } = useQueryGroupDetail(id)
   const posts = useQueryGroupFeeds(id, group, appLang)
   const { refetch, reset } = posts
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
@@ -84,7 +84,7 @@ function GroupDetail({ route, navigation }: Props) {
     <ScreenRootView
       transparentBackground
       testID={TestIDs.groupDetail.screen}
-      isError={isMissing && !group}
+      isError={!group && !isWaiting}
       ErrorView={ErrorView.Empty}
       onRefresh={() => void reloadGroup()}
     >

@@ -2,9 +2,8 @@ import { memo, useCallback } from 'react'
 import isEqual from 'react-fast-compare'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
-import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -30,13 +29,6 @@ type Props = {
   triggerAction: (role: GroupRoleKey, member: GroupMember, action: RoleAction, successText: string) => void
 }
 
-const skeleton = (
-  <Skeleton.List
-    amount={10}
-    template={<Skeleton.Overview isRoundedImage imageSize={40} descSeparatorSize="tiny" />}
-    containerStyle={{ padding: Spacing.L }}
-  />
-)
 const keyOf = ({ userId }: GroupMember) => userId
 const openPerson = ({ domain }: GroupMember) => navigate('userDetail', { domain })
 
@@ -88,7 +80,14 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
   return (
     <FlatList
       testID="group-member-list"
-      data={isCurrent ? data.members : undefined}
+      {...listOf({
+        rows: isCurrent ? data.members : [],
+        isWaiting: !isCurrent && !isFailed,
+        isFailed,
+        hasNextPage: data.hasNextPage,
+        loadMore: () => onLoadMore(role),
+        refresh,
+      })}
       renderItem={renderItem}
       keyExtractor={keyOf}
       separatorSize="line"
@@ -105,15 +104,8 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
           </View>
         ) : undefined
       }
-      ListSkeletonComponent={skeleton}
       emptyContentType="search-result"
-      ListEmptyComponent={
-        isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} /> : undefined
-      }
-      isLoading={!isCurrent}
-      onRefresh={refresh}
-      onEndReached={() => onLoadMore(role)}
-      onEndReachedThreshold={0.5}
+      listEndIndicatorVisible={false}
       estimatedItemSize={76}
       keyboardShouldPersistTaps="handled"
       style={styles.list}

@@ -1,17 +1,18 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { wholeList } from '@/foundation/query/usePages'
 import { useLanguage } from '@/i18n/useLanguage'
 import { GroupListSkeleton } from '../../components/groups/GroupListSkeleton'
 import { JoinedGroupOverview } from '../../components/groups/JoinedGroupOverview'
@@ -40,7 +41,8 @@ const searchIcon = <SearchIcon width={16} stroke={Colors.grey_05} />
 /** The groups of the reader, found by name while typing. */
 export default function JoinedGroupsScreen() {
   useLanguage()
-  const { data, isFetching, isError, refetch } = useQueryJoinedGroups()
+  const query = useQueryJoinedGroups()
+  const { data, isError, isFetching, refetch } = query
   const [search, setSearch] = useState<string>()
   const rows = useMemo(
     () =>
@@ -73,23 +75,15 @@ export default function JoinedGroupsScreen() {
       </View>
       <FlatList<Row>
         ref={list}
-        data={rows}
+        // A text that finds no group is no failure.
+        {...listOf({ ...wholeList(query, rows), isFailed: isError && !isFetching && !data.length })}
         renderItem={renderItem}
         getItemType={typeOf}
         keyExtractor={keyOf}
         separatorSize="none"
         emptyContentType="search-result"
-        isLoading={isFetching}
-        ListSkeletonComponent={data.length ? null : skeleton}
-        ListEmptyComponent={
-          isError && !data.length && !isFetching ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-          ) : undefined
-        }
-        refreshing={isFetching && rows.length > 0}
-        onRefresh={reload}
+        ListSkeletonComponent={skeleton}
         estimatedItemSize={60}
-        showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
         contentContainerStyle={styles.content}

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -13,6 +13,7 @@ import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { openLink } from '@/foundation/navigation/openLink'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { wholeList } from '@/foundation/query/usePages'
 import { useLanguage } from '@/i18n/useLanguage'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { useQueryFormPortals } from '../../queries/useQueryFormPortals'
@@ -30,7 +31,8 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
   const language = useLanguage()
   const spend = useSpentParams()
   const [chosenId, setChosenId] = useState<number>(ALL_TAG.id)
-  const { data, refetch, isPending, isError, isRefetching } = useQueryFormPortals({ categoryId: chosenId })
+  const query = useQueryFormPortals({ categoryId: chosenId })
+  const { data, refetch } = query
   const reload = useCallback(() => void refetch(), [refetch])
   const { ref, onScroll } = useTabPress(reload)
 
@@ -92,21 +94,9 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
       />
       <FlatList
         ref={ref}
-        data={data?.portalList}
+        {...listOf(wholeList(query, data?.portalList ?? []))}
         renderItem={renderItem}
-        isLoading={isPending}
         ListSkeletonComponent={skeleton}
-        ListEmptyComponent={
-          isError ? (
-            <ErrorView
-              txDesc="general.somethingWentWrong"
-              txPrimaryBtnLabel="general.tryAgain"
-              onPrimaryBtnPress={reload}
-            />
-          ) : undefined
-        }
-        refreshing={isRefetching}
-        onRefresh={reload}
         separatorSize="small"
         onScroll={onScroll}
         recycleItems={false}
