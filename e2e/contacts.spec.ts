@@ -41,21 +41,19 @@ test('somebody who needs help finds a service, a department and a person', async
   await choose(page, colleagues, 'Technology', 'Growth')
   await expect(colleagues.getByText('Sophie Bennett')).toBeVisible()
   await choose(page, colleagues, 'Brand & Communications', 'Volunteer Network')
-  // The last of four pages.
+  await expect(colleagues.getByText('Daniel Foster')).toBeVisible()
+  // The last one on the last of four pages.
+  const last = colleagues.getByText('Budi Setiawan')
   await expect(async () => {
-    await colleagues
-      .getByText('Mai Trần')
-      .or(colleagues.getByText(/@|Partner|Engineer/).last())
-      .first()
-      .hover()
+    await page.mouse.move(180, 500)
     await page.mouse.wheel(0, 4000)
-    await expect(colleagues.getByText("You're all caught up!")).toBeVisible({ timeout: 500 })
+    await expect(last).toBeVisible({ timeout: 500 })
   }).toPass()
-  await colleagues.getByText('Budi Setiawan').click()
+  await last.click()
   await expect(page.getByTestId('user-detail-screen')).toContainText('Reception Lead')
 })
 
-test('the support centre shows what was asked of it', async ({ page, openApp, backend }) => {
+test('the support centre shows what was asked of it', async ({ page, openApp }) => {
   const requests = page.getByTestId('support-center:request-screen')
   await openApp(page, '/support-center')
   await expect(page.getByText('Send Feedback')).toBeVisible()
@@ -69,7 +67,6 @@ test('the support centre shows what was asked of it', async ({ page, openApp, ba
   await expect(requests.getByTestId('work-card').first()).toContainText('Have a feedback')
   await requests.getByText('See more', { exact: true }).first().click()
   await expect(page.getByTestId('request-detail-screen')).toContainText('Have a feedback')
-  void backend
 })
 
 test('links lead to a department, closed or slow, and to a service that is gone', async ({

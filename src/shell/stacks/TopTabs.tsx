@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { View } from 'react-native'
 import { screenOptionsTabBar } from '@/design-system/headers/screenOptionsTabBar'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth, TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
 import type { RouteName } from '@/foundation/navigation/routeParams'
 import type { TextKey } from '@/i18n/textKeys'
@@ -39,7 +40,11 @@ export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
               animationEnabled: device.platform === 'ios',
               ...(fitsLabels && {
                 tabBarScrollEnabled: true,
-                tabBarItemStyle: { width: 'auto', minWidth: deviceWidth / pages.length },
+                tabBarItemStyle: {
+                  width: 'auto',
+                  minWidth: deviceWidth / pages.length,
+                  paddingHorizontal: Spacing.XXS,
+                },
               }),
             })}
           />

@@ -7,6 +7,7 @@ export function useQueryAllOffice() {
     queryKey: contactQueryKeys.offices.queryKey,
     queryFn: contactLookups.getAllOffices,
     refetchOnReconnect: 'always',
+    retry: false,
   })
   return { data, refetch, isPending }
 }

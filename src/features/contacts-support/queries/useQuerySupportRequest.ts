@@ -13,6 +13,7 @@ export const useQuerySupportProvider = () =>
     queryKey: eformQueryKeys.supportProvider.queryKey,
     queryFn: supportLookups.getProviderList,
     placeholderData: NONE,
+    retry: false,
   })
 
 export const useQuerySupportTypes = () =>
@@ -20,6 +21,7 @@ export const useQuerySupportTypes = () =>
     queryKey: eformQueryKeys.supportTypes.queryKey,
     queryFn: supportLookups.getSupportTypeList,
     placeholderData: NONE,
+    retry: false,
   })
 
 /** The reader's own requests for support; an empty page is the last one. */

@@ -11,7 +11,7 @@ import { withLocalState } from '@/foundation/state/withLocalState'
 import type { Colleague } from '../../model/Colleague'
 import { initColleaguesState, useColleaguesController } from '../../model/initColleaguesState'
 import { useGetColleagueMultiFilter } from '../../queries/useGetColleagueMultiFilter'
-import { listStyles, plainWhenFailed } from '../listStyles'
+import { listStyles, plainWhenFailed, RowLine, rowSkeleton } from '../listParts'
 import { HeaderFilterColleague } from './HeaderFilterColleague'
 
 const keyOf = ({ domain }: Colleague) => domain
@@ -39,12 +39,14 @@ const ColleaguesScreen = observer(function ColleaguesScreen() {
         {...listOf(colleagues)}
         {...plainWhenFailed}
         renderItem={renderItem}
+        ListSkeletonComponent={rowSkeleton}
         keyExtractor={keyOf}
         isLoading={isFetching}
         separatorSize="line"
+        ItemSeparatorComponent={RowLine}
         separatorBackgroundColor={Colors.grey_10}
         onEndReachedThreshold={0.7}
-        contentContainerStyle={colleagues.rows.length > 0 && listStyles.reach}
+        contentContainerStyle={colleagues.rows.length > 0 && listStyles.rows}
       />
     </ScreenRootView>
   )

@@ -14,6 +14,8 @@ import { Department } from './Department'
 import { HeaderFilter } from './HeaderFilter'
 import { useShownDepartment } from './useShownDepartment'
 
+const isRefused = (error: any) => error?.cause?.response?.status === 403
+
 /** A department with its people, and one reporting line in it. */
 const DepartmentScreen = observer(function DepartmentScreen({
   route: { params },
@@ -22,7 +24,7 @@ const DepartmentScreen = observer(function DepartmentScreen({
 }) {
   const { onRouteParamsChange } = useDepartmentController()
   const { selfDomain } = useStores().userStore
-  const { data, isError, refetch } = useShownDepartment()
+  const { data, error, isError, refetch } = useShownDepartment()
   const reload = useCallback(() => void refetch(), [refetch])
   // biome-ignore lint/correctness/useExhaustiveDependencies: without a name the page is the reader's own
   useEffect(() => onRouteParamsChange(params), [params, selfDomain])
@@ -37,6 +39,7 @@ const DepartmentScreen = observer(function DepartmentScreen({
         <ErrorView.Empty
           title="contacts.department.dataNotAccessible"
           desc="contacts.department.youDontMeetCriteriaToAccessThisData"
+          onRefresh={isRefused(error) ? undefined : reload}
         />
       ) : (
         <Department />

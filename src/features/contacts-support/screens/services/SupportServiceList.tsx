@@ -11,7 +11,7 @@ import { SupportServiceOverview } from '../../components/SupportServiceOverview'
 import type { SupportService } from '../../model/SupportService'
 import { useQueryAllOffice } from '../../queries/useQueryAllOffice'
 import { useQueryServicesByOffice } from '../../queries/useQueryServicesByOffice'
-import { listStyles, plainWhenFailed } from '../listStyles'
+import { listStyles, plainWhenFailed, RowLine, rowSkeleton } from '../listParts'
 import { useController } from './useController'
 
 const keyOf = ({ contactId }: SupportService) => contactId
@@ -30,20 +30,27 @@ const renderItem = ({ item }: RowInfo<SupportService>) => (
 export const SupportServiceList = observer(function SupportServiceList() {
   const [office] = useController().state.currentOffice
   const services = useQueryServicesByOffice(office.id)
-  const { isFetching, refetch } = services
-  const { isPending: isAskingForOffices } = useQueryAllOffice()
+  const { isFetching, refetch, refresh } = services
+  const { data: offices, isPending: isAskingForOffices, refetch: askForOffices } = useQueryAllOffice()
+  const reload = () => {
+    refresh()
+    // Without them there is nothing to choose from.
+    if (!offices) void askForOffices()
+  }
   useFocusEffect(useCallback(() => void refetch(), [refetch]))
   return (
     <FlatList
-      {...listOf(services)}
+      {...listOf({ ...services, refresh: reload })}
       {...plainWhenFailed}
       renderItem={renderItem}
+      ListSkeletonComponent={rowSkeleton}
       keyExtractor={keyOf}
       isLoading={isFetching || isAskingForOffices}
       separatorSize="line"
+      ItemSeparatorComponent={RowLine}
       separatorBackgroundColor={Colors.grey_10}
       onEndReachedThreshold={0.2}
-      contentContainerStyle={services.rows.length > 0 && listStyles.reach}
+      contentContainerStyle={services.rows.length > 0 && listStyles.rows}
     />
   )
 })

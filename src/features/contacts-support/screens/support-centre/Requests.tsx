@@ -15,7 +15,7 @@ import {
   useQuerySupportRequest,
   useQuerySupportTypes,
 } from '../../queries/useQuerySupportRequest'
-import { listStyles, plainWhenFailed } from '../listStyles'
+import { listStyles, plainWhenFailed } from '../listParts'
 
 const ALL = { type: [ALL_TAG], provider: [ALL_TAG] }
 const STATUSES = Object.values(WORK_FILTER_STATUS)
