@@ -163,6 +163,16 @@ test('what a page does with its own buttons and links works, and none takes the 
   await expect(said).toHaveText('sent switched')
   await inside(page).getByText('Leave').click()
   await expect(said).toHaveText('') // it is back, from the start
+
+  // Nor does a place in the page leave a step behind that Back would have to go.
+  await openMade(page, '<a href="#end">Down</a><p style="height:2000px"></p><h1 id="end">The end</h1>')
+  const steps = await page.evaluate(() => history.length)
+  await inside(page).getByText('Down').click()
+  await expect(inside(page).getByText('The end')).toBeInViewport()
+  expect(await page.evaluate(() => history.length)).toBe(steps)
+  // One that always leaves at once is shown without its scripts.
+  await openMade(page, '<p>Stay</p><script>location.href = "/"</script>')
+  await expect(inside(page).getByText('Stay')).toBeVisible()
 })
 
 test('an artifact reaches neither the session nor the network', async ({ page, backend, openApp }) => {
@@ -184,6 +194,14 @@ test('an artifact reaches neither the session nor the network', async ({ page, b
       'await new Promise((ok, no) => Object.assign(new Image(), { onload: ok, onerror: no }).src = there)',
     worker: 'new Worker(there)',
     window: 'if (!open(there)) throw 0',
+    call: 'new RTCPeerConnection()',
+    'call of a frame': `await new Promise((ok, no) => {
+      onmessage = ({ data }) => data === 'function' ? ok() : data === 'undefined' && no()
+      const srcdoc = '<script>parent.postMessage(typeof RTCPeerConnection, "*")<\\/script>'
+      document.body.append(Object.assign(document.createElement('iframe'), { srcdoc }))
+    })`,
+    'fetching ahead':
+      'if (Object.assign(document.createElement("link"), { rel: "prefetch" }).relList) ; else throw 0',
   }
   const attempts = Object.entries(ways)
     .map(([name, way]) => `try { ${way}; done.push("${name}") } catch {}`)
@@ -232,8 +250,7 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
 test('what fails says so in its own place', async ({ page, backend, openApp, context }) => {
   await backend.fault({ path: `${API}/artifacts`, kind: 500, times: 1 })
   await openApp(page, '/artifacts', 'james.okoro')
-  await expect(page.getByText('No artifacts yet')).toBeVisible()
-  await page.reload()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await cards(page).first().waitFor()
 
   await openMade(page, 'import "weather"; export default () => null', 'application/vnd.artifact.react')
@@ -253,7 +270,7 @@ test('what fails says so in its own place', async ({ page, backend, openApp, con
   await find(page, 'overtime')
   await card(page, 'Overtime pay').click()
   await choose(page, 'Share artifact')
-  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByTestId('snack-bar')).toHaveText('Something wrong, please try again.')
   await expect(page.getByText('Not shared')).toHaveCount(0)
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByTestId('artifact-viewer')).toHaveCount(0)

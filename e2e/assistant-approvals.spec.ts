@@ -122,8 +122,9 @@ test('what could not be sent still waits, with the answers in it', async ({
   await taipei.click()
   await context.setOffline(true)
   await sheet.getByRole('button', { name: 'Close' }).click()
-  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
-  await expect(page.getByText('Something wrong, please try again.')).toBeHidden()
+  const said = page.getByTestId('snack-bar').getByText('Something wrong, please try again.')
+  await expect(said).toBeVisible()
+  await expect(said).toBeHidden()
   await expect(sheet).toBeHidden()
   await context.setOffline(false)
 

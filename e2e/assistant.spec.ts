@@ -135,11 +135,10 @@ test('an old conversation stands at its end, and older messages move nothing', a
 
 test('nothing that went wrong looks like an answer', async ({ page, backend, openApp, context }) => {
   await openApp(page, '/ai-agents/chat')
-  const field = page.getByTestId('question-field')
   await backend.fault({ path: ASK, kind: 500, times: 1 })
   await ask(page, 'How many days of leave do I have?')
-  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
-  await expect(field).toHaveValue('How many days of leave do I have?')
+  await expect(page.getByTestId('snack-bar')).toHaveText('Something wrong, please try again.')
+  await expect(field(page)).toHaveValue('How many days of leave do I have?')
   await expect(answers(page)).toHaveCount(0)
 
   await backend.fault({ path: ASK, kind: 'cut', times: 1 })
@@ -149,7 +148,7 @@ test('nothing that went wrong looks like an answer', async ({ page, backend, ope
 
   await context.setOffline(true)
   await ask(page, 'Are you there?')
-  await expect(field).toHaveValue('Are you there?')
+  await expect(field(page)).toHaveValue('Are you there?')
   await context.setOffline(false)
 
   await ask(page, 'How do I claim a taxi receipt?')
@@ -159,4 +158,17 @@ test('nothing that went wrong looks like an answer', async ({ page, backend, ope
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
   await expect(page.getByText('Something wrong, please try again.').last()).toBeVisible()
   await expect(answer.getByRole('button', { name: 'Dislike' })).toBeVisible()
+})
+
+test('a long question after a short answer is in sight, with the sign that it is being answered', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Hello')
+  await expect(answers(page).getByRole('button', { name: 'Like', exact: true })).toBeVisible()
+  await backend.fault({ path: ASK, delay: 3000, times: 1 })
+  await ask(page, Array.from({ length: 24 }, (_, line) => `Line ${line}`).join('\n'))
+  await expect(page.getByTestId('answer-waiting')).toBeInViewport({ ratio: 1 })
 })

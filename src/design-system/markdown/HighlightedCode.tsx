@@ -94,5 +94,11 @@ const styles = StyleSheet.create({
     paddingBottom: Spacing.L,
     paddingHorizontal: Spacing.L,
   },
-  code: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, color: '#E6E6E6' },
+  code: {
+    ...variantStyle.body1,
+    fontFamily: FontFamily.semiBold,
+    // The face would draw "->" as an arrow, and the x of "4x4" as a sign.
+    fontVariant: ['no-common-ligatures', 'no-contextual'],
+    color: '#E6E6E6',
+  },
 })

@@ -1,10 +1,13 @@
+import { useState } from 'react'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
+import { PlainText } from '@/design-system/text/PlainText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { cellMarkup } from './cellMarkup'
 import { HighlightedCode } from './HighlightedCode'
 import type { MarkdownRules } from './MarkdownBlock'
+import { markdownStyles } from './markdownStyles'
 import type { MarkdownNode } from './parseMarkdown'
 import { RichTable } from './tables/RichTable'
 import { makeRichCell } from './tables/richCell'
@@ -19,6 +22,30 @@ const renderTable = (table: MarkdownNode) => {
     })),
   )
   return <RichTable key={table.key} rows={rows} />
+}
+
+type PictureProps = { source: string; text: string; onPress: (source: string) => void }
+
+/** One that cannot be had leaves its description. */
+function MarkdownPicture({ source, text, onPress }: PictureProps) {
+  const [isBroken, setIsBroken] = useState(false)
+  if (isBroken) return text ? <PlainText style={markdownStyles.text}>{text}</PlainText> : null
+  return (
+    <Touchable
+      accessibilityRole="imagebutton"
+      accessibilityLabel={text}
+      style={styles.picture}
+      onPress={() => onPress(source)}
+    >
+      <Picture
+        source={source}
+        contentFit="cover"
+        accessibilityLabel={text}
+        style={styles.fill}
+        onError={() => setIsBroken(true)}
+      />
+    </Touchable>
+  )
 }
 
 type Handlers = {
@@ -44,17 +71,7 @@ export function markdownRules({ onPressImage, onPressCopy }: Handlers): Markdown
     image: ({ key, text, attributes }) => {
       const source = String(attributes.src ?? '')
       if (!PICTURES.test(source)) return null
-      return (
-        <Touchable
-          key={key}
-          accessibilityRole="imagebutton"
-          accessibilityLabel={text}
-          style={styles.picture}
-          onPress={() => onPressImage(source)}
-        >
-          <Picture source={source} contentFit="cover" accessibilityLabel={text} style={styles.fill} />
-        </Touchable>
-      )
+      return <MarkdownPicture key={key} source={source} text={text} onPress={onPressImage} />
     },
   }
 }

@@ -1,22 +1,26 @@
 import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { files } from '@/platform/files'
+import { staying, walled } from './closeLeaks'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
 type Page = {
   id: number
+  source: string
   html: string
   hasScripts: boolean
   /** Known to the frame and not to its document, which could claim a press that never was. */
   key: string
 }
 /** What a frame says. It may be anything: the document itself can speak too. */
-type Said = Partial<Record<'ready' | 'loaded' | 'text' | 'link' | 'key' | 'picture', unknown>> | null
+type Said = Partial<Record<'ready' | 'loaded' | 'left' | 'text' | 'link' | 'key' | 'picture', unknown>> | null
 
 /** Served with a policy of its own; it turns into the document that it is sent. */
 const FRAME = '/document-frame.html'
 const PICTURE_TIMEOUT = 10_000
 /** A page that leaves any sooner would do so again and again. */
 const SETTLED_MS = 1000
+/** More than these in a second hold up the app. */
+const MOST_MESSAGES = 200
 
 let count = 0
 
@@ -28,13 +32,22 @@ const pictureScript = (painter: string, backgroundColor = '#fff') => `${painter}
 })()`
 
 export const DocumentFrame: DocumentFrameType = (props) => {
-  const { ref, html, hasScripts, backgroundColor } = props
+  const { ref, html, backgroundColor } = props
   const [start, setStart] = useState(0)
+  /** The document whose scripts did harm: it is shown without them. */
+  const [tamed, setTamed] = useState<string>()
+  const hasScripts = props.hasScripts && tamed !== html
   // Each document needs a fresh frame, since the policies of those before it would stay. The last one is seen until
   // the next has loaded.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has led its frame away begins anew
   const page = useMemo(
-    (): Page => ({ id: ++count, html, hasScripts, key: crypto.getRandomValues(new Uint32Array(4)).join() }),
+    (): Page => ({
+      id: ++count,
+      source: html,
+      html: hasScripts ? walled(html) : staying(html),
+      hasScripts,
+      key: crypto.getRandomValues(new Uint32Array(4)).join(),
+    }),
     [html, hasScripts, start],
   )
   const [shown, setShown] = useState(page)
@@ -78,6 +91,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
       style={{ ...fill, backgroundColor, visibility: each === shown ? 'visible' : 'hidden' }}
       onTell={hear}
       onLeave={() => setStart(start + 1)}
+      onHarm={() => setTamed(each.source)}
     />
   ))
 }
@@ -89,23 +103,36 @@ type FrameProps = {
   style: CSSProperties
   onTell: (page: Page, window: Window, said: Said) => void
   onLeave: () => void
+  onHarm: () => void
 }
 
-function Frame({ page, title, canScroll, style, onTell, onLeave }: FrameProps) {
+function Frame({ page, title, canScroll, style, onTell, onLeave, onHarm }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const shownAt = useRef(Number.POSITIVE_INFINITY)
-  const tell = useRef(onTell)
-  tell.current = onTell
+  const latest = useRef({ onTell, onLeave, onHarm })
+  latest.current = { onTell, onLeave, onHarm }
   // Before the frame can speak.
   useLayoutEffect(() => {
     let isSent = false
+    let second = 0
+    let messages = 0
     const hear = ({ source, data }: MessageEvent<Said>) => {
       const window = frame.current?.contentWindow
+      // Nobody is there any more whom this message could name as its source.
+      if (data?.left === page.key) {
+        const isSettled = Date.now() - shownAt.current > SETTLED_MS
+        return isSettled ? latest.current.onLeave() : latest.current.onHarm()
+      }
       if (!window || source !== window) return
+      const now = Math.floor(Date.now() / 1000)
+      messages = now === second ? messages + 1 : 0
+      second = now
+      if (messages > MOST_MESSAGES) return latest.current.onHarm()
       if (data?.loaded) shownAt.current = Math.min(shownAt.current, Date.now())
-      if (!data?.ready) tell.current(page, window, data)
+      if (!data?.ready) latest.current.onTell(page, window, data)
       // Once: whoever asks again is the document, and would read its own key.
-      else if (!isSent) window.postMessage(page, '*')
+      else if (!isSent)
+        window.postMessage({ html: page.html, hasScripts: page.hasScripts, key: page.key }, '*')
       isSent = true
     }
     window.addEventListener('message', hear)
@@ -120,7 +147,6 @@ function Frame({ page, title, canScroll, style, onTell, onLeave }: FrameProps) {
       sandbox="allow-scripts allow-forms"
       scrolling={canScroll ? undefined : 'no'}
       style={style}
-      onLoad={() => Date.now() - shownAt.current > SETTLED_MS && onLeave()}
     />
   )
 }

@@ -2,6 +2,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { captureRef } from 'react-native-view-shot'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import { walled } from './closeLeaks'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
 /** How long after a touch a link may open: a script alone leads nobody away. */
@@ -15,7 +16,6 @@ const OWN = /^about:(blank|srcdoc)(#|$)/
  * behind a script.
  */
 const RULES = `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src 'unsafe-inline' 'unsafe-eval' *; style-src 'unsafe-inline'; img-src data: https:; font-src data:; connect-src 'none'; base-uri 'none'; form-action 'none'">`
-const withRules = (html: string) => (/<!doctype/i.test(html) ? '<!DOCTYPE html>' : '') + RULES + html
 
 const WALLED: WebViewProps = {
   allowFileAccess: false,
@@ -36,7 +36,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   const box = useRef<View>(null)
   const view = useRef<WebView>(null)
   const touchedAt = useRef(0)
-  const source = useMemo(() => ({ html: withRules(html) }), [html])
+  const source = useMemo(() => ({ html: walled(html, RULES) }), [html])
   const [start, setStart] = useState(0)
 
   useImperativeHandle(ref, () => ({

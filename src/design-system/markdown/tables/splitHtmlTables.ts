@@ -10,26 +10,46 @@ const CELL = /<(th|td)(\s[^>]*)?>([\s\S]*?)<\/\1>/gi
 /** A single cell must not make the table endless. */
 const WIDEST_SPAN = 100
 
+/** Nor many of them: all places that cells reach over, together. */
+const MOST_SPANNED = 20_000
+
 const spanIn = (attributes: string, name: 'rowspan' | 'colspan') => {
   const digits = new RegExp(`${name}\\s*=\\s*["']?(\\d+)`, 'i').exec(attributes)?.[1]
   return Math.max(1, Number(digits ?? 1))
 }
 
-const readRows = (table: string): TableRow[] =>
-  [...table.matchAll(ROW)].flatMap(([, row]) => {
-    const cells = [...row.matchAll(CELL)]
-    if (!cells.length) return []
-    return {
-      isHeader: cells.every(([, kind]) => kind.toLowerCase() === 'th'),
-      cells: cells.map(([, , attributes = '', markup]) =>
-        makeRichCell(
-          markup,
-          spanIn(attributes, 'rowspan'),
-          Math.min(WIDEST_SPAN, spanIn(attributes, 'colspan')),
-        ),
-      ),
+/** Once there are too many, cells reach over no others. */
+function limitSpans(rows: TableRow[]) {
+  let left = MOST_SPANNED
+  rows.forEach(({ cells }, row) => {
+    for (const cell of cells) {
+      cell.rowSpan = Math.min(cell.rowSpan, rows.length - row)
+      const places = cell.rowSpan * cell.colSpan
+      if (places === 1) continue
+      if (places > left) cell.rowSpan = cell.colSpan = 1
+      else left -= places
     }
   })
+  return rows
+}
+
+const readRows = (table: string): TableRow[] =>
+  limitSpans(
+    [...table.matchAll(ROW)].flatMap(([, row]) => {
+      const cells = [...row.matchAll(CELL)]
+      if (!cells.length) return []
+      return {
+        isHeader: cells.every(([, kind]) => kind.toLowerCase() === 'th'),
+        cells: cells.map(([, , attributes = '', markup]) =>
+          makeRichCell(
+            markup,
+            spanIn(attributes, 'rowspan'),
+            Math.min(WIDEST_SPAN, spanIn(attributes, 'colspan')),
+          ),
+        ),
+      }
+    }),
+  )
 
 const CODE = /(?<=^|\n)[ \t]*(```|~~~)[\s\S]*?(?:\n[ \t]*\1|$)|`[^`\n]+`/g
 

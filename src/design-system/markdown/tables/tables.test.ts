@@ -110,3 +110,11 @@ test.each(['a\n| - |', '| a | b |\n| - |\n', '| a |\n| - |\nafter', '| a |'])(
   '%j is left to the parser',
   (text) => expect(read(text)).toBeUndefined(),
 )
+
+test('a table whose cells reach everywhere is laid out at once', () => {
+  const cell = '<td rowspan="99999" colspan="99999">a</td>'
+  const rows = rowsOf(`<tr>${cell}${cell}</tr>`.repeat(1000))
+  const start = performance.now()
+  expect(layoutTable(rows).colCount).toBeLessThan(1000)
+  expect(performance.now() - start).toBeLessThan(1000)
+})

@@ -41,7 +41,7 @@ const grid: Drawing = {
 }
 
 /** Dark enough behind both lines of text. */
-const SCRIM = [0, 0.85, 1]
+const SCRIM = [0, 0.35, 1]
 
 type Props = { item: ArtifactSummary; onPress: (item: ArtifactSummary) => void }
 

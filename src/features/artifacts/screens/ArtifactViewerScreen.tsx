@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
-import { useColorScheme, useWindowDimensions, View } from 'react-native'
+import { useColorScheme, View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -12,9 +12,10 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { showAlertModal, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { Box } from '@/overlays/menus/placeMenu'
 import { clipboard } from '@/platform/clipboard'
 import { DocumentFrame, type DocumentFrameHandle } from '@/platform/document-frame'
-import { ArtifactActionsMenu, type MenuPosition } from '../components/ArtifactActionsMenu'
+import { ArtifactActionsMenu } from '../components/ArtifactActionsMenu'
 import { isShareable, useArtifact, useShareStatus } from '../hooks/useArtifact'
 import { useArtifactExport } from '../hooks/useArtifactExport'
 import { useThumbnail } from '../hooks/useThumbnail'
@@ -32,8 +33,6 @@ type Props = {
   }
 }
 
-const MENU_GAP = 4
-
 /** An address that was typed by hand may name none. */
 const NOTHING: ArtifactViewerParams = { artifactPath: '' }
 
@@ -48,7 +47,7 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
   const { download, captureHeight, hearAnswer } = useArtifactExport(params, artifact, frame)
   const makeThumbnail = useThumbnail(artifact, frame)
   const [drawn, setDrawn] = useState<LoadedArtifact>()
-  const [menu, setMenu] = useState<MenuPosition>()
+  const [menu, setMenu] = useState<Box>()
   const closeMenu = useCallback(() => setMenu(undefined), [])
   const isDark = useColorScheme() === 'dark'
 
@@ -137,11 +136,11 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
       {/* A component is white until its libraries run. */}
       {kind === 'react-file' && drawn !== artifact ? <Loading /> : null}
       <ArtifactActionsMenu
-        position={menu}
+        box={menu}
+        close={closeMenu}
         downloadExtensions={getDownloadExtensions(kind)}
         canShare={isShareable(artifact)}
         canDelete={Boolean(ownedId)}
-        onClose={closeMenu}
         onCopy={copy}
         onDownload={download}
         onShare={openShare}
@@ -157,14 +156,10 @@ const Loading = () => (
   </View>
 )
 
-/** Says where the menu below it begins. */
-function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (position: MenuPosition) => void }) {
+/** Says where the menu drops down from. */
+function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (box: Box) => void }) {
   const button = useRef<View>(null)
-  const window = useWindowDimensions()
-  const open = () =>
-    button.current?.measureInWindow((x, y, width, height) =>
-      onOpen({ top: y + height + MENU_GAP, right: window.width - x - width }),
-    )
+  const open = () => button.current?.measureInWindow((x, y, width, height) => onOpen({ x, y, width, height }))
   return (
     <Touchable
       ref={button}

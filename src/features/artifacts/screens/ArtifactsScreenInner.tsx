@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
@@ -54,6 +55,9 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   }, [store])
 
   const { artifacts, isLoadingArtifacts } = store
+  const failedPage = store.failedPages.artifacts
+  const failure =
+    failedPage && !isLoadingArtifacts ? <LoadFailure onRetry={() => store.loadArtifacts(failedPage)} /> : null
   const wanted = search.trim().toLowerCase()
   const found = artifacts.filter(
     ({ kind, title }) =>
@@ -63,7 +67,7 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
         .includes(wanted),
   )
   const loadMore = useCallback(() => {
-    if (store.artifactsPagination?.hasNextPage && !store.isLoadingArtifacts) {
+    if (store.artifactsPagination?.hasNextPage && !store.isLoadingArtifacts && !store.failedPages.artifacts) {
       void store.loadArtifacts(store.artifactsPage + 1)
     }
   }, [store])
@@ -104,12 +108,12 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
           <FilterTag key={each.id} data={each} isChosen={each.id === tab} onPress={() => setTab(each.id)} />
         ))}
       </ScrollView>
-      {found.length || isLoadingArtifacts || !hasAsked ? (
+      {found.length || isLoadingArtifacts || !hasAsked || failure ? (
         <FlatList
           testID="artifacts"
           data={found}
           renderItem={renderCard}
-          ListFooterComponent={null}
+          ListFooterComponent={failure}
           showEmptyListMessage={false}
           separatorBackgroundColor={Colors.transparent}
           showsVerticalScrollIndicator={false}

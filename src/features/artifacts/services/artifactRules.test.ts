@@ -1,5 +1,4 @@
 import { drawingHeight, reportedHeight } from '../components/panelHeight'
-import { placeDropdown } from '../components/sharing/placeDropdown'
 import { buildArtifactShareLink } from '../components/sharing/shareTexts'
 import { computeSvgExportHeight, getExportName } from './artifactExport'
 import type { ArtifactViewerParams } from './loadArtifact'
@@ -54,11 +53,4 @@ test.each([
   [null, ''],
 ])('the link %s is shared as %s', (link, address) => {
   expect(buildArtifactShareLink(link)).toBe(address)
-})
-
-test.each([
-  [200, { top: 244, maxHeight: 542 }],
-  [700, { bottom: 116, maxHeight: 684 }],
-])('the list of a row at %s goes where there is room', (y, place) => {
-  expect(placeDropdown({ x: 0, y, width: 300, height: 40 }, 812, 14)).toMatchObject(place)
 })

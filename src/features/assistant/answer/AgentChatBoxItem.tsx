@@ -1,6 +1,6 @@
 import { comparer, computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
 import { MotionView } from '@/design-system/feedback/MotionView'
@@ -67,8 +67,12 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
   const isGenerating = data.generativeStatus === 'generating'
   const [wasGenerating] = useState(isGenerating)
   const [hadText] = useState(!isWaiting)
+  const [isUncovered, setIsUncovered] = useState(!isGenerating)
+  const showActions = useCallback(() => setIsUncovered(true), [])
+  // The same answer may go on after a decision.
+  if (isGenerating && isUncovered) setIsUncovered(false)
   const footer =
-    data.isFullyAnimationCompleted && hasAnswer(data) ? (
+    isUncovered && data.isFullyAnimationCompleted && hasAnswer(data) ? (
       <AnswerFooter data={data} onPressSubmitHelpUsImprove={onPressSubmitHelpUsImprove} />
     ) : null
 
@@ -82,6 +86,7 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
             animate={isGenerating}
             startsLive={isGenerating || (wasGenerating && data.displaySegments.length > 0)}
             startsAtEnd={hadText}
+            onUncovered={showActions}
           >
             <AgentTextContent
               isGenerating={isGenerating}

@@ -6,13 +6,15 @@ import Animated, {
   useFrameCallback,
   useSharedValue,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { BELOW_ALL, revealStep } from './revealStep'
 import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
 /** On phones the thread that draws does all of it. */
-export const RevealContainer: RevealContainerType = ({ animate, startsLive, startsAtEnd, children }) => {
+export const RevealContainer: RevealContainerType = (props) => {
+  const { animate, startsLive, startsAtEnd, onUncovered, children } = props
   const follow = useContext(StreamFollowContext)
   const container = useAnimatedRef<Animated.View>()
   const [hasStartedLive] = useState(startsLive)
@@ -30,7 +32,9 @@ export const RevealContainer: RevealContainerType = ({ animate, startsLive, star
       follow.isRevealing.value = !isDone
       follow.revealLinePageY.value = place.pageY + revealY.value
     }
-    if (isDone) isFinished.value = true
+    if (!isDone) return
+    isFinished.value = true
+    scheduleOnRN(onUncovered)
   }, hasStartedLive)
 
   useEffect(() => {
@@ -38,6 +42,10 @@ export const RevealContainer: RevealContainerType = ({ animate, startsLive, star
     // An answer that goes on after a decision is uncovered from where it stopped.
     if (animate && hasStartedLive) isFinished.value = false
   }, [animate, hasStartedLive, isLive, isFinished])
+
+  useEffect(() => {
+    if (!hasStartedLive && !animate) onUncovered()
+  }, [hasStartedLive, animate, onUncovered])
 
   useEffect(
     () => () => {

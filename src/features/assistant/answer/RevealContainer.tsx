@@ -6,15 +6,21 @@ import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
 /** Uncovers an answer from the top while it arrives. One from the history stands there at once. */
-export const RevealContainer: RevealContainerType = ({ animate, startsLive, startsAtEnd, children }) => {
+export const RevealContainer: RevealContainerType = (props) => {
+  const { animate, startsLive, startsAtEnd, children } = props
   const follow = useContext(StreamFollowContext)
   const container = useRef<View>(null)
   const cover = useRef<View>(null)
+  const latest = useRef(props)
+  latest.current = props
   const [hasStartedLive] = useState(startsLive)
   const state = useRef({ revealY: startsAtEnd ? BELOW_ALL : 0, isFinished: !startsLive }).current
 
   useEffect(() => {
-    if (!hasStartedLive) return
+    if (!hasStartedLive) {
+      if (!animate) latest.current.onUncovered()
+      return
+    }
     // An answer that goes on after a decision is uncovered from where it stopped.
     if (animate) state.isFinished = false
     if (state.isFinished) return
@@ -36,7 +42,9 @@ export const RevealContainer: RevealContainerType = ({ animate, startsLive, star
         follow.isRevealing.value = !state.isFinished
         follow.revealLinePageY.value = top + state.revealY
       }
-      if (state.isFinished) cancelAnimationFrame(frame)
+      if (!state.isFinished) return
+      cancelAnimationFrame(frame)
+      latest.current.onUncovered()
     }
     frame = requestAnimationFrame(step)
     return () => cancelAnimationFrame(frame)

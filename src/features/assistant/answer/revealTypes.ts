@@ -7,6 +7,8 @@ export type RevealContainerProps = {
   startsLive: boolean
   /** What has arrived by now was read before: only what comes is uncovered. */
   startsAtEnd: boolean
+  /** All that has come can be seen, and nothing more will come. */
+  onUncovered: () => void
   children: ReactNode
 }
 

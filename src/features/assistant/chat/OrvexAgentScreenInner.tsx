@@ -16,11 +16,11 @@ import { ConversationFilesDrawer } from '../history/ConversationFilesDrawer'
 import { ConversationHistoryDrawer } from '../history/ConversationHistoryDrawer'
 import { RenameDialog } from '../history/RenameDialog'
 import { ChatHeader } from './header/ChatHeader'
-import { ChatMenu, type ChatMenuAction } from './header/ChatMenu'
+import type { ChatMenuAction } from './header/ChatMenu'
 import { MessageList } from './MessageList'
 import { type AiChatbotParams, useChatStart } from './useChatStart'
 
-type Panel = 'menu' | 'rename' | 'history' | 'files'
+type Panel = 'rename' | 'history' | 'files'
 
 const isAndroid = device.platform === 'android'
 
@@ -32,7 +32,6 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const { bottom } = useCustomInset()
   const [draft] = useState(() => new ComposerDraft(store))
   const [panel, setPanel] = useState<Panel>()
-  const [headerHeight, setHeaderHeight] = useState(0)
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
   const isStarted = useChatStart(props.route.params, draft)
@@ -70,8 +69,8 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
       <ChatHeader
         title={name || store.activeProjectName}
         onPressFiles={conversationId ? () => setPanel('files') : undefined}
-        onPressMore={() => setPanel(panel === 'menu' ? undefined : 'menu')}
-        onHeight={setHeaderHeight}
+        canRename={Boolean(name)}
+        onChoose={(action) => actions[action]()}
       />
       {isStarted ? (
         <MessageList
@@ -87,14 +86,6 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
       <View style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}>
         <ChatComposer draft={draft} />
       </View>
-      {panel === 'menu' ? (
-        <ChatMenu
-          top={headerHeight}
-          canRename={Boolean(name)}
-          onClose={close}
-          onPress={(action) => actions[action]()}
-        />
-      ) : null}
       {panel === 'rename' && conversationId && name ? (
         <RenameDialog
           name={name}
@@ -109,6 +100,11 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
         pinnedConversations={store.pinnedConversations}
         isLoading={store.isLoadingConversations}
         hasNextPage={store.conversationsPagination?.hasNextPage ?? false}
+        onRetry={
+          store.failedPages.conversations
+            ? () => void store.loadConversations(store.failedPages.conversations)
+            : undefined
+        }
         visible={panel === 'history'}
         onClose={close}
         onSelectConversation={(id) => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
@@ -9,7 +10,6 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { showMedia } from '@/overlays/hosts/calls'
 import type { ConversationAttachment } from '../model/records'
@@ -64,8 +64,7 @@ function Files(props: ConversationFilesDrawerProps) {
   const { safeAreaInsets } = useCustomInset()
   const { primary } = useTheme()
   const query = useConversationFiles(props.conversationId)
-  const { files, isFetching } = query
-  const loadMore = useLoadMore(query)
+  const { rows: files, isFetching, isFailed, loadMore } = query
   const { open, openingFileId } = useOpenFile(props)
 
   const renderItem = useCallback(
@@ -74,6 +73,9 @@ function Files(props: ConversationFilesDrawerProps) {
     ),
     [open, openingFileId],
   )
+  const failure = isFailed ? (
+    <LoadFailure style={styles.failure} onRetry={files.length ? loadMore : query.refresh} />
+  ) : null
   const spinner = <LoadingCustom size={24} tintColor={primary} />
   return (
     <>
@@ -85,17 +87,21 @@ function Files(props: ConversationFilesDrawerProps) {
           renderItem={renderItem}
           separatorSize="none"
           contentContainerStyle={{ paddingBottom: safeAreaInsets.bottom + Spacing.L }}
-          ListFooterComponent={isFetching ? <View style={styles.next}>{spinner}</View> : null}
-          onEndReached={loadMore}
+          ListFooterComponent={isFetching ? <View style={styles.next}>{spinner}</View> : failure}
+          onEndReached={isFailed ? undefined : loadMore}
           onEndReachedThreshold={0.3}
         />
       ) : (
         <View style={styles.middle}>
-          {isFetching ? (
-            spinner
-          ) : (
-            <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="copilot.no_files_yet" />
-          )}
+          {isFetching
+            ? spinner
+            : (failure ?? (
+                <BaseText
+                  variant="subtitle2"
+                  textColor={Colors.grey_05}
+                  multilangKey="copilot.no_files_yet"
+                />
+              ))}
         </View>
       )}
     </>
@@ -110,6 +116,7 @@ export const ConversationFilesDrawer = (props: ConversationFilesDrawerProps) => 
 )
 
 const styles = StyleSheet.create({
+  failure: { padding: Spacing.L },
   next: { alignItems: 'center', padding: Spacing.L },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

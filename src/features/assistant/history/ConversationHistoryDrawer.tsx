@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
 import { AgentPin } from '@/design-system/icons/AgentPin'
@@ -30,6 +31,8 @@ export type ConversationHistoryDrawerProps = {
   pinnedConversations: ConversationSummary[]
   isLoading: boolean
   hasNextPage: boolean
+  /** Given when the last page could not be had. */
+  onRetry?: () => void
   visible: boolean
   onClose: () => void
   onSelectConversation: (id: string) => void
@@ -62,7 +65,7 @@ const SectionTitle = ({ title }: { title: string }) => (
 )
 
 function History(props: ConversationHistoryDrawerProps) {
-  const { conversations, pinnedConversations, isLoading, hasNextPage } = props
+  const { conversations, pinnedConversations, isLoading, hasNextPage, onRetry } = props
   const { bottom } = useCustomInset()
   const [searchText, setSearchText] = useState('')
   const [itemMenu, setItemMenu] = useState<ItemMenu>()
@@ -75,7 +78,7 @@ function History(props: ConversationHistoryDrawerProps) {
   )
   const isSearching = Boolean(searchText.trim())
   const loadMore = useLoadMore(
-    { fetchNextPage: props.onLoadMore, hasNextPage, isFetching: isLoading, isError: false },
+    { fetchNextPage: props.onLoadMore, hasNextPage, isFetching: isLoading, isError: Boolean(onRetry) },
     0,
   )
   const wantsMore = isSearching && rows.length < ENOUGH_FOUND
@@ -119,6 +122,7 @@ function History(props: ConversationHistoryDrawerProps) {
     setRenameTarget({ id, name })
   }
 
+  const failure = onRetry && !isLoading ? <LoadFailure style={styles.failure} onRetry={onRetry} /> : null
   return (
     <>
       <DrawerHeader title={props.agentName} onClose={props.onClose} />
@@ -135,7 +139,7 @@ function History(props: ConversationHistoryDrawerProps) {
           onClearText={() => setSearchText('')}
         />
       </View>
-      {isSearching && !rows.length ? (
+      {isSearching && !rows.length && !failure ? (
         <MotionView motion={{ ...fadeIn(150), delay: hasNextPage ? SEARCH_MS : 0 }} style={styles.note}>
           <BaseText
             variant="subtitle2"
@@ -151,7 +155,7 @@ function History(props: ConversationHistoryDrawerProps) {
           getItemType={typeOf}
           separatorSize="none"
           showEmptyListMessage={false}
-          ListFooterComponent={null}
+          ListFooterComponent={failure}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
           onEndReached={loadMore}
@@ -202,6 +206,7 @@ export const ConversationHistoryDrawer = (props: ConversationHistoryDrawerProps)
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  failure: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.L },
   note: { alignItems: 'center', padding: Spacing.XXL },
   section: {
     flexDirection: 'row',

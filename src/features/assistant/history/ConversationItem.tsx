@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -9,8 +9,6 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { getRelativeChatTime } from '@/foundation/helpers/DateHelper'
 import type { ConversationSummary } from '../model/records'
 import type { ItemMenu } from './ConversationMenu'
-
-const MENU_GAP = 4
 
 type Props = {
   item: ConversationSummary
@@ -22,12 +20,9 @@ type Props = {
 export const ConversationItem = memo(function ConversationItem({ item, onOpen, onMenuOpen }: Props) {
   const { id, name, createdAt } = item
   const more = useRef<View>(null)
-  const window = useWindowDimensions()
 
   const openMenu = () =>
-    more.current?.measureInWindow((x, y, width, height) =>
-      onMenuOpen({ id, top: y + height + MENU_GAP, right: window.width - x - width }),
-    )
+    more.current?.measureInWindow((x, y, width, height) => onMenuOpen({ id, box: { x, y, width, height } }))
   return (
     <View style={styles.row}>
       <Touchable testID="conversation" style={styles.conversation} onPress={() => onOpen(id)}>

@@ -138,6 +138,8 @@ const emptyState = () => ({
   projects: [] as ProjectSummary[],
   projectsPagination: none as Pagination | undefined,
   projectsPage: 1,
+  /** Pages that could not be had, until they have been. */
+  failedPages: {} as Readonly<Partial<Record<'conversations' | 'artifacts' | 'projects', number>>>,
   pinnedProjectIds: [] as string[],
   pinnedProjects: [] as ProjectSummary[],
   ...closedProject(),
@@ -270,6 +272,10 @@ export const AssistantState = types
     return {
       lower,
       emptyChat,
+      /** Without a page, the last one of that list has come. */
+      notePage(list: keyof typeof self.failedPages, failedPage?: number) {
+        self.failedPages = { ...self.failedPages, [list]: failedPage }
+      },
       forgetConversation,
       /** It was deleted on another device. What is on screen can still be read; the next question begins a new chat. */
       loseConversation(conversationId: string) {

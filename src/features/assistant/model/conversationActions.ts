@@ -144,7 +144,10 @@ export const conversationActions = (self: AssistantStateInstance) => {
         self.conversationsPage = page
         // Some may have been deleted while the page was on its way.
         for (const { id } of items) if (self.deletedConversationIds.has(id)) self.forgetConversation(id)
-      } catch {}
+        self.notePage('conversations')
+      } catch {
+        self.notePage('conversations', page)
+      }
       lower()
     }),
 

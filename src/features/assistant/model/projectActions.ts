@@ -32,7 +32,10 @@ export const projectActions = (self: AssistantStateInstance) => {
         self.artifacts = withPage(self.artifacts, page, items)
         self.artifactsPagination = pagination
         self.artifactsPage = page
-      } catch {}
+        self.notePage('artifacts')
+      } catch {
+        self.notePage('artifacts', page)
+      }
       lower()
     }),
 
@@ -52,7 +55,10 @@ export const projectActions = (self: AssistantStateInstance) => {
         self.projects = withPage(self.projects, page, items)
         self.projectsPagination = pagination
         self.projectsPage = page
-      } catch {}
+        self.notePage('projects')
+      } catch {
+        self.notePage('projects', page)
+      }
       lower()
     }),
 

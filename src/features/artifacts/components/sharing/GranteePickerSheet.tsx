@@ -3,6 +3,7 @@ import { Modal, ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
@@ -12,11 +13,12 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
+import { suggestedColleagues } from '@/features/search'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useTextSearch } from '@/foundation/query/useTextSearch'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
-import { useColleagueSearch } from '../../hooks/useColleagueSearch'
 
 type Props = {
   initialGrantees: Colleague[]
@@ -44,7 +46,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
   const { top, bottom } = useCustomInset()
   const [chosen, setChosen] = useState(initialGrantees)
   const [text, setText] = useState('')
-  const { found, isSearching } = useColleagueSearch(text)
+  const { found = [], isSearching, isFailed, retry } = useTextSearch(suggestedColleagues, text.trim())
   // In a browser the sheet below hears it as well.
   useBackHandler(() => {
     onClose()
@@ -71,6 +73,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
         <SearchBox
           txPlaceholder="copilot.search_employee_placeholder"
           autoCorrect={false}
+          debounceDuration={300}
           onChangeText={setText}
         />
       </View>
@@ -103,6 +106,8 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
           <View style={styles.nobody}>
             <DotsLoading duration={600} size={10} spacing={4} />
           </View>
+        ) : isFailed ? (
+          <LoadFailure style={styles.failure} onRetry={retry} />
         ) : text.trim() ? (
           <View style={styles.nobody}>
             <BaseText
@@ -157,6 +162,7 @@ const styles = StyleSheet.create((theme) => ({
   chosen: { paddingBottom: Spacing.XS, borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
   count: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L, textTransform: 'uppercase' },
   hint: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L },
+  failure: { padding: Spacing.L },
   nobody: { alignItems: 'center', paddingVertical: Spacing.XXXL },
   row: {
     flexDirection: 'row',

@@ -5,6 +5,10 @@ test.each([
     'First\n**Plan**\n\nLook it up.\n**Check**\n',
     [{ body: 'First' }, { heading: 'Plan', body: 'Look it up.' }, { heading: 'Check', body: '' }],
   ],
+  [
+    'Done.**Next**\n- ask the **desk**\n- wait',
+    [{ body: 'Done.' }, { heading: 'Next', body: '- ask the **desk**\n- wait' }],
+  ],
   ['A **bold** word', [{ body: 'A **bold** word' }]],
   [' \n', []],
 ])('the thoughts %j fall into sections', (text, sections) => {

@@ -27,9 +27,9 @@ export const flattenSegments = (segments: readonly MessageSegment[]): TimelineIt
 
 export type ReasoningSection = { heading?: string; body: string }
 
-/** Bold words that end their line open a section. */
+/** Bold words that end their line open a section, unless they end a sentence or an item. */
 export function splitReasoningSections(text: string): ReasoningSection[] {
-  const [start, ...parts] = text.split(/\*\*([^\n\r]+?)\*\*[\n\r]+/)
+  const [start, ...parts] = text.split(/(?<! )\*\*(?! )([^\n\r]+?)\*\*[\n\r]+/)
   const sections: ReasoningSection[] = start.trim() ? [{ body: start.trim() }] : []
   for (let index = 0; index < parts.length; index += 2) {
     sections.push({ heading: parts[index], body: parts[index + 1].trim() })

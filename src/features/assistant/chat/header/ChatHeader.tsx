@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, View } from 'react-native'
+import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ScreenHeaderBack } from '@/design-system/layout/ScreenHeaderBack'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -6,23 +6,23 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useDropdown } from '@/overlays/menus/useDropdown'
+import { ChatMenu, type ChatMenuAction } from './ChatMenu'
 
 type Props = {
   title?: string
   /** Nothing while the chat has no conversation yet. */
   onPressFiles?: () => void
-  onPressMore: () => void
-  onHeight: (height: number) => void
+  canRename: boolean
+  onChoose: (action: ChatMenuAction) => void
 }
 
 /** The chat's own header. */
-export function ChatHeader({ title, onPressFiles, onPressMore, onHeight }: Props) {
+export function ChatHeader({ title, onPressFiles, canRename, onChoose }: Props) {
   const { top } = useCustomInset()
+  const { anchor, open, menu } = useDropdown()
   return (
-    <View
-      style={[styles.header, { paddingTop: top }]}
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => onHeight(nativeEvent.layout.height)}
-    >
+    <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.row}>
         <ScreenHeaderBack backButtonStyle={styles.back}>
           <BaseText variant="h4" fontStyle="medium" numberOfLines={1} style={styles.title}>
@@ -38,13 +38,16 @@ export function ChatHeader({ title, onPressFiles, onPressMore, onHeight }: Props
             onPress={onPressFiles}
           />
         ) : null}
-        <Button.Icon
-          icon="AgentShowMoreIcon"
-          iconSize="XXL"
-          iconColor={Colors.black_03}
-          accessibilityLabel={translate('general.more')}
-          onPress={onPressMore}
-        />
+        <View ref={anchor} collapsable={false}>
+          <Button.Icon
+            icon="AgentShowMoreIcon"
+            iconSize="XXL"
+            iconColor={Colors.black_03}
+            accessibilityLabel={translate('general.more')}
+            onPress={open}
+          />
+        </View>
+        <ChatMenu {...menu} canRename={canRename} onPress={onChoose} />
       </View>
     </View>
   )

@@ -1,0 +1,71 @@
+/**
+ * Runs in a document before anything else that stands in it. The document's rules let it open no connection, but they
+ * know nothing of calls between browsers, nor of links that fetch something ahead. Frames inside it have the same ways
+ * out and begin with the same script; one whose address is a script goes. The document's own scripts may replace any
+ * function of the page, so those that are needed later are kept from the start.
+ */
+const CLOSE_LEAKS = `(function () {
+  ;['RTCPeerConnection', 'webkitRTCPeerConnection', 'mozRTCPeerConnection', 'WebTransport'].forEach(function (way) {
+    delete window[way]
+  })
+  var self = document.currentScript
+  var source = self.outerHTML
+  self.remove()
+  var apply = Reflect.apply
+  var keep = function (owner, name) {
+    var method = owner.prototype[name]
+    return function (subject, values) { return apply(method, subject, values) }
+  }
+  var find = keep(Document, 'querySelectorAll')
+  var findInShadow = keep(DocumentFragment, 'querySelectorAll')
+  var read = keep(Element, 'getAttribute')
+  var write = keep(Element, 'setAttribute')
+  var remove = keep(Element, 'remove')
+  var indexOf = keep(String, 'indexOf')
+  var observe = keep(MutationObserver, 'observe')
+  var create = keep(Document, 'createElement')
+  var attachShadow = keep(Element, 'attachShadow')
+  var Observer = MutationObserver
+  var ahead = ['link[rel*="fetch" i],link[rel*="pre" i]']
+  var frames = ['iframe,frame']
+
+  function watch(place, search) {
+    function check() {
+      var found = search(place, ahead)
+      for (var i = 0; i < found.length; i++) remove(found[i], [])
+      found = search(place, frames)
+      for (var j = 0; j < found.length; j++) {
+        var content = read(found[j], ['srcdoc'])
+        if (content === null) {
+          if (read(found[j], ['src'])) remove(found[j], [])
+        } else if (indexOf(content, [source]) !== 0) write(found[j], ['srcdoc', source + content])
+      }
+    }
+    observe(new Observer(check), [place, { childList: true, subtree: true, attributes: true }])
+  }
+  watch(document, find)
+  // On the page it would already be on its way before anybody could take it off again. No other link works here either.
+  var Link = HTMLLinkElement.prototype
+  var prototypeOf = Object.getPrototypeOf
+  Document.prototype.createElement = function (name, options) {
+    var element = create(this, [name, options])
+    return prototypeOf(element) === Link ? create(this, ['x-link']) : element
+  }
+  Element.prototype.attachShadow = function (options) {
+    var shadow = attachShadow(this, [options])
+    watch(shadow, findInShadow)
+    return shadow
+  }
+})()`
+
+const AHEAD = /<link(?=[^>]*(?:fetch|pre))/gi
+const REFRESH = /<meta(?=[^>]*refresh)/gi
+
+/** The document without the order to go elsewhere, which needs no script. */
+export const staying = (html: string) => html.replace(REFRESH, '<x-meta')
+
+/** The document behind what must come before all that it holds, where no comment or script of its own can swallow it. */
+export const walled = (html: string, rules = '') => {
+  const start = /<!doctype/i.test(html) ? '<!DOCTYPE html>' : ''
+  return `${start}${rules}<script>${CLOSE_LEAKS}</script>${staying(html).replace(AHEAD, '<x-link')}`
+}
