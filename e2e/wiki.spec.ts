@@ -35,29 +35,31 @@ test('a reader finds a document, reads it in another language and says that it h
   await expect(page1.getByRole('heading', { name: 'Bạn có bao nhiêu ngày' })).toBeVisible()
   expect(await backend.requests(`${WIKI}/document/get`)).toHaveLength(2) // with the related ones
 
+  await page.getByTestId('header-language').click()
+  await page.getByRole('radio', { name: 'English' }).click()
+  await page1.getByRole('link', { name: 'Sick days' }).click()
+  await expect(document(page).getByText('On the first morning')).toBeVisible()
+  await page.goBack()
+  await expect(page1.getByText('What you get')).toBeVisible()
+
   const like = page1.getByTestId('document-like')
   const count = Number(await like.textContent())
   await backend.fault({ path: `${WIKI}/document/interactive-document`, kind: 500, times: 1 })
   await like.click()
   const note = page.getByPlaceholder('Leave a note')
   await note.fill('Clear and short')
-  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByRole('button', { name: 'Send', exact: true }).click()
   await page.getByText('Try again').click()
   await like.click()
   await expect(note).toHaveValue('Clear and short')
-  await page.getByRole('button', { name: 'Send' }).dblclick()
+  await page.getByRole('button', { name: 'Send', exact: true }).dblclick()
   await page.getByText('OK', { exact: true }).click()
   await expect(like).toHaveText(String(count + 1))
   await expect(page1.getByTestId('document-dislike')).toHaveCount(0)
   expect(await backend.requests(`${WIKI}/document/interactive-document`)).toHaveLength(2)
 })
 
-test('what cannot be read says why, and what was known stays', async ({
-  page,
-  backend,
-  openApp,
-  context,
-}) => {
+test('what cannot be read says why', async ({ page, openApp }) => {
   await openApp(page, '/wiki/document-detail?id=access-plan')
   await expect(document(page).getByText('Sorry, this access is of limits.')).toBeVisible()
   await expect(document(page).getByText('Support Contact')).toBeVisible()
@@ -65,15 +67,19 @@ test('what cannot be read says why, and what was known stays', async ({
   await expect(document(page).getByText('This post is inactive or has expired.')).toBeVisible()
   await open(page, 'nothing')
   await expect(document(page).getByText("The post doesn't exist.")).toBeVisible()
-  await document(page).getByText('Go Back').click()
+  await document(page).getByRole('button', { name: 'Go Back' }).click()
+})
 
-  await page.goto('/wiki/type')
+test('what was known stays when nothing answers', async ({ page, backend, openApp, context }) => {
+  await openApp(page, '/wiki/type')
   await expect(home(page).getByText('Picks for you')).toBeVisible()
   await backend.fault({ path: WIKI, kind: 500 })
-  await page.reload()
-  await expect(home(page).getByText('Picks for you')).toBeVisible()
+  await page.goto('/wiki/type?id=rules')
+  await expect(home(page).getByRole('tab', { name: 'Rules' })).toHaveAttribute('aria-selected', 'true')
+  await home(page).getByRole('tab', { name: 'People' }).click()
+  await expect(home(page).getByText('Picks for you')).toBeInViewport()
   await home(page).getByText('Leave', { exact: true }).click()
   await expect(page.getByText('There are no new updates for this folder yet.')).toBeVisible()
   await context.setOffline(true)
-  await expect(page.getByText('Refresh', { exact: true })).toBeVisible()
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
 })

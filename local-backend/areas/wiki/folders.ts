@@ -26,7 +26,7 @@ hours|people|time|note|Working hours|Giờ làm việc|工作时间|เวลา
 family|people|time|heart|Family|Gia đình|家庭|ครอบครัว|家庭|Keluarga
 pay|people|care|wallet|Pay|Tiền lương|薪酬|เงินเดือน|薪資|Gaji
 insurance|people|care|shield|Insurance|Bảo hiểm|保险|ประกัน|保險|Asuransi
-wellbeing|people|care|leaf|Wellbeing|Sức khỏe|身心健康|สุขภาวะ|身心健康|Kesejahteraan
+wellbeing|people|care|leaf|Wellbeing|Sức khỏe|身心健康|สุขภาวะ|身心健康|Kesehatan
 joining|people||hand-waving|New here|Người mới|新人指南|พนักงานใหม่|新進同仁|Baru di sini
 annual|leave||airplane|Annual leave|Phép năm|年假|ลาพักร้อน|特休|Cuti tahunan
 special|leave||confetti|Special leave|Nghỉ đặc biệt|特殊假期|ลากรณีพิเศษ|特殊假別|Cuti khusus

@@ -11,6 +11,7 @@ const PLACE = 9
 
 /** One of the company's news leads to a page of the wiki. */
 export function linkFromNews(posts: Post[]) {
+  // In front, since long posts are cut.
   for (const [lang, block] of Object.entries(posts[PLACE]?.multiLanguageData ?? {}))
-    block.message += `\n${LINE[lang as Lang]} ${documentAddress('annual-leave')}`
+    block.message = `${LINE[lang as Lang]} ${documentAddress('annual-leave')}\n${block.message}`
 }

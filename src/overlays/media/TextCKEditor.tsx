@@ -25,7 +25,7 @@ export type TextCKEditorProps = {
 const openImage = (src: string) => showMedia([{ path: src, type: 'image', id: src }])
 
 /** About a screen of text. */
-const PART_LENGTH = 12
+const PART_LENGTH = 8
 
 const partsOf = (blocks: Block[]) =>
   Array.from({ length: Math.ceil(blocks.length / PART_LENGTH) }, (_, index) =>

@@ -6,7 +6,7 @@ import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
 import { DeepLinkHelper } from './DeepLinkHelper'
-import { followLink } from './followLink'
+import { followLink, followOnTop } from './followLink'
 import * as addresses from './linkAddresses'
 import type { LinkParams } from './webLinks'
 
@@ -21,7 +21,7 @@ const instance: { onTriggerLink?: TriggerLink } = {
 
 async function runDeepLink(link: string) {
   if (!DeepLinkHelper.isValidDeepLink(link)) return false
-  instance.onTriggerLink?.(link)
+  if (!followOnTop(link)) instance.onTriggerLink?.(link)
   return true
 }
 

@@ -142,7 +142,13 @@ describe('following links', () => {
   const dispatch = jest.fn()
   beforeEach(() => {
     jest.clearAllMocks()
-    navigationRef.current = { isReady: () => true, dispatch } as any
+    const getCurrentRoute = () => ({ name: 'wikiDocumentDetail', params: { id: '1' } })
+    navigationRef.current = { isReady: () => true, dispatch, getCurrentRoute } as any
+  })
+  test('another document opens on top of the one that led to it', async () => {
+    await MyLinking.linkTo('wiki/document-detail', { id: '2' })
+    await MyLinking.linkTo('wiki/document-detail', { id: '1' })
+    expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(['PUSH', 'NAVIGATE'])
   })
   const opened = () => {
     let target = dispatch.mock.calls[0]?.[0].payload

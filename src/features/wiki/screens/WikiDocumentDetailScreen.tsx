@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
@@ -46,7 +46,7 @@ const openContact = (contactId?: string | null) => {
 function useLanguageChoice(detail: DocumentDetail | undefined, navigation: Props['navigation']) {
   const { state, changeLang } = useDocumentDetailController()
   const { lang } = state
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (detail && !detail.documentLanguages[state.lang]) changeLang(detail.defaultLang)
   }, [detail, state, changeLang])
 

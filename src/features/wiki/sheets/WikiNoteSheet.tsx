@@ -32,7 +32,7 @@ export function WikiNoteSheet(props: WikiNoteSheetProps & { maxHeightAnimated?: 
   return (
     <KeyboardAwareSheetLayout
       maxHeightAnimated={maxHeightAnimated}
-      style={{ padding: Spacing.L, paddingBottom: bottom }}
+      style={{ padding: Spacing.L, paddingBottom: bottom + Spacing.XS }}
       bodyStyle={styles.body}
     >
       <TextHighlighter
