@@ -41,18 +41,18 @@ test('two tabs of one browser always belong to the same person', async ({
   signIn,
 }) => {
   await openApp(page, '/profile-stack')
-  await expect(page.getByText('Linh Nguyen')).toBeVisible()
+  await expect(page.getByText('Linh Nguyễn')).toBeVisible()
   const other = await context.newPage()
-  await other.goto('/profile-stack/settings')
   await other.goto('/profile-stack')
   await other.getByText('Sign out').click()
+  await other.getByTestId('action-sheet').getByText('Sign out', { exact: true }).click()
   await expect(page.getByTestId('btn-login')).toBeVisible()
 
   await signIn(other, 'james.okoro')
   await expect(page.getByTestId('home-tabbar')).toBeVisible()
   await page.goto('/profile-stack')
   await expect(page.getByText('James Okoro')).toBeVisible()
-  await expect(page.getByText('Linh Nguyen')).toBeHidden()
+  await expect(page.getByText('Linh Nguyễn')).toBeHidden()
 })
 
 const refusals = {

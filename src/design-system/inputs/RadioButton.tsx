@@ -31,15 +31,8 @@ export const RadioButton = memo(function RadioButton(props: RadioButtonProps) {
   // Without either it is the mark at the end of a row that says by itself whether it is chosen.
   const isMark = !props.title && !onPress
   const borderColor = selected ? (props.selectedColor ?? primary) : (props.unSelectedColor ?? Colors.grey_10)
-  return (
-    <ChoiceTarget
-      kind={isMultiSelect ? 'checkbox' : 'radio'}
-      isOn={selected}
-      disabled={!onPress}
-      aria-hidden={isMark}
-      onPress={onPress}
-      style={[styles.row, props.containerStyle]}
-    >
+  const parts = (
+    <>
       <View style={styles.texts}>
         {props.title ? <BaseText variant={props.titleVariant ?? 'subtitle2'}>{props.title}</BaseText> : null}
         {props.desc ? (
@@ -60,6 +53,25 @@ export const RadioButton = memo(function RadioButton(props: RadioButtonProps) {
           <View style={[circle(radioSize * 0.6), { backgroundColor: primary }]} />
         ) : null}
       </View>
+    </>
+  )
+  const style = [styles.row, props.containerStyle]
+  if (isMark) {
+    return (
+      <View aria-hidden style={style}>
+        {parts}
+      </View>
+    )
+  }
+  return (
+    <ChoiceTarget
+      kind={isMultiSelect ? 'checkbox' : 'radio'}
+      isOn={selected}
+      disabled={!onPress}
+      onPress={onPress}
+      style={style}
+    >
+      {parts}
     </ChoiceTarget>
   )
 }, isEqual)

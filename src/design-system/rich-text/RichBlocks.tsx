@@ -12,7 +12,8 @@ export type RichBlocksProps = {
   /** The look of ordinary text. */
   style: StyleProp<TextStyle>
   linkStyle: StyleProp<TextStyle>
-  onPress: (press: TextPress) => void
+  /** Without it links and mentions are only coloured. */
+  onPress?: (press: TextPress) => void
   numberOfLines?: number
   /** Room that pictures and frames may take. */
   width: number
@@ -34,11 +35,12 @@ const pressStyles = {
 
 function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProps, 'linkStyle' | 'onPress'>) {
   const { text, marks, press, color } = run
+  const act = press && onPress && (() => onPress(press))
   const pressStyle = press && (pressStyles[press.kind] ? styles[pressStyles[press.kind]!] : linkStyle)
   return (
     <PlainText
-      accessibilityRole={press ? 'link' : undefined}
-      onPress={press && (() => onPress(press))}
+      accessibilityRole={act && 'link'}
+      onPress={act}
       style={[
         marks.map((mark) => styles[mark]),
         marks.includes('underline') && marks.includes('strike') && styles.underlineStrike,

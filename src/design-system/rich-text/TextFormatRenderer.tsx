@@ -21,6 +21,8 @@ export type TextFormatRendererProps = {
   ignoreBreakLineString?: boolean
   /** Hashtags to make pressable, each with its "#". */
   listHashtags?: string[]
+  /** False where all of it is one button: a link inside would be lost to keyboards and screen readers. */
+  hasLinks?: boolean
   style?: StyleProp<TextStyle>
   onPressHashTag?: (hashtag: string) => void
   onSeemore?: () => void
@@ -30,7 +32,7 @@ export type TextFormatRendererProps = {
 }
 
 function FormattedText(props: TextFormatRendererProps) {
-  const { text, isFullDetail, ignoreBreakLineString, listHashtags } = props
+  const { text, isFullDetail, ignoreBreakLineString, listHashtags, hasLinks = true } = props
   const language = useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the translation follows the language
   const blocks = useMemo(
@@ -56,7 +58,7 @@ function FormattedText(props: TextFormatRendererProps) {
       blocks={blocks}
       style={props.style ? [styles.text, props.style] : styles.text}
       linkStyle={styles.link}
-      onPress={press}
+      onPress={hasLinks ? press : undefined}
       numberOfLines={props.numberOfLines}
       width={props.contentWidth ?? deviceWidth}
     />

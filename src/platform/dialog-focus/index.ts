@@ -13,6 +13,8 @@ function stopsFrom(dialog: HTMLElement) {
   return [...document.querySelectorAll<HTMLElement>(STOPS)].filter((each) => isOver(each) && isStop(each))
 }
 
+let count = 0
+
 /** The latest lies on top. */
 const open: HTMLElement[] = []
 
@@ -29,6 +31,28 @@ function onTab(event: KeyboardEvent) {
   start?.focus() // what the dialog holds may still be loading
 }
 
+const CONTROLS = 'a, button, [role="button"], [role="radio"], [role="checkbox"], [role="tab"]'
+
+/** Its heading, or the first words that are not part of a control. */
+const titleOf = (dialog: HTMLElement) =>
+  dialog.querySelector('[role="heading"]') ??
+  [...dialog.querySelectorAll('[dir="auto"]')].find((text) => text.textContent && !text.closest(CONTROLS))
+
+/** Calls the dialog after its title, as soon as that is there: what it holds may still be loading. */
+function nameByTitle(dialog: HTMLElement) {
+  const look = () => {
+    const title = titleOf(dialog)
+    if (!title) return
+    title.id ||= `dialog-title-${++count}`
+    dialog.setAttribute('aria-labelledby', title.id)
+    observer.disconnect()
+  }
+  const observer = new MutationObserver(look)
+  observer.observe(dialog, { childList: true, subtree: true })
+  look()
+  return () => observer.disconnect()
+}
+
 export const useDialogFocus: UseDialogFocus = (view) => {
   useEffect(() => {
     if (typeof document === 'undefined') return // drawn without a page
@@ -36,6 +60,7 @@ export const useDialogFocus: UseDialogFocus = (view) => {
     const opener = document.activeElement as HTMLElement
     if (!open.length) document.addEventListener('keydown', onTab)
     open.push(dialog)
+    const stopNaming = nameByTitle(dialog)
 
     // A finger has no use for it, and a field that is written in would lose its keyboard.
     const isByKeyboard = opener.matches(':focus-visible:not(input, textarea, [contenteditable])')
@@ -45,6 +70,7 @@ export const useDialogFocus: UseDialogFocus = (view) => {
       dialog.focus({ preventScroll: true })
     }
     return () => {
+      stopNaming()
       open.splice(open.indexOf(dialog), 1)
       if (!open.length) document.removeEventListener('keydown', onTab)
       const isLost = document.activeElement === document.body

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react'
+import { Suspense, startTransition, useEffect, useState } from 'react'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { crashReporter } from '@/platform/crash'
 import { FailedScreen } from './FailedScreen'
@@ -21,7 +21,8 @@ export function LazyScreen(props: Props) {
     let isShown = true
     loadScreen(name).then(
       () => {
-        if (isShown) setIsLoaded(true)
+        // A large screen is drawn in pieces, and taps are answered in between.
+        if (isShown) startTransition(() => setIsLoaded(true))
       },
       (error) => {
         firstScreenIsThere()

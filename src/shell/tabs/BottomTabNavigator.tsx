@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { startTransition, useEffect, useState } from 'react'
 import { runAfterInteractions } from '@/platform/interactions'
 import { BottomTabBar } from './BottomTabBar'
 import { TAB_STACK_MAP } from './TAB_STACK_MAP'
@@ -23,7 +23,11 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
 
   // Every tab is mounted from the start, the one on screen a moment before the others.
   const [isFirstShown, setIsFirstShown] = useState(false)
-  useEffect(() => runAfterInteractions(() => setIsFirstShown(true)).cancel, [])
+  useEffect(() => {
+    // In pieces between which the first taps are answered.
+    const mountOthers = () => startTransition(() => setIsFirstShown(true))
+    return runAfterInteractions(mountOthers).cancel
+  }, [])
 
   return (
     <Tab.Navigator

@@ -54,6 +54,7 @@ export const HotNewsItem = memo(function HotNewsItem({ data, lang, onPress }: Pr
         <TextFormatRenderer
           text={body}
           isFullDetail={false}
+          hasLinks={false}
           numberOfLines={subject ? 3 : 5}
           contentWidth={CARD_WIDTH - 2 * Spacing.M}
         />
@@ -75,6 +76,5 @@ export const hotNewsStyles = StyleSheet.create((theme) => ({
 
 const styles = StyleSheet.create((theme) => ({
   picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: theme.neutral_2 },
-  // Links and mentions belong to the post: here all of it is one button.
-  text: { padding: Spacing.M, gap: Spacing.XXS, pointerEvents: 'none' },
+  text: { padding: Spacing.M, gap: Spacing.XXS },
 }))

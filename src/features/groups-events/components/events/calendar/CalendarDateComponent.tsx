@@ -18,7 +18,8 @@ export const CalendarDateComponent = memo(function CalendarDateComponent(props: 
     <Touchable
       testID="calendar-day"
       accessibilityLabel={day.format('LL')}
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
       delayPressIn={0}
       style={styles.cell}
       onPress={() => onDatePress(date)}
