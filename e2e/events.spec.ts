@@ -109,7 +109,14 @@ test('a host invites colleagues and people from outside', async ({ page, openApp
   await search.fill('')
   await expect(invitation.getByRole('radio')).toHaveText([/^guest@/, /^Trang Mai/])
   await invitation.getByTestId('send-invitation').click()
-  await expect(page.getByText('Your invitation was sent')).toBeVisible()
+  // The message stands above the field for the comment, and goes at a tap.
+  const message = page.getByTestId('snack-bar')
+  await expect(message).toHaveText('Your invitation was sent')
+  const field = (await invitation.getByPlaceholder('Write a comment').boundingBox())!
+  const bottom = async () => message.boundingBox().then((box) => box!.y + box!.height)
+  await expect.poll(bottom).toBeLessThan(field.y)
+  await message.click()
+  await expect(message).toBeHidden({ timeout: 1500 })
 
   await back(page)
   await tab(page, 'Attendees').click()

@@ -11,7 +11,12 @@ function onTraverse(event: NavigateEvent) {
   const { navigationType, userInitiated, cancelable, destination } = event
   if (navigationType !== 'traverse' || !userInitiated || !cancelable) return
   const isBack = destination.index < (window.navigation.currentEntry?.index ?? 0)
-  if (isBack && press()) event.preventDefault()
+  if (!isBack) return
+  isAsked = true
+  if (press()) event.preventDefault()
+  setTimeout(() => {
+    isAsked = false
+  }, STAYED_MS)
 }
 
 /** On a desktop the Escape key says the same. A system dialog has its own answer to it. */
@@ -27,12 +32,19 @@ const EXIT = { isExit: true }
 /** On the app's first page Back would leave at once, past every listener: a step below it gives them their say. */
 function layExit() {
   if (window.navigation?.currentEntry?.index !== 0) return
+  // Browsers pass over a step that was laid before anybody touched the page.
+  if (navigator.userActivation?.hasBeenActive === false) {
+    window.addEventListener('pointerup', layExit, { once: true, capture: true })
+    return
+  }
   const { state } = window.history
   window.history.replaceState(EXIT, '')
   window.history.pushState(state, '')
 }
 
 let isReturning = false
+/** The listeners have let this press pass already. */
+let isAsked = false
 
 /** Before the navigators, who would take it for a page of theirs. */
 function onPopState(event: PopStateEvent) {
@@ -40,6 +52,8 @@ function onPopState(event: PopStateEvent) {
   event.stopImmediatePropagation()
   isReturning = !isReturning
   if (!isReturning) return
+  // Not every step back can be stopped before it is taken.
+  if (!isAsked && press()) return window.history.forward()
   window.history.back()
   // Still here: there is nothing before the app.
   setTimeout(() => window.history.forward(), STAYED_MS)

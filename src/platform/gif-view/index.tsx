@@ -4,7 +4,7 @@ import type { GifView as GifViewType } from './types'
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' } as const
 
 /** A browser cannot stop a moving picture: a still one lies over it for as long. */
-export const GifView: GifViewType = ({ path, isPaused }) => {
+export const GifView: GifViewType = ({ path, isPaused, onLoad }) => {
   const picture = useRef<HTMLImageElement>(null)
   const still = useRef<HTMLCanvasElement>(null)
 
@@ -23,6 +23,9 @@ export const GifView: GifViewType = ({ path, isPaused }) => {
         ref={picture}
         src={path}
         alt="GIF"
+        onLoad={({ currentTarget }) =>
+          onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })
+        }
         style={{ ...fill, visibility: isPaused ? 'hidden' : 'visible' }}
       />
       {isPaused ? <canvas ref={still} style={fill} /> : null}

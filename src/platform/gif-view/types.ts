@@ -6,6 +6,8 @@ export type GifViewProps = {
   /** Where it lies. */
   path: string
   isPaused: boolean
+  /** How large the picture is by itself, where it does not fill its place anyway. */
+  onLoad?: (size: { width: number; height: number }) => void
 }
 
 /** A picture of the GIF provider, as large as its parent. It moves unless it is paused. */

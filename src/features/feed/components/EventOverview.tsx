@@ -44,7 +44,7 @@ export const EventOverview = memo(function EventOverview(props: EventOverviewPro
         <BaseText textColor={isRunning ? Colors.orange_03 : Colors.grey_05}>
           {formatEventTime(startEvent, endEvent)}
         </BaseText>
-        <BaseText variant="subtitle2" fontStyle="medium">
+        <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={3}>
           {shown?.subject}
         </BaseText>
         <View style={styles.facts}>

@@ -36,7 +36,7 @@ export function formatMultilangData(
     if (!block?.message && !block?.attachment?.length) continue
     multilangContent[code] = {
       // Texts of digits alone may come as a number.
-      message: String(block.message ?? ''),
+      message: typeof block.message === 'number' ? String(block.message) : (block.message ?? ''),
       htmlMessage: block.htmlMessage,
       attachment: formatFeedAttachment(block.attachment ?? []),
       hashtags: block.listHashtag ?? [],

@@ -82,12 +82,17 @@ export default observer(function NotificationScreen() {
     ...data,
   ])
   const hasFailed = isAsked && outcome === 'failed' && !isLoading
-  const reload = useCallback(() => void fetchNotifications(), [fetchNotifications])
+  // The mark would lie over the first rows: it is for whoever has pulled, not for each visit.
+  const [isPulled, setIsPulled] = useState(false)
+  const reload = useCallback(() => {
+    setIsPulled(true)
+    void fetchNotifications().finally(() => setIsPulled(false))
+  }, [fetchNotifications])
   const pages = {
     rows,
     isWaiting: isFetchingNextPage || (outcome !== 'loaded' && !hasFailed),
     isFailed: hasFailed || (isMoreMissing && !isFetchingNextPage),
-    isRefreshing: isRefetching,
+    isRefreshing: isRefetching && isPulled,
     hasNextPage: !isEndCursor,
     loadMore: notificationStore.fetchMoreNotifications,
     refresh: reload,

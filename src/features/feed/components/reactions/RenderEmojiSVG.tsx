@@ -47,13 +47,14 @@ type Props = {
 export const RenderEmojiSVG = memo(function RenderEmojiSVG(props: Props) {
   const { emoji, size = FontSize.XXL, background = false, padding = 0 } = props
   if (emoji === 'all') return <BaseText multilangKey="general.all" />
+  const Face = isFace(emoji) ? faces[emoji] : undefined
   // A reaction without a face of its own is as bright as its name on the button.
-  if (!isFace(emoji)) return <LikeIcon width={size} color={emoji ? Colors.orange_06 : Colors.grey_02} />
-  const Face = faces[emoji]
-  if (!background) return <Face width={size} />
+  const plain = emoji ? Colors.orange_06 : Colors.grey_02
+  if (!background) return Face ? <Face width={size} /> : <LikeIcon width={size} color={plain} />
+  const disc = isFace(emoji) ? styles[emoji] : { backgroundColor: plain }
   return (
-    <View style={[styles.disc, styles[emoji], styles.size(size + padding)]}>
-      <Face width={size} />
+    <View style={[styles.disc, disc, styles.size(size + padding)]}>
+      {Face ? <Face width={size} /> : <LikeIcon width={size} color={Colors.white_01} />}
     </View>
   )
 })

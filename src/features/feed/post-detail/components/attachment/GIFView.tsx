@@ -5,6 +5,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import ImageCacheHelper, { type ImageSize } from '@/overlays/media/ImageCacheHelper'
 import SmartImage from '@/overlays/media/SmartImage'
 import { GifView } from '@/platform/gif-view'
 import { providerGifId } from '../../model/providerGif'
@@ -17,6 +18,13 @@ export function GIFView({ media: { path }, containerStyle }: Props) {
   // A list shows other comments in the same row.
   const [pausedPath, setPausedPath] = useState<string>()
   const isPaused = pausedPath === path
+  const [, redraw] = useState(0)
+  const size = ImageCacheHelper.instance.getItem(path)
+  const aspectRatio = size?.height ? Math.max(NARROWEST, size.width / size.height) : 1
+  const measured = (loaded: ImageSize) => {
+    ImageCacheHelper.instance.setItem(path, loaded)
+    if (loaded.width !== size?.width || loaded.height !== size.height) redraw((count) => count + 1)
+  }
   return (
     <Touchable
       activeOpacity={1}
@@ -25,11 +33,16 @@ export function GIFView({ media: { path }, containerStyle }: Props) {
       style={[styles.box, containerStyle]}
       onPress={() => setPausedPath(isPaused ? undefined : path)}
     >
-      <View style={styles.media}>
+      <View style={[styles.media, { aspectRatio }]}>
         {mediaId === undefined ? (
-          <SmartImage source={{ uri: path }} resizeMode="contain" imageStyle={styles.picture} />
+          <SmartImage
+            source={{ uri: path }}
+            resizeMode="contain"
+            imageStyle={styles.picture}
+            onLoad={measured}
+          />
         ) : (
-          <GifView mediaId={mediaId} path={path} isPaused={isPaused} />
+          <GifView mediaId={mediaId} path={path} isPaused={isPaused} onLoad={measured} />
         )}
         {isPaused && mediaId !== undefined ? <Image source={images.gifIcon} style={styles.pause} /> : null}
       </View>
@@ -43,6 +56,8 @@ export function GIFView({ media: { path }, containerStyle }: Props) {
 }
 
 const SIDE = 200
+/** Taller pictures keep a band at either side. */
+const NARROWEST = 2 / 3
 
 const styles = StyleSheet.create({
   box: {
@@ -53,8 +68,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white_01,
     overflow: 'hidden',
   },
-  media: { height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  media: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
-  pause: { position: 'absolute', top: 70, right: 70, width: 50, height: 50 },
+  pause: { position: 'absolute', width: 50, height: 50 },
   provider: { padding: Spacing.XXS, fontSize: FontSize.S },
 })
