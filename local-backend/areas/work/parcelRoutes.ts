@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { type AppEnv, bodyOf, data, type Routes, refuse } from '../../backend'
+import { type AppEnv, type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { Recipient } from './recipes/parcels'
 import { end } from './requests'
 import { tasksOf } from './seed'
@@ -7,17 +7,20 @@ import { isOpen } from './tasks'
 
 const PARCELS = '/integration/api/v3/postal'
 
+/** The saved request that a call names, for its sender alone. */
+export function ownParcel(backend: Backend, c: Context<AppEnv>) {
+  const id = Number(c.req.query('taskID'))
+  const task = tasksOf(backend).find((each) => each.id === id && each.type[0] === 'af_postal_request')
+  if (!task) return refuse(c, 404, 'There is no such parcel')
+  if (task.creator !== c.get('user')) return refuse(c, 403, 'This parcel belongs to somebody else')
+  return { task, recipients: (task.metas?.Recipients ?? []) as Recipient[] }
+}
+
 /** What the sender of a parcel can ask for. */
 export const parcelRoutes: Routes = (app, backend) => {
   let codes = 0
 
-  const parcelOf = (c: Context<AppEnv>) => {
-    const id = Number(c.req.query('taskID'))
-    const task = tasksOf(backend).find((each) => each.id === id && each.type[0] === 'af_postal_request')
-    if (!task) return refuse(c, 404, 'There is no such parcel')
-    if (task.creator !== c.get('user')) return refuse(c, 403, 'This parcel belongs to somebody else')
-    return { task, recipients: (task.metas?.Recipients ?? []) as Recipient[] }
-  }
+  const parcelOf = (c: Context<AppEnv>) => ownParcel(backend, c)
 
   app.get(`${PARCELS}/getQRCode`, (c) => {
     const parcel = parcelOf(c)
@@ -30,14 +33,11 @@ export const parcelRoutes: Routes = (app, backend) => {
     const parcel = parcelOf(c)
     if (parcel instanceof Response) return parcel
     const { task, recipients } = parcel
+    const { SenderInfo, PayerShipping, Carrier = 'sao-mai', ShippingMethod = 'standard' } = task.metas ?? {}
     return data(c, {
-      senderInfo: { ...(task.metas?.SenderInfo as object), siteID: task.creator.officeKey },
-      shippingDetails: {
-        carrier: 'sao-mai',
-        payerShipping: task.metas?.PayerShipping,
-        shippingMethod: 'standard',
-      },
-      additionalServices: [],
+      senderInfo: { siteID: task.creator.officeKey, ...(SenderInfo as object) },
+      shippingDetails: { carrier: Carrier, payerShipping: PayerShipping, shippingMethod: ShippingMethod },
+      additionalServices: task.metas?.AdditionalServices ?? [],
       recipientsInfo: recipients,
       taskInfo: { allowedGeneralInfoEdit: recipients.every(({ allowedEdit }) => allowedEdit) },
     })

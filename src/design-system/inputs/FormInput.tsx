@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { translate } from '@/design-system/text/translate'
+import { type MultilangOptions, translate } from '@/design-system/text/translate'
 import { Radius } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -13,6 +13,7 @@ type Taken =
 
 export type FormInputProps = Pick<TextInputProps, Taken> & {
   title: TextKey
+  titleOptions?: MultilangOptions
   isRequired?: boolean
   /** A key, or ready text such as an example. */
   placeholder?: TextKey
@@ -23,9 +24,9 @@ export type FormInputProps = Pick<TextInputProps, Taken> & {
 
 /** A form's titled field for free text. */
 export function FormInput(props: FormInputProps) {
-  const { title, isRequired, placeholder, isAreaTex, containerStyle, ...rest } = props
+  const { title, titleOptions, isRequired, placeholder, isAreaTex, containerStyle, ...rest } = props
   useLanguage()
-  const name = translate(title)
+  const name = translate(title, titleOptions)
   return (
     <View style={containerStyle}>
       <TextInput

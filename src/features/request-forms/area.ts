@@ -3,12 +3,23 @@ import type { TaskRecord } from '@/features/work'
 import { defineRoutes, lined, modal, moving } from '@/foundation/navigation/defineRoutes'
 
 import type { Area } from '@/foundation/registries/areas'
+import type { ActionRecipientProps } from './sheets/ActionRecipientSheet'
+import type { AddressSelectProps } from './sheets/AddressSelectSheet'
+import type { CarrierSelectProps } from './sheets/CarrierSelectSheet'
+import type { ShippingMethodProps } from './sheets/ShippingMethodSheet'
 
 export const requestFormsArea: Area = {
   screens: {
     leaveRequest: () => import('./screens/LeaveRequestScreen'),
+    shippingForm: () => import('./screens/ShippingFormScreen'),
   },
-  sheets: {},
+  sheets: {
+    shippingMethod: () => import('./sheets/ShippingMethodSheet').then((module) => module.ShippingMethodSheet),
+    addressSelect: () => import('./sheets/AddressSelectSheet').then((module) => module.AddressSelectSheet),
+    carrierSelect: () => import('./sheets/CarrierSelectSheet').then((module) => module.CarrierSelectSheet),
+    actionRecipient: () =>
+      import('./sheets/ActionRecipientSheet').then((module) => module.ActionRecipientSheet),
+  },
 }
 
 export const requestFormsRoutes = defineRoutes({
@@ -35,7 +46,8 @@ declare module '@/foundation/navigation/routeParams' {
     /** The request that the new one replaces. */
     leaveRequest: { data?: TaskRecord } | undefined
     workFromHome: any
-    shippingForm: any
+    /** Without parameters, a new request. The id is text in a link. */
+    shippingForm: { mode?: 'add' | 'edit'; taskId?: number | string } | undefined
     supportForm: any
     feedbackForm: any
   }
@@ -43,9 +55,9 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    shippingMethod: any
-    addressSelect: any
-    actionRecipient: any
-    carrierSelect: any
+    shippingMethod: ShippingMethodProps
+    addressSelect: AddressSelectProps
+    actionRecipient: ActionRecipientProps
+    carrierSelect: CarrierSelectProps
   }
 }

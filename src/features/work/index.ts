@@ -7,6 +7,7 @@ export {
   formatRecipientsForEditPost,
   mapDataShippingForm,
   normalizeStatus,
+  POSTAL_STATUS,
   type RecipientInfo,
   type ShippingDetail,
 } from './services/parcels'

@@ -91,7 +91,11 @@ const sentTo = (counts: number[], states: string[]): Recipe => ({
         RequestID: String(pen.id),
         Category: 'Shipping',
         Subcategory: 'Domestic',
-        SenderInfo: { name: pen.creator.displayName, tel: pen.creator.phone, address: pen.creator.office },
+        SenderInfo: {
+          name: pen.creator.displayName,
+          tel: pen.creator.phone.replace(/\D/g, ''),
+          address: pen.creator.office,
+        },
         PayerShipping: pen.random.pick(['sender', 'recipient']),
         Recipients: Array.from({ length: count }, (_, i) => recipient(pen, i, states)),
         LinkOrderTracking: `https://courier.zuridor.example/track/${pen.id}`,

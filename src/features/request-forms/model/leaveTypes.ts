@@ -25,3 +25,7 @@ export function mapDescriptionLeaveType(type: LeaveTypeOption): string | undefin
   if (count < 0 || total_leaves === 0) return type.desc ? translate('work.upToDay', { count }) : undefined
   return translate('work.leaveScreen.leaveExhausted', { leaves_taken, total_leaves })
 }
+
+/** What a form holds once other types have arrived: what somebody has chosen, with its new numbers, else the first. */
+export const followTypes = (types: LeaveTypeOption[], chosen?: LeaveTypeOption) =>
+  types.find(({ code }) => code === chosen?.code) ?? types[0]

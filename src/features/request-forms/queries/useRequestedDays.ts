@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
+import { translate } from '@/design-system/text/translate'
+import { useLanguage } from '@/i18n/useLanguage'
 import type { DateRange, LeaveTypeOption, ShiftMap } from '../model/eform'
 import { useQueryLeaveSchedule } from './useQueryLeaveSchedule'
 
@@ -22,9 +24,19 @@ export function useRequestedDays(
     else if (error) setRefusal(error.message)
   }, [days, error])
 
+  // The reason is worded when it is asked for.
+  const language = useLanguage()
+  const worded = useRef(language)
+  useEffect(() => {
+    if (refusal && worded.current !== language) void refetch()
+    worded.current = language
+  }, [language, refusal, refetch])
+
   return {
     days,
     refusal,
+    /** The answer was lost, and may come when it is asked for again. */
+    isLost: refusal === translate('general.somethingWentWrong'),
     isPending,
     refetch,
     /** The days in the form are those of the range and type in the form. */

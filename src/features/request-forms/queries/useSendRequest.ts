@@ -6,6 +6,8 @@ import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showActionStatus, showSnackBar } from '@/overlays/hosts/calls'
+import { leaveSuccess } from '../services/leaveSuccess'
+import { tellFailure } from '../services/tellFailure'
 
 type Options = {
   /** Empties the form. */
@@ -14,14 +16,12 @@ type Options = {
   earlierId?: number
 }
 
-const leaveForPortal = () => {
-  MyEventEmitter.emit('createRequestSuccess')
+const openPortal = () =>
   navigate(
     'bottomTab',
     { screen: 'work', params: { screen: 'workTabBar', params: { screen: 'requestPortal' } } },
     { pop: true },
   )
-}
 
 /** Sends a request for days off, and tells how it ended. A refused one leaves the form as it is. */
 export const useSendRequest = <Values>(
@@ -47,12 +47,8 @@ export const useSendRequest = <Values>(
         status: 'success',
         description: translate('work.messageRequest.inQueueProcessing'),
         allowGoBack: false,
-        onConfirm: leaveForPortal,
+        onConfirm: leaveSuccess()(openPortal),
       })
     },
-    onError: (_error, _values, context) => {
-      if (context?.isStillHere()) {
-        showActionStatus({ status: 'fail', description: translate('work.somethingWentWrong') })
-      } else showSnackBar({ txMessage: 'work.somethingWentWrong' })
-    },
+    onError: (_error, _values, context) => tellFailure(context?.isStillHere),
   })

@@ -16,6 +16,7 @@ import { FormFooter } from '@/overlays/form/FormFooter'
 import { FormSelectField } from '@/overlays/form/FormSelectField'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { AbsenceFields } from '../components/absence/AbsenceFields'
+import { TryAgain } from '../components/TryAgain'
 import { earlierRequest } from '../model/absence'
 import { labelLeaveType, mapDescriptionLeaveType } from '../model/leaveTypes'
 import { useMutateSubmitForm } from '../queries/useMutateSubmitForm'
@@ -38,19 +39,24 @@ function LeaveRequest({ earlier, onSent }: FormProps) {
     <ScreenRootView testID={TestIDs.leaveRequest.screen} onRefresh={requested.refetch}>
       <FormProvider {...form}>
         <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <FormSelectField
-            isRequired
-            control={control}
-            name="leaveType"
-            title="work.leaveType"
-            items={types.data}
-            id={({ code }) => code}
-            label={labelLeaveType}
-            desc={mapDescriptionLeaveType}
-            searchPlaceholder="work.chooseLeaveType"
-            isLoading={types.isPending}
-            onPicked={onTypePicked}
-          />
+          <View>
+            <FormSelectField
+              isRequired
+              control={control}
+              name="leaveType"
+              title="work.leaveType"
+              items={types.data}
+              id={({ code }) => code}
+              label={labelLeaveType}
+              desc={mapDescriptionLeaveType}
+              searchPlaceholder="work.chooseLeaveType"
+              isLoading={types.isPending}
+              onPicked={onTypePicked}
+            />
+            {types.isError ? (
+              <TryAgain txMessage="general.somethingWentWrong" onPress={types.refetch} />
+            ) : null}
+          </View>
           {hasHalves ? null : (
             <View style={styles.note}>
               <FormNote width={FontSize.XL} color={Colors.grey_05} />

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import type { TaskRecord } from '@/features/work'
 import { type LeaveForm, openAbsence } from '../model/absence'
-import { PLACEHOLDER_TYPE } from '../model/leaveTypes'
+import { followTypes, PLACEHOLDER_TYPE } from '../model/leaveTypes'
 import { useQueryLeaveTypes } from '../queries/useQueryLeaveTypes'
 import { useRequestedDays } from '../queries/useRequestedDays'
 
@@ -22,10 +22,10 @@ export function useLeaveForm(earlier?: Partial<TaskRecord>) {
   // The types come anew with each opening: what somebody has chosen meanwhile stays, with its new numbers.
   useEffect(() => {
     if (types.isPending || !types.data.length) return
-    const { code } = getValues('leaveType')
-    const chosen = wasChosen.current && types.data.find((type) => type.code === code)
-    if (chosen) setValue('leaveType', chosen)
-    else resetField('leaveType', { defaultValue: types.data[0] })
+    const chosen = wasChosen.current ? getValues('leaveType') : undefined
+    const next = followTypes(types.data, chosen)
+    if (next.code === chosen?.code) setValue('leaveType', next)
+    else resetField('leaveType', { defaultValue: next })
   }, [types.data, types.isPending, getValues, resetField, setValue])
 
   const requested = useRequestedDays(date, leaveType, (days) =>

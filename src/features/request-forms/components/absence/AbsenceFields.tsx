@@ -7,6 +7,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { type AbsenceForm, LEAVE_REASON_LIST, MOST_LETTERS } from '../../model/absence'
 import type { RequestedDays } from '../../queries/useRequestedDays'
+import { TryAgain } from '../TryAgain'
 import { FormDatePicker } from './FormDatePicker'
 import { FormSelectionChip } from './FormSelectionChip'
 import { FormShiftConfig } from './FormShiftConfig'
@@ -39,15 +40,18 @@ export function AbsenceFields({ requested, isAllowEdit }: Props) {
   return (
     <View style={styles.fields}>
       <FormDatePicker isRequired value={date.value} onDateChange={date.onChange} />
-      <FormShiftConfig
-        title={translate('work.total')}
-        value={days.value}
-        originDays={requested.days}
-        isLoading={requested.isPending}
-        isAllowEdit={isAllowEdit}
-        error={requested.refusal}
-        onChange={days.onChange}
-      />
+      <View>
+        <FormShiftConfig
+          title={translate('work.total')}
+          value={days.value}
+          originDays={requested.days}
+          isLoading={requested.isPending}
+          isAllowEdit={isAllowEdit}
+          error={requested.refusal}
+          onChange={days.onChange}
+        />
+        {requested.isLost && !requested.isPending ? <TryAgain onPress={requested.refetch} /> : null}
+      </View>
       <FormSelectionChip
         isRequired
         title={translate('work.reason')}

@@ -34,8 +34,9 @@ export const DatePicker = memo(function DatePicker({ title, value, isRequired, i
         {isRequired ? <RequiredStar /> : null}
       </BaseText>
       <View style={[styles.box, isOpen && styles.open]}>
-        <CalendarIcon width={FontSize.XL} color={Colors.placeholder} />
-        <BaseText variant="subtitle2" numberOfLines={1} style={styles.date}>
+        <CalendarIcon width={FontSize.LS} color={Colors.placeholder} />
+        {/* Two lines: some languages need many letters for a date. */}
+        <BaseText variant="subtitle2" numberOfLines={2} style={styles.date}>
           {date}
         </BaseText>
       </View>
@@ -48,14 +49,14 @@ const styles = StyleSheet.create((theme) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacing.XS,
+    gap: Spacing.XXS,
     height: 40,
     marginTop: Spacing.XS,
-    paddingHorizontal: Spacing.S,
+    paddingHorizontal: Spacing.XS,
     borderWidth: 1,
     borderColor: Colors.grey_10,
     borderRadius: Radius.S,
   },
   open: { borderColor: theme.primary },
-  date: { flex: 1 },
+  date: { flex: 1, fontSize: 13, lineHeight: 16 },
 }))

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CopyIconRecipient } from '@/design-system/icons/CopyIconRecipient'
@@ -11,35 +12,47 @@ import { copyText } from '@/overlays/hosts/copyText'
 import type { RecipientInfo } from '../../services/parcels'
 import { StatusBadge } from './StatusBadge'
 
-type ItemRecipientProps = { recipient: RecipientInfo; backgroundColor?: string; style?: StyleProp<ViewStyle> }
+type ItemRecipientProps = {
+  recipient: RecipientInfo
+  backgroundColor?: string
+  style?: StyleProp<ViewStyle>
+  /** False for a parcel that has no number and no status yet. */
+  isSent?: boolean
+  /** At the end of the last line. */
+  actions?: ReactNode
+}
 
 /** Who gets a parcel, and how far it is. */
 export function ItemRecipient({
   recipient,
   backgroundColor = 'rgba(67, 67, 67, 0.04)',
   style,
+  isSent = true,
+  actions,
 }: ItemRecipientProps) {
   const { codeBill, name, tel, address, note, parcelType, statusFromAF } = recipient
   return (
     <View testID="work-recipient" style={[styles.box, { backgroundColor }, style]}>
-      <View style={[styles.band, styles.row]}>
-        <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1} style={styles.code}>
-          {translate('work.trackingId')}
-          {codeBill}
-        </BaseText>
-        {codeBill ? (
-          <Touchable
-            hitSlop={12}
-            accessibilityLabel={translate('general.copy')}
-            onPress={() => void copyText(codeBill)}
-          >
-            <CopyIconRecipient width={16} />
-          </Touchable>
-        ) : null}
-        <View style={styles.status}>
-          <StatusBadge status={statusFromAF} />
+      {isSent ? (
+        <View style={[styles.band, styles.row]}>
+          <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1} style={styles.code}>
+            {translate('work.trackingId')}
+            {codeBill}
+          </BaseText>
+          {codeBill ? (
+            <Touchable
+              hitSlop={12}
+              accessibilityLabel={translate('general.copy')}
+              onPress={() => void copyText(codeBill)}
+            >
+              <CopyIconRecipient width={16} />
+            </Touchable>
+          ) : null}
+          <View style={styles.status}>
+            <StatusBadge status={statusFromAF} />
+          </View>
         </View>
-      </View>
+      ) : null}
       <View style={styles.band}>
         <BaseText variant="subtitle2" style={styles.contact}>
           {formatName(name ?? '')}
@@ -62,6 +75,7 @@ export function ItemRecipient({
           multilangOptions={{ context: capitalizeFirstLetter(parcelType ?? '') }}
           style={styles.chip}
         />
+        {actions ? <View style={styles.actions}>{actions}</View> : null}
       </View>
     </View>
   )
@@ -83,6 +97,7 @@ const styles = StyleSheet.create((theme) => ({
   bullet: { color: theme.neutral_5 },
   address: { color: theme.neutral_7 },
   note: { color: theme.neutral_11 },
+  actions: { flexDirection: 'row', gap: Spacing.L, marginLeft: 'auto' },
   chip: {
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,

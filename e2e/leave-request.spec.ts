@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const REGISTER = '/integration/api/hr/leaveRegister'
+const TASKS = '/integration/api/zuridor/task'
+const SCHEDULE = '/integration/api/hr/getScheduleListDay'
+
+/** A Tuesday and the Wednesday after it, three months ahead, where nobody has a holiday. */
+const start = new Date()
+start.setUTCMonth(start.getUTCMonth() + 3, 8)
+start.setUTCDate(8 + ((9 - start.getUTCDay()) % 7))
+const end = new Date(start.getTime() + 86_400_000)
+const written = (date: Date, options: Intl.DateTimeFormatOptions) =>
+  date.toLocaleDateString('en-US', { timeZone: 'UTC', month: 'long', year: 'numeric', ...options })
+const [first, last] = [start, end].map((date) => written(date, { day: 'numeric' }))
+
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit' })
+
+async function chooseDays(page: Page) {
+  await page.getByRole('button', { name: /^From/ }).click()
+  const day = page.getByRole('button', { name: first, exact: true })
+  const nextMonth = page.getByRole('button', { name: /^[A-Z][a-z]+ \d{4}$/ }).last()
+  while (!(await day.isVisible())) await nextMonth.click()
+  await day.click()
+  await page.getByRole('button', { name: /^To/ }).click()
+  await page.getByRole('button', { name: last, exact: true }).click()
+}
+
+test('leave for one day and a half, which then nobody can ask for again', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/request-portals')
+  await page.getByRole('button', { name: 'Leave request', exact: true }).click()
+  await page.getByRole('button', { name: /^Leave type, Annual leave/ }).click()
+  await page.getByPlaceholder('Choose a leave type').fill('unpaid')
+  await page.getByRole('radio', { name: 'Unpaid leave' }).click()
+  await chooseDays(page)
+  await expect(page.getByText('2 days', { exact: true })).toBeVisible()
+  await expect(submit(page)).toBeDisabled()
+
+  await page.getByRole('button', { name: 'Edit Shift' }).click()
+  await page.getByRole('checkbox', { name: `${last}, Afternoon` }).click()
+  await expect(page.getByText('1.5 days', { exact: true })).toBeVisible()
+  await page.getByRole('checkbox', { name: 'Sickness' }).click()
+  await page.getByRole('checkbox', { name: 'Other' }).click()
+  await page.getByRole('textbox', { name: 'Description' }).fill('A tooth')
+
+  // A refused sending leaves everything as it is; two taps send one request.
+  await backend.fault({ path: REGISTER, kind: 500, times: 1 })
+  await submit(page).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('A tooth')
+  await submit(page).dblclick()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(page.getByTestId('leave-request-screen')).toBeHidden()
+  expect(await backend.requests(REGISTER)).toHaveLength(2)
+
+  await page.getByRole('tab', { name: 'My Forms' }).click()
+  const card = page.getByTestId('work-my-request-screen').getByTestId('work-card').first()
+  await expect(card).toContainText('Sickness, Other, A tooth')
+  await expect(card).toContainText('1.5 days')
+
+  await page.getByRole('tab', { name: 'Form Portal' }).click()
+  await page.getByRole('button', { name: 'Leave request', exact: true }).click()
+  await chooseDays(page)
+  await expect(page.getByText('This day off has already been registered')).toBeVisible()
+  await page.getByRole('checkbox', { name: 'Sickness' }).click()
+  await expect(page.getByText('This day off has already been registered')).toBeVisible()
+  await expect(submit(page)).toBeDisabled()
+
+  await page.goBack()
+  await page.getByRole('button', { name: 'Stay on page' }).click()
+  await expect(page.getByRole('checkbox', { name: 'Sickness' })).toBeChecked()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Leave anyway' }).click()
+  await expect(page.getByTestId('leave-request-screen')).toBeHidden()
+})
+
+test('a draft opens filled in and is replaced; nothing is sent before its days are known', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  const answer = await page.request.get(`${TASKS}?isRequest=true&status=open&pageSize=99`, {
+    headers: { authorization: `Bearer ${tokenId}` },
+  })
+  const draft = (await answer.json()).data.rows.find(
+    (row: { TaskType: { Name: string }; TaskStatus: { Name: string } }) =>
+      row.TaskType.Name === 'hr_leave_request' && row.TaskStatus.Name === 'draft',
+  )
+  await openApp(page, `/request-detail?id=${draft.ID}`)
+  await page.getByText('Resubmit', { exact: true }).click()
+  await expect(page.getByRole('textbox', { name: 'Description' })).not.toHaveValue(/^$|<p>/)
+  await page.getByRole('checkbox', { name: 'Other' }).click()
+
+  await backend.fault({ path: SCHEDULE, kind: 500, times: 2 })
+  await chooseDays(page)
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText('2 days', { exact: true })).toBeVisible()
+  await submit(page).click()
+  await page.getByRole('button', { name: 'OK' }).click()
+  expect(await backend.requests(`${TASKS}/cancelRequestDraft`)).toHaveLength(1)
+})

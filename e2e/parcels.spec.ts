@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const PARCELS = '/integration/api/v3/postal'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const sheet = (page: Page) => page.getByTestId('root-sheet')
+
+async function fillRecipient(page: Page, name: string, note = '') {
+  await sheet(page).getByRole('textbox', { name: 'Full name' }).fill(name)
+  await sheet(page).getByRole('textbox', { name: 'Tel' }).fill('0901234567')
+  await sheet(page).getByRole('textbox', { name: 'Address' }).fill('5 Lotus Lane, Hanoi')
+  await sheet(page).getByRole('textbox', { name: 'Note' }).fill(note)
+  await sheet(page).getByRole('button', { name: /^Save/ }).dblclick()
+  await expect(sheet(page)).toBeHidden()
+}
+
+test('parcels are sent, and changed as long as they can be', async ({ page, openApp, backend }) => {
+  await openApp(page, '/request-portals')
+  await button(page, 'Send a parcel').click()
+  await page.getByRole('radio', { name: /^Road Transport/ }).click()
+  await button(page, 'Confirm').click()
+  await expect(button(page, 'Road Transport')).toBeVisible()
+  await expect(button(page, 'Submit')).toBeDisabled()
+
+  await button(page, 'Sender Info').click()
+  await button(page, /^Office address/).click()
+  await page.getByRole('radio', { name: /^Pudong Square/ }).click()
+  await expect(button(page, 'Carrier, Sao Mai Post')).toBeVisible()
+
+  await button(page, 'Add recipient').click()
+  await sheet(page).getByRole('button', { name: 'Save' }).click()
+  await expect(sheet(page).getByText('This field is required')).toHaveCount(3)
+  await fillRecipient(page, 'Lan')
+  await button(page, 'Add recipient').click()
+  await fillRecipient(page, ' Lan ', 'Two keys')
+  await button(page, 'Add recipient').click()
+  await fillRecipient(page, 'Bình')
+  await expect(page.getByText('(2/50)')).toBeVisible()
+
+  // A sender without codes, then a lost answer: the form keeps everything.
+  const tel = page.getByRole('textbox', { name: 'Tel' })
+  await tel.fill('0900000000')
+  await button(page, 'Submit').click()
+  await expect(page.getByText('Submit not allowed')).toBeVisible()
+  await button(page, 'Later').click()
+  await tel.fill('0911111111')
+  await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 500, times: 1 })
+  await button(page, 'Submit').click()
+  await button(page, 'Try again').click()
+  await expect(page.getByText('Two keys')).toBeVisible()
+  await button(page, 'Submit').dblclick()
+  await button(page, 'View my ticket').click()
+  await expect(page.getByTestId('work-recipient')).toHaveCount(2)
+  expect(await backend.requests(`${PARCELS}/createDomesticShipping`)).toHaveLength(3)
+
+  await button(page, 'Edit').click()
+  await button(page, 'Edit Lan').click()
+  await fillRecipient(page, 'Lan Anh')
+  await button(page, 'Delete Bình').click()
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Canceled')).toBeVisible()
+  for (const leave of [() => button(page, 'Cancel').click(), () => page.goBack()]) {
+    await leave()
+    await button(page, 'Stay on page').click()
+  }
+  await button(page, 'Save').click()
+  await expect(page.getByTestId('request-detail-screen')).toBeVisible()
+  await expect(page.getByTestId('request-detail-screen').getByText('Lan Anh')).toBeVisible()
+
+  await page.goBack()
+  await expect(button(page, 'Send a parcel')).toBeVisible()
+})
+
+test('a form that is being filled in keeps what is in it when late answers arrive', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await backend.fault({ path: `${PARCELS}/getDomesticShippingInfos`, delay: 6000 })
+  await openApp(page, '/send-parcel-form')
+  await button(page, 'Confirm').click()
+  await button(page, 'Sender Info').click()
+  const name = page.getByRole('textbox', { name: 'Full name' })
+  await name.fill('The post room')
+  await button(page, 'Add recipient').click()
+  await fillRecipient(page, 'Lan')
+  await expect(page.getByRole('textbox', { name: 'Tel' })).not.toHaveValue('')
+  await expect(name).toHaveValue('The post room')
+  await expect(page.getByText('(1/50)')).toBeVisible()
+})

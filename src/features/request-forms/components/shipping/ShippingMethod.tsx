@@ -1,0 +1,56 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { TransitionView } from '@/design-system/buttons/TransitionView'
+import type { IconComponent } from '@/design-system/icons/drawing/types'
+import { useAppearing } from '@/design-system/inputs/useAppearing'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
+
+type Props = {
+  Icon: IconComponent
+  txMutilangTitle: TextKey
+  txMutilangSubtitle?: TextKey
+  isSelected: boolean
+  /** One of several, or one to be switched on and off. */
+  role?: 'radio' | 'checkbox'
+  onPress: () => void
+}
+
+/** A way to send, or something more to be done with a parcel. */
+export const ShippingMethod = memo(function ShippingMethod(props: Props) {
+  const { Icon, txMutilangTitle, txMutilangSubtitle, isSelected, role = 'checkbox' } = props
+  const isFilled = useAppearing(isSelected)
+  return (
+    <Touchable role={role} aria-checked={isSelected} activeOpacity={0.8} onPress={props.onPress}>
+      <TransitionView style={[styles.card, isFilled && styles.selected]}>
+        <Icon width={24} height={24} />
+        <View style={styles.texts}>
+          <BaseText variant="subtitle2" fontStyle="medium" multilangKey={txMutilangTitle} />
+          {txMutilangSubtitle ? (
+            <BaseText textColor={Colors.grey_05} multilangKey={txMutilangSubtitle} />
+          ) : null}
+        </View>
+      </TransitionView>
+    </Touchable>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+    padding: Spacing.M,
+    borderWidth: 1,
+    borderRadius: Radius.S,
+    borderColor: Colors.transparent,
+    backgroundColor: theme.neutral_2,
+    transitionProperty: 'all',
+    transitionDuration: '300ms',
+  },
+  selected: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
+  texts: { flex: 1 },
+}))

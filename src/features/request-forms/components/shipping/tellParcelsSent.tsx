@@ -1,0 +1,50 @@
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { translate } from '@/design-system/text/translate'
+import { FontSize } from '@/design-system/theme/tokens'
+import { buildConfig } from '@/foundation/config/buildConfig'
+import { phoneDeskCall } from '@/foundation/helpers/native/contactActions'
+import { navigate, replace } from '@/foundation/navigation/navigationService'
+import { showActionStatus, showAlertModal } from '@/overlays/hosts/calls'
+import type { Id } from '../../model/shipping'
+import { leaveSuccess } from '../../services/leaveSuccess'
+import { ShippingSummary } from './ShippingSummary'
+
+/** Leads from the form to its new request, or home. */
+export function tellParcelsSent(id: Id, isStillHere: () => boolean) {
+  const leaveFor = leaveSuccess()
+  const detail = { id: String(id) }
+  showActionStatus({
+    status: 'success',
+    title: translate('work.shippingRecord'),
+    subTitle: translate('work.shippingProcess'),
+    isTemplateShipping: true,
+    customDescriptionComponent: <ShippingSummary />,
+    confirmTitle: translate('work.viewMyTicket'),
+    backTitle: translate('work.backToHome'),
+    // The request takes the form's place, unless the form has gone already.
+    onConfirm: leaveFor(() => (isStillHere() ? replace : navigate)('requestDetail', detail)),
+    onBackPress: leaveFor(() =>
+      navigate('bottomTab', { screen: 'home', params: { screen: 'homeMainScreen' } }, { pop: true }),
+    ),
+  })
+}
+
+/** The sender has no parcel codes left: only the reception can give new ones. */
+export const tellCodesUsedUp = () =>
+  showAlertModal({
+    variant: 'warning',
+    title: translate('work.submitNotAllowed'),
+    description: (
+      <TextHighlighter
+        txKey="work.submitNotAllowedContent"
+        boldWords={[translate('work.theReceptionist')]}
+        style={centred}
+        highlightStyle={{ fontSize: FontSize.MS }}
+      />
+    ),
+    leftBtnTitle: translate('general.later'),
+    rightBtnTitle: translate('general.contact'),
+    onPressRightBtn: () => void phoneDeskCall({ phoneNumber: buildConfig.receptionPhoneNumber }),
+  })
+
+const centred = { textAlign: 'center' } as const

@@ -1,0 +1,86 @@
+import type { RecipientInfo } from '@/features/work'
+
+/** As the server sends it; compared, never read. */
+export type Id = string | number
+
+export type ShippingCarrier = { id: Id; name: string }
+export type ShippingSite = { id: Id; name: string; address: string; carriers: ShippingCarrier[] }
+
+export type DomesticShippingInfos = {
+  /** What a new form starts with. */
+  senderInfo?: { name?: string; tel?: string; siteID?: Id }
+  sites?: ShippingSite[]
+}
+
+export const SHIPPING_METHOD_KEYS = [
+  'express_delivery',
+  'urgent_delivery_before_9am',
+  'urgent_delivery_same_day',
+  'road_transport',
+] as const
+export type ShippingMethodKey = (typeof SHIPPING_METHOD_KEYS)[number]
+
+export const ADDITIONAL_SERVICE_KEYS = [
+  'bubble_wrapping',
+  'delivery_notification',
+  'enhanced_security_measures',
+  'hand_to_recipient_delivery',
+  'joint_inspection',
+  'value_declaration',
+  'wooden_crating',
+] as const
+export type AdditionalServiceKey = (typeof ADDITIONAL_SERVICE_KEYS)[number]
+
+export type DomesticShippingForm = {
+  senderInfo: { name: string; tel: string; siteID?: Id; address?: string }
+  shippingDetails: { shippingMethod: string; carrier: Id; payerShipping: 'sender' | 'recipient' }
+  /** In the order in which they were switched on. */
+  additionalServices: string[]
+  listRecipientInfo: RecipientInfo[]
+}
+
+export const INITIAL_DOMESTIC_SHIPPING_FORM: DomesticShippingForm = {
+  senderInfo: { address: '', name: '', tel: '' },
+  shippingDetails: { carrier: '', payerShipping: 'sender', shippingMethod: 'express_delivery' },
+  additionalServices: [],
+  listRecipientInfo: [],
+}
+
+export const MOST_RECIPIENTS = 50
+
+const typeOf = ({ parcelType }: RecipientInfo) => parcelType || 'document'
+const textsOf = ({ name, tel, address }: RecipientInfo) => [name, tel, address].map((text) => text?.trim())
+
+/** The same parcel to the same person; only the note may differ. */
+export const isSameRecipient = (one: RecipientInfo, other: RecipientInfo) =>
+  typeOf(one) === typeOf(other) && textsOf(one).every((text, i) => text === textsOf(other)[i])
+
+/** While the list is closed: those that were chosen, as soon as one of them would be out of sight. */
+export function shownServices(chosen: string[], isExpanded: boolean): readonly AdditionalServiceKey[] {
+  if (isExpanded) return ADDITIONAL_SERVICE_KEYS
+  const first = ADDITIONAL_SERVICE_KEYS.slice(0, 3)
+  const selected = ADDITIONAL_SERVICE_KEYS.filter((key) => chosen.includes(key))
+  return selected.every((key) => first.includes(key)) ? first : selected
+}
+
+const lengthBetween = (least: number, most: number) => (text: string) =>
+  text.length >= least && text.length <= most
+
+const isName = lengthBetween(2, 150)
+const isTel = (text: string) => /^\d{7,15}$/.test(text)
+const isAddress = lengthBetween(5, 250)
+
+const checked = (isFine: (text: string) => boolean) => ({
+  required: 'work.requiredField',
+  validate: (text?: string | null) => isFine(text ?? '') || 'work.invalidData',
+})
+const trimmed = (isFine: (text: string) => boolean) => (text: string) => isFine(text.trim())
+/** Counted as typed, though blanks alone are nothing. */
+const filled = (isFine: (text: string) => boolean) => (text: string) => isFine(text) && text.trim() !== ''
+
+export const SENDER_RULES = { name: checked(trimmed(isName)), tel: checked(trimmed(isTel)) }
+export const RECIPIENT_RULES = {
+  name: checked(filled(isName)),
+  tel: checked(isTel),
+  address: checked(filled(isAddress)),
+}

@@ -1,0 +1,59 @@
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { WorkApi, WorkServices } from '@/features/work'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import type { DomesticShippingForm, DomesticShippingInfos, Id } from '../model/shipping'
+
+/** The sender's usual details, and from where parcels can be sent with whom. */
+export function useQueryShippingData() {
+  const { data, isLoading, isPending, isError, refetch } = useQuery<DomesticShippingInfos>({
+    queryKey: workQueryKeys.domesticShipping.queryKey,
+    queryFn: async () => (await WorkApi.getDomesticShippingInfos()).data,
+    refetchOnMount: 'always',
+  })
+  return { data, isLoading, isPending, isError: isError && !data, refetch }
+}
+
+/** A saved request. Nothing of it is kept: a form filled with an older copy would undo what was saved since. */
+export function useQueryShippingFormByTaskId(taskID: number, { enabled = Boolean(taskID) } = {}) {
+  const { data, isLoading, isPending, isError, refetch } = useQuery({
+    queryKey: workQueryKeys.shippingFormByTask(taskID).queryKey,
+    queryFn: () => WorkServices.getDomesticShippingDetailById({ taskID }),
+    enabled,
+    refetchOnMount: 'always',
+    gcTime: 0,
+  })
+  return { data, isLoading, isPending, isError: isError && !data, refetch }
+}
+
+// Waiting for the network, they would be sent long after the person has given up.
+const networkMode = 'always'
+
+export const useMutateSubmitShippingForm = () =>
+  useMutation({
+    networkMode,
+    mutationFn: ({
+      senderInfo,
+      listRecipientInfo,
+      additionalServices,
+      shippingDetails,
+    }: DomesticShippingForm): Promise<{ ID?: Id }[] | undefined> =>
+      WorkServices.createDomesticShipping({
+        senderInfo,
+        listRecipientInfo,
+        additionalServices,
+        shippingDetails,
+      }),
+  })
+
+export const useMutateSubmitEditShippingForm = (taskID: number) =>
+  useMutation({
+    networkMode,
+    mutationFn: (postData: Parameters<typeof WorkServices.editDomesticShippingDetailById>[0]['postData']) =>
+      WorkServices.editDomesticShippingDetailById({ taskID, postData }),
+    onSuccess: () => {
+      // Its page and the lists show the sender and the parcels too.
+      void queryClient.invalidateQueries({ queryKey: workQueryKeys.taskDetail(String(taskID)).queryKey })
+      void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })
+    },
+  })

@@ -1,0 +1,140 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useLayoutEffect, useRef } from 'react'
+import { type Control, useFieldArray, useWatch } from 'react-hook-form'
+import { ScrollView, View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { goBack } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useStores } from '@/foundation/state/useStores'
+import { useLanguage } from '@/i18n/useLanguage'
+import { FormFooter } from '@/overlays/form/FormFooter'
+import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
+import { showBottomSheet } from '@/overlays/hosts/calls'
+import { AdditionalServices } from '../components/shipping/AdditionalServices'
+import { orderHeader } from '../components/shipping/orderHeader'
+import { Recipient } from '../components/shipping/Recipient'
+import { DropdownSenderInfo } from '../components/shipping/SenderInfo'
+import { ShippingDetails } from '../components/shipping/ShippingDetails'
+import { TryAgain } from '../components/TryAgain'
+import type { DomesticShippingForm } from '../model/shipping'
+import { useSendParcels } from './useSendParcels'
+import { useShippingForm } from './useShippingForm'
+
+type Part = { control: Control<DomesticShippingForm>; isEdit: boolean }
+
+// The list and the button follow the recipients by themselves: the rest of the form is not drawn again for them.
+function Recipients({ control, isEdit }: Part) {
+  const { fields, append, update, remove } = useFieldArray({ control, name: 'listRecipientInfo' })
+  return <Recipient {...{ fields, append, update, remove }} mode={isEdit ? 'edit' : 'add'} />
+}
+
+type FooterProps = Part & { isSending: boolean; onSubmit: () => unknown; onHidden: () => void }
+
+function Footer({ control, isEdit, isSending, onSubmit, onHidden }: FooterProps) {
+  const recipients = useWatch({ control, name: 'listRecipientInfo' })
+  return (
+    <FormFooter
+      control={control}
+      needsValid={false}
+      label={isEdit ? 'general.save' : undefined}
+      isBlocked={!recipients?.length}
+      isSending={isSending}
+      onSubmit={onSubmit}
+      onAvoidInputOffset={onHidden}
+    >
+      {isEdit ? (
+        <Button
+          multilangLabel="general.cancel"
+          style={styles.cancel}
+          labelStyle={styles.cancelLabel}
+          onPress={goBack}
+        />
+      ) : null}
+    </FormFooter>
+  )
+}
+
+/** A new request starts with the way to send, each time that the form comes to the front. */
+const MethodFirst = observer(function MethodFirst({ control }: Pick<Part, 'control'>) {
+  // Sheets that are opened before it is known who has signed in are closed again.
+  const { selfUserId } = useStores().userStore
+  useFocusEffect(
+    useCallback(() => {
+      if (selfUserId) showBottomSheet('shippingMethod', { props: { control } })
+    }, [selfUserId, control]),
+  )
+  return null
+})
+
+/** Sends parcels inside the country, or changes a request that does. */
+export default function ShippingFormScreen() {
+  useLanguage()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<Pick<RouteParams, 'shippingForm'>, 'shippingForm'>>()
+  const isEdit = params?.mode === 'edit'
+  const taskId = isEdit ? Number(params?.taskId) : undefined
+  const { form, isDirty, sites, carriesData, editable, isLoading, retry } = useShippingForm(taskId)
+  const { control, handleSubmit } = form
+  const scroll = useRef<ScrollView>(null)
+
+  const leaveFreely = useLeaveGuard(() => isEdit && isDirty)
+  const send = useSendParcels(taskId, leaveFreely)
+  // The sender's fields open by themselves when one of them is wrong, but may be out of sight.
+  const [submit, isSending] = useOneCall(
+    handleSubmit(send, () => scroll.current?.scrollTo({ y: 0, animated: true })),
+  )
+
+  useLayoutEffect(() => {
+    if (taskId !== undefined) navigation.setOptions(orderHeader(taskId))
+  }, [navigation, taskId])
+  const shared = { control, editable, isEdit }
+  return (
+    <ScreenRootView onRefresh={retry}>
+      {isEdit ? null : <MethodFirst control={control} />}
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        // What is changed while it is being sent would be left out.
+        contentContainerStyle={[styles.page, isSending && styles.resting]}
+      >
+        {retry ? (
+          <View style={styles.lost}>
+            <TryAgain txMessage="general.somethingWentWrong" onPress={retry} />
+          </View>
+        ) : null}
+        {isLoading ? (
+          <Skeleton.List amount={3} template={<Skeleton.Task />} />
+        ) : (
+          <>
+            <DropdownSenderInfo {...shared} sites={sites} />
+            <ShippingDetails {...shared} carriesData={carriesData} />
+            <AdditionalServices control={control} editable={editable} scrollRef={scroll} />
+            <Recipients control={control} isEdit={isEdit} />
+          </>
+        )}
+      </ScrollView>
+      <Footer
+        control={control}
+        isEdit={isEdit}
+        isSending={isSending}
+        onSubmit={submit}
+        onHidden={() => scroll.current?.scrollToEnd()}
+      />
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  page: { borderBottomWidth: 8, borderBottomColor: Colors.white_04 },
+  resting: { pointerEvents: 'none' },
+  lost: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
+  cancel: { backgroundColor: theme.neutral_4 },
+  cancelLabel: { color: theme.neutral_13 },
+}))

@@ -1,0 +1,105 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react'
+import { FlatList, View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { TransitionView } from '@/design-system/buttons/TransitionView'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { hideBottomSheet } from '@/overlays/hosts/calls'
+import { Animated } from '@/overlays/hosts/motion'
+import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
+import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import type { Id } from '../model/shipping'
+
+type Props<Item> = {
+  txTitle: TextKey
+  items: Item[]
+  initial?: Id
+  /** Of the sheet, and the least of a row. */
+  height: number
+  rowHeight: number
+  renderRow: (item: Item) => ReactElement
+  onApply: (id: Id) => void
+  maxHeightAnimated?: MaxHeightAnimated
+}
+
+const GAP = 10
+const SETTLED_MS = 500
+
+/** A list of which a tap takes one and closes the sheet. It opens on what was chosen before. */
+export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
+  const { items, initial, rowHeight, onApply } = props
+  const [selected, setSelected] = useState(initial)
+  const list = useRef<FlatList<Item>>(null)
+  const slot = rowHeight + GAP
+
+  useEffect(() => {
+    const index = items.findIndex(({ id }) => id === initial)
+    if (index < 0) return
+    const timer = setTimeout(
+      () => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+      SETTLED_MS,
+    )
+    return () => clearTimeout(timer)
+  }, [items, initial])
+
+  const choose = (id: Id) => {
+    setSelected(id)
+    hideBottomSheet()
+    onApply(id)
+  }
+  return (
+    <Animated.View style={props.maxHeightAnimated && { maxHeight: props.maxHeightAnimated }}>
+      <View style={[styles.column, { height: props.height }]}>
+        <NewTemplateHeaderSheet isLeftAlignTitle txTitle={props.txTitle} />
+        <FlatList
+          ref={list}
+          nestedScrollEnabled
+          data={items}
+          extraData={selected}
+          keyExtractor={({ id }) => String(id)}
+          getItemLayout={(_data, index) => ({ length: slot, offset: slot * index, index })}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          renderItem={({ item }) => (
+            <Touchable
+              role="radio"
+              aria-checked={item.id === selected}
+              activeOpacity={0.8}
+              style={styles.slot}
+              onPress={() => choose(item.id)}
+            >
+              <TransitionView
+                style={[styles.row, { minHeight: rowHeight }, item.id === selected && styles.selected]}
+              >
+                {props.renderRow(item)}
+              </TransitionView>
+            </Touchable>
+          )}
+        />
+        <View style={stylesGlobal.paddingBottomWithInset} />
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  column: { flexShrink: 1 },
+  list: { flex: 1 },
+  content: { paddingHorizontal: Spacing.L },
+  slot: { paddingBottom: GAP },
+  row: {
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.M,
+    paddingVertical: Spacing.XS,
+    borderWidth: 1,
+    borderRadius: Radius.S,
+    borderColor: 'transparent',
+    backgroundColor: theme.neutral_2,
+    transitionProperty: 'all',
+    transitionDuration: '200ms',
+  },
+  selected: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
+}))
