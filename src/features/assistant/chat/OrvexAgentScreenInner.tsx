@@ -7,6 +7,7 @@ import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
+import { useBottomCover } from '@/overlays/hosts/bottomCovers'
 import { useKeyboardHeight } from '@/overlays/hosts/useKeyboardHeight'
 import { device } from '@/platform/device'
 import { ChatComposer } from '../composer/ChatComposer'
@@ -32,6 +33,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const { bottom } = useCustomInset()
   const [draft] = useState(() => new ComposerDraft(store))
   const [panel, setPanel] = useState<Panel>()
+  const cover = useBottomCover()
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
   const isStarted = useChatStart(props.route.params, draft)
@@ -83,7 +85,10 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
         <View style={styles.rest} />
       )}
       <OfferedAgents draft={draft} />
-      <View style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}>
+      <View
+        onLayout={cover}
+        style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}
+      >
         <ChatComposer draft={draft} />
       </View>
       {panel === 'rename' && conversationId && name ? (
