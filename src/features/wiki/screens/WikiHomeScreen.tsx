@@ -46,7 +46,12 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
     types.map(({ id }) => id),
     props,
   )
-  const loadTypes = useCallback(() => void wikiStore.fetchWikiTypes(), [wikiStore])
+  // The tab is made before anybody opens it: until then nothing has failed.
+  const [isAsked, setIsAsked] = useState(false)
+  const loadTypes = useCallback(() => {
+    setIsAsked(true)
+    void wikiStore.fetchWikiTypes()
+  }, [wikiStore])
   useFocusEffect(loadTypes)
 
   const routes = types.map(({ id, name }): AppTabRoute => ({ key: id, tabBarLabel: name[lang] ?? '' }))
@@ -65,7 +70,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
           tabWidth={widthOf(routes.length)}
           labelColor={character_primary}
         />
-      ) : wikiStore.isLoading ? null : (
+      ) : wikiStore.isLoading || !isAsked ? null : (
         <RefreshScrollView refreshing={false} onRefresh={loadTypes} contentContainerStyle={styles.empty}>
           <ErrorView.Empty allowGoBack={false} />
         </RefreshScrollView>
