@@ -1,21 +1,28 @@
 import { type Backend, kept } from '../../backend'
-import { mapTexts, texts } from '../../seed/languages'
+import type { ServerPerson } from '../../seed/people'
 import { createRandom, type Random } from '../../seed/random'
-import { SERVICES, serviceJson } from './services'
-import type { Transaction } from './transactions'
+import { BUDGETS, type Budget, PURPOSES, type Purpose, RETIRED_PURPOSE } from './purposes'
+import { SERVICES, type Service, serviceJson } from './services'
+import { personJson, type Transaction } from './transactions'
 
 const DAY = 86_400_000
 
-const PURPOSES = [
-  'Visit to a customer|Gặp khách hàng|拜访客户|พบลูกค้า|拜訪客戶|Kunjungan ke pelanggan',
-  'Way home after ten|Về nhà sau mười giờ tối|晚十点后回家|กลับบ้านหลังสี่ทุ่ม|晚上十點後回家|Pulang setelah pukul sepuluh',
-].map((row, i) => ({ id: 1 + i, multiLang: mapTexts(texts(row), (name) => ({ name })) }))
+export type BillStatus = 'correct' | 'incorrect'
 
-const BUDGETS = [
-  { id: 1, name: 'Allocated quota', typeCode: 'BC01' },
-  { id: 2, name: 'Department budget', typeCode: 'BC02' },
-  { id: 3, name: 'Salary deduction', typeCode: 'BC03' },
-]
+export type Bill = {
+  id: number
+  billNumber: string
+  billDate: string
+  totalCost: number
+  /** Null until somebody has checked it. */
+  billStatus: BillStatus | null
+  descr: string | null
+  service: Omit<Service, 'parent'>
+  createdAt: string
+  budget: Budget | null
+  purpose: Purpose | null
+  comments: { id: number; by: ServerPerson; content: string; at: number }[]
+}
 
 /** Whole thousands that add up to the sum. */
 function split(sum: number, count: number, random: Random) {
@@ -32,36 +39,61 @@ function split(sum: number, count: number, random: Random) {
   })
 }
 
-function seedBills({ id, used, billCount, createdAt, service }: Transaction) {
+/** How the bills of one transaction were checked: all right, all wrong, none yet, or some of both. */
+const CHECKS: (BillStatus | null)[][] = [
+  ['correct', 'correct', 'correct', 'correct', 'incorrect'],
+  ['correct'],
+  ['correct', 'correct', 'incorrect'],
+  ['incorrect'],
+  ['correct', 'correct', 'correct', 'incorrect', null],
+  [null],
+]
+
+/** For how many purposes the money of one transaction went. */
+const PURPOSE_COUNTS = [3, 12, 1, 5]
+
+const DESCRIPTIONS = [
+  'Riverside Tower to the harbour',
+  'Two rides on the same day, as the first driver did not come to the gate at the agreed time',
+  null,
+  '',
+]
+
+const QUESTION = 'Which customer was this for?'
+const ANSWER = 'The harbour office. I have added it to the description.'
+
+function seedBills({ id, used, billCount, createdAt, service, owner, pic }: Transaction): Bill[] {
   const random = createRandom(id)
   const siblings = SERVICES.filter(({ parent }) => parent.id === service.parent.id)
+  const checks = CHECKS[id % CHECKS.length]
+  const purposes = PURPOSES.slice(0, PURPOSE_COUNTS[id % PURPOSE_COUNTS.length])
+  if (purposes.length === 5) purposes[4] = RETIRED_PURPOSE
   return split(used, billCount, random).map((totalCost, i) => {
     const time = createdAt - i * random.int(1, 20) * (DAY / 10)
     const { parent: _, ...billed } = random.pick(siblings)
+    const said = (nth: number, by: ServerPerson, content: string) => ({
+      id: (id * 1000 + i) * 10 + nth,
+      by,
+      content,
+      at: Math.min(time + (1 + nth) * DAY, Date.now() - (2 - nth) * 60_000),
+    })
+    // Each purpose occurs before any comes again.
+    const purpose = purposes[i] ?? (random.chance(0.85) ? random.pick(purposes) : null)
     return {
       id: id * 1000 + i,
       billNumber: `B${id}-${i + 1}`,
       billDate: new Date(time).toISOString().slice(0, 10),
-      quantity: 1,
-      unitCost: totalCost,
       totalCost,
-      currency: 'VND',
-      billStatus: random.pick<'correct' | 'incorrect'>([
-        'correct',
-        'correct',
-        'correct',
-        'correct',
-        'incorrect',
-      ]),
-      descr: random.chance(0.6) ? 'Riverside Tower to the harbour' : null,
+      billStatus: random.pick(checks),
+      descr: random.pick(DESCRIPTIONS),
       service: billed,
       createdAt: new Date(time).toISOString(),
-      budgetTypeSelect: random.chance(0.8) ? random.pick(BUDGETS) : null,
-      actualUsagePurpose: random.chance(0.8) ? random.pick(PURPOSES) : null,
+      budget: random.chance(0.85) ? random.pick(purpose?.budgetTypes ?? BUDGETS) : null,
+      purpose,
+      comments: i % 4 === 0 ? [said(0, pic, QUESTION), said(1, owner, ANSWER)] : [],
     }
   })
 }
-export type Bill = ReturnType<typeof seedBills>[number]
 
 const written = kept(() => new Map<number, Bill[]>())
 
@@ -73,7 +105,38 @@ export function billsOf(backend: Backend, transaction: Transaction): Bill[] {
   return bills
 }
 
-export const billJson = ({ service, ...bill }: Bill, { mediaOrigin }: Backend) => ({
-  ...bill,
-  service: serviceJson(service, (path) => `${mediaOrigin}/media/${path}`),
+const common = (bill: Bill, { mediaOrigin }: Backend) => {
+  const { id, billNumber, billDate, totalCost, billStatus, descr, createdAt } = bill
+  const service = serviceJson(bill.service, (path) => `${mediaOrigin}/media/${path}`)
+  return { id, billNumber, billDate, totalCost, currency: 'VND', billStatus, descr, createdAt, service }
+}
+
+/** A bill as lists have it. */
+export const billJson = (bill: Bill, backend: Backend) => ({
+  ...common(bill, backend),
+  quantity: 1,
+  unitCost: bill.totalCost,
+  budgetTypeSelect: bill.budget,
+  actualUsagePurpose: bill.purpose && { id: bill.purpose.id, multiLang: bill.purpose.multiLang },
+})
+
+/** A bill with all that its review needs. */
+export const billDetailJson = (bill: Bill, { id, cardType }: Transaction, backend: Backend) => ({
+  ...common(bill, backend),
+  actualUsagePurposeID: bill.purpose?.id ?? null,
+  budgetTypeSelect: bill.budget?.id ?? null,
+  asset: {
+    id,
+    name: cardType ?? 'Company account',
+    code: `AC-${id}`,
+    usagePurposes: PURPOSES.map((purpose, i) => ({ ...purpose, markAsDefault: i === 0, isActive: true })),
+  },
+  comments: bill.comments.map(({ id, by, content, at }) => ({
+    id,
+    transactionDetailID: bill.id,
+    createdBy: by.domain,
+    content,
+    createdAt: new Date(at).toISOString(),
+    user: personJson(by),
+  })),
 })

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { type AppEnv, data, numberQuery, type Routes, refuse } from '../../backend'
-import { billJson, billsOf } from './bills'
+import { type About, billRoutes } from './billRoutes'
 import { middleOf } from './cycles'
 import { SERVICES, serviceJson } from './services'
 import {
@@ -11,6 +11,7 @@ import {
   transactionsOf,
   waitsFor,
 } from './transactions'
+import { historyOf } from './workflow'
 
 const ME = '/expense/v1/me'
 
@@ -62,9 +63,9 @@ export const expenseRoutes: Routes = (app, backend) => {
     })
   })
 
-  /** Answers for a transaction that the caller may see. Of those refused, every other names who can help. */
-  const about = (path: string, answer: (c: Ask, transaction: Transaction) => Response) =>
-    app.get(path, (c) => {
+  /** Of the transactions refused, every other names who can help. */
+  const about: About = (path, answer, method = 'get') =>
+    app[method](path, (c) => {
       const transaction = transactionOf(backend, c.req.param('id'))
       if (!transaction) return refuse(c, 404, 'There is no such expense')
       if (maySee(transaction, c.get('user'))) return answer(c, transaction)
@@ -74,14 +75,6 @@ export const expenseRoutes: Routes = (app, backend) => {
   about(`${ME}/transaction/detail/:id`, (c, transaction) =>
     data(c, transactionJson(transaction, c.get('user'), backend)),
   )
-  about(`${ME}/transaction/detail/:id/transaction-detail`, (c, transaction) => {
-    const bills = billsOf(backend, transaction)
-    const size = numberQuery(c, 'size', 15) || 15
-    const start = numberQuery(c, 'page', 0) * size
-    return c.json({
-      data: bills.slice(start, start + size).map((bill) => billJson(bill, backend)),
-      total: bills.length,
-      pages: Math.ceil(bills.length / size),
-    })
-  })
+  about(`${ME}/transaction/detail/:id/flow`, (c, transaction) => data(c, historyOf(backend, transaction)))
+  billRoutes(backend, about)
 }

@@ -24,7 +24,7 @@ export type MonthCalendarProps = {
   onPick: (day: Day) => void
 }
 
-const monthName = (shown: Day) => {
+export const monthName = (shown: Day) => {
   const date = dayjs(shown)
   const format = date.locale().startsWith('zh') ? 'YYYY年M月' : 'MMMM YYYY'
   return capitalizeFirstLetter(date.format(format))

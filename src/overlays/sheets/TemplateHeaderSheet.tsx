@@ -17,7 +17,9 @@ export const TemplateHeaderSheet = (props: Props) => (
     {props.isShowBackIcon && !props.isLeftAlignTitle ? (
       <HeaderButton icon="back" isShown onPress={props.onBack} />
     ) : null}
-    <HeaderButton icon="close" isShown={props.isShowRightCloseIcon} onPress={props.onClose} />
+    {props.isLeftAlignTitle && !props.isShowRightCloseIcon ? null : (
+      <HeaderButton icon="close" isShown={props.isShowRightCloseIcon} onPress={props.onClose} />
+    )}
     <HeaderTitle {...props} />
     <HeaderButton icon="close" isShown={props.isShowCloseIcon} onPress={props.onClose} />
   </HeaderRow>

@@ -1,16 +1,21 @@
-import { cast, flow, types } from 'mobx-state-tree'
+import { cast, flow, type SnapshotIn, types } from 'mobx-state-tree'
 import { readEach } from '@/foundation/helpers/readEach'
 import { ExpenseApi } from '../api/ExpenseApi'
 import type { ServerBillPage, ServerTransaction } from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
 import { ChildTransactionModel } from './ChildTransactionModel'
 import { createPages } from './createPages'
-import { type BillStatus, ExpenseServiceTypeModel } from './records'
+import { ExpenseServiceTypeModel } from './records'
 import { chooseServices, idsOf, positionsOf } from './serviceChoice'
 import { TransactionModel } from './TransactionModel'
 
 const PAGE_SIZE = 15
 const AMOUNT_STEP = 50_000
+
+type BillFields = SnapshotIn<typeof ChildTransactionModel>
+/** What a review can change of a bill. A purpose or budget that it does not tell stays. */
+type SavedBill = Pick<BillFields, 'id' | 'billStatus' | 'descr'> &
+  Partial<Pick<BillFields, 'actualUsagePurpose' | 'budgetTypeSelect'>>
 
 /** A transaction with its bills, page by page, and what they are filtered by. */
 export const TransactionBillsModel = types
@@ -38,6 +43,10 @@ export const TransactionBillsModel = types
     get roundTotalUseAmount() {
       return Math.ceil((self.transactionInfo?.totalUseAmount ?? 0) / AMOUNT_STEP) * AMOUNT_STEP
     },
+    get isAmountNarrowed() {
+      const { minTotalAmount: min, maxTotalAmount: max } = self
+      return Boolean(min) || (max !== null && max !== this.roundTotalUseAmount)
+    },
     get indexSelectedServiceTypesDetail() {
       return positionsOf(self.serviceSelectedDetail, self.serviceTypesDetail)
     },
@@ -54,9 +63,8 @@ export const TransactionBillsModel = types
   .views((self) => ({
     /** How many of the three filters are set; the search is none of them. */
     get totalFilter() {
-      const { minTotalAmount: min, maxTotalAmount: max } = self
-      const isNarrowed = Boolean(min) || (max !== null && max !== self.roundTotalUseAmount)
-      return [self.serviceSelectedDetail.size > 0, self.billStartTime, isNarrowed].filter(Boolean).length
+      const kinds = [self.serviceSelectedDetail.size > 0, self.billStartTime, self.isAmountNarrowed]
+      return kinds.filter(Boolean).length
     },
     getParamsFilterDetail() {
       const services = idsOf(self.serviceSelectedDetail)
@@ -124,11 +132,13 @@ export const TransactionBillsModel = types
       }
     }),
     /** After a bill was saved. */
-    updateBillInfo({ id, ...bill }: { id: number; billStatus: BillStatus | null; descr?: string | null }) {
-      const held = self.childTransactions.find((other) => other.id === id)
+    updateBillInfo({ id, billStatus, descr, actualUsagePurpose, budgetTypeSelect }: SavedBill) {
+      const held = self.childTransactions.find((bill) => bill.id === id)
       if (!held) return
-      held.billStatus = bill.billStatus
-      held.descr = bill.descr ?? ''
+      held.billStatus = billStatus ?? null
+      held.descr = descr ?? ''
+      if (actualUsagePurpose) held.actualUsagePurpose = cast(actualUsagePurpose)
+      if (budgetTypeSelect) held.budgetTypeSelect = cast(budgetTypeSelect)
     },
     changeServiceFilterDetailByIndex(positions: readonly number[]) {
       chooseServices(self.serviceSelectedDetail, self.serviceTypesDetail, positions)

@@ -86,3 +86,6 @@ export const TransactionCostModel = types.model('TransactionCost', {
 })
 
 export type UserOwner = SnapshotIn<typeof UserOwnerModel>
+export type CostBudgetType = SnapshotIn<typeof CostBudgetTypeModel>
+export type CostAccuracyType = SnapshotIn<typeof CostAccuracyTypeModel>
+export type CostUsagePurpose = SnapshotIn<typeof CostUsagePurposeModel>

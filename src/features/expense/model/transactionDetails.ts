@@ -13,20 +13,22 @@ export const TransactionDetails = types
     transactionDetailById: (id?: number | null) => (id ? self.transactionDetails.get(String(id)) : undefined),
   }))
   .actions((self) => ({
-    addDetail(transactionID: number, transactionInfo: TransactionSnapshot | null) {
-      self.transactionDetails.put({ transactionID, transactionInfo })
+    /** Makes room for a transaction that is opened, with what its caller knows of it. */
+    addDetail(transactionID: number, transactionInfo: TransactionSnapshot | null = null) {
+      if (self.transactionDetailById(transactionID)) return
+      try {
+        self.transactionDetails.put({ transactionID, transactionInfo })
+      } catch {
+        // There is no such transaction.
+      }
     },
   }))
   .actions((self) => ({
     /** What the caller knows of the transaction already is shown until it has been loaded. Never fails. */
     async fetchTransactionDetail(id: number, initial?: TransactionSnapshot) {
       if (!self.transactionDetailById(id)) {
-        try {
-          self.addDetail(id, initial ?? null)
-          if (!initial) await sleep(FIRST_LOAD_DELAY_MS)
-        } catch {
-          // There is no such transaction.
-        }
+        self.addDetail(id, initial)
+        if (!initial) await sleep(FIRST_LOAD_DELAY_MS)
       }
       await self.transactionDetailById(id)?.load()
     },

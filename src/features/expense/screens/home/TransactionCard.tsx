@@ -4,6 +4,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { TransactionOverview } from '../../components/TransactionOverview'
 import type { Transaction } from '../../model/TransactionModel'
+import { serviceTitle } from '../../services/serviceTitle'
 
 /** A transaction of the list. It follows its own record, and no other card is drawn when that changes. */
 export const TransactionCard = observer(function TransactionCard({
@@ -12,16 +13,13 @@ export const TransactionCard = observer(function TransactionCard({
   transaction: Transaction
 }) {
   const lang = useLanguage()
-  const { id, parentServiceType, serviceType, userOwner, pic } = transaction
+  const { id, serviceType, userOwner, pic } = transaction
   return (
     <TransactionOverview
       transNum={`#${id}`}
       status={transaction.status}
       avatar={serviceType.thumbnail}
-      serviceName={[parentServiceType, serviceType]
-        .map(({ multilangInfo }) => multilangInfo[lang]?.name)
-        .filter(Boolean)
-        .join('/')}
+      serviceName={serviceTitle(transaction, lang)}
       displayName={userOwner.displayName}
       allocateQuota={transaction.totalQuotaFormatted}
       usageAmount={transaction.usageAmountFormatted}

@@ -37,8 +37,10 @@ export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
       <Row
         label="expense.billStatus"
         fontStyle="medium"
-        textColor={isCorrect ? green_7 : red}
-        multilangKey={isCorrect ? 'expense.correct' : 'expense.incorrect'}
+        // One that nobody has checked yet is not wrong.
+        {...(item.billStatus
+          ? { textColor: isCorrect ? green_7 : red, multilangKey: `expense.${item.billStatus}` }
+          : { textColor: character_primary, value: '-' })}
       />
       <Row
         label="expense.usagePurpose"

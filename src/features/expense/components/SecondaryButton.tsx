@@ -1,0 +1,13 @@
+import type { BaseButtonProps } from '@/design-system/buttons/BaseButton'
+import { Button } from '@/design-system/buttons/Button'
+import { StyleSheet } from '@/design-system/theme/styles'
+
+/** Grey with a dark label, for what is not the main way on. */
+export const SecondaryButton = (props: BaseButtonProps) => (
+  <Button {...props} style={styles.button} labelStyle={styles.label} />
+)
+
+const styles = StyleSheet.create((theme) => ({
+  button: { backgroundColor: theme.conditional_background_1 },
+  label: { color: theme.character_primary },
+}))

@@ -1,0 +1,64 @@
+import { Fragment, memo } from 'react'
+import { View } from 'react-native'
+import { ApprovalActiveIcon } from '@/design-system/icons/ApprovalActiveIcon'
+import { ApprovalIcon } from '@/design-system/icons/ApprovalIcon'
+import { CreateActiveIcon } from '@/design-system/icons/CreateActiveIcon'
+import { VerifyActiveIcon } from '@/design-system/icons/VerifyActiveIcon'
+import { VerifyIcon } from '@/design-system/icons/VerifyIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+
+const STEPS = [
+  { step: 'created', txTitle: 'general.create', Active: CreateActiveIcon, Inactive: CreateActiveIcon },
+  { step: 'verified', txTitle: 'general.verify', Active: VerifyActiveIcon, Inactive: VerifyIcon },
+  { step: 'approved', txTitle: 'general.doApproval', Active: ApprovalActiveIcon, Inactive: ApprovalIcon },
+] as const
+
+export type ProgressStep = (typeof STEPS)[number]['step']
+
+/** How far a transaction has come. */
+export const ActivitiesProgress = memo(function ActivitiesProgress({
+  status = 'created',
+}: {
+  status?: ProgressStep
+}) {
+  const reached = STEPS.findIndex(({ step }) => step === status)
+  return (
+    <View style={styles.row}>
+      {STEPS.map(({ step, txTitle, Active, Inactive }, position) => {
+        const isActive = position <= Math.max(reached, 0)
+        const Icon = isActive ? Active : Inactive
+        return (
+          <Fragment key={step}>
+            {position > 0 ? <View style={[styles.bar, isActive && styles.activeBar]} /> : null}
+            <View style={styles.step}>
+              <Icon width={ICON} height={ICON} />
+              <View style={styles.label}>
+                <BaseText multilangKey={txTitle} style={isActive ? styles.active : styles.inactive} />
+              </View>
+            </View>
+          </Fragment>
+        )
+      })}
+    </View>
+  )
+})
+
+const ICON = 32
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignSelf: 'center', width: '85%' },
+  bar: {
+    flex: 1,
+    height: 5,
+    marginTop: (ICON - 5) / 2,
+    backgroundColor: theme.conditional_background_1,
+  },
+  activeBar: { backgroundColor: theme.primary_3 },
+  // The labels are wider than their icons, and the bars reach from icon to icon.
+  step: { width: ICON, alignItems: 'center', gap: Spacing.XXS },
+  label: { width: 100, alignItems: 'center' },
+  active: { color: theme.primary },
+  inactive: { color: theme.character_secondary_2 },
+}))

@@ -1,0 +1,70 @@
+import { type Ref, useCallback, useEffect, useImperativeHandle } from 'react'
+import { View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated'
+import Svg, { Path } from 'react-native-svg'
+import { scheduleOnRN } from 'react-native-worklets'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { CHIP_OPACITY, PercentChip } from './PercentChip'
+
+const POINTER_WIDTH = 8 * Math.SQRT2
+const POINTER_HEIGHT = POINTER_WIDTH / 2
+const TIP = `${POINTER_HEIGHT} ${POINTER_HEIGHT}`
+
+export type AllocateBarRef = { startAnimation(): void }
+type Props = {
+  ref?: Ref<AllocateBarRef>
+  color: string
+  percent: number
+  isAutoProcessAnimation?: boolean
+  onCompletedAnim?: () => void
+}
+
+/** One part of the bar. It slides in from the left, then its share appears above it. */
+export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true, onCompletedAnim }: Props) {
+  const { neutral_13 } = useTheme()
+  /** How much of it is still outside its track, which clips it. */
+  const hidden = useSharedValue(1)
+  const bubble = useSharedValue(0)
+
+  const startAnimation = useCallback(() => {
+    const slide = withTiming(0, { duration: 1000 }, (hasEnded) => {
+      if (!hasEnded) return
+      if (onCompletedAnim) scheduleOnRN(onCompletedAnim)
+      bubble.value = withTiming(1)
+    })
+    hidden.value = withSequence(withTiming(1, { duration: 0 }), slide)
+  }, [hidden, bubble, onCompletedAnim])
+  useImperativeHandle(ref, () => ({ startAnimation }))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another callback is no reason to slide again
+  useEffect(() => {
+    if (isAutoProcessAnimation) startAnimation()
+  }, [isAutoProcessAnimation])
+
+  const barStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${-100 * hidden.value}%` }] }))
+  const bubbleStyle = useAnimatedStyle(() => ({ opacity: bubble.value }))
+  return (
+    <View style={[styles.segment, { flexGrow: percent }]}>
+      <Animated.View style={[BUBBLE, bubbleStyle]}>
+        <View>
+          <PercentChip percent={percent} />
+        </View>
+        <Svg width={POINTER_WIDTH} height={POINTER_HEIGHT}>
+          <Path d={`M0 0C${TIP} ${TIP} ${POINTER_WIDTH} 0Z`} fill={neutral_13} fillOpacity={CHIP_OPACITY} />
+        </Svg>
+      </Animated.View>
+      <View style={styles.track}>
+        <Animated.View style={[BAR, { backgroundColor: color }, barStyle]} />
+      </View>
+    </View>
+  )
+}
+
+// Animated views take plain styles.
+const BUBBLE = { width: 200, alignItems: 'center' } as const
+const BAR = { flex: 1, borderRadius: 50 } as const
+
+const styles = StyleSheet.create({
+  segment: { flexBasis: 0, minWidth: 0, alignItems: 'center', gap: Spacing.XS },
+  track: { alignSelf: 'stretch', height: Spacing.M, borderRadius: 50, overflow: 'hidden' },
+})

@@ -1,0 +1,115 @@
+import { memo, useMemo } from 'react'
+import { View } from 'react-native'
+import Svg, { Text } from 'react-native-svg'
+import { translate } from '@/design-system/text/translate'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
+import { PieIndicator } from './ChartLegend'
+import { computeChartPercents, useChartColor } from './chartShares'
+import { PieCurveSection } from './PieCurveSection'
+import { PieLabelSection } from './PieLabelSection'
+
+export type PieRow = { cost: number; label: string; totalTrans: number }
+
+type Props = {
+  /** Across the middle of the ring. */
+  size: number
+  strokeWidth?: number
+  data?: readonly PieRow[]
+  /** What makes a section long. */
+  fieldCalculator?: 'cost' | 'totalTrans'
+}
+
+const NO_ROWS: readonly PieRow[] = []
+
+/** A ring of sections with their shares, and what each stands for. */
+export const PieChart = memo(function PieChart(props: Props) {
+  const { size, strokeWidth = 18, data = NO_ROWS, fieldCalculator = 'totalTrans' } = props
+  useLanguage()
+  const theme = useTheme()
+  const colorOf = useChartColor()
+  const sections = useMemo(() => computeChartPercents(data, fieldCalculator), [data, fieldCalculator])
+
+  const r = size / 2
+  const length = 2 * Math.PI * r
+  const centre = r + strokeWidth / 2
+  const side = size + strokeWidth
+  // The round ends reach into it from both sides.
+  const gap = data.length > 1 ? strokeWidth + 4 : 0
+  const offsetOf = (percent: number) => Math.min((length * (100 - percent)) / 100 + gap, length)
+  const totalTrans = data.reduce((sum, row) => sum + row.totalTrans, 0)
+
+  return (
+    <View style={styles.chart}>
+      <View style={[styles.ring, { width: side, height: side }]}>
+        <Svg width={side} height={side} style={DRAWING}>
+          {sections.map(({ percent, start }, position) => (
+            <PieCurveSection
+              key={position}
+              cx={centre}
+              cy={centre}
+              r={r}
+              arcLength={length}
+              strokeWidth={strokeWidth}
+              color={colorOf(position)}
+              rotation={start * 3.6}
+              minDashOffset={offsetOf(0)}
+              maxDashOffset={offsetOf(percent)}
+            />
+          ))}
+          <Text
+            x={centre}
+            y={centre}
+            textAnchor="middle"
+            fill={theme.character_primary}
+            fontFamily={FontFamily.semiBold}
+            fontSize={FontSize.LS}
+            fontWeight={500}
+          >
+            {translate('expense.countTotalTrans', { count: totalTrans })}
+          </Text>
+          <Text
+            x={centre}
+            y={centre + Spacing.L}
+            textAnchor="middle"
+            fill={theme.character_secondary_2}
+            fontFamily={FontFamily.regular}
+            fontSize={FontSize.M}
+          >
+            {translate('expense.totalUsagePurpose', { count: data.length })}
+          </Text>
+        </Svg>
+        <View style={styles.chips}>
+          {sections.map(({ percent, start }, position) => (
+            <PieLabelSection
+              key={position}
+              percent={percent}
+              rotation={start * 3.6}
+              cx={centre}
+              cy={centre}
+              r={r}
+            />
+          ))}
+        </View>
+      </View>
+      <View style={styles.legend}>
+        {data.map((row, position) => (
+          <PieIndicator key={position} {...row} color={colorOf(position)} />
+        ))}
+      </View>
+    </View>
+  )
+})
+
+// Half a point of the ring can lie beyond the edge.
+const DRAWING = [{ overflow: 'visible' } as const]
+
+const styles = StyleSheet.create({
+  chart: { alignItems: 'center', gap: Spacing.XXL },
+  // Shares at the top and the bottom stand outside the ring.
+  ring: { marginVertical: Spacing.M },
+  chips: { ...absoluteFill, pointerEvents: 'none' },
+  legend: { alignSelf: 'stretch', gap: Spacing.L },
+})

@@ -1,0 +1,29 @@
+import { memo, useMemo } from 'react'
+import { UsagePurposeIcon } from '@/design-system/icons/UsagePurposeIcon'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { CostUsagePurpose } from '../../model/records'
+import { CardHeading } from '../SummaryCard'
+import { PieChart } from './PieChart'
+
+type Props = { costUsagePurposes: readonly CostUsagePurpose[] }
+
+/** What the money was spent for. */
+export const UsagePurposeCard = memo(function UsagePurposeCard({ costUsagePurposes }: Props) {
+  const lang = useLanguage()
+  const rows = useMemo(
+    () =>
+      costUsagePurposes.map(({ totalCost, total, multiLang }) => ({
+        cost: totalCost,
+        label: multiLang[lang]?.name ?? '',
+        totalTrans: total,
+      })),
+    [costUsagePurposes, lang],
+  )
+  return (
+    <>
+      <CardHeading Icon={UsagePurposeIcon} txTitle="expense.usagePurpose" />
+      <PieChart size={deviceWidth * 0.5} data={rows} fieldCalculator="cost" />
+    </>
+  )
+})

@@ -1,0 +1,141 @@
+import { useEffect } from 'react'
+import { type LayoutChangeEvent, View } from 'react-native'
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
+import { responsiveSize } from '@/design-system/theme/scaling'
+import { useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { placeOf, valueAt } from './sliderScale'
+
+export const THUMB_SIZE = responsiveSize(24)
+/** How far around a thumb a finger still takes hold of it. */
+const REACH = 10
+const TRACK = 8
+const GLIDE = { duration: 200 }
+
+const clamp = (value: number, low: number, high: number) => {
+  'worklet'
+  return Math.min(Math.max(value, low), high)
+}
+
+type Props = {
+  min: number
+  max: number
+  initMinValue: number
+  initMaxValue: number
+  step?: number
+  /** Once for each drag, when the finger lifts. */
+  onChange: (range: { min: number; max: number }) => void
+}
+
+/** Two thumbs that choose a range. Nothing but the end of a drag reaches the script. */
+export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, onChange }: Props) {
+  const { primary, neutral_4 } = useTheme()
+  const containerWidth = useSharedValue(0)
+  /** The outer edges of the thumbs: there their values are read. */
+  const positionLeft = useSharedValue(0)
+  const positionRight = useSharedValue(0)
+  const startX = useSharedValue(0)
+
+  const edges = (width: number) => {
+    'worklet'
+    const range = { min, max }
+    return {
+      left: placeOf(initMinValue, range, width),
+      right: max > min ? placeOf(initMaxValue, range, width) : width,
+    }
+  }
+  const place = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout
+    const { left, right } = edges(width)
+    containerWidth.value = width
+    positionLeft.value = left
+    positionRight.value = right
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its owner answers a drag with a new `onChange`
+  useEffect(() => {
+    scheduleOnUI(() => {
+      'worklet'
+      if (!containerWidth.value) return
+      const { left, right } = edges(containerWidth.value)
+      positionLeft.value = withTiming(left, GLIDE)
+      positionRight.value = withTiming(right, GLIDE)
+    })
+  }, [min, max, initMinValue, initMaxValue, onChange])
+
+  const drag = (position: SharedValue<number>, within: (x: number) => number) =>
+    Gesture.Pan()
+      .onBegin(() => {
+        startX.value = position.value
+      })
+      .onUpdate(({ translationX }) => {
+        position.value = within(startX.value + translationX)
+      })
+      .onEnd(() => {
+        const width = containerWidth.value
+        const range = { min, max }
+        scheduleOnRN(onChange, {
+          min: valueAt(positionLeft.value, range, width, step),
+          max: valueAt(positionRight.value, range, width, step),
+        })
+      })
+  const dragLeft = drag(positionLeft, (x) => {
+    'worklet'
+    return clamp(x, 0, positionRight.value - 2 * THUMB_SIZE)
+  })
+  const dragRight = drag(positionRight, (x) => {
+    'worklet'
+    return clamp(x, positionLeft.value + 2 * THUMB_SIZE, containerWidth.value)
+  })
+
+  const selected = useAnimatedStyle(() => {
+    const left = clamp(positionLeft.value, 0, positionRight.value)
+    return { left, width: clamp(positionRight.value, positionLeft.value, containerWidth.value) - left }
+  })
+  const left = useAnimatedStyle(() => ({
+    transform: [{ translateX: clamp(positionLeft.value, 0, positionRight.value) }],
+  }))
+  const right = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: clamp(positionRight.value, positionLeft.value, containerWidth.value) - THUMB_SIZE },
+    ],
+  }))
+  return (
+    <GestureHandlerRootView style={BOX}>
+      <View style={{ height: THUMB_SIZE }} onLayout={place}>
+        <View style={[LINE, { width: '100%', backgroundColor: neutral_4 }]} />
+        <Animated.View style={[LINE, { backgroundColor: primary }, selected]} />
+        <GestureDetector gesture={dragLeft}>
+          <Animated.View testID="slider-min" style={[HOLD, left]}>
+            <Thumb />
+          </Animated.View>
+        </GestureDetector>
+        <GestureDetector gesture={dragRight}>
+          <Animated.View testID="slider-max" style={[HOLD, right]}>
+            <Thumb />
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </GestureHandlerRootView>
+  )
+}
+
+const Thumb = () => <View style={[THUMB, { borderColor: useTheme().neutral_5 }]} />
+
+// Animated views take plain styles.
+const BOX = { marginVertical: 6, paddingHorizontal: 16 }
+const LINE = { position: 'absolute', top: (THUMB_SIZE - TRACK) / 2, height: TRACK, borderRadius: 8 } as const
+const HOLD = { position: 'absolute', top: -REACH, left: -REACH, padding: REACH } as const
+const THUMB = {
+  width: THUMB_SIZE,
+  height: THUMB_SIZE,
+  borderWidth: 1,
+  borderRadius: THUMB_SIZE / 2,
+  backgroundColor: Colors.white_01,
+}

@@ -1,0 +1,79 @@
+import { getSnapshot, types } from 'mobx-state-tree'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { createBillDetailStore } from './BillDetailStore'
+import { createExpenseStore } from './ExpenseStore'
+
+const backend = withLocalBackend()
+const PATH = '/expense/v1/me/transaction'
+
+/** The stores side by side, with a transaction whose bills were opened. */
+async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) => boolean = () => true) {
+  await backend.signIn('linh.nguyen')
+  const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
+  const { expenseStore, billDetailStore: store } = types
+    .model({ expenseStore: createExpenseStore(), billDetailStore: createBillDetailStore(), userStore })
+    .create()
+  await expenseStore.fetchTransactions()
+  for (const known of expenseStore.transactions) {
+    const transactionId = known.id
+    expenseStore.addDetail(transactionId, getSnapshot(known))
+    const transaction = expenseStore.transactionDetailById(transactionId)!
+    await transaction.fetchChildTransaction()
+    const row = transaction.childTransactions.find(({ actualUsagePurpose, budgetTypeSelect }) =>
+      isWanted({ purpose: actualUsagePurpose?.id, budget: budgetTypeSelect?.id }),
+    )
+    if (!row) continue
+    const place = { transactionId, billId: row.id }
+    await store.fetchBill(place)
+    return { store, place, transaction, row, bill: store.billById(row.id)! }
+  }
+  throw new Error('No transaction has such a bill')
+}
+
+test('a review follows the rules of purposes and budgets, and what is saved shows everywhere', async () => {
+  // A visit to a customer that the department pays.
+  const { store, place, row, bill } = await signedIn(({ purpose, budget }) => purpose === 1 && budget === 2)
+  const choose = (id: number) =>
+    bill.updateCurrentIndexPurpose(bill.asset.usagePurposes.findIndex((purpose) => purpose.id === id))
+  expect(bill.isChangedInfo).toBe(false)
+
+  choose(6)
+  expect(bill.currentBudgetTypeCode).toBe('BC02') // allowed there too
+  choose(3)
+  expect(bill.currentBudgetTypeCode).toBe('BC03') // the only one
+  choose(12)
+  expect(bill.currentBudgetTypeCode).toBe('BC02')
+  choose(1)
+  expect(bill.isChangedInfo).toBe(false)
+
+  choose(3)
+  bill.toggleCurrentStatus()
+  bill.updateTextComment('Please look again')
+  const { currentStatus } = bill
+  await backend.fail({ path: PATH, kind: 500, times: 1 })
+  await store.saveBill(place)
+  expect(bill).toMatchObject({ textComment: 'Please look again', isChangedInfo: true })
+  await store.saveBill(place)
+  expect(bill).toMatchObject({ textComment: '', isChangedInfo: false, billStatus: currentStatus })
+  expect(bill.comments.at(-1)?.content).toBe('Please look again')
+  expect(row).toMatchObject({
+    billStatus: currentStatus,
+    actualUsagePurpose: { id: 3 },
+    budgetTypeSelect: { typeCode: 'BC03' },
+  })
+})
+
+test('a purpose that is not offered any more stays, and nothing of it can be chosen', async () => {
+  const { store, place, row, bill } = await signedIn(({ purpose }) => purpose === 90)
+  expect(bill).toMatchObject({ currentIndexPurpose: -1, currentBudgetTypeIndex: -1, isChangedInfo: false })
+  expect(bill.currentBudgetTypeCode).toBeUndefined()
+  bill.updateTextComment('Old, but right')
+  await store.saveBill(place)
+  expect(row.actualUsagePurpose?.id).toBe(90)
+
+  // After a sign-out a late answer is for nobody.
+  const late = store.fetchBill(place)
+  store.resetStore()
+  await late
+  expect(store.bills.size).toBe(0)
+})

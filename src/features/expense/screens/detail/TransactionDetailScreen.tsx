@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { View } from 'react-native'
+import { type SharedValue, useSharedValue } from 'react-native-reanimated'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { AppTab } from '@/design-system/layout/AppTab'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { TaskDetailSkeleton } from '@/features/work/components'
+import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useStores } from '@/foundation/state/useStores'
+import { useStackGuard } from '@/overlays/stack/useStackGuard'
+import { TransactionDetail } from './bills/TransactionDetail'
+import { DecisionBar } from './DecisionBar'
+import { TransactionSummary } from './summary/TransactionSummary'
+import { TransactionError } from './TransactionError'
+
+type Props = {
+  route: { params?: Partial<RouteParams['transactionDetail']> }
+  navigation: Parameters<typeof useStackGuard>[0]
+}
+
+const TEST_ID = 'expense:transaction-detail'
+
+/** What one person has spent on one service in one cycle, for reading and deciding. */
+export default observer(function TransactionDetailScreen({ route, navigation }: Props) {
+  const { id, initData } = route.params ?? {}
+  const { expenseStore } = useStores()
+  const isStable = useScreenFrameStable(navigation)
+  useStackGuard(navigation)
+
+  // What the list knows shows while the screen still slides in.
+  useLayoutEffect(() => {
+    if (id && initData) expenseStore.addDetail(id, initData)
+  }, [expenseStore, id, initData])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once in a visit, and again when something else leads here
+  useEffect(() => {
+    if (isStable && id) void expenseStore.fetchTransactionDetail(id, initData)
+  }, [isStable, route.params])
+
+  const detail = expenseStore.transactionDetailById(id)
+  if (!id || detail?.isError) return <TransactionError testID={TEST_ID} detail={detail} />
+  if (detail?.transactionInfo) return <Tabs key={id} id={id} />
+  if (detail && !detail.isLoading) return <ErrorView.Empty testID={TEST_ID} />
+  return <TaskDetailSkeleton testID={TEST_ID} />
+})
+
+type Scene = { route: { key: string } }
+
+function Tabs({ id }: { id: number }) {
+  /** Of the bar that lies over the end of both tabs. */
+  const sharedHeightBottomActions: SharedValue<number> = useSharedValue(0)
+  const [routes] = useState(() => [
+    { key: 'summary', tabBarLabel: translate('expense.summary') },
+    { key: 'detail', tabBarLabel: translate('expense.detailed') },
+  ])
+  const renderScene = useCallback(
+    ({ route }: Scene) =>
+      route.key === 'summary' ? (
+        <TransactionSummary sharedHeightBottomActions={sharedHeightBottomActions} />
+      ) : (
+        <TransactionDetail transactionId={id} sharedHeightBottomActions={sharedHeightBottomActions} />
+      ),
+    [id, sharedHeightBottomActions],
+  )
+  return (
+    <View testID={TEST_ID} style={styles.screen}>
+      <AppTab routes={routes} renderScene={renderScene} />
+      <DecisionBar sharedHeightBottomActions={sharedHeightBottomActions} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.conditional_background_1 },
+}))

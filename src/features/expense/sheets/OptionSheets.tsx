@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { RadioButton } from '@/design-system/inputs/RadioButton'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import type { TextKey } from '@/i18n/textKeys'
+import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
+
+type Options = readonly { name: string }[]
+type Choice = {
+  /** -1 for none. */
+  initIndex: number
+  onChange: (index: number) => void
+}
+
+/** One of a few things. Each press counts at once, and the sheet stays open. */
+function OptionSheet({
+  txTitle,
+  options,
+  initIndex,
+  onChange,
+}: Choice & { txTitle: TextKey; options: Options }) {
+  const [chosen, setChosen] = useState(initIndex)
+  return (
+    <>
+      <TemplateHeaderSheet txTitle={txTitle} isLeftAlignTitle isShowBorderBottom />
+      <ScrollView
+        bounces={false}
+        style={styles.list}
+        contentContainerStyle={stylesGlobal.paddingBottomWithInset}
+      >
+        {options.map(({ name }, position) => (
+          <RadioButton
+            key={position}
+            title={name}
+            titleVariant="body1"
+            selected={position === chosen}
+            containerStyle={[styles.row, position < options.length - 1 && styles.line]}
+            onPress={() => {
+              setChosen(position)
+              onChange(position)
+            }}
+          />
+        ))}
+      </ScrollView>
+    </>
+  )
+}
+
+export type UsagePurposeSheetProps = Choice & { purposes?: Options }
+export type BudgetAllocationSheetProps = Choice & { allocates?: Options }
+
+export const UsagePurposeSheet = ({ purposes = [], ...choice }: UsagePurposeSheetProps) => (
+  <OptionSheet {...choice} txTitle="expense.usagePurpose" options={purposes} />
+)
+
+export const BudgetAllocationSheet = ({ allocates = [], ...choice }: BudgetAllocationSheetProps) => (
+  <OptionSheet {...choice} txTitle="expense.budgetAllocation" options={allocates} />
+)
+
+const styles = StyleSheet.create((theme) => ({
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: { minHeight: 48, alignItems: 'center', paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
+  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+}))

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { Slider } from '../../components/slider/Slider'
+import { ChoiceSheet } from '../filter/ChoiceSheet'
+
+type Props = {
+  initialMinValue: number
+  initialMaxValue: number
+  /** The highest amount that can be chosen. */
+  maxValueSlider: number
+  onApply: (min: number, max: number) => void
+  onClose: (min: number, max: number) => void
+}
+
+/** How much a bill may come to. */
+export function ExpenseAmountDetailSheet(props: Props) {
+  const { maxValueSlider, onApply, onClose } = props
+  const [min, setMin] = useState(props.initialMinValue)
+  const [max, setMax] = useState(props.initialMaxValue)
+  const change = (range: { min: number; max: number }) => {
+    setMin(range.min)
+    setMax(range.max)
+  }
+  return (
+    <ChoiceSheet
+      txTitle="expense.totalAmount"
+      hasChoice={min !== 0 || max !== maxValueSlider}
+      onReset={() => change({ min: 0, max: maxValueSlider })}
+      onApply={() => onApply(min, max)}
+      onClose={() => onClose(min, max)}
+    >
+      <View style={styles.body}>
+        <Slider min={0} max={maxValueSlider} initMinValue={min} initMaxValue={max} onChange={change} />
+        <AmountInputFields min={min} max={max} />
+      </View>
+    </ChoiceSheet>
+  )
+}
+
+const AmountInputFields = ({ min, max }: { min: number; max: number }) => (
+  <View style={styles.fields}>
+    {Object.entries({ Min: min, Max: max }).map(([label, amount]) => (
+      <View key={label} style={styles.field}>
+        <BaseText variant="subtitle2" fontStyle="semi-bold">
+          {label}
+        </BaseText>
+        <BaseText variant="body1" style={styles.amount}>
+          {`${formatThousandSeparator(amount)} VND`}
+        </BaseText>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create((theme) => ({
+  body: { gap: Spacing.L, paddingVertical: Spacing.L },
+  fields: { flexDirection: 'row', gap: Spacing.L, paddingHorizontal: Spacing.L },
+  field: { flex: 1, gap: Spacing.XS },
+  amount: {
+    padding: Spacing.M,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.S,
+  },
+}))
