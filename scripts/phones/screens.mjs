@@ -18,7 +18,7 @@ export const FIRST_SCREENS = [
   ['wiki', ...tab('document'), 'Picks for you'],
   ['contacts', ...tab('supportContact'), 'Support services'],
   ['support', ...tab('supportCenter'), 'Need Help'],
-  ['working tools', ...tab('workingTools')],
+  ['working tools', ...tab('workingTools'), 'Select'],
   ['expense', ...tab('expense'), 'Open transactions'],
   ['search', 'globalSearch'],
   ['staff card', 'staffCard'],

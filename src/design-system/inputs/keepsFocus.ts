@@ -17,3 +17,17 @@ export const buttonsKeepFocus = {
     }
   },
 }
+
+/** For a form on which the first press beside a field only closes the keyboard, as phones do by themselves. */
+export const firstPressClosesKeyboard = {
+  onMouseDown: (event: { target: unknown }) => {
+    const pressed = event.target as Element
+    if (!keyboard.isOpen() || pressed.closest(FIELDS)) return
+    const page = pressed.ownerDocument
+    const swallow = (click: Event) => click.stopPropagation()
+    page.addEventListener('click', swallow, true)
+    // The click follows at once, or not at all.
+    const release = () => setTimeout(() => page.removeEventListener('click', swallow, true))
+    page.addEventListener('mouseup', release, { once: true })
+  },
+}

@@ -4,8 +4,8 @@ import { StyleSheet } from '@/design-system/theme/styles'
 
 export type TabViewProps = { isSelected: boolean; sceneVisited: boolean; children: ReactNode }
 
-// Keeps the keyboard of a computer out of a scene that cannot be seen.
-const unreachable = { inert: true, 'aria-hidden': true }
+/** Keeps the keyboard of a computer out of what cannot be seen. */
+export const unreachable = { inert: true, 'aria-hidden': true }
 
 /** A scene, mounted at its first visit. A hidden one keeps its state, but takes neither room nor touches. */
 export function TabView({ isSelected, sceneVisited, children }: TabViewProps) {

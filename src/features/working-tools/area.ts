@@ -1,9 +1,23 @@
 import { bare, defineRoutes, lined, movingOnAndroid, tabHome } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { AssetRecord } from './model/AssetRecord'
+import type { AssetTransferSheetProps } from './sheets/AssetTransferSheet'
 
 export const workingToolsArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    myAsset: () => import('./screens/list/MyAssetScreen'),
+    assetDetail: () => import('./screens/detail/AssetDetailScreen'),
+    assetReturnForm: () => import('./screens/forms/AssetReturnForm'),
+    assetTransferForm: () => import('./screens/forms/AssetTransferForm'),
+    assetLostForm: () => import('./screens/forms/AssetLostForm'),
+    assetEditForm: () => import('./screens/picker/AssetEditFormScreen'),
+    assetUpdateForm: () => import('./screens/update/AssetUpdateForm'),
+    assetOrderDetail: () => import('./screens/order/AssetOrderDetail'),
+  },
+  sheets: {
+    assetTransferSheet: () =>
+      import('./sheets/AssetTransferSheet').then((module) => module.AssetTransferSheet),
+  },
 }
 
 export const workingToolsRoutes = defineRoutes({
@@ -30,21 +44,31 @@ export const workingToolsRoutes = defineRoutes({
   },
 })
 
+type RequestParams = { selectedAssets?: AssetRecord[] } | undefined
+
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    myAsset: any
-    assetDetail: any
-    assetReturnForm: any
-    assetUpdateForm: any
-    assetTransferForm: any
-    assetLostForm: any
-    assetEditForm: any
-    assetOrderDetail: any
+    myAsset: undefined
+    assetDetail: { id: string; modelId: string }
+    assetReturnForm: RequestParams
+    assetTransferForm: RequestParams
+    assetLostForm: RequestParams
+    /** What the form that asks for the assets holds now. */
+    assetEditForm: { selectedAsset?: AssetRecord[] } | undefined
+    assetUpdateForm: undefined
+    assetOrderDetail: undefined
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    assetTransferSheet: any
+    assetTransferSheet: Omit<AssetTransferSheetProps, 'maxHeightAnimated'>
+  }
+}
+
+declare module '@/foundation/events/appEvents' {
+  interface AppEvents {
+    /** What a request is to cover from now on, as chosen above its form. */
+    assetEditFormChanged: { assets: AssetRecord[] }
   }
 }

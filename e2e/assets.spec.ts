@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const ASSETS = '/integration/api/it/working-tools/asset'
+const list = (page: Page) => page.getByTestId('working-tools:my-asset')
+const row = (page: Page, name: string) =>
+  list(page).getByTestId('working-tools:cmp-asset-overview').filter({ hasText: name }).first()
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
+
+async function pullAside(page: Page, name: string) {
+  const box = (await row(page, name).boundingBox())!
+  const y = box.y + box.height / 2
+  await page.mouse.move(box.x + 340, y)
+  await page.mouse.down()
+  await page.mouse.move(box.x + 100, y, { steps: 12 })
+  await page.mouse.up()
+}
+
+test('devices go to a colleague, and their request can be followed', async ({ page, openApp }) => {
+  await openApp(page)
+  await page.getByText('My devices').click()
+  await expect(list(page)).toContainText('18 items')
+
+  await row(page, 'Slate 11').click()
+  const detail = page.getByTestId('working-tools:asset-detail')
+  await expect(detail).toContainText('IT Service Desk')
+  await expect(detail.getByText('1/3')).toBeVisible()
+  await page.mouse.move(180, 160)
+  await page.mouse.wheel(375, 0)
+  await expect(detail.getByText('2/3')).toBeVisible()
+  await page.goBack()
+
+  await button(page, 'Select').click()
+  await row(page, 'Slate 11').getByRole('checkbox').click()
+  await button(page, 'Transfer').click()
+  await page.getByText('Choose colleagues').click()
+  await page.getByPlaceholder('Search colleagues').fill('bao')
+  await page.getByRole('radio', { name: 'Bảo Phạm' }).click()
+  await page.getByText('Choose reason').click()
+  await page.getByText('Change user').click()
+  await page.getByPlaceholder('Your custom message').fill('It is yours now')
+  await button(page, 'Edit').click()
+  await page.getByRole('checkbox', { name: 'Harbour D2' }).last().click()
+  await button(page, 'Done').click()
+  const form = page.getByTestId('working-tools:transfer-form')
+  await expect(form).toContainText('19.500.000 VND')
+  await button(page, 'Confirm').click()
+  await button(page, 'OK').click()
+
+  await expect(row(page, 'Slate 11')).toContainText('Transfer')
+  await row(page, 'Slate 11').click()
+  await expect(detail).toContainText('is being processed')
+  await button(page, 'See detail').click()
+  await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
+})
+
+test('what is refused stays as it was typed', async ({ page, openApp, backend }) => {
+  await openApp(page, '/working-tools/my-asset')
+  await pullAside(page, 'Aster 16 Studio')
+  await button(page, 'lost').click()
+  const note = page.getByPlaceholder('Your custom message')
+  await note.fill('Left in a taxi')
+
+  await backend.fault({ path: `${ASSETS}/lost`, kind: 500, times: 1 })
+  // The first press only closes the keyboard of this form.
+  await button(page, 'Edit').click()
+  await expect(button(page, 'Done')).toBeHidden()
+  await button(page, 'Confirm').click()
+  await button(page, 'Try again').click()
+  await expect(note).toHaveValue('Left in a taxi')
+
+  await page.context().setOffline(true)
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(note).toHaveValue('Left in a taxi')
+
+  await page.goBack()
+  await page.getByText('Are you sure you want to discard the changes you made?').waitFor()
+  await page.getByText('Yes', { exact: true }).click()
+  await expect(row(page, 'Aster 16 Studio')).not.toContainText('Lost')
+
+  await page.getByPlaceholder('Search item').fill('submarine')
+  await expect(list(page)).toContainText('No results were found')
+  await page.goto('/working-tools/my-asset/detail?id=ZR-0&modelId=1')
+  await expect(page.getByTestId('working-tools:asset-detail')).toContainText('No data')
+})

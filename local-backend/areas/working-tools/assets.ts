@@ -1,0 +1,106 @@
+import { type Backend, kept } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { createRandom } from '../../seed/random'
+import { fileRequest } from '../work/requests'
+import { ALL_PRODUCTS, type Product } from './products'
+
+const DAY = 86_400_000
+
+/** What can be asked for an asset: the title of the request, and what the task calls it. */
+export const REQUESTS = {
+  return: ['it_mua_tai_san', 'Return equipment'],
+  transfer: ['it_chuyen_tai_san', 'Transfer equipment'],
+  lost: ['it_mat_tai_san', 'Lost equipment'],
+} satisfies Record<string, [string, string]>
+export type RequestKind = keyof typeof REQUESTS
+
+export type Asset = {
+  code: string
+  product: Product
+  holder: ServerPerson
+  received: number
+  /** Its pictures, the product's own first. */
+  pictures: string[]
+  /** Some came from before anybody kept the bills. */
+  cost: number
+  request?: { id: number; kind: RequestKind; newHolder?: ServerPerson }
+}
+
+type Order = { kind: RequestKind; assets: Asset[]; note: string; newHolder?: ServerPerson }
+
+/** A request for several assets is one task; they are bound to it until it is decided. */
+export function orderFor(backend: Backend, creator: ServerPerson, { kind, assets, note, newHolder }: Order) {
+  const { id } = fileRequest(backend, {
+    creator,
+    service: 'IT',
+    type: REQUESTS[kind],
+    title: REQUESTS[kind][1],
+    description: newHolder ? `For ${newHolder.displayName}` : '',
+    metas: {
+      WorkflowID: '84',
+      Note: note,
+      ListAsset: assets.map(({ code, product }) => [
+        { Key: 'loai_san_pham', Value: product.model, DisplayName: 'Product name' },
+        { Key: 'ten_san_pham', Value: code, DisplayName: 'Asset code' },
+        { Key: 'ma_san_pham', Value: product.type, DisplayName: 'Product type' },
+      ]),
+    },
+  })
+  for (const asset of assets) asset.request = { id, kind, newHolder }
+  return id
+}
+
+/** How many somebody has: one person keeps the stock, and every ninth has not been given anything yet. */
+const countOf = ({ domain }: ServerPerson, index: number, chance: (from: number, to: number) => number) => {
+  if (domain === 'linh.nguyen') return 18
+  if (domain === 'phuc.ly') return 36
+  return index % 9 === 8 ? 0 : chance(6, 20)
+}
+
+/** What the company has handed out, and to whom. */
+export const assetsOf = kept((state, backend) => {
+  if (state.scenario === 'empty') return []
+  const random = createRandom(41)
+  const assets = state.people.flatMap((holder, person) => {
+    const count = countOf(holder, person, random.int)
+    const products = random.shuffle(ALL_PRODUCTS)
+    return Array.from({ length: count }, (_, i): Asset => {
+      const product = products[i % products.length]
+      const extras = ['label', 'carton'].slice(0, [2, 0, 1][i % 3])
+      return {
+        code: `ZR-${product.type.slice(0, 2).toUpperCase()}-${String(10_000 + person * 100 + i)}`,
+        product,
+        holder,
+        received: Date.now() - random.int(3, 1400) * DAY,
+        pictures: product.picture && i % 7 !== 5 ? [product.picture, ...extras] : [],
+        cost: i % 6 === 4 ? 0 : product.cost,
+      }
+    })
+  })
+  assets.sort((a, b) => b.received - a.received)
+
+  const designer = state.byDomain.get('linh.nguyen')
+  if (designer) {
+    const ask = (kind: RequestKind, type: string, note: string, newHolder?: ServerPerson) => {
+      const asset = assets.find(({ holder, product }) => holder === designer && product.type === type)
+      if (asset) orderFor(backend, designer, { kind, assets: [asset], note, newHolder })
+    }
+    ask('return', 'Webcam', 'No longer use, the new screen has one')
+    ask('transfer', 'Monitor', 'Change user', state.byDomain.get('bao.pham'))
+    ask('lost', 'Headset', 'Left on the train to Hue')
+  }
+  return assets
+})
+
+/** A decided request sets its assets free; one that was granted takes them away. */
+export function settle(backend: Backend, taskId: number, isGranted: boolean) {
+  const assets = assetsOf(backend)
+  for (const asset of assets.filter(({ request }) => request?.id === taskId)) {
+    const { newHolder } = asset.request!
+    asset.request = undefined
+    if (!isGranted) continue
+    if (newHolder) Object.assign(asset, { holder: newHolder, received: Date.now() })
+    else assets.splice(assets.indexOf(asset), 1)
+  }
+  assets.sort((a, b) => b.received - a.received)
+}

@@ -1,0 +1,52 @@
+import { View } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { Icon } from '@/design-system/icons/Icon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveWidth } from '@/design-system/theme/scaling'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { ASSET_ACTIONS, type AssetAction } from '../model/AssetRecord'
+import { ACTION_ICONS } from './OverViewRightAction'
+
+type Props = { onPressAction: (action: AssetAction) => void; isDisable?: boolean }
+
+/** What can be asked for one asset or several, at the bottom of the screen. */
+export function FloatingAssetActions({ onPressAction, isDisable = false }: Props) {
+  const { bottom } = useCustomInset()
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {ASSET_ACTIONS.map((action) => (
+        <Touchable
+          key={action}
+          disabled={isDisable}
+          style={[styles.button, isDisable && styles.disabled]}
+          onPress={() => onPressAction(action)}
+        >
+          <Icon name={ACTION_ICONS[action]} width={FontSize.XXL} height={FontSize.XXL} color={Colors.text} />
+          <BaseText
+            variant="body2"
+            multilangKey="workingTool.assetAction"
+            multilangOptions={{ context: action }}
+          />
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Spacing.L,
+    // Nothing of the tab bar shows behind it.
+    minHeight: 86,
+    paddingTop: Spacing.L,
+    borderTopWidth: 0.5,
+    borderTopColor: Colors.separator,
+    backgroundColor: Colors.white_01,
+  },
+  button: { alignItems: 'center', gap: Spacing.XXS, minWidth: responsiveWidth(76) },
+  disabled: { opacity: 0.7 },
+})

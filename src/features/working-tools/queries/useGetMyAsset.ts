@@ -1,0 +1,35 @@
+import { useQuery } from '@tanstack/react-query'
+import type { AssetRecord } from '../model/AssetRecord'
+import { WorkingToolServices } from '../services/WorkingToolServices'
+import { assetQueryKeys } from './assetQueryKeys'
+
+type Filter = {
+  keyword?: string
+  /** A product type; nothing means all of them. */
+  category?: string
+}
+type Options = { enable?: boolean; isRefetchOnMount?: boolean }
+
+const NO_ASSETS: AssetRecord[] = []
+const NO_CATEGORIES: string[] = []
+
+/** The first 30 assets of the signed-in person that fit, the newest first. */
+export function useGetMyAsset(
+  { keyword = '', category }: Filter,
+  { enable, isRefetchOnMount }: Options = {},
+) {
+  const { data, isFetching, refetch } = useQuery({
+    queryKey: assetQueryKeys.myAsset._ctx.search(keyword, category).queryKey,
+    queryFn: () => WorkingToolServices.getMyAsset({ page: 0, limit: 30, keyword, categoryType: category }),
+    enabled: enable !== false,
+    refetchOnMount: isRefetchOnMount ? 'always' : true,
+    // Nobody comes back to what was looked up once.
+    ...(keyword && { gcTime: 0 }),
+  })
+  return {
+    categories: data?.categories ?? NO_CATEGORIES,
+    assetList: { data: data?.data ?? NO_ASSETS },
+    isFetching,
+    refetch,
+  }
+}

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useMemo } from 'react'
+import { ScrollView, View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { MovingView } from '@/design-system/layout/MovingView'
+import { type TabRoute, TabViewWithoutScroll } from '@/design-system/layout/TabViewWithoutScroll'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { TextCKEditor } from '@/overlays/media/TextCKEditor'
+import { IN_USE } from '../../model/AssetRecord'
+import { useQueryAssetDetail } from '../../queries/useQueryAssetDetail'
+import { FooterAssetDetail } from './FooterAssetDetail'
+import { GeneralInfoForm } from './GeneralInfoForm'
+import { HeaderAssetDetail } from './HeaderAssetDetail'
+import { InvestmentForm } from './InvestmentForm'
+import { SupportContactForm } from './SupportContactForm'
+import { initAssetDetailState } from './useAssetDetailController'
+
+const NO_PICTURES: AttachmentRecord[] = []
+
+const DescriptionForm = ({ description }: { description: string }) => (
+  <View style={styles.description}>
+    <TextCKEditor htmlSource={description} width={deviceWidth - 2 * Spacing.L} />
+  </View>
+)
+
+/** One asset of the signed-in person. */
+function AssetDetail() {
+  const { id = '', modelId = '' } =
+    useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
+  const { record: detail, isWaiting, refresh } = useQueryAssetDetail(id, modelId)
+  const language = useLanguage()
+  const hasPage = Boolean(detail?.ProductPageDescription)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
+  const tabs = useMemo((): TabRoute[] => {
+    const general = { key: 'general', label: translate('workingTool.assetDetail.generalForm.title') }
+    const investment = { key: 'investment', label: translate('workingTool.assetDetail.investForm.title') }
+    const description = { key: 'description', label: translate('general.description') }
+    return hasPage ? [general, investment, description] : [general, investment]
+  }, [hasPage, language])
+
+  const renderScene = ({ key }: TabRoute) => {
+    if (key === 'general') {
+      return (
+        <GeneralInfoForm
+          componentFields={detail?.ComponentField}
+          manufacturer={detail?.ManufacturerName}
+          productType={detail?.ResourceType}
+        />
+      )
+    }
+    if (key === 'investment') return <InvestmentForm assetInfo={detail} isLoading={!detail} />
+    return detail?.Specs ? <DescriptionForm description={detail.Specs} /> : null
+  }
+
+  return (
+    <ScreenRootView
+      testID={TestIDs.workingTools.assetDetail.screen}
+      // What is known already can be read offline.
+      showInternetOffScreen={!detail}
+      onRefresh={refresh}
+    >
+      {detail || (isWaiting && id && modelId) ? (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+            <MovingView>
+              <HeaderAssetDetail
+                assetCode={id}
+                assetName={detail?.ResourceModel}
+                status={detail?.status}
+                thumbnails={detail?.thumbnails ?? NO_PICTURES}
+              />
+            </MovingView>
+            <TabViewWithoutScroll bounces={false} routes={tabs} renderScene={renderScene} />
+            <MovingView>
+              <SupportContactForm />
+            </MovingView>
+          </ScrollView>
+          {detail ? (
+            <MovingView>
+              <FooterAssetDetail
+                assetId={id}
+                assetModelId={modelId}
+                assetStatus={detail.status || IN_USE}
+                requestId={detail.requestId}
+              />
+            </MovingView>
+          ) : null}
+        </>
+      ) : (
+        <ErrorView.Empty />
+      )}
+    </ScreenRootView>
+  )
+}
+
+export default withLocalState(initAssetDetailState, AssetDetail)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  description: { padding: Spacing.L, backgroundColor: Colors.background },
+})

@@ -1,0 +1,49 @@
+import { observable, runInAction } from 'mobx'
+import { useMemo } from 'react'
+import { queryClient } from '@/foundation/query/queryClient'
+import { useLocalStateContext } from '@/foundation/state/withLocalState'
+import { type AssetAction, type AssetDetailRecord, type AssetRecord, IN_USE } from '../../model/AssetRecord'
+import { assetQueryKeys } from '../../queries/assetQueryKeys'
+import { openRequest } from '../../services/openRequest'
+
+/** The picture in view. */
+export const initAssetDetailState = () => observable({ currentIndex: 0 })
+type DetailState = ReturnType<typeof initAssetDetailState>
+
+type Pressed = { type: AssetAction; assetId: string; assetModelId: string }
+
+/** An asset as a request needs it. */
+const toRecord = (id: string, modelId: string, detail: AssetDetailRecord): AssetRecord => ({
+  id,
+  modelId: String(modelId),
+  displayName: detail.ResourceModel,
+  typeName: detail.ResourceType ?? '',
+  typeID: detail.ResourceTypeID?.toString(),
+  description: detail.ResourceTypeDescription,
+  type: 'Asset',
+  status: IN_USE,
+  cost: detail.Cost,
+  domain: detail.OwnerAccount,
+  department: detail.Deparment,
+  thumbnail: detail.thumbnails[0]?.path,
+})
+
+const createController = (state: DetailState) => ({
+  state,
+  /** The count goes on once the picture before has left completely. */
+  onChangeIndex({ viewableItems }: { viewableItems: { index: number }[] }) {
+    if (!viewableItems.length || viewableItems.some(({ index }) => index === state.currentIndex)) return
+    runInAction(() => {
+      state.currentIndex = viewableItems[0].index
+    })
+  },
+  onPressAction({ type, assetId, assetModelId }: Pressed) {
+    const detail = queryClient.getQueryData<AssetDetailRecord>(assetQueryKeys.detail(assetId).queryKey)
+    if (detail) openRequest(type, [toRecord(assetId, assetModelId, detail)])
+  },
+})
+
+export function useAssetDetailController() {
+  const state = useLocalStateContext<DetailState>()
+  return useMemo(() => createController(state), [state])
+}

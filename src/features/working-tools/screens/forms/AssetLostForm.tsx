@@ -1,0 +1,17 @@
+import { EFormService } from '@/features/request-forms'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { INITIAL_LOST_ASSET_REQUEST } from '../../model/requestForm'
+import { AssetRequestForm } from './AssetRequestForm'
+
+/** Reports assets that are gone. */
+const AssetLostForm = () => (
+  <AssetRequestForm
+    isFirstPressForKeyboard
+    testID={TestIDs.workingTools.lostForm.screen}
+    initial={INITIAL_LOST_ASSET_REQUEST}
+    send={EFormService.submitLostAssetRequest}
+    txNote="workingTool.lostForm.lostReason"
+  />
+)
+
+export default AssetLostForm

@@ -1,0 +1,96 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { FormProvider, useController, useForm } from 'react-hook-form'
+import { ScrollView, View } from 'react-native'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { FormTextField } from '@/design-system/inputs/FormTextField'
+import { firstPressClosesKeyboard } from '@/design-system/inputs/keepsFocus'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { navigate } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import type { TextKey } from '@/i18n/textKeys'
+import { FormFooter } from '@/overlays/form/FormFooter'
+import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
+import { MOST_LETTERS, type RequestForm } from '../../model/requestForm'
+import { useMutateSubmitForm } from '../../queries/useMutateSubmitForm'
+import { askToDiscard } from '../../services/askToDiscard'
+import { FormSelectedAssets } from './FormSelectedAssets'
+
+type FormRoute = RouteProp<Pick<RouteParams, 'assetReturnForm'>, 'assetReturnForm'>
+
+type Props = {
+  testID: string
+  initial: RequestForm
+  /** It throws when the request could not be sent. */
+  send: (values: RequestForm) => Promise<unknown>
+  txNote: TextKey
+  /** A press beside the note then closes the keyboard and does nothing else. */
+  isFirstPressForKeyboard?: boolean
+  /** What is asked before the note. */
+  children?: ReactNode
+}
+
+export const required = { required: true }
+
+/** Asks for something to be done with the assets that the screen before has chosen. */
+export function AssetRequestForm(props: Props) {
+  const { initial, isFirstPressForKeyboard = false } = props
+  const { params } = useRoute<FormRoute>()
+  const form = useForm<RequestForm>({
+    // Whatever is missing keeps the button off, and nobody is told off for it.
+    mode: 'onSubmit',
+    reValidateMode: 'onSubmit',
+    defaultValues: { ...initial, assets: params?.selectedAssets ?? [] },
+  })
+  const { control, formState, handleSubmit, reset, setValue } = form
+  const { isDirty } = formState
+  useLeaveGuard(() => isDirty, askToDiscard)
+
+  const assets = useController({ control, name: 'assets', rules: required }).field
+  useEventEmitter('assetEditFormChanged', (changed) =>
+    setValue('assets', changed.assets, { shouldValidate: true }),
+  )
+  const { mutateAsync } = useMutateSubmitForm(props.send, reset)
+  const [submit, isSending] = useOneCall(handleSubmit((values) => mutateAsync(values).catch(() => undefined)))
+
+  return (
+    <ScreenRootView>
+      <FormProvider {...form}>
+        <View style={styles.fill} {...(isFirstPressForKeyboard && firstPressClosesKeyboard)}>
+          <ScrollView
+            testID={props.testID}
+            keyboardShouldPersistTaps={isFirstPressForKeyboard ? 'never' : 'handled'}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.page}
+          >
+            {props.children}
+            <FormTextField
+              isRequired
+              isAreaTex
+              control={control}
+              name="note"
+              rules={required}
+              title={props.txNote}
+              placeholder="workingTool.notePlaceholder"
+              maxLength={MOST_LETTERS}
+            />
+            <FormSelectedAssets
+              value={assets.value}
+              onChange={assets.onChange}
+              onPressEdit={() => navigate('assetEditForm', { selectedAsset: assets.value })}
+            />
+          </ScrollView>
+        </View>
+        <FormFooter control={control} label="general.confirm" isSending={isSending} onSubmit={submit} />
+      </FormProvider>
+    </ScreenRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: Spacing.L, padding: Spacing.L },
+})

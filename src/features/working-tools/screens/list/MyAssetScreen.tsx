@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { FlatList } from '@/design-system/lists/FlatList'
+import type { RowInfo } from '@/design-system/lists/virtualListTypes'
+import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { useInsetRootOverlay } from '@/overlays/hosts/calls'
+import { AssetSearchHeader } from '../../components/AssetSearchHeader'
+import { assetSkeleton } from '../../components/assetSkeleton'
+import { Separator } from '../../components/Separator'
+import { closeAllActions } from '../../components/swipedRows'
+import type { AssetRecord } from '../../model/AssetRecord'
+import { useGetMyAsset } from '../../queries/useGetMyAsset'
+import { AssetListHeader } from './AssetListHeader'
+import { AssetRow } from './AssetRow'
+import { initMyAssetState, useController } from './useController'
+
+const renderItem = ({ item }: RowInfo<AssetRecord>) => <AssetRow asset={item} />
+const keyOf = ({ id }: AssetRecord, index: number) => `${id}-${index}`
+const fill = { flex: 1 }
+
+/** What the company has handed to the signed-in person. */
+const MyAssetScreen = observer(function MyAssetScreen() {
+  const { state, resetSelectedStatus, hideActions, onSearchAsset, onUpdateProductType } = useController()
+  const { textSearch, productTypeFilter } = state
+  const { assetList, categories, isFetching, refetch } = useGetMyAsset(
+    { keyword: textSearch, category: productTypeFilter },
+    { isRefetchOnMount: true },
+  )
+  const refresh = useCallback(() => void refetch(), [refetch])
+  const barHeight = useInsetRootOverlay()
+
+  useFocusEffect(
+    useCallback(() => {
+      resetSelectedStatus()
+      return () => {
+        hideActions()
+        closeAllActions()
+      }
+    }, [resetSelectedStatus, hideActions]),
+  )
+
+  return (
+    <ScreenRootView testID={TestIDs.workingTools.myAsset.screen} onRefresh={refresh}>
+      <AssetSearchHeader
+        categories={categories}
+        productType={productTypeFilter}
+        onSearch={onSearchAsset}
+        onProductType={onUpdateProductType}
+      />
+      <AssetListHeader assets={assetList.data} isFetching={isFetching} />
+      <GestureHandlerRootView style={fill}>
+        <FlatList
+          data={assetList.data}
+          renderItem={renderItem}
+          keyExtractor={keyOf}
+          // A row that is open must not come back as another one.
+          recycleItems={false}
+          isLoading={isFetching}
+          refreshing={isFetching && assetList.data.length > 0}
+          onRefresh={refresh}
+          ListSkeletonComponent={assetSkeleton}
+          emptyContentType="search-result"
+          ItemSeparatorComponent={Separator}
+          estimatedItemSize={105}
+          automaticallyAdjustKeyboardInsets
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: Math.max(barHeight, TAB_BAR_REACH) }}
+        />
+      </GestureHandlerRootView>
+    </ScreenRootView>
+  )
+})
+
+export default withLocalState(initMyAssetState, MyAssetScreen)

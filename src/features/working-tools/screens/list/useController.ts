@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native'
+import { observable, runInAction } from 'mobx'
+import { createElement, useMemo } from 'react'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { useLocalStateContext } from '@/foundation/state/withLocalState'
+import { hideRootOverlayEntry, showRootOverlayEntry } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import { AnimatedFloatingAssetActions } from '../../components/AnimatedFloatingAssetActions'
+import type { AssetRecord } from '../../model/AssetRecord'
+import { openRequest } from '../../services/openRequest'
+
+export const initMyAssetState = () =>
+  observable({
+    selectedAssets: observable.map<string, AssetRecord>([], { deep: false }),
+    isShowSelecting: false,
+    textSearch: '',
+    productTypeFilter: undefined as string | undefined,
+  })
+type MyAssetState = ReturnType<typeof initMyAssetState>
+
+function createController(state: MyAssetState, isInFront: () => boolean) {
+  const { selectedAssets } = state
+
+  const setSelecting = (isSelecting: boolean) => {
+    runInAction(() => {
+      state.isShowSelecting = isSelecting
+      selectedAssets.clear()
+    })
+    if (isSelecting) showActions()
+  }
+
+  /** The bar comes once the rows have come to rest; by then nobody may want it any more. */
+  const showActions = () =>
+    runAfterInteractions(() => {
+      if (!state.isShowSelecting || !isInFront()) return
+      showRootOverlayEntry({
+        component: () =>
+          createElement(AnimatedFloatingAssetActions, {
+            selectedAssets,
+            isShown: () => state.isShowSelecting,
+            onPressAction: openRequest,
+          }),
+      })
+    })
+
+  const toggle = (asset: AssetRecord) =>
+    runInAction(() => {
+      if (!selectedAssets.delete(asset.id)) selectedAssets.set(asset.id, asset)
+    })
+
+  const onPressOverView = (asset: AssetRecord) => {
+    if (state.isShowSelecting) toggle(asset)
+    else navigate('assetDetail', { id: asset.id, modelId: asset.modelId })
+  }
+
+  return {
+    state,
+    get selectedAssetsAmount() {
+      return selectedAssets.size
+    },
+    onPressSelect: () => setSelecting(!state.isShowSelecting),
+    onPressOverView,
+    onLongPressOverview(asset: AssetRecord) {
+      if (!state.isShowSelecting) setSelecting(true)
+      toggle(asset)
+    },
+    onSelectAll: (assets: AssetRecord[], areSelected: boolean) =>
+      runInAction(() => {
+        for (const asset of assets) {
+          if (areSelected) selectedAssets.delete(asset.id)
+          else selectedAssets.set(asset.id, asset)
+        }
+      }),
+    onSearchAsset(text: string) {
+      runInAction(() => {
+        state.textSearch = text
+      })
+      if (selectedAssets.size > 0) setSelecting(false)
+    },
+    onUpdateProductType: (type: string | undefined) =>
+      runInAction(() => {
+        state.productTypeFilter = type
+      }),
+    onPressAction: openRequest,
+    showActions,
+    hideActions: hideRootOverlayEntry,
+    /** The search text stays. */
+    resetSelectedStatus() {
+      setSelecting(false)
+      runInAction(() => {
+        state.productTypeFilter = undefined
+      })
+    },
+  }
+}
+
+export function useController() {
+  const state = useLocalStateContext<MyAssetState>()
+  const navigation = useNavigation()
+  return useMemo(() => createController(state, () => navigation.isFocused()), [state, navigation])
+}

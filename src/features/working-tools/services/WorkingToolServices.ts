@@ -1,0 +1,55 @@
+import { getRandomString } from '@/foundation/helpers/native/plainText'
+import { orElse } from '@/foundation/helpers/orElse'
+import { registerServices } from '@/foundation/registries/serviceRegistry'
+import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'
+import { type AssetDetailRecord, type AssetPage, IN_USE } from '../model/AssetRecord'
+import { WorkingToolHelper } from './WorkingToolHelper'
+
+const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
+
+function toThumbnail(path: string): AttachmentRecord {
+  const suffix = getRandomString()
+  return {
+    id: `image-attachment-id-${suffix}`,
+    filename: `image-attachment-${suffix}`,
+    path,
+    origin: 'network',
+    type: 'image',
+  }
+}
+
+/** Neither call ever fails: they give an empty page, and nothing. */
+export const WorkingToolServices = {
+  getMyAsset: orElse(NO_ASSETS)(async (query: AssetQuery): Promise<AssetPage> => {
+    const { data } = (await WorkingToolApi.getMyAsset(query)).data
+    if (!data?.Assets) throw new Error('The answer has no assets')
+    return {
+      data: data.Assets.map(WorkingToolHelper.formatAsset),
+      categories: data.Category ?? [],
+      page: data.PageCount,
+      total: data.Total,
+    }
+  }),
+
+  getAssetDetail: orElse(undefined)(
+    async ({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> => {
+      const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
+      if (!data) throw new Error('The answer has no asset')
+      const pictures: string[] = data.Galleries ? JSON.parse(data.Galleries) : []
+      return {
+        ...data,
+        status: data.RequestType ?? IN_USE,
+        thumbnails: pictures.map(toThumbnail),
+        requestId: data.RequestID,
+      }
+    },
+  ),
+}
+
+declare module '@/foundation/registries/serviceRegistry' {
+  interface ServiceRegistry {
+    WorkingToolServices: typeof WorkingToolServices
+  }
+}
+registerServices({ WorkingToolServices })
