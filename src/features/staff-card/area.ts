@@ -1,9 +1,17 @@
 import { bare, defineRoutes, moving, plain } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { EnrollFailProps, PrepareMaskProps } from './sheets/FaceSheets'
 
 export const staffCardArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    staffCard: () => import('./screens/StaffCardStack'),
+    parkingForm: () => import('./screens/ParkingFormScreen'),
+    enrollCameraParking: () => import('./screens/EnrollCameraParking'),
+  },
+  sheets: {
+    enrollFail: () => import('./sheets/FaceSheets').then((module) => module.EnrollFailSheet),
+    enrollPrepareMask: () => import('./sheets/FaceSheets').then((module) => module.PrepareMaskSheet),
+  },
 }
 
 export const staffCardRoutes = defineRoutes({
@@ -18,14 +26,14 @@ export const staffCardRoutes = defineRoutes({
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     staffCard: undefined
-    parkingForm: any
-    enrollCameraParking: any
+    parkingForm: undefined
+    enrollCameraParking: undefined
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    enrollPrepareMask: any
-    enrollFail: any
+    enrollPrepareMask: PrepareMaskProps
+    enrollFail: EnrollFailProps
   }
 }

@@ -1,9 +1,8 @@
-import { isAxiosError } from 'axios'
 import { orElse } from '@/foundation/helpers/orElse'
-import { AppError, AppErrorCode } from '@/foundation/http/AppError'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { GoneError } from '@/foundation/http/isMissing'
 import { payloadOf } from '@/foundation/http/payloadOf'
+import { refusalOf } from '@/foundation/http/refusalOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { loadAllLanguages } from '@/i18n/i18n'
 import { crashReporter } from '@/platform/crash'
@@ -140,10 +139,9 @@ export const WorkServices = {
     try {
       return { status: true, data: await payload(WorkApi.verifyParkingFace(face)) }
     } catch (error) {
-      const isRedirect = error instanceof AppError && error.code === AppErrorCode.SSO
-      if (isAxiosError(error) || isRedirect) return { status: false, error: FACE_REFUSED }
-      const { code, messageEN } = JSON.parse((error as Error).message)
-      return { status: false, error: { code, message: messageEN } }
+      const refusal = refusalOf(error)
+      if (!refusal) return { status: false, error: FACE_REFUSED }
+      return { status: false, error: { code: refusal.code, message: refusal.messageEN } }
     }
   },
   checkParkingEnrollment: orFalse(async () => {

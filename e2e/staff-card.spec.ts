@@ -1,0 +1,86 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const QUIBO = '/features/v1/quibo'
+const SAMPLE = readFileSync('node_modules/tracking/examples/assets/faces.jpg').toString('base64')
+
+/** Somebody sits in front of the camera. */
+const sitDown = (page: Page) =>
+  page.addInitScript((sample) => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const picture = new Image()
+      picture.src = `data:image/jpeg;base64,${sample}`
+      await picture.decode()
+      const film = Object.assign(document.createElement('canvas'), { width: 640, height: 480 })
+      const show = () => film.getContext('2d')?.drawImage(picture, 130, 85, 290, 217, 64, 70, 512, 384)
+      show()
+      setInterval(show, 100)
+      return film.captureStream(10)
+    }
+  }, SAMPLE)
+
+/** People get their time to hold each pose. */
+const capture = { timeout: 25_000 }
+test.slow()
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+test('a face is enrolled, approved by the line manager, and removed', async ({ page, openApp }) => {
+  await sitDown(page)
+  await openApp(page, '/profile-stack', 'khoa.le')
+  await page.getByRole('button', { name: 'Face Recognition' }).click()
+  await button(page, 'Agree & Continue').click()
+  await expect(page.getByText('Hold your face in frame')).toBeVisible()
+  await expect(page.getByText('Please look straight.')).toBeVisible()
+  await expect(page.getByText('Invalid skewed face')).toBeVisible()
+  await expect(page.getByTestId('action-status')).toContainText('from Mai Trần', capture)
+  await button(page, 'Done').click()
+  await expect(page.getByText('Verifying by Mai Trần')).toBeVisible()
+
+  await openApp(page, '/my-tasks', 'mai.tran')
+  await page.getByText('Face ID enrollment').first().click()
+  await button(page, 'Approve').click()
+  await page.getByTestId('send-note').click()
+  await expect(page.getByTestId('action-status')).toContainText('queued for processing')
+
+  await openApp(page, '/', 'khoa.le')
+  await page.getByTestId('home-widget-STAFFCARD').click()
+  await expect(page.getByText('Face Recognition with Mask')).toBeVisible()
+  await button(page, 'Remove Face Recognition').click()
+  await page.getByText('Yes, I’m sure').click()
+  await expect(page.getByTestId('staffcard-privacy-screen')).toBeVisible()
+})
+
+test('who cancels is not enrolled, and an enrolment that fails can begin anew', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await sitDown(page)
+  await openApp(page, '/staff-card', 'khoa.le')
+  await button(page, 'Agree & Continue').click()
+  await expect(page.getByText(/Please turn your face/)).toBeVisible()
+  await button(page, 'Cancel').click()
+  await page.getByText('Yes, I’m sure').click()
+  await expect(page.getByTestId('home-widget-STAFFCARD')).toContainText('Not Enrolled')
+
+  await backend.fault({ path: `${QUIBO}/enroll/`, kind: 500 })
+  await page.getByTestId('home-widget-STAFFCARD').click()
+  await button(page, 'Agree & Continue').click()
+  await expect(page.getByText('Opps! Something went wrong')).toBeVisible(capture)
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('staffcard-privacy-screen')).toBeVisible()
+  expect(await backend.requests(`${QUIBO}/enroll/`)).toHaveLength(1)
+})
+
+test('the request portal leads to the parking gate, which opens to a face', async ({ page, openApp }) => {
+  await sitDown(page)
+  await openApp(page, '/request-portals')
+  await page.getByText('Parking Gate Face Access').click()
+  await button(page, 'Set up').click()
+  await expect(page.getByTestId('action-status')).toContainText('Setup complete', capture)
+  await button(page, 'Back to Home').click()
+  await openApp(page, '/parking-face-access')
+  await expect(page.getByText('You’re all set')).toBeVisible()
+})

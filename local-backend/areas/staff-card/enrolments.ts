@@ -1,0 +1,74 @@
+import { type Backend, kept } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { fileRequest } from '../work/requests'
+import type { Task } from '../work/tasks'
+
+const DAY = 86_400_000
+const iso = (time: number) => new Date(time).toISOString()
+
+export const NOT_ENROLLED = 0
+export const APPROVED = 1
+export const WAITING = 2
+
+/** One face of a person: the bare one, or that with a mask. */
+export type Face = { status: number; enrollDate?: string; approvedDate?: string; task?: Task }
+export type Enrolment = {
+  bare: Face
+  masked: Face
+  /** Where the frames of the present attempt that have passed are served, by what they show. */
+  passed: Map<string, string>
+  /** How many frames of each kind were looked at in this attempt. */
+  looks: Map<string, number>
+  parkingFaces: string[]
+  isAtParkingGate: boolean
+}
+
+const faceWith = (status: number, now: number): Face => ({
+  status,
+  enrollDate: status === NOT_ENROLLED ? undefined : iso(now - 30 * DAY),
+  approvedDate: status === APPROVED ? iso(now - 28 * DAY) : undefined,
+})
+
+/** People are at every stage: nothing enrolled, approved with or without a mask, or waiting for their line manager. */
+const enrolments = kept(({ people, scenario }) => {
+  const now = Date.now()
+  const isEmpty = scenario === 'empty'
+  return new Map(
+    people.map((person, i): [ServerPerson, Enrolment] => [
+      person,
+      {
+        bare: faceWith(isEmpty ? NOT_ENROLLED : i % 3, now),
+        masked: faceWith(!isEmpty && i % 6 === 1 ? APPROVED : NOT_ENROLLED, now),
+        passed: new Map(),
+        looks: new Map(),
+        parkingFaces: [],
+        isAtParkingGate: !isEmpty && i % 4 === 1,
+      },
+    ]),
+  )
+})
+
+export const enrolmentOf = (backend: Backend, person: ServerPerson) => enrolments(backend).get(person)!
+
+export const allFaces = (backend: Backend) =>
+  [...enrolments(backend).values()].flatMap(({ bare, masked }) => [bare, masked])
+
+/** The line manager finds it among their tasks. */
+export function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[]) {
+  face.task = fileRequest(backend, {
+    creator,
+    service: 'FaceID',
+    type: ['it_enroll_quibo_face_id', 'Face ID enrollment'],
+    title: 'Face ID enrollment',
+    metas: { Attachments: pictures },
+  })
+}
+
+export function enrol(backend: Backend, person: ServerPerson, face: Face, pictures: string[]) {
+  Object.assign(face, { status: WAITING, enrollDate: iso(Date.now()), approvedDate: undefined })
+  askApprover(backend, person, face, pictures)
+}
+
+export const approve = (face: Face) =>
+  Object.assign(face, { status: APPROVED, approvedDate: iso(Date.now()), task: undefined })
+export const forget = (face: Face) => Object.assign(face, faceWith(NOT_ENROLLED, 0), { task: undefined })

@@ -1,0 +1,21 @@
+import { Button } from '@/design-system/buttons/Button'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
+
+const reach = { top: 7, bottom: 7, right: 10 }
+
+/** "Cancel", in the place of the header's way back. */
+export const HeaderTextButton = ({ onPress }: { onPress: () => void }) => (
+  <Button.Text
+    multilangLabel="general.cancel"
+    hitSlop={reach}
+    labelStyle={styles.label}
+    style={styles.button}
+    onPress={onPress}
+  />
+)
+
+const styles = StyleSheet.create({
+  button: { marginLeft: Spacing.L, marginBottom: Spacing.S },
+  label: { fontSize: FontSize.L },
+})

@@ -1,0 +1,5 @@
+export enum StaffCardStatus {
+  Active = 'active',
+  Locked = 'locked',
+  Requesting = 'requesting',
+}

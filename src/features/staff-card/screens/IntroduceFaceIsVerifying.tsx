@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { Button } from '@/design-system/buttons/Button'
+import { FaceIdIcon } from '@/design-system/icons/FaceIdIcon'
+import { BaseText } from '@/design-system/text/BaseText'
+import { responsiveWidth } from '@/design-system/theme/scaling'
+import { useTheme } from '@/design-system/theme/styles'
+import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+import { Trans } from '@/i18n/Trans'
+import { FacePage, PrivacyLink } from '../components/intro/FacePage'
+import { useReadPolicy } from './staffCardRoutes'
+
+const ICON_SIZE = responsiveWidth(67)
+
+/** The approver has yet to answer. */
+export const IntroduceFaceIsVerifying = observer(function IntroduceFaceIsVerifying() {
+  const { primary } = useTheme()
+  const readPolicy = useReadPolicy()
+  const { approver, approverDomain } = useStores().faceEnrollmentStore
+  const openApprover = () => navigate('userDetail', { domain: approverDomain ?? '' })
+  const name = (
+    <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={primary} onPress={openApprover} />
+  )
+  return (
+    <FacePage
+      picture={<FaceIdIcon width={ICON_SIZE} color={primary} />}
+      txTitle="staffCard.faceIdEnrolled"
+      text={{
+        of: (
+          <Trans
+            i18nKey="staffCard.waitingApproverFromLM"
+            values={{ approver: approver ?? '' }}
+            components={{ approver: name }}
+          />
+        ),
+      }}
+      footer={
+        <>
+          <PrivacyLink onPress={readPolicy} />
+          <Button multilangLabel="staffCard.backToHome" onPress={goBack} />
+        </>
+      }
+    />
+  )
+})

@@ -1,0 +1,37 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
+import { useStores } from '@/foundation/state/useStores'
+import type { EnrollmentType } from '../model/FaceEnrollmentStore'
+
+/** The screens inside the staff card. */
+export type StaffCardScreens = {
+  /** "content-only" shows the policy alone. */
+  staffCardPrivacy: { mode?: 'content-only' | 'default' } | undefined
+  /** Who approves, as it was when the camera was opened. */
+  enrollCamera: { type: EnrollmentType; approver: string }
+  IntroduceFaceEnrollment: undefined
+  IntroduceMaskedFaceEnrollment: undefined
+  IntroduceFaceIsVerifying: undefined
+}
+type Screens = StackNavigationProp<StaffCardScreens>
+export type AnyNavigation = NavigationProp<Record<string, object | undefined>>
+
+export const useStaffCardNavigation = () => useNavigation<Screens>()
+
+export function useReadPolicy() {
+  const navigation = useStaffCardNavigation()
+  return () => navigation.navigate('staffCardPrivacy', { mode: 'content-only' })
+}
+
+/** Puts the camera in the place of the screen, once somebody is known to approve and the camera may be used. */
+export function useOpenCamera(type: EnrollmentType) {
+  const navigation = useStaffCardNavigation()
+  const { faceEnrollmentStore } = useStores()
+  return async () => {
+    const { approver } = faceEnrollmentStore
+    if (!approver || !(await handleUseCameraPermission())) return
+    // A second tap, or a way back while the system was asking.
+    if (navigation.isFocused()) navigation.replace('enrollCamera', { type, approver })
+  }
+}

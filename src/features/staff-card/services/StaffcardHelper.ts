@@ -1,0 +1,15 @@
+import { Colors } from '@/design-system/theme/tokens'
+import { EnrollmentStatus } from '../model/EnrollmentStatus'
+
+/** How the status of an enrolment is told. */
+export const StaffcardHelper = {
+  /** The label of a waiting face takes the name of the `approver`. */
+  getLocaleKeyLabelStatus(status: number) {
+    if (status === EnrollmentStatus.Activated) return 'staffCard.enrolled'
+    return status === EnrollmentStatus.Verifying ? 'staffCard.verifyingBy' : 'staffCard.notEnrolled'
+  },
+  getColorByStatus(status: number) {
+    if (status === EnrollmentStatus.Activated) return Colors.green_02
+    return status === EnrollmentStatus.Verifying ? Colors.orange_06 : Colors.red_01
+  },
+} as const

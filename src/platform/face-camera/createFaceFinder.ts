@@ -1,0 +1,24 @@
+import type { Question } from './faceWorker'
+import type { FaceBox } from './types'
+
+/** Looks for faces beside the page, which goes on answering meanwhile. One picture at a time. */
+export function createFaceFinder() {
+  let worker: Worker | undefined
+  const close = () => {
+    worker?.terminate()
+    worker = undefined
+  }
+  const find = (picture: ImageData, isMasked: boolean) =>
+    new Promise<FaceBox[]>((resolve, reject) => {
+      worker ??= new Worker(new URL('./faceWorker', window.location.href))
+      worker.onmessage = ({ data }) => resolve(data)
+      worker.onerror = () => {
+        close() // the next picture tries anew
+        reject(new Error('The face detector does not run'))
+      }
+      const { data: pixels, width, height } = picture
+      const question: Question = { pixels, width, height, isMasked }
+      worker.postMessage(question, [pixels.buffer])
+    })
+  return { find, close }
+}

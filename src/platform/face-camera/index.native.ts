@@ -1,0 +1,2 @@
+export { FaceCamera } from './phoneFaceCamera'
+export type { DetectedFace, FaceBox, FaceWatch } from './types'

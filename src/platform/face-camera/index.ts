@@ -1,0 +1,2 @@
+export { FaceCamera } from './browserFaceCamera'
+export type { DetectedFace, FaceBox, FaceWatch } from './types'

@@ -1,0 +1,131 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { Platform } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import {
+  Camera,
+  type Frame,
+  HybridFrameConverter,
+  useCameraDevice,
+  useFrameOutput,
+} from 'react-native-vision-camera'
+import { createFaceDetector } from 'react-native-vision-camera-face-detector'
+import { scheduleOnRN } from 'react-native-worklets'
+import { files } from '@/platform/files'
+import { mainFace } from './mainFace'
+import type { FaceBox, FaceCamera as FaceCameraType } from './types'
+
+const RESOLUTION = { width: 480, height: 640 }
+const REST_MS = 1000
+const isIos = Platform.OS === 'ios'
+
+/** The frame as a picture, in memory. */
+function encode(frame: Frame) {
+  'worklet'
+  const image = HybridFrameConverter.convertFrameToImage(frame)
+  const { buffer } = image.toEncodedImageData('png', 100)
+  image.dispose()
+  return buffer
+}
+
+export const FaceCamera: FaceCameraType = (props) => {
+  const { isActive, watch, width, height, onAvailable } = props
+  const device = useCameraDevice('front')
+  const detector = useMemo(() => createFaceDetector({ performanceMode: 'fast', minFaceSize: 0.3 }), [])
+  // The camera's thread reads these without waiting for the app's.
+  const wanted = useSharedValue(watch)
+  const next = useSharedValue(0)
+  const latest = useRef(props)
+  latest.current = props
+  const isShown = useRef(true)
+
+  const isAvailable = Boolean(device)
+  useEffect(() => {
+    latest.current.onAvailable(isAvailable)
+  }, [isAvailable])
+  useEffect(() => {
+    wanted.value = watch
+  }, [wanted, watch])
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+
+  /** Whoever asked may have left or gone on meanwhile. */
+  const isAwaited = useCallback(() => isShown.current && latest.current.watch !== 'rest', [])
+  const tellFace = useCallback(
+    async (face: FaceBox, picture?: ArrayBuffer) => {
+      if (!isAwaited()) return
+      if (!picture) return latest.current.onFace(face)
+      const path = `${files.temporaryFolder}face-${Date.now()}.png`
+      try {
+        await files.write(path, new Uint8Array(picture))
+        if (isAwaited()) await latest.current.onFace({ ...face, uri: `file://${path}` })
+      } finally {
+        await files.remove(path)
+      }
+    },
+    [isAwaited],
+  )
+  const tellFailure = useCallback(
+    (code: number) => {
+      if (isAwaited()) latest.current.onFailure(code)
+    },
+    [isAwaited],
+  )
+
+  const look = useCallback(
+    (frame: Frame) => {
+      'worklet'
+      const now = Date.now()
+      if (wanted.value === 'rest' || now < next.value) return frame.dispose()
+      next.value = now + REST_MS
+      try {
+        const found = detector.detectFaces(frame).map(({ bounds }) => bounds)
+        const face = mainFace(found)
+        if (typeof face === 'number') scheduleOnRN(tellFailure, face)
+        else if (face) {
+          const scale = width / frame.width
+          const x = frame.isMirrored ? face.x : frame.width - face.x - face.width
+          const box = {
+            x: x * scale,
+            y: face.y * scale,
+            width: face.width * scale,
+            height: face.height * scale,
+          }
+          scheduleOnRN(tellFace, box, wanted.value === 'capture' ? encode(frame) : undefined)
+        }
+      } finally {
+        frame.dispose()
+      }
+    },
+    [detector, next, wanted, width, tellFace, tellFailure],
+  )
+  const output = useFrameOutput({
+    targetResolution: RESOLUTION,
+    pixelFormat: isIos ? 'rgb' : 'yuv',
+    // Upright, as the preview is.
+    enablePhysicalBufferRotation: true,
+    onFrame: look,
+    onFrameDropped: ignore,
+  })
+  const outputs = useMemo(() => [output], [output])
+
+  if (!device) return null
+  return (
+    <Camera
+      device={device}
+      isActive={isActive}
+      outputs={outputs}
+      resizeMode="contain"
+      getInitialExposureBias={isIos ? darker : undefined}
+      onError={() => onAvailable(false)}
+      style={{ width, height }}
+    />
+  )
+}
+
+/** Frames that come while one is looked at are not needed. */
+const ignore = () => {}
+const darker = () => -0.2
