@@ -53,7 +53,7 @@ export const FormSelection = memo(function FormSelection(props: FormSelectionPro
                 {name || placeHolder}
               </BaseText>
               {desc ? (
-                <BaseText numberOfLines={1} textColor={Colors.grey_05}>
+                <BaseText numberOfLines={2} textColor={Colors.grey_05}>
                   {desc}
                 </BaseText>
               ) : null}
