@@ -24,7 +24,7 @@ export const FIRST_SCREENS = [
   ['staff card', 'staffCard'],
   ['assistant', 'aiChatbot'],
   ['artifacts', 'artifacts'],
-  ['projects', 'projects'],
+  ['projects', 'projects', {}, 'Created by you'],
   ['settings', 'privacy', {}, 'Work anniversary'],
   ['version', 'version', {}, 'App version'],
   ['gallery', 'galleryMedia', {}, 'Choose photos'],

@@ -5,7 +5,7 @@ import type { ServerPerson } from '../../seed/people'
 import { API, sendPage } from './api'
 import { allFor, EDITORS, inProjectOf, roleIn } from './projectAccess'
 import type { Project, Role } from './seeds/projects'
-import { assistantOf } from './state'
+import { assistantOf, homeOf } from './state'
 
 /** The list of projects, who may come in, and what they are told. */
 export const projectRoutes: Routes = (app, backend) => {
@@ -58,14 +58,17 @@ export const projectRoutes: Routes = (app, backend) => {
       files: [],
       folders: [],
       memories: new Map(),
-      pinnedBy: new Set(),
     }
     assistantOf(backend).projects.set(project.id, project)
     return data(c, showDetail(project, person))
   })
   app.get(`${API}/projects/pinned`, (c) => {
     const person = c.get('user')
-    const pinned = mine(person).filter(({ pinnedBy }) => pinnedBy.has(person.userId))
+    const projects = allFor(backend, person)
+    const pinned = homeOf(backend, person).pinnedProjects.flatMap((id) => {
+      const project = projects.find((each) => each.id === id)
+      return project && roleIn(project, person) ? project : []
+    })
     return sendPage(c, pinned, (project) => show(project, person))
   })
   app.post(`${API}/projects/invite/:token`, (c) => {
@@ -88,9 +91,13 @@ export const projectRoutes: Routes = (app, backend) => {
     `${API}/projects/:id`,
     inProject(async (c, project) => {
       const { name, description, instructions } = await bodyOf<Project>(c)
-      if (name !== undefined && !name.trim()) return refuse(c, 400, 'A project needs a name')
-      if (name !== undefined) project.name = name.trim()
-      if (description !== undefined) project.description = description
+      if (name !== undefined) {
+        if (roleIn(project, c.get('user')) !== 'OWNER') return refuse(c, 403, 'Only the owner may do this')
+        if (!name.trim()) return refuse(c, 400, 'A project needs a name')
+        project.name = name.trim()
+        // Name and description come together: a description that is left out was cleared.
+        project.description = description ?? ''
+      }
       if (instructions !== undefined) project.instructions = instructions
       touch(project)
       return data(c, showDetail(project, c.get('user')))
@@ -111,9 +118,9 @@ export const projectRoutes: Routes = (app, backend) => {
       method,
       `${API}/projects/:id/pin`,
       inProject((c, project) => {
-        const { userId } = c.get('user')
-        if (method === 'POST') project.pinnedBy.add(userId)
-        else project.pinnedBy.delete(userId)
+        const home = homeOf(backend, c.get('user'))
+        const others = home.pinnedProjects.filter((id) => id !== project.id)
+        home.pinnedProjects = method === 'POST' ? [project.id, ...others] : others
         return data(c, { id: project.id })
       }),
     )

@@ -6,13 +6,15 @@ import type { Attachment, Conversation } from './records'
 import { seedAgents } from './seeds/agents'
 import { type Connector, seedConnectors } from './seeds/connectors'
 import { seedConversations } from './seeds/personal'
-import { type Project, seedProjects } from './seeds/projects'
+import { type Project, projectTalks, seedProjects } from './seeds/projects'
 
 /** What the assistant keeps of one person. */
 export interface Home {
   conversations: Conversation[]
   artifacts: StoredArtifact[]
   connectors: Connector[]
+  /** Ids, the latest pin first. */
+  pinnedProjects: string[]
 }
 
 /** An answer that is being told. */
@@ -43,18 +45,21 @@ export function homeOf(backend: Backend, person: ServerPerson): Home {
   const held = homes.get(person.userId)
   if (held) return held
   const conversations = seedConversations(person, agents[0]?.id ?? '', { state, media, attachments })
+  const ownProjects = seedProjects(person, state)
+  // Every fourth talk belongs to a project; one project has many.
+  conversations.forEach((conversation, index) => {
+    if (index % 4 === 2) conversation.projectId = ownProjects[Math.floor(index / 4) % 7]?.id
+  })
   const home: Home = {
     conversations,
     artifacts: seedArtifacts(person, conversations, { state, media, shares }),
     connectors: seedConnectors(media),
+    pinnedProjects: [1, 3].flatMap((index) => ownProjects[index]?.id ?? []),
   }
+  const [busiest] = ownProjects
+  if (busiest) conversations.push(...projectTalks(busiest.id, conversations, state))
   homes.set(person.userId, home)
-  const ownProjects = seedProjects(person, state)
   for (const project of ownProjects) projects.set(project.id, project)
-  // Every fourth talk belongs to a project.
-  conversations.forEach((conversation, index) => {
-    if (index % 4 === 2) conversation.projectId = ownProjects[Math.floor(index / 4) % 7]?.id
-  })
   return home
 }
 

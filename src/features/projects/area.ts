@@ -1,9 +1,42 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { ProjectDetailParams } from './screens/detail/ProjectDetailScreenInner'
+import type { ProjectInfoParams } from './screens/info/ProjectInfoScreenInner'
+import type { AddProjectMemorySheetProps } from './sheets/AddProjectMemorySheet'
+import type { CreateProjectFolderSheetProps } from './sheets/CreateProjectFolderSheet'
+import type { CreateProjectSheetProps } from './sheets/CreateProjectSheet'
+import type { EditProjectDetailsSheetProps } from './sheets/EditProjectDetailsSheet'
+import type { EditProjectInstructionsSheetProps } from './sheets/EditProjectInstructionsSheet'
+import type { ProjectDetailActionsSheetProps } from './sheets/ProjectDetailActionsSheet'
+import type { ProjectFolderActionsSheetProps } from './sheets/ProjectFolderActionsSheet'
+import type { ProjectRoleActionSheetProps } from './sheets/ProjectRoleActionSheet'
+import type { SelectProjectSheetProps } from './sheets/SelectProjectSheet'
 
 export const projectsArea: Area = {
-  screens: {},
-  sheets: {},
+  screens: {
+    projects: () => import('./screens/list/ProjectsScreenInner'),
+    projectDetail: () => import('./screens/detail/ProjectDetailScreenInner'),
+    projectInfo: () => import('./screens/info/ProjectInfoScreenInner'),
+    projectMemory: () => import('./screens/memory/ProjectMemoryScreenInner'),
+  },
+  sheets: {
+    selectProject: () => import('./sheets/SelectProjectSheet').then((module) => module.SelectProjectSheet),
+    createProject: () => import('./sheets/CreateProjectSheet').then((module) => module.CreateProjectSheet),
+    createProjectFolder: () =>
+      import('./sheets/CreateProjectFolderSheet').then((module) => module.CreateProjectFolderSheet),
+    projectFolderActions: () =>
+      import('./sheets/ProjectFolderActionsSheet').then((module) => module.ProjectFolderActionsSheet),
+    projectRoleAction: () =>
+      import('./sheets/ProjectRoleActionSheet').then((module) => module.ProjectRoleActionSheet),
+    projectDetailActions: () =>
+      import('./sheets/ProjectDetailActionsSheet').then((module) => module.ProjectDetailActionsSheet),
+    editProjectInstructions: () =>
+      import('./sheets/EditProjectInstructionsSheet').then((module) => module.EditProjectInstructionsSheet),
+    editProjectDetails: () =>
+      import('./sheets/EditProjectDetailsSheet').then((module) => module.EditProjectDetailsSheet),
+    addProjectMemory: () =>
+      import('./sheets/AddProjectMemorySheet').then((module) => module.AddProjectMemorySheet),
+  },
 }
 
 export const projectsRoutes = defineRoutes({
@@ -19,27 +52,27 @@ export const projectsRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    projects: any
-    projectDetail: any
+    projects: undefined
+    projectDetail: ProjectDetailParams
     projectJoin: any
-    projectInfo: any
+    projectInfo: ProjectInfoParams
     projectMembers: any
     projectAddMembers: any
-    projectMemory: any
+    projectMemory: { id: string }
     projectFiles: any
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    selectProject: any
-    createProject: any
-    createProjectFolder: any
-    projectFolderActions: any
-    projectRoleAction: any
-    projectDetailActions: any
-    editProjectInstructions: any
-    editProjectDetails: any
-    addProjectMemory: any
+    selectProject: SelectProjectSheetProps
+    createProject: CreateProjectSheetProps
+    createProjectFolder: CreateProjectFolderSheetProps
+    projectFolderActions: ProjectFolderActionsSheetProps
+    projectRoleAction: ProjectRoleActionSheetProps
+    projectDetailActions: ProjectDetailActionsSheetProps
+    editProjectInstructions: EditProjectInstructionsSheetProps
+    editProjectDetails: EditProjectDetailsSheetProps
+    addProjectMemory: AddProjectMemorySheetProps
   }
 }

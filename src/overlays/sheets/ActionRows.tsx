@@ -18,7 +18,11 @@ export type ActionRow = {
   isChosen?: boolean
   /** For what takes something away for good. */
   isDanger?: boolean
+  /** Dimmed, and deaf to presses. */
+  isDisabled?: boolean
   testID?: string
+  /** Wins over the sheet's own. */
+  wait?: number
   /** Runs once the sheet has gone, and not at all when the person has left the screen by then. */
   onPress: () => void
 }
@@ -39,9 +43,9 @@ type Props = {
 export function ActionRows({ rows, wait, onChoose, isLined = false, header, footer }: Props) {
   const { bottom } = useCustomInset()
   const { character_danger, primary } = useTheme()
-  const choose = (next: () => void) => {
+  const choose = (next: () => void, pause = wait) => {
     onChoose?.()
-    if (wait !== 0) return leaveSheetFor(next, wait)
+    if (pause !== 0) return leaveSheetFor(next, pause)
     hideBottomSheet()
     next()
   }
@@ -54,15 +58,16 @@ export function ActionRows({ rows, wait, onChoose, isLined = false, header, foot
       {header}
       {rows
         .filter((row) => !!row)
-        .map(({ label, Icon, picture, isChosen, isDanger, testID, onPress }, index) => {
-          const color = isDanger ? character_danger : Colors.black_03
+        .map(({ label, Icon, picture, isChosen, isDisabled, testID, ...row }, index) => {
+          const color = row.isDanger ? character_danger : Colors.black_03
           return (
             <Touchable
               key={label}
               testID={testID}
               accessibilityState={isChosen === undefined ? undefined : { selected: isChosen }}
-              style={[styles.row, isLined && index > 0 && styles.line]}
-              onPress={() => choose(onPress)}
+              disabled={isDisabled}
+              style={[styles.row, isLined && index > 0 && styles.line, isDisabled && styles.dimmed]}
+              onPress={() => choose(row.onPress, row.wait)}
             >
               {picture ??
                 (Icon ? (
@@ -97,6 +102,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.L,
   },
   line: { borderTopWidth: 0.5, borderTopColor: Colors.grey_10 },
+  dimmed: { opacity: 0.5 },
   icon: { width: 24, alignItems: 'center' },
   label: { flex: 1 },
 })

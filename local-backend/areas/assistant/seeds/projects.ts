@@ -1,6 +1,8 @@
 import type { ServerPerson } from '../../../seed/people'
 import { createRandom } from '../../../seed/random'
 import type { State } from '../../../state'
+import type { Conversation } from '../records'
+import { projectTexts } from './projectTexts'
 
 export type Role = 'OWNER' | 'EDITOR' | 'VIEWER'
 export interface ProjectFile {
@@ -30,22 +32,8 @@ export interface Project {
   folders: { id: string; name: string }[]
   /** Each member's own. */
   memories: Map<string, Memory>
-  pinnedBy: Set<string>
 }
 
-/** name | description | who may come in | my role | instructions */
-const PROJECTS = `
-Autumn launch|Everything for the release in October|SPECIFIC|OWNER|Answer in short sentences. Name the owner of each open point.
-Team day by the sea|Bus, boats, lunch and a plan for rain|SPECIFIC|OWNER|Be cheerful, but always give times and places.
-My reading list|Notes on books about good work|PRIVATE|OWNER|
-Office move|From floor 6 to floor 11 without losing a plant|ORG|EDITOR|Ask before you write to a supplier.
-Customer interviews|What forty people told us this spring|SPECIFIC|EDITOR|Quote people as they spoke. Never use their names.
-Onboarding guide|The first hundred days, written by those who just had them|ORG|VIEWER|Explain every abbreviation.
-Energy savings|Lights, lifts and a very old air conditioner|SPECIFIC|VIEWER|Use numbers, and say where they come from.
-Hackathon|Two days, nine offices, too much coffee|SPECIFIC|EDITOR|
-中文手册|新同事手册的中文版|SPECIFIC|OWNER|请用简体中文回答。
-Cẩm nang ăn trưa|Quán ngon quanh văn phòng, có ghi chú chay|SPECIFIC|OWNER|Trả lời bằng tiếng Việt, kèm khoảng cách đi bộ.
-`
 const FOLDERS = ['Plans', 'Research', 'Drafts']
 const FILES = [
   'Budget.xlsx',
@@ -66,15 +54,12 @@ const DAY = 86_400_000
 export const MAX_FILES = 20
 
 export function seedProjects(person: ServerPerson, state: State): Project[] {
-  if (state.scenario === 'empty') return []
   const random = createRandom(700 + Number(person.userId.slice(1)))
   const now = Date.now()
   const daysAgo = (days: number) => new Date(now - days * DAY).toISOString()
 
-  return PROJECTS.trim()
-    .split('\n')
-    .map((row, index): Project => {
-      const [name = '', description = '', visibility, mine, instructions = ''] = row.split('|')
+  return projectTexts(state).map(
+    ({ name, description, visibility, role: mine, instructions }, index): Project => {
       const others = random.sample(
         state.people.filter((each) => each !== person),
         visibility === 'PRIVATE' ? 0 : random.int(3, 7),
@@ -100,7 +85,7 @@ export function seedProjects(person: ServerPerson, state: State): Project[] {
         agentId: `agent-${101 + index}`,
         updatedAt: now - index * 1.7 * DAY,
         members,
-        visibility: visibility as Project['visibility'],
+        visibility,
         orgRole: visibility === 'ORG' ? 'VIEWER' : null,
         invite: null,
         files: random.sample(FILES, index === 2 ? 0 : random.int(2, FILES.length)).map((file, place) => ({
@@ -125,7 +110,24 @@ export function seedProjects(person: ServerPerson, state: State): Project[] {
             },
           ],
         ]),
-        pinnedBy: new Set(index === 1 || index === 3 ? [person.userId] : []),
       }
-    })
+    },
+  )
+}
+
+const TALKS = 23
+
+/** More conversations of one project than fit on a page: old ones, once more. */
+export function projectTalks(projectId: string, conversations: Conversation[], state: State): Conversation[] {
+  const oldest = Math.min(...conversations.map(({ updatedAt }) => updatedAt))
+  return conversations.slice(-TALKS).map((conversation, index) => ({
+    ...conversation,
+    id: state.newId('conversation'),
+    createdAt: oldest - (index + 1) * DAY,
+    updatedAt: oldest - (index + 1) * DAY,
+    isPinned: false,
+    messages: [...conversation.messages],
+    files: new Map(),
+    projectId,
+  }))
 }

@@ -6,8 +6,8 @@ import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
+import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { DismissKeyboardView } from '@/design-system/layout/DismissKeyboardView'
-import { ScreenHeaderBack } from '@/design-system/layout/ScreenHeaderBack'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -44,7 +44,7 @@ type Props = { navigation: { goBack(): void; isFocused(): boolean } }
 /** Everything that the assistant has built for the person. */
 export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ navigation }: Props) {
   const { aiChatbotStore: store } = useStores()
-  const { top, bottom } = useCustomInset()
+  const { bottom } = useCustomInset()
   const [search, setSearch] = useState('')
   const [tab, setTab] = useState<ArtifactTab>('all')
   // Until then nobody can say that there is nothing.
@@ -84,10 +84,8 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   }
 
   return (
-    <DismissKeyboardView style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <ScreenHeaderBack title="Artifacts" centered backButtonStyle={styles.back} />
-      </View>
+    <DismissKeyboardView style={styles.screen}>
+      <CentredHeader title="Artifacts" />
       <BaseText
         variant="subtitle2"
         textColor={Colors.grey_05}
@@ -137,14 +135,6 @@ export default ArtifactsScreenInner
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.separator,
-  },
-  back: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: Spacing.L, paddingRight: Spacing.XXS },
   subtitle: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   side: { paddingHorizontal: Spacing.L },
   bar: { flexGrow: 0, flexShrink: 0 },

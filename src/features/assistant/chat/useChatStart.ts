@@ -2,6 +2,7 @@ import { useCallback, useLayoutEffect, useState } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from '../composer/ComposerDraft'
+import { useChatReturn } from './useChatReturn'
 
 export type AiChatbotParams =
   { projectId?: string; projectName?: string; conversationId?: string; agentId?: string } | undefined
@@ -12,6 +13,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { projectId, projectName, conversationId, agentId } = params ?? {}
   const [isStarted, setIsStarted] = useState(false)
 
+  useChatReturn()
   // Before the screen is painted: it must not show the chat of the last visit.
   useLayoutEffect(() => {
     store.clearAgentChat()

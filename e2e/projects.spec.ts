@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const PROJECTS = '/ai-chatbot/v2/api/projects'
+
+const card = (page: Page, name: string) => page.getByTestId('project-card').filter({ hasText: name })
+const sheet = (page: Page) => page.getByTestId('root-sheet')
+const more = (page: Page) => page.getByRole('button', { name: 'More', exact: true }).filter({ visible: true })
+const back = (page: Page) => page.getByRole('button', { name: 'Go Back' }).filter({ visible: true }).click()
+const confirm = (page: Page, button: string) =>
+  page.getByTestId('alert-modal').getByRole('button', { name: button }).click()
+
+async function ask(page: Page, question: string) {
+  const field = page.getByTestId('question-field').filter({ visible: true })
+  await field.fill(question)
+  await field.press('Enter')
+  const answer = page.getByTestId('answer').filter({ visible: true })
+  await expect(answer.getByRole('button', { name: 'Like', exact: true })).toBeVisible()
+}
+async function write(page: Page, text: string) {
+  await sheet(page).getByRole('textbox').fill(text)
+  await sheet(page).getByRole('button', { name: 'Save' }).click()
+  await expect(sheet(page)).toBeHidden()
+}
+async function search(page: Page, text: string) {
+  await page.getByPlaceholder('Search projects').filter({ visible: true }).fill(text)
+}
+
+test('a chat gets a project, where another one begins, until the project is deleted', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.control('settings', { remoteSettings: { assistant_pace: '0' } })
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Where can I park?')
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await sheet(page).getByText('Add to project').click()
+  await sheet(page).getByText('New', { exact: true }).click()
+  await sheet(page).getByRole('textbox', { name: 'Name' }).fill('  Garage ')
+  await sheet(page).getByRole('button', { name: 'Create' }).click()
+  await expect(page.getByText('Conversation added to project')).toBeVisible()
+
+  await more(page).click()
+  await page.getByRole('menuitem', { name: 'Project' }).click()
+  await search(page, ' GARAGE ')
+  await expect(page.getByTestId('project-card')).toHaveCount(1)
+  await card(page, 'Garage').click()
+  const chats = page.getByTestId('project-chat')
+  await expect(chats).toHaveText([/Where can I park\?/])
+  await page.getByRole('button', { name: 'New chat' }).click()
+  await ask(page, 'How do I claim a taxi receipt?')
+  await back(page)
+  await expect(chats).toHaveText([/How do I claim a taxi receipt\?/, /Where can I park\?/])
+
+  await more(page).click()
+  await sheet(page).getByText('Delete project').click()
+  await confirm(page, 'Delete')
+  await expect(page.getByText('Project deleted successfully.')).toBeVisible()
+  await expect(page.getByText('No projects yet')).toBeVisible()
+  // The chat that all this began with.
+  await back(page)
+  await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
+})
+
+test('a project is told what to do and what to remember', async ({ page, openApp }) => {
+  await openApp(page, '/projects')
+  const list = card(page, 'My reading list')
+  await list.getByRole('button', { name: 'More' }).click()
+  await sheet(page).getByText('Edit details').click()
+  await sheet(page).getByRole('textbox', { name: 'Description' }).fill(' ')
+  await sheet(page).getByRole('button', { name: 'Save' }).click()
+  await expect(list).toContainText('No description yet')
+  await list.click()
+  await page.getByTestId('project-details').click()
+  await page.getByRole('button', { name: 'Edit' }).click()
+  await write(page, 'Be brief.')
+  await expect(page.getByText('Instructions updated successfully.')).toBeVisible()
+  await expect(page.getByText('Be brief.')).toBeVisible()
+  await page.getByText('Memory', { exact: true }).click()
+  for (const text of ['I drive a van.', 'I come at nine.']) {
+    await page.getByText('Edit memory').click()
+    await write(page, text)
+    await expect(page.getByTestId('memory-edit').filter({ hasText: text })).toBeVisible()
+  }
+  await page.getByRole('button', { name: 'Delete: I drive a van.' }).click()
+  await confirm(page, 'Delete')
+  await expect(page.getByText('Manage edits (3)')).toBeVisible()
+  await page.getByText('Clear edits').click()
+  await confirm(page, 'Clear edits')
+  await expect(page.getByText('No memory yet for this project.')).toBeVisible()
+})
+
+test('nothing that was typed is lost to a refusal, and no late answer shows in the wrong place', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.fault({ path: PROJECTS, method: 'GET', kind: 500, times: 1 })
+  await openApp(page, '/projects')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(card(page, 'Autumn launch')).toBeVisible()
+
+  await backend.fault({ path: PROJECTS, method: 'POST', kind: 500, times: 1 })
+  await page.getByRole('button', { name: 'New project' }).click()
+  await sheet(page).getByRole('textbox', { name: 'Name' }).fill('Garage')
+  await sheet(page).getByRole('button', { name: 'Create' }).click()
+  await expect(page.getByText('Failed to create project. Please try again.')).toBeVisible()
+  await sheet(page).getByRole('button', { name: 'Create' }).dblclick()
+  await expect(page.getByText('Only you can access this project.')).toBeVisible()
+  await back(page)
+  await expect(card(page, 'Garage')).toHaveCount(1)
+
+  // Typed while the page of another tab is still on its way.
+  await backend.fault({ path: PROJECTS, method: 'GET', delay: 400, times: 1 })
+  await page.getByText('Shared with you').click()
+  await search(page, 'guide')
+  await expect(page.getByTestId('project-card')).toHaveCount(1)
+  await expect(card(page, 'Onboarding guide')).toContainText('Viewer')
+
+  await card(page, 'Onboarding guide').click()
+  await page.getByTestId('project-details').click()
+  await expect(page.getByText('Explain every abbreviation.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden()
+  await page.getByText('Memory', { exact: true }).click()
+  await expect(page.getByTestId('memory-edit')).toHaveCount(1)
+  await expect(page.getByText('Edit memory')).toBeHidden()
+})

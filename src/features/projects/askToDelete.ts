@@ -1,0 +1,16 @@
+import { translate } from '@/design-system/text/translate'
+import type { TextKey } from '@/i18n/textKeys'
+import { showAlertModal } from '@/overlays/hosts/calls'
+
+type Question = { title: TextKey; description: TextKey; confirm?: TextKey; onConfirm: () => void }
+
+/** Nothing of a project is lost without a question. */
+export const askToDelete = ({ title, description, confirm = 'general.delete', onConfirm }: Question) =>
+  showAlertModal({
+    variant: 'delete',
+    title: translate(title),
+    description: translate(description),
+    leftBtnTitle: translate('general.cancel'),
+    rightBtnTitle: translate(confirm),
+    onPressRightBtn: onConfirm,
+  })

@@ -1,0 +1,38 @@
+import { useCallback, useRef, useState } from 'react'
+import { useStores } from '@/foundation/state/useStores'
+import { useWhenInFront } from './useWhenInFront'
+
+/**
+ * The project of a screen, as far as the store holds it. The store knows one open project: a screen that is uncovered
+ * asks for its own again when another one was opened above it.
+ */
+export function useOpenProject(id: string, { isHome = false } = {}) {
+  const { aiChatbotStore: store } = useStores()
+  const [askedFor, setAskedFor] = useState<string>()
+  const last = useRef<string>(undefined)
+
+  useWhenInFront(
+    useCallback(() => {
+      // The project's own page begins with the latest.
+      const isFirst = isHome && last.current !== id
+      last.current = id
+      setAskedFor(id)
+      const isUnderway = store.openProjectId === id && store.isLoadingProjectDetail
+      if (isFirst || (store.projectDetail?.id !== id && !isUnderway)) void store.loadProjectDetail(id)
+    }, [store, id, isHome]),
+  )
+
+  const isOpen = store.openProjectId === id
+  const detail = isOpen && store.projectDetail?.id === id ? store.projectDetail : undefined
+  return {
+    detail,
+    isOpen,
+    isLoading: askedFor !== id || (isOpen && store.isLoadingProjectDetail),
+    visibility: isOpen ? store.projectVisibility : undefined,
+    capacity: isOpen ? store.projectDocumentsCapacity : undefined,
+    /** Without the owner. */
+    memberCount: isOpen ? store.projectMembers.filter(({ role }) => role !== 'OWNER').length : 0,
+    /** Not before that is known. */
+    isViewer: detail?.role === 'VIEWER',
+  }
+}

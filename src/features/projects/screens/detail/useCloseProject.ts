@@ -1,0 +1,18 @@
+import { useEffect } from 'react'
+import { getRootState } from '@/foundation/navigation/navigationService'
+import { useStores } from '@/foundation/state/useStores'
+
+/** The store forgets a project when its page closes, unless another one is open by then, or the same one once more. */
+export function useCloseProject(id: string, routeKey: string) {
+  const { aiChatbotStore: store } = useStores()
+  useEffect(
+    () => () => {
+      const isOpenBelow = getRootState()?.routes.some(
+        ({ key, name, params }) =>
+          key !== routeKey && name === 'projectDetail' && (params as { id?: string } | undefined)?.id === id,
+      )
+      if (store.openProjectId === id && !isOpenBelow) store.clearProjectDetail()
+    },
+    [store, id, routeKey],
+  )
+}

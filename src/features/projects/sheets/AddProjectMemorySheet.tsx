@@ -1,0 +1,28 @@
+import { useStores } from '@/foundation/state/useStores'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { projectFields } from './forms/projectFields'
+import { TextsSheet } from './forms/TextsSheet'
+
+export type AddProjectMemorySheetProps = { projectId: string }
+
+const fields = [projectFields.memory]
+
+/** Tells the assistant what to remember in a project. */
+export function AddProjectMemorySheet(
+  props: AddProjectMemorySheetProps & { maxHeightAnimated?: MaxHeightAnimated },
+) {
+  const { aiChatbotStore: store } = useStores()
+  return (
+    <TextsSheet
+      maxHeightAnimated={props.maxHeightAnimated}
+      title="copilot.project_add_memory_title"
+      note="copilot.project_add_memory_note"
+      action="general.save"
+      fields={fields}
+      save={({ memory }) => store.updateProjectMemory(props.projectId, memory)}
+      onSaved={() => showSnackBar({ txMessage: 'copilot.project_update_memory_success' })}
+      failure="copilot.project_error_update_memory"
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { useStores } from '@/foundation/state/useStores'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { TextsSheet } from './forms/TextsSheet'
+
+export type CreateProjectFolderSheetProps = {
+  projectId: string
+  /** The folder that gets another name; without it a new one is made. */
+  folderId?: string
+  initialName?: string
+  /** Also after another name was given. */
+  onCreated?: () => void
+}
+
+const fields = [
+  {
+    name: 'name',
+    label: 'copilot.project_folder_name_label',
+    placeholder: 'copilot.project_folder_name_placeholder',
+    maxLength: 150,
+    isRequired: true,
+  },
+] as const
+
+/** Names a folder of project files. */
+export function CreateProjectFolderSheet(
+  props: CreateProjectFolderSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
+) {
+  const { projectId, folderId, initialName = '', onCreated, maxHeightAnimated } = props
+  const { aiChatbotStore: store } = useStores()
+  return (
+    <TextsSheet
+      maxHeightAnimated={maxHeightAnimated}
+      title={folderId ? 'copilot.project_rename_folder_title' : 'copilot.project_new_folder_title'}
+      action={folderId ? 'general.save' : 'general.create'}
+      fields={fields}
+      initial={folderId ? { name: initialName } : undefined}
+      highlighted="name"
+      save={({ name }) =>
+        folderId
+          ? store.renameProjectFolder(projectId, folderId, name)
+          : store.createProjectFolder(projectId, name)
+      }
+      onSaved={onCreated}
+      failure="copilot.project_error_create_folder"
+    />
+  )
+}

@@ -1,0 +1,36 @@
+import { useStores } from '@/foundation/state/useStores'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { projectFields } from './forms/projectFields'
+import { TextsSheet } from './forms/TextsSheet'
+
+export type EditProjectDetailsSheetProps = {
+  projectId: string
+  initialName: string
+  initialDescription: string
+}
+
+const fields = [projectFields.name, projectFields.description]
+
+/** Gives a project another name or description. */
+export function EditProjectDetailsSheet(
+  props: EditProjectDetailsSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
+) {
+  const { projectId, initialName, initialDescription, maxHeightAnimated } = props
+  const { aiChatbotStore: store } = useStores()
+  return (
+    <TextsSheet
+      maxHeightAnimated={maxHeightAnimated}
+      title="copilot.project_details_title"
+      action="general.save"
+      fields={fields}
+      initial={{ name: initialName, description: initialDescription }}
+      // The server takes a name without a description as the wish to have none.
+      save={({ name, description }) =>
+        store.updateProjectDetails(projectId, { name, description: description || undefined })
+      }
+      onSaved={() => showSnackBar({ txMessage: 'copilot.project_update_details_success' })}
+      failure="copilot.project_error_update_details"
+    />
+  )
+}

@@ -1,0 +1,29 @@
+import { useStores } from '@/foundation/state/useStores'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { projectFields } from './forms/projectFields'
+import { TextsSheet } from './forms/TextsSheet'
+
+export type EditProjectInstructionsSheetProps = { projectId: string; initialValue: string }
+
+const fields = [projectFields.allInstructions]
+
+/** Changes or empties what every conversation of a project is told. */
+export function EditProjectInstructionsSheet(
+  props: EditProjectInstructionsSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
+) {
+  const { aiChatbotStore: store } = useStores()
+  return (
+    <TextsSheet
+      maxHeightAnimated={props.maxHeightAnimated}
+      title="copilot.project_instructions_label"
+      note="copilot.project_instructions_note"
+      action="general.save"
+      fields={fields}
+      initial={{ instructions: props.initialValue }}
+      save={({ instructions }) => store.updateProjectInstructions(props.projectId, instructions)}
+      onSaved={() => showSnackBar({ txMessage: 'copilot.project_update_instructions_success' })}
+      failure="copilot.project_error_update_instructions"
+    />
+  )
+}

@@ -1,0 +1,73 @@
+import { AgentDelete } from '@/design-system/icons/AgentDelete'
+import { AgentPin } from '@/design-system/icons/AgentPin'
+import { AgentUnpin } from '@/design-system/icons/AgentUnpin'
+import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
+import { ProjectRole } from '@/foundation/constants/AppConstants'
+import { useStores } from '@/foundation/state/useStores'
+import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { ActionRows } from '@/overlays/sheets/ActionRows'
+import { askToDelete } from '../askToDelete'
+
+export type ProjectDetailActionsSheetProps = {
+  projectId: string
+  projectName: string
+  projectDescription?: string | null
+  isPinned: boolean
+  role?: ProjectRole
+  /** Once the server has deleted it, wherever the person is by then. */
+  onDeleted: () => void
+}
+
+/** What can be done with a project; only its owner may do more than pin it. */
+export function ProjectDetailActionsSheet(props: ProjectDetailActionsSheetProps) {
+  const { projectId, projectName, projectDescription, isPinned, role, onDeleted } = props
+  const { aiChatbotStore: store } = useStores()
+  const isOwner = role === ProjectRole.Owner
+
+  const edit = () =>
+    showBottomSheet('editProjectDetails', {
+      props: { projectId, initialName: projectName, initialDescription: projectDescription ?? '' },
+    })
+  const remove = async () => {
+    try {
+      await store.deleteProject(projectId)
+    } catch {
+      return showSnackBar({ txMessage: 'copilot.project_error_delete_project' })
+    }
+    onDeleted()
+    showSnackBar({ txMessage: 'copilot.project_delete_project_success' })
+  }
+  const askToRemove = () =>
+    askToDelete({
+      title: 'copilot.project_delete_project_title',
+      description: 'copilot.project_delete_project_description',
+      onConfirm: () => void remove(),
+    })
+  return (
+    <ActionRows
+      isLined
+      rows={[
+        isPinned
+          ? {
+              Icon: AgentUnpin,
+              label: 'copilot.unpin',
+              wait: 0,
+              onPress: () => void store.unpinProject(projectId),
+            }
+          : {
+              Icon: AgentPin,
+              label: 'copilot.pin',
+              wait: 0,
+              onPress: () => void store.pinProject(projectId),
+            },
+        isOwner && { Icon: EditPencilOutline, label: 'copilot.project_edit_details_action', onPress: edit },
+        isOwner && {
+          Icon: AgentDelete,
+          label: 'copilot.project_delete_project_action',
+          isDanger: true,
+          onPress: askToRemove,
+        },
+      ]}
+    />
+  )
+}

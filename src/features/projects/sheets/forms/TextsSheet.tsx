@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
+import type { TextKey } from '@/i18n/textKeys'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
+import { hideBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
+import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
+import { SheetField, type SheetFieldLook } from './SheetField'
+
+type Texts<Name extends string> = Record<Name, string>
+
+type Props<Name extends string, Result> = {
+  maxHeightAnimated?: MaxHeightAnimated
+  title: TextKey
+  note?: TextKey
+  action: 'general.create' | 'general.save'
+  fields: readonly (SheetFieldLook & { name: Name })[]
+  /** What is to be changed: the same texts are not worth saving. */
+  initial?: Texts<Name>
+  /** Drawn as if somebody already wrote in it. */
+  highlighted?: Name
+  /** Gets the texts without the space around them. */
+  save: (texts: Texts<Name>) => Promise<Result>
+  onSaved?: (result: Result) => void
+  failure: TextKey
+}
+
+/** A sheet of text fields. It closes once they are saved; refused, it keeps what was typed. */
+export function TextsSheet<Name extends string, Result>(props: Props<Name, Result>) {
+  const { fields, initial, title, note } = props
+  const { bottom } = useCustomInset()
+  const [texts, setTexts] = useState(
+    () => initial ?? (Object.fromEntries(fields.map(({ name }) => [name, ''])) as Texts<Name>),
+  )
+  const [focused, setFocused] = useState(props.highlighted)
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+
+  const isComplete = fields.every(({ name, isRequired }) => !isRequired || texts[name].trim())
+  const isChanged = !initial || fields.some(({ name }) => texts[name].trim() !== initial[name].trim())
+  const isReady = isComplete && isChanged
+
+  const [save, isSaving] = useOneCall(async () => {
+    const trimmed = fields.map(({ name }) => [name, texts[name].trim()])
+    let result: Result
+    try {
+      result = await props.save(Object.fromEntries(trimmed) as Texts<Name>)
+    } catch {
+      return showSnackBar({ txMessage: props.failure })
+    }
+    // Closed by hand meanwhile: what is open by now is another sheet.
+    if (isShown.current) hideBottomSheet()
+    props.onSaved?.(result)
+    // The sheet slides out as it is.
+    if (isShown.current) await new Promise(() => {})
+  })
+
+  return (
+    <KeyboardAwareSheetLayout
+      maxHeightAnimated={props.maxHeightAnimated}
+      style={{ paddingBottom: Math.max(bottom, Spacing.M) }}
+      bodyStyle={styles.body}
+      header={
+        <NewTemplateHeaderSheet txTitle={title} isLeftAlignTitle isShowCloseIcon onClose={hideBottomSheet} />
+      }
+      footer={
+        <View style={styles.footer}>
+          <Button outline multilangLabel="copilot.cancel" onPress={hideBottomSheet} />
+          <Button multilangLabel={props.action} disabled={!isReady} isLoading={isSaving} onPress={save} />
+        </View>
+      }
+    >
+      {note ? <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey={note} /> : null}
+      {fields.map(({ name, ...look }) => (
+        <SheetField
+          key={name}
+          {...look}
+          name={look.label ?? title}
+          text={texts[name]}
+          isHighlighted={focused === name}
+          onChangeText={(text) => setTexts((known) => ({ ...known, [name]: text }))}
+          onFocus={() => setFocused(name)}
+          onBlur={() => setFocused((current) => (current === name ? undefined : current))}
+        />
+      ))}
+    </KeyboardAwareSheetLayout>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacing.L, paddingHorizontal: Spacing.L, paddingVertical: Spacing.XS },
+  footer: { flexDirection: 'row', gap: Spacing.S, paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
+})

@@ -1,0 +1,37 @@
+const INSTRUCTIONS = {
+  placeholder: 'copilot.project_instructions_placeholder',
+  maxLength: 8000,
+} as const
+
+/** What a project is called and told, as its sheets ask for it. */
+export const projectFields = {
+  name: {
+    name: 'name',
+    label: 'profile.name',
+    placeholder: 'copilot.project_name_placeholder',
+    maxLength: 150,
+    isRequired: true,
+  },
+  description: {
+    name: 'description',
+    label: 'general.description',
+    placeholder: 'copilot.project_description_placeholder',
+    maxLength: 500,
+    height: 80,
+  },
+  instructions: {
+    ...INSTRUCTIONS,
+    name: 'instructions',
+    label: 'copilot.project_instructions_label',
+    height: 80,
+  },
+  /** In a sheet of their own, whose title says what they are. */
+  allInstructions: { ...INSTRUCTIONS, name: 'instructions', height: 160, isCounted: true },
+  memory: {
+    name: 'memory',
+    placeholder: 'copilot.project_add_memory_placeholder',
+    maxLength: 2000,
+    isRequired: true,
+    height: 100,
+  },
+} as const
