@@ -213,6 +213,7 @@ export const icons = {
   RadioUncheckIcon: line('circle', { ink: PALE_GREY }),
   PlusIcon: line('plus'),
   PlusOtherIcon: line('circle-plus'),
+  AddIcon: line('plus', { size: 14, ink: WHITE }),
   StarFillIcon: solid('star-filled', { ink: AMBER }),
   StarOutlineIcon: line('star'),
   LockIcon: line('lock'),
@@ -324,6 +325,7 @@ export const icons = {
   FileAttachment: line('paperclip', { ink: PURPLE, size: 24 }),
   ContactAttachment: line('user-square-rounded', { ink: ORANGE, size: 24 }),
   FolderOpenIcon: line('folder-open'),
+  MyFoldersIcon: line('folder', { size: 16 }),
 
   // People
   UserIcon: line('user', { size: 16 }),

@@ -1,7 +1,8 @@
 import type { Context } from 'hono'
-import { type AppEnv, type Backend, refuse } from '../../backend'
+import { type AppEnv, type Backend, kept, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import type { Project, Role } from './seeds/projects'
+import { seedSharedProjects } from './seeds/sharedProjects'
 import { assistantOf, homeOf } from './state'
 
 export type Call = Context<AppEnv>
@@ -10,10 +11,19 @@ export const EDITORS: Role[] = ['OWNER', 'EDITOR']
 export const roleIn = ({ members, visibility, orgRole }: Project, { domain }: ServerPerson) =>
   members.find((member) => member.domain === domain)?.role ?? (visibility === 'ORG' ? orgRole : null)
 
+/** Who has those of their demo projects that many people and files belong to. */
+const sharersOf = kept(() => new Set<string>())
+
 /** Every project there is; a person's own demo projects come with their first look. */
 export function allFor(backend: Backend, person: ServerPerson) {
   homeOf(backend, person)
-  return [...assistantOf(backend).projects.values()]
+  const { projects } = assistantOf(backend)
+  const sharers = sharersOf(backend)
+  if (!sharers.has(person.userId)) {
+    sharers.add(person.userId)
+    for (const project of seedSharedProjects(person, backend.state)) projects.set(project.id, project)
+  }
+  return [...projects.values()]
 }
 
 /** Answers a call about the project in its path, for whoever has one of the roles there. */

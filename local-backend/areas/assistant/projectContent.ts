@@ -2,7 +2,7 @@ import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { store } from '../../routes/upload'
 import { API, sendPage } from './api'
 import { spoken, summaryOf } from './conversations'
-import { type Call, EDITORS, inProjectOf } from './projectAccess'
+import { type Call, EDITORS, inProjectOf, roleIn } from './projectAccess'
 import { MAX_FILES, type Project } from './seeds/projects'
 import { conversationOf, homeOf, openConversation } from './state'
 
@@ -80,15 +80,18 @@ export const projectContentRoutes: Routes = (app, backend) => {
     }),
   )
 
-  const showFiles = (c: Call, { files }: Project) =>
-    data(c, {
+  const roomOf = ({ maxFiles = MAX_FILES }: Project) => maxFiles
+  const showFiles = (c: Call, project: Project) => {
+    const { files } = project
+    return data(c, {
       documents: files,
       capacity: {
         usedFiles: files.length,
-        maxFiles: MAX_FILES,
+        maxFiles: roomOf(project),
         usedBytes: files.reduce((sum, { size }) => sum + size, 0),
       },
     })
+  }
   const documents = `${API}/projects/:id/documents`
   app.get(documents, inProject(showFiles))
   app.post(
@@ -98,15 +101,16 @@ export const projectContentRoutes: Routes = (app, backend) => {
       const [file] = form?.getAll('files').filter((part): part is File => typeof part !== 'string') ?? []
       const folderId = form?.get('folderId')
       if (!file) return refuse(c, 400, 'No part "files"')
-      if (project.files.length >= MAX_FILES) return refuse(c, 409, 'The project is full')
       const { name, bytes } = await store(file, backend)
+      // Others may have taken the last place while this one was read.
+      if (project.files.length >= roomOf(project)) return refuse(c, 409, 'The project is full')
       project.files.unshift({
         id: backend.state.newId('document'),
         name,
         size: bytes.length,
         createdAt: new Date().toISOString(),
         status: 'READY',
-        folderId: typeof folderId === 'string' ? folderId : null,
+        folderId: project.folders.find(({ id }) => id === folderId)?.id ?? null,
         uploadedBy: c.get('user').domain,
       })
       project.updatedAt = Date.now()
@@ -117,9 +121,11 @@ export const projectContentRoutes: Routes = (app, backend) => {
     documents,
     inProject(async (c, project) => {
       const { documentIds = [] } = await bodyOf<{ documentIds: string[] }>(c)
-      if (!documentIds.some((id) => project.files.some((file) => file.id === id))) {
-        return refuse(c, 404, 'No such file')
-      }
+      const person = c.get('user')
+      const wanted = project.files.filter(({ id }) => documentIds.includes(id))
+      if (!wanted.length) return refuse(c, 404, 'No such file')
+      const isForeign = wanted.some(({ uploadedBy }) => uploadedBy !== person.domain)
+      if (isForeign && roleIn(project, person) !== 'OWNER') return refuse(c, 403, 'This is not your file')
       project.files = project.files.filter(({ id }) => !documentIds.includes(id))
       return showFiles(c, project)
     }, EDITORS),

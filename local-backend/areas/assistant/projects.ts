@@ -7,6 +7,9 @@ import { allFor, EDITORS, inProjectOf, roleIn } from './projectAccess'
 import type { Project, Role } from './seeds/projects'
 import { assistantOf, homeOf } from './state'
 
+/** What an owner can make of others. */
+const GUEST_ROLES: Role[] = ['EDITOR', 'VIEWER']
+
 /** The list of projects, who may come in, and what they are told. */
 export const projectRoutes: Routes = (app, backend) => {
   const show = (project: Project, person: ServerPerson) => ({
@@ -141,11 +144,13 @@ export const projectRoutes: Routes = (app, backend) => {
           members: Project['members']
         }>(c)
         const owners = project.members.filter(({ role }) => role === 'OWNER')
-        const isOwner = (domain: string) => owners.some((owner) => owner.domain === domain)
+        const isGuest = ({ domain, role }: Project['members'][0]) =>
+          GUEST_ROLES.includes(role) && !owners.some((owner) => owner.domain === domain)
+        if (body.role && !GUEST_ROLES.includes(body.role)) return refuse(c, 400, 'No such role')
         project.visibility = body.visibility ?? 'PRIVATE'
         project.orgRole = project.visibility === 'ORG' ? (body.role ?? 'VIEWER') : null
         if (project.visibility !== 'ORG') {
-          project.members = [...owners, ...(body.members ?? []).filter(({ domain }) => !isOwner(domain))]
+          project.members = [...owners, ...(body.members ?? []).filter(isGuest)]
         }
         touch(project)
         return data(c, access(project))
@@ -162,6 +167,7 @@ export const projectRoutes: Routes = (app, backend) => {
     inProject(
       async (c, project) => {
         const { role = 'VIEWER' } = await bodyOf<{ role: Role }>(c)
+        if (!GUEST_ROLES.includes(role)) return refuse(c, 400, 'No such role')
         project.invite = { token: randomUUID(), role }
         return data(c, project.invite)
       },

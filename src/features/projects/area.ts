@@ -14,6 +14,10 @@ import type { SelectProjectSheetProps } from './sheets/SelectProjectSheet'
 
 export const projectsArea: Area = {
   screens: {
+    projectJoin: () => import('./screens/join/ProjectJoinScreenInner'),
+    projectMembers: () => import('./screens/members/ProjectMembersScreenInner'),
+    projectAddMembers: () => import('./screens/add-members/ProjectAddMembersScreenInner'),
+    projectFiles: () => import('./screens/files/ProjectFilesScreenInner'),
     projects: () => import('./screens/list/ProjectsScreenInner'),
     projectDetail: () => import('./screens/detail/ProjectDetailScreenInner'),
     projectInfo: () => import('./screens/info/ProjectInfoScreenInner'),
@@ -54,12 +58,12 @@ declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     projects: undefined
     projectDetail: ProjectDetailParams
-    projectJoin: any
+    projectJoin: { token: string }
     projectInfo: ProjectInfoParams
-    projectMembers: any
-    projectAddMembers: any
+    projectMembers: { id: string; name?: string }
+    projectAddMembers: { id: string }
     projectMemory: { id: string }
-    projectFiles: any
+    projectFiles: { id: string }
   }
 }
 

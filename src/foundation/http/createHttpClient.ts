@@ -7,7 +7,7 @@ import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { createHttpMetric, type HttpMetric } from '@/platform/performance'
 import { quietly } from '@/platform/quietly'
-import { loggableBody, reportPath } from './reportTexts'
+import { loggableBody, reportPath, withoutInvitation } from './reportTexts'
 import './requestOptions'
 
 const TIMEOUT_MS = 60_000
@@ -49,7 +49,7 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
     await quietly(async () => {
       if (!config.method) return
       config.metric = createHttpMetric(
-        `${config.baseURL ?? ''}${config.url ?? ''}`,
+        withoutInvitation(`${config.baseURL ?? ''}${config.url ?? ''}`),
         config.method.toUpperCase(),
       )
       await config.metric.start()

@@ -4,6 +4,7 @@ import type { AxiosInstance } from 'axios'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { crashReporter } from '@/platform/crash'
+import { createHttpMetric } from '@/platform/performance'
 import { apiClient } from './apiClient'
 import { body, declareApi, get, part, path, post, query, queryRecord } from './declareApi'
 import { networkBuilder } from './networkBuilder'
@@ -12,6 +13,11 @@ let server: Server
 let origin = ''
 let answer: { status?: number; body?: unknown; type?: string }
 let received: { method?: string; url?: string; headers: IncomingHttpHeaders; body: string }
+
+jest.mock('@/platform/performance', () => {
+  const actual = jest.requireActual('@/platform/performance')
+  return { ...actual, createHttpMetric: jest.fn(actual.createHttpMetric) }
+})
 
 const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {})
 const log = jest.spyOn(crashReporter, 'log').mockImplementation(() => {})
@@ -86,6 +92,19 @@ test('a page in place of an answer: invalid data, or single sign-on when redirec
   expect(recorded()).toHaveLength(1)
   expect(log).toHaveBeenLastCalledWith(`sso-handler - ${origin}/login?sso_handle=true`)
   expect(JSON.stringify([recorded(), log.mock.calls])).not.toContain('secret')
+})
+
+test('no report holds the key to a project that an invitation carries', async () => {
+  const measured = jest.mocked(createHttpMetric).mock.calls
+  measured.length = 0
+  const path = '/ai-chatbot/v2/api/projects/invite/secret'
+  for (const refusal of [{ status: 404 }, { body: '<p>', type: 'text/html' }, { body: { error: 'old' } }]) {
+    answer = refusal
+    await expect(apiClient.post(path)).rejects.toBeDefined()
+  }
+  expect(recorded()).toHaveLength(3)
+  expect(measured).toHaveLength(3)
+  expect(JSON.stringify([recorded(), log.mock.calls, measured])).not.toContain('secret')
 })
 
 test('a refused status announces an expired sign-in and reaches the caller as it is', async () => {

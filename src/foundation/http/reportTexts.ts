@@ -10,10 +10,13 @@ export function loggableBody(body: unknown) {
 
 export const isSignInRedirect = (url: string) => url.includes('sso_handle=true')
 
+/** Whoever has the last part of an invitation's path can join the project. */
+export const withoutInvitation = (path: string) => path.replace(/(\/projects\/invite\/).+/, '$1*')
+
 export function loggableUrl(url: string) {
-  const address = url.split(/[?#]/)[0]
+  const address = withoutInvitation(url.split(/[?#]/)[0])
   return isSignInRedirect(url) ? `${address}?sso_handle=true` : address
 }
 
 /** The path without a trailing record number, so that failures of one endpoint fall together. */
-export const reportPath = (path = '') => path.split('?')[0].replace(/\/\d*$/, '')
+export const reportPath = (path = '') => withoutInvitation(path.split('?')[0]).replace(/\/\d*$/, '')

@@ -29,6 +29,8 @@ export interface Project {
   orgRole: Role | null
   invite: { token: string; role: Role } | null
   files: ProjectFile[]
+  /** When it is not the usual number. */
+  maxFiles?: number
   folders: { id: string; name: string }[]
   /** Each member's own. */
   memories: Map<string, Memory>

@@ -1,4 +1,5 @@
 import { ActivitiesIcon } from '../ActivitiesIcon'
+import { AddIcon } from '../AddIcon'
 import { AgentArtifactsIcon } from '../AgentArtifactsIcon'
 import { AgentCamera } from '../AgentCamera'
 import { AgentConnectors } from '../AgentConnectors'
@@ -172,6 +173,7 @@ import { MoreIcon } from '../MoreIcon'
 import { MoreOptionIcon } from '../MoreOptionIcon'
 import { MoreVerticalIcon } from '../MoreVerticalIcon'
 import { Mp4 } from '../Mp4'
+import { MyFoldersIcon } from '../MyFoldersIcon'
 import { NeedHelpIcon } from '../NeedHelpIcon'
 import { NoteBook } from '../NoteBook'
 import { NotiBellIcon } from '../NotiBellIcon'
@@ -262,6 +264,7 @@ import { XlsFile } from '../XlsFile'
 /** The whole set, for lookups by name: 17 kB compressed. */
 export const allIcons = {
   ActivitiesIcon,
+  AddIcon,
   AgentArtifactsIcon,
   AgentCamera,
   AgentConnectors,
@@ -435,6 +438,7 @@ export const allIcons = {
   MoreOptionIcon,
   MoreVerticalIcon,
   Mp4,
+  MyFoldersIcon,
   NeedHelpIcon,
   NoteBook,
   NotiBellIcon,

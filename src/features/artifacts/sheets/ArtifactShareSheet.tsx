@@ -5,19 +5,17 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChainLinkIcon } from '@/design-system/icons/ChainLinkIcon'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
 import { CopyIcon } from '@/design-system/icons/CopyIcon'
-import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { LockIcon } from '@/design-system/icons/LockIcon'
 import { People } from '@/design-system/icons/People'
 import { Public } from '@/design-system/icons/Public'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
-import { ChoiceTarget } from '@/design-system/inputs/ChoiceTarget'
+import { SegmentedChoice } from '@/design-system/inputs/SegmentedChoice'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { ArtifactVisibility } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
@@ -29,10 +27,10 @@ import { useArtifactSharing } from '../hooks/useArtifactSharing'
 
 type Sharing = ReturnType<typeof useArtifactSharing>
 
-const ACCESS: { visibility: ArtifactVisibility; label: TextKey; Icon: IconComponent }[] = [
-  { visibility: ArtifactVisibility.Organization, label: 'copilot.access_organization', Icon: Public },
-  { visibility: ArtifactVisibility.Specific, label: 'copilot.access_specific_people', Icon: People },
-]
+const ACCESS = [
+  { value: ArtifactVisibility.Organization, label: 'copilot.access_organization', Icon: Public },
+  { value: ArtifactVisibility.Specific, label: 'copilot.access_specific_people', Icon: People },
+] as const
 
 /** Makes a link to an artifact file, and says who may open it and at which version. */
 export function ArtifactShareSheet(
@@ -118,25 +116,8 @@ function Shared(props: ArtifactShareSheetProps & Sharing) {
         multilangKey="copilot.who_has_access"
         style={styles.side}
       />
-      <View role="radiogroup" style={styles.segment}>
-        {ACCESS.map(({ visibility: each, label, Icon }) => (
-          <ChoiceTarget
-            key={each}
-            kind="radio"
-            isOn={each === visibility}
-            style={[styles.option, each === visibility && styles.raised]}
-            onPress={() => props.chooseVisibility(each)}
-          >
-            <Icon width={16} height={16} color={Colors.black_03} />
-            <BaseText
-              variant="subtitle2"
-              fontStyle={each === visibility ? 'semi-bold' : 'regular'}
-              numberOfLines={1}
-              multilangKey={label}
-              style={styles.optionLabel}
-            />
-          </ChoiceTarget>
-        ))}
+      <View style={styles.side}>
+        <SegmentedChoice options={ACCESS} value={visibility} onPress={props.chooseVisibility} />
       </View>
       <BaseText
         textColor={Colors.grey_05}
@@ -221,25 +202,6 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.S,
     backgroundColor: theme.neutral_3,
   },
-  segment: {
-    flexDirection: 'row',
-    marginHorizontal: Spacing.L,
-    padding: Spacing.XXXS,
-    borderRadius: Radius.S,
-    backgroundColor: theme.neutral_4,
-  },
-  option: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 38,
-    paddingHorizontal: Spacing.XXS,
-    borderRadius: 6,
-  },
-  optionLabel: { flexShrink: 1 },
-  raised: { backgroundColor: Colors.white_01, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.14)' },
   people: {
     flexDirection: 'row',
     alignItems: 'center',

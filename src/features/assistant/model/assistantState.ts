@@ -142,6 +142,8 @@ const emptyState = () => ({
   failedPages: {} as Readonly<Partial<Record<'conversations' | 'artifacts' | 'projects', number>>>,
   pinnedProjectIds: [] as string[],
   pinnedProjects: [] as ProjectSummary[],
+  /** The end of the last access change of each project that is on its way. */
+  projectAccessChanges: new Map<string, Promise<void>>(),
   ...closedProject(),
 })
 

@@ -1,4 +1,5 @@
 import { flow, toGenerator } from 'mobx-state-tree'
+import { ProjectRole } from '@/foundation/constants/AppConstants'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import { type AssistantStateInstance, closedProject, PROJECT_FLAGS } from './assistantState'
@@ -6,12 +7,17 @@ import { changed, putBack, without, withPage } from './pagedRecords'
 import type {
   PickedFile,
   ProjectAccess,
-  ProjectAccessBody,
+  ProjectAccessChange,
+  ProjectDocument,
   ProjectDocuments,
   ProjectFolders,
+  ProjectMember,
   ProjectMemory,
 } from './records'
 import { serverOf, whileSignedIn } from './serverOf'
+
+/** The owner always stays, and is never sent back. */
+const withoutOwner = (members: ProjectMember[]) => members.filter(({ role }) => role !== ProjectRole.Owner)
 
 /**
  * The one project that is open: its people, files, chats and memory. Whatever comes back about another project is
@@ -35,16 +41,61 @@ export const openProjectActions = (self: AssistantStateInstance) => {
     if (!self.openProjectId) open(projectId)
   }
 
-  const takeAccess = ({ members, visibility, orgRole }: ProjectAccess) => {
+  /** Counts what is asked about people and files: answers can overtake each other. */
+  let asked = 0
+  /** The question behind what stands here; answers to earlier ones come too late. */
+  const taken = { access: 0, documents: 0, folders: 0 }
+  const isNews = (part: keyof typeof taken, question: number) => {
+    if (question < taken[part]) return false
+    taken[part] = question
+    return true
+  }
+  /** On their way out, or gone: no list that was read before brings them back. */
+  const deletedDocuments = new Set<string>()
+
+  /** Puts documents on the quota, or takes them off with -1; gives what really changed. */
+  const count = (documents: ProjectDocument[], by: 1 | -1, most = { files: Infinity, bytes: Infinity }) => {
+    const { projectDocumentsCapacity: held } = self
+    if (!held) return { files: 0, bytes: 0 }
+    const files = Math.min(documents.length, by < 0 ? held.usedFiles : most.files)
+    const size = documents.reduce((sum, document) => sum + document.size, 0)
+    const bytes = Math.min(size, by < 0 ? held.usedBytes : most.bytes)
+    self.projectDocumentsCapacity = {
+      ...held,
+      usedFiles: held.usedFiles + by * files,
+      usedBytes: held.usedBytes + by * bytes,
+    }
+    return { files, bytes }
+  }
+  /** The number beside the folder, or beside what lies in none. */
+  const countIn = (folderId: string | null | undefined, by: 1 | -1) => {
+    const folder = self.projectFolders.find(({ id }) => id === folderId)
+    const changedCount = (held = 0) => Math.max(0, held + by)
+    if (!folder) self.projectUnfiledCount = changedCount(self.projectUnfiledCount)
+    else {
+      const documentCount = changedCount(folder.documentCount)
+      self.projectFolders = changed(self.projectFolders, folder.id, { documentCount })
+    }
+  }
+
+  const takeAccess = ({ members, visibility, orgRole }: ProjectAccess, question: number) => {
+    if (!isNews('access', question)) return
     self.projectMembers = members
     self.projectVisibility = visibility ?? undefined
     self.projectOrgRole = orgRole ?? undefined
   }
-  const takeDocuments = ({ documents, capacity }: ProjectDocuments) => {
-    self.projectDocuments = documents
+  const takeDocuments = ({ documents, capacity }: ProjectDocuments, question: number) => {
+    if (!isNews('documents', question)) return
+    const isDeleted = ({ id }: ProjectDocument) => deletedDocuments.has(id)
+    self.projectDocuments = documents.filter((document) => !isDeleted(document))
     self.projectDocumentsCapacity = capacity
+    count(documents.filter(isDeleted), -1)
+    self.uploadingProjectDocuments = self.uploadingProjectDocuments.filter(
+      ({ savedAt }) => savedAt === undefined || savedAt >= question,
+    )
   }
-  const takeFolders = ({ folders, unfiledCount }: ProjectFolders) => {
+  const takeFolders = ({ folders, unfiledCount }: ProjectFolders, question: number) => {
+    if (!isNews('folders', question)) return
     self.projectFolders = folders
     self.projectUnfiledCount = unfiledCount
   }
@@ -55,19 +106,21 @@ export const openProjectActions = (self: AssistantStateInstance) => {
 
   /** Documents and folders as they are after an edit. */
   function* refreshFiles(projectId: string) {
+    const question = ++asked
     const requests = [
       AiChatbotServices.getProjectDocuments(projectId),
       AiChatbotServices.getProjectFolders(projectId),
     ] as const
     const [documents, folders] = yield* toGenerator(whileSignedIn(self, Promise.allSettled(requests)))
     if (!isOpen(projectId)) return
-    if (documents.status === 'fulfilled') takeDocuments(documents.value)
-    if (folders.status === 'fulfilled') takeFolders(folders.value)
+    if (documents.status === 'fulfilled') takeDocuments(documents.value, question)
+    if (folders.status === 'fulfilled') takeFolders(folders.value, question)
   }
   function* refreshFolders(projectId: string) {
+    const question = ++asked
     try {
       const folders = yield* server('getProjectFolders', projectId)
-      if (isOpen(projectId)) takeFolders(folders)
+      if (isOpen(projectId)) takeFolders(folders, question)
     } catch {}
   }
   function* refreshMemory(projectId: string) {
@@ -91,12 +144,14 @@ export const openProjectActions = (self: AssistantStateInstance) => {
       const lower = self.raise('isLoadingProjectDetail')
       try {
         const project = yield* server('getProjectDetail', projectId)
+        const accessQuestion = ++asked
         const access = yield* server('getProjectMembers', projectId)
+        const documentsQuestion = ++asked
         const documents = yield* server('getProjectDocuments', projectId)
         if (isOpen(projectId)) {
           self.projectDetail = project
-          takeAccess(access)
-          takeDocuments(documents)
+          takeAccess(access, accessQuestion)
+          takeDocuments(documents, documentsQuestion)
         }
       } catch {}
       lower()
@@ -139,13 +194,31 @@ export const openProjectActions = (self: AssistantStateInstance) => {
       lower()
     }),
 
-    updateProjectAccess: flow(function* (projectId: string, body: ProjectAccessBody) {
+    /**
+     * One change after the other. What is made from the members begins with those that the server has by then: it takes
+     * whole lists, and one from before would bring back who was removed and throw out who has joined since.
+     */
+    updateProjectAccess: flow(function* (projectId: string, change: ProjectAccessChange) {
       openIfNone(projectId)
       const lower = self.raise('isUpdatingProjectAccess')
+      const earlier = self.projectAccessChanges.get(projectId)
+      let end = () => {}
+      const ended = new Promise<void>((resolve) => {
+        end = resolve
+      })
+      self.projectAccessChanges.set(projectId, ended)
       try {
+        if (earlier) yield* toGenerator(whileSignedIn(self, earlier))
+        const body =
+          typeof change === 'function'
+            ? change(withoutOwner((yield* server('getProjectMembers', projectId)).members))
+            : change
+        const question = ++asked
         const access = yield* server('updateProjectAccess', projectId, body)
-        if (isOpen(projectId)) takeAccess(access)
+        if (isOpen(projectId)) takeAccess(access, question)
       } finally {
+        end()
+        if (self.projectAccessChanges.get(projectId) === ended) self.projectAccessChanges.delete(projectId)
         lower()
       }
     }),
@@ -218,42 +291,37 @@ export const openProjectActions = (self: AssistantStateInstance) => {
         showSnackBar({ message: 'Failed to upload file. Please try again.' })
         return
       }
+      // The row stands for the file until a list that was read from now on holds it.
+      const savedAt = asked
+      uploads((list) =>
+        list.map((each) => (each.localUri === uri ? { ...each, failed: false, savedAt } : each)),
+      )
       yield* refreshFiles(projectId)
-      uploads((list) => list.filter(({ localUri }) => localUri !== uri))
     }),
 
     deleteProjectDocument: flow(function* (projectId: string, documentId: string) {
       const before = self.projectDocuments
       const document = isOpen(projectId) ? before.find(({ id }) => id === documentId) : undefined
-      const { usedFiles = 0, usedBytes = 0 } = self.projectDocumentsCapacity ?? {}
-      const freed = document && {
-        files: Math.min(1, usedFiles),
-        bytes: Math.min(document.size, usedBytes),
-      }
-      const free = (files: number, bytes: number) => {
-        const { projectDocumentsCapacity: held } = self
-        if (!held) return
-        self.projectDocumentsCapacity = {
-          ...held,
-          usedFiles: held.usedFiles - files,
-          usedBytes: held.usedBytes - bytes,
-        }
-      }
-      if (document && freed) {
+      const freed = document && count([document], -1)
+      const askedBefore = asked
+      deletedDocuments.add(documentId)
+      if (document) {
         self.projectDocuments = without(before, documentId)
-        free(freed.files, freed.bytes)
+        countIn(document.folderId, -1)
       }
       try {
         yield* server('deleteProjectDocuments', projectId, [documentId])
       } catch {
-        // A list that was read again meanwhile holds the document already, and counts it.
-        const isMissing = isOpen(projectId) && !self.projectDocuments.some(({ id }) => id === documentId)
-        if (document && freed && isMissing) {
+        deletedDocuments.delete(documentId)
+        if (document && isOpen(projectId)) {
           self.projectDocuments = putBack(self.projectDocuments, document, before)
-          free(-freed.files, -freed.bytes)
+          count([document], 1, freed)
+          if (asked === askedBefore) countIn(document.folderId, 1)
         }
         showSnackBar({ message: 'Failed to delete file. Please try again.' })
       }
+      // Folders that were read meanwhile may or may not have counted the file.
+      if (asked !== askedBefore && isOpen(projectId)) yield* refreshFolders(projectId)
     }),
 
     /** Fails to whoever asked for it. */

@@ -1,7 +1,8 @@
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { AiChatbotStore } from './AiChatbotStore'
-import { withAssistant } from './testing/withAssistant'
+import type { ProjectMember } from './records'
+import { until, withAssistant } from './testing/withAssistant'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
@@ -230,17 +231,85 @@ test('what was done counts, also when reading afterwards fails', async () => {
     path: '/ai-chatbot/v2/api/projects/*',
     method: 'GET',
     kind: 500,
-    times: 9,
+    times: 5,
   })
   await store.uploadProjectDocument(id, file)
   await store.createProjectFolder(id, 'Cakes')
   await store.updateProjectMemory(id, 'Bring cake.')
   expect(showSnackBar).not.toHaveBeenCalled()
-  expect(store.uploadingProjectDocuments).toEqual([])
   expect([store.projectDocuments, store.projectMemoryVersions]).toEqual([
     projectDocuments,
     projectMemoryVersions,
   ])
+  expect(store.uploadingProjectDocuments).toMatchObject([{ fileName: 'hello.txt', failed: false }])
+
+  await store.loadProjectDetail(id)
+  expect(store.projectDocuments[0]?.name).toBe('hello.txt')
+  expect(store.uploadingProjectDocuments).toEqual([])
+})
+
+test('an access change brings nobody back and throws out nobody who has joined meanwhile', async () => {
+  const { store, id } = await startInProject()
+  const [removed, changed, ...others] = store.projectMembers.filter(({ role }) => role !== 'OWNER')
+  const role = changed!.role === 'EDITOR' ? 'VIEWER' : 'EDITOR'
+  const change = (members: (held: ProjectMember[]) => ProjectMember[]) =>
+    store.updateProjectAccess(id, (held) => ({ visibility: 'SPECIFIC', members: members(held) }))
+  const joined = { domain: 'just.joined', role: 'VIEWER' } as const
+  await AiChatbotServices.updateProjectAccess(id, {
+    visibility: 'SPECIFIC',
+    members: [removed!, changed!, ...others, joined],
+  })
+  await assistant.fail(`projects/${id}/members`, { delay: 40, times: 1 })
+  const changes = [
+    change((held) => held.filter(({ domain }) => domain !== removed!.domain)),
+    change((held) => held.map((each) => (each.domain === changed!.domain ? { ...each, role } : each))),
+  ]
+  store.clearProjectDetail()
+  await Promise.all(changes)
+  await store.loadProjectDetail(id)
+  expect(store.projectMembers.slice(1)).toEqual([{ ...changed, role }, ...others, joined])
+})
+
+test('the number beside a folder goes with its files', async () => {
+  const { store, id } = await startInProject()
+  const counts = () => [...store.projectFolders.map((each) => each.documentCount), store.projectUnfiledCount]
+  const before = counts()
+  const filed = store.projectDocuments.find(({ folderId }) => folderId === store.projectFolders[0]!.id)!
+  await assistant.fail('*')
+  const deletion = store.deleteProjectDocument(id, filed.id)
+  expect(counts()).toEqual([before[0]! - 1, ...before.slice(1)])
+  await deletion
+  expect(counts()).toEqual(before)
+  await store.deleteProjectDocument(id, filed.id)
+  expect(counts()).toEqual([before[0]! - 1, ...before.slice(1)])
+})
+
+test('an older list of files neither hides a new file nor brings back a deleted one', async () => {
+  const { store, id } = await startInProject()
+  const deleted = store.projectDocuments[0]!
+  const read = AiChatbotServices.getProjectDocuments
+  let answerLate = () => {}
+  jest.spyOn(AiChatbotServices, 'getProjectDocuments').mockImplementationOnce(async () => {
+    const answer = await read(id)
+    await new Promise<void>((resolve) => {
+      answerLate = resolve
+    })
+    return answer
+  })
+  const waiting = answerLate
+  const late = store.uploadProjectDocument(id, file)
+  await until(() => answerLate !== waiting)
+  await store.uploadProjectDocument(id, {
+    ...file,
+    uri: 'data:text/plain;base64,SGVsbG8=',
+    name: 'second.txt',
+  })
+  await store.deleteProjectDocument(id, deleted.id)
+  answerLate()
+  await late
+  const names = store.projectDocuments.map(({ name }) => name)
+  expect(names.slice(0, 2)).toEqual(['second.txt', 'hello.txt'])
+  expect(store.projectDocuments).not.toContainEqual(deleted)
 })
 
 test('nothing of one project shows in another', async () => {

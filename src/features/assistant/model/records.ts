@@ -109,6 +109,8 @@ export type ProjectAccessBody =
   | { visibility: 'ORG'; role: ProjectRole }
   | { visibility: 'SPECIFIC'; members: ProjectMember[] }
   | { visibility?: undefined }
+/** Or how to make it from the members that there are, without the owner. */
+export type ProjectAccessChange = ProjectAccessBody | ((members: ProjectMember[]) => ProjectAccessBody)
 export interface ProjectInviteLink {
   token: string
   role: ProjectRole
@@ -147,6 +149,8 @@ export interface UploadingProjectDocument {
   mimeType: string
   failed: boolean
   folderId?: string
+  /** It has arrived, but no list that was read since holds it yet. */
+  savedAt?: number
 }
 export interface ProjectMemory {
   summary?: string | null

@@ -1,3 +1,4 @@
+import { extensionOf } from '@/design-system/files/extensionOf'
 import { BlankFile } from '@/design-system/icons/BlankFile'
 import { DocsFile } from '@/design-system/icons/DocsFile'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
@@ -23,6 +24,9 @@ const icons = new Map<string | undefined, IconComponent>([
 ])
 
 const videos = ['mov', 'mp4']
+
+/** The icon of a document's type, to be drawn in any size. */
+export const getFileIcon = (fileName: string): IconComponent => icons.get(extensionOf(fileName)) ?? BlankFile
 
 /** The icon of a file's type, told by the end of its name. */
 export function getIconFile(fileName?: string | null) {

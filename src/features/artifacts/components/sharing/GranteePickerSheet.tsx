@@ -7,7 +7,8 @@ import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
-import { InitialAvatar } from '@/design-system/layout/InitialAvatar'
+import { PersonLine } from '@/design-system/layout/PersonLine'
+import { ScreenFooter } from '@/design-system/layout/ScreenFooter'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
@@ -43,7 +44,7 @@ const isSame = (person: Colleague) => (other: Colleague) => other.domain === per
 
 function Picker({ initialGrantees, onClose, onApply }: Props) {
   const { orange_11 } = useTheme()
-  const { top, bottom } = useCustomInset()
+  const { top } = useCustomInset()
   const [chosen, setChosen] = useState(initialGrantees)
   const [text, setText] = useState('')
   const { found = [], isSearching, isFailed, retry } = useTextSearch(suggestedColleagues, text.trim())
@@ -118,9 +119,9 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
           </View>
         ) : null}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom }]}>
+      <ScreenFooter>
         <Button multilangLabel="general.apply" onPress={apply} />
-      </View>
+      </ScreenFooter>
     </KeyboardPadding>
   )
 }
@@ -129,7 +130,7 @@ type RowProps = { person: Colleague; isChosen?: boolean; onPress: (person: Colle
 
 function PersonRow({ person, isChosen = false, onPress }: RowProps) {
   const { primary } = useTheme()
-  const { displayName, avatar, title, department } = person
+  const { displayName } = person
   return (
     <Touchable
       testID={isChosen ? 'grantee' : 'suggestion'}
@@ -137,20 +138,13 @@ function PersonRow({ person, isChosen = false, onPress }: RowProps) {
       style={styles.row}
       onPress={() => onPress(person)}
     >
-      <InitialAvatar size={32} name={displayName} avatar={avatar} />
-      <View style={styles.texts}>
-        <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1}>
-          {displayName}
-        </BaseText>
-        <BaseText textColor={Colors.grey_05} numberOfLines={1}>
-          {[title, department].filter(Boolean).join(' · ')}
-        </BaseText>
-      </View>
-      {isChosen ? (
-        <CloseIcon width={14} height={14} color={Colors.grey_05} />
-      ) : (
-        <PlusIcon width={18} height={18} color={primary} />
-      )}
+      <PersonLine {...person} name={displayName}>
+        {isChosen ? (
+          <CloseIcon width={14} height={14} color={Colors.grey_05} />
+        ) : (
+          <PlusIcon width={18} height={18} color={primary} />
+        )}
+      </PersonLine>
     </Touchable>
   )
 }
@@ -164,19 +158,5 @@ const styles = StyleSheet.create((theme) => ({
   hint: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L },
   failure: { padding: Spacing.L },
   nobody: { alignItems: 'center', paddingVertical: Spacing.XXXL },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.M,
-    paddingVertical: Spacing.S,
-    paddingHorizontal: Spacing.L,
-  },
-  texts: { flex: 1 },
-  footer: {
-    flexDirection: 'row',
-    paddingTop: Spacing.M,
-    paddingHorizontal: Spacing.L,
-    borderTopWidth: 0.5,
-    borderTopColor: Colors.separator,
-  },
+  row: { paddingHorizontal: Spacing.L },
 }))

@@ -5,16 +5,13 @@ import type { IconName } from '@/design-system/icons/Icon'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
-import { buildConfig } from '@/foundation/config/buildConfig'
+import { portalAddress } from '@/foundation/config/portalAddress'
 import { openLink } from '@/foundation/navigation/openLink'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useUserDetailController } from './useUserDetailController'
 
-/** The build names several prefixes, separated by commas; any of them leads into the app. */
-const openDepartmentOf = (domain: string) => {
-  const [prefix] = (buildConfig.deepLinkPrefix ?? '').split(',')
-  openLink(`${prefix}/support-contact/department?domain=${encodeURIComponent(domain)}`)
-}
+const openDepartmentOf = (domain: string) =>
+  openLink(`${portalAddress()}/support-contact/department?domain=${encodeURIComponent(domain)}`)
 
 /** Phone, chat, mail and the person's place in the company. */
 export const ContactChannels = observer(function ContactChannels() {

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react'
+import { suggestedColleagues } from '@/features/search'
+import { useTextSearch } from '@/foundation/query/useTextSearch'
+
+const PAUSE_MS = 300
+
+/** Colleagues for what is typed, asked for once typing has paused. Only the answer to the latest text counts. */
+export function useColleagueSearch(text: string) {
+  const [asked, setAsked] = useState('')
+  const isBlank = !text.trim()
+  useEffect(() => {
+    const pause = setTimeout(() => setAsked(isBlank ? '' : text), isBlank ? 0 : PAUSE_MS)
+    return () => clearTimeout(pause)
+  }, [text, isBlank])
+  const { found = [], isSearching, isFailed, retry } = useTextSearch(suggestedColleagues, asked)
+  const isWaiting = !isBlank && (text !== asked || isSearching)
+  return {
+    found: isBlank || isWaiting ? [] : found,
+    isWaiting,
+    isFailed: isFailed && !isWaiting,
+    retry,
+    isBlank,
+  }
+}

@@ -1,0 +1,50 @@
+import { useCallback, useRef } from 'react'
+import { useStores } from '@/foundation/state/useStores'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { pickDocuments } from '@/platform/document-picker'
+
+const LARGEST_BYTES = 5 * 1024 * 1024
+
+const TYPES = [
+  'application/pdf',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'application/msword',
+  'text/plain',
+  'text/markdown',
+  'text/x-markdown',
+]
+
+/** Asks for files and uploads as many of them as the project has room for, all at the same time. */
+export function useAddFiles(projectId: string) {
+  const { aiChatbotStore: store } = useStores()
+  const isPicking = useRef(false)
+  return useCallback(
+    async (folderId?: string) => {
+      const quota = store.projectDocumentsCapacity
+      const room = quota ? Math.max(0, quota.maxFiles - quota.usedFiles) : Number.POSITIVE_INFINITY
+      if (isPicking.current || !room) return
+      isPicking.current = true
+      const { session } = store
+      const picked = await pickDocuments(TYPES).catch(() => undefined)
+      isPicking.current = false
+      // The dialog can stay open for longer than somebody is signed in.
+      if (!picked || store.session !== session) return
+      const taken = picked.slice(0, room)
+      const isTooLarge = ({ size = 0 }: (typeof taken)[0]) => size > LARGEST_BYTES
+      for (const file of taken) {
+        if (isTooLarge(file)) continue
+        const { uri, name, mimeType, size } = file
+        const type = mimeType || 'application/octet-stream'
+        void store.uploadProjectDocument(
+          projectId,
+          { uri, name: name || 'file', type, size: size ?? 0 },
+          folderId,
+        )
+      }
+      if (taken.some(isTooLarge)) showSnackBar({ txMessage: 'copilot.project_file_too_large' })
+    },
+    [store, projectId],
+  )
+}

@@ -1,0 +1,16 @@
+import { files } from '@/platform/files'
+import type { TakeViewPicture } from './types'
+
+/** As sharp as on a phone. */
+const PIXEL_RATIO = 3
+
+let count = 0
+
+export const takeViewPicture: TakeViewPicture = async ({ current }) => {
+  if (!current) throw new Error('The view is not there any more')
+  const { toPng } = await import('html-to-image')
+  const picture = await toPng(current as unknown as HTMLElement, { pixelRatio: PIXEL_RATIO, skipFonts: true })
+  const path = `${files.temporaryFolder}view-${++count}.png`
+  await files.save(picture, path)
+  return path
+}
