@@ -47,7 +47,7 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await button(page, 'Confirm').click()
   await button(page, 'OK').click()
 
-  await expect(row(page, 'Slate 11')).toContainText('Transfer')
+  await expect(row(page, 'Slate 11')).toHaveAccessibleName('transfer')
   await row(page, 'Slate 11').click()
   await expect(detail).toContainText('is being processed')
   await button(page, 'See detail').click()
@@ -77,7 +77,7 @@ test('what is refused stays as it was typed', async ({ page, openApp, backend })
   await page.goBack()
   await page.getByText('Are you sure you want to discard the changes you made?').waitFor()
   await page.getByText('Yes', { exact: true }).click()
-  await expect(row(page, 'Aster 16 Studio')).not.toContainText('Lost')
+  await expect(row(page, 'Aster 16 Studio')).toHaveAccessibleName('in-use')
 
   await page.getByPlaceholder('Search item').fill('submarine')
   await expect(list(page)).toContainText('No results were found')

@@ -1,3 +1,5 @@
+import { type IObservableValue, observable, runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef, useState } from 'react'
 import { View } from 'react-native'
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
@@ -18,6 +20,14 @@ type Props = {
   children: ReactNode
 }
 
+type ActionsProps = { isOpen: IObservableValue<boolean>; children: ReactNode }
+
+const Actions = observer(({ isOpen, children }: ActionsProps) => (
+  <View style={styles.actions} {...(isOpen.get() ? undefined : unreachable)}>
+    {children}
+  </View>
+))
+
 const PRESS_FOLLOWS_MS = 50
 
 /**
@@ -26,7 +36,8 @@ const PRESS_FOLLOWS_MS = 50
  */
 export function Swipeable({ renderRightActions, swipeable = true, onPress, onLongPress, children }: Props) {
   const row = useRef<SwipeableMethods>(null)
-  const [isOpen, setIsOpen] = useState(false)
+  // Observed by the actions alone: the row itself is not drawn anew while it moves.
+  const [isOpen] = useState(() => observable.box(false))
 
   // A mouse that lets go over the row it has pulled has pressed it as well.
   const isPulled = useRef(false)
@@ -34,7 +45,7 @@ export function Swipeable({ renderRightActions, swipeable = true, onPress, onLon
     isPulled.current = true
   }
   const letGo = (isOpening: boolean) => {
-    setIsOpen(isOpening)
+    runInAction(() => isOpen.set(isOpening))
     setTimeout(() => {
       isPulled.current = false
     }, PRESS_FOLLOWS_MS)
@@ -47,11 +58,7 @@ export function Swipeable({ renderRightActions, swipeable = true, onPress, onLon
       enabled={swipeable}
       overshootFriction={4}
       overshootLeft={false}
-      renderRightActions={(progress) => (
-        <View style={styles.actions} {...(isOpen ? undefined : unreachable)}>
-          {renderRightActions(progress)}
-        </View>
-      )}
+      renderRightActions={(progress) => <Actions isOpen={isOpen}>{renderRightActions(progress)}</Actions>}
       onSwipeableOpenStartDrag={() => {
         pull()
         closePrevOpened(row.current)

@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     gap: Spacing.XXS,
     paddingVertical: Spacing.M,
   },
-  share: { flex: 1, justifyContent: 'center', marginRight: Spacing.L },
+  share: { marginRight: Spacing.L, marginBottom: Spacing.XXS },
 })

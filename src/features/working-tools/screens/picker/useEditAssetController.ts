@@ -14,7 +14,7 @@ export const initEditAssetState = () =>
   })
 type EditAssetState = ReturnType<typeof initEditAssetState>
 
-function createController(state: EditAssetState) {
+export function createController(state: EditAssetState) {
   const { selectedAssets } = state
   return {
     state,
