@@ -21,7 +21,7 @@ export const FIRST_SCREENS = [
   ['working tools', ...tab('workingTools'), 'Select'],
   ['expense', ...tab('expense'), 'Open transactions'],
   ['search', 'globalSearch'],
-  ['staff card', 'staffCard'],
+  ['staff card', 'staffCard', {}, 'Remove Face Recognition'],
   ['assistant', 'aiChatbot'],
   ['artifacts', 'artifacts'],
   ['projects', 'projects', {}, 'Created by you'],
