@@ -1,7 +1,9 @@
 import type { Context } from 'hono'
 import { type AppEnv, data, numberQuery, type Routes, refuse } from '../../backend'
 import { type About, billRoutes } from './billRoutes'
+import { costRuleJson } from './costRules'
 import { middleOf } from './cycles'
+import { decisionRoutes } from './decisions'
 import { SERVICES, serviceJson } from './services'
 import {
   maySee,
@@ -76,5 +78,9 @@ export const expenseRoutes: Routes = (app, backend) => {
     data(c, transactionJson(transaction, c.get('user'), backend)),
   )
   about(`${ME}/transaction/detail/:id/flow`, (c, transaction) => data(c, historyOf(backend, transaction)))
+  about(`${ME}/transaction/:id/inspect-cost-rule`, (c, transaction) =>
+    data(c, costRuleJson(backend, transaction)),
+  )
   billRoutes(backend, about)
+  decisionRoutes(app, backend)
 }

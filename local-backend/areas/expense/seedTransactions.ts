@@ -41,7 +41,7 @@ function behindTask(task: Task): Transaction {
     billCount: used && createRandom(id).pick([3, 8, 25]),
     expiresAt: new Date(String(metas.ExpiredTime)).getTime(),
     createdAt: time,
-    stepId: id * 10 + 1,
+    stepId: id * 1000 + 1,
     handledBy: [],
   }
 }
@@ -90,7 +90,7 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
       billCount,
       expiresAt: isOpenStill ? due && now + due : createdAt + 30 * DAY,
       createdAt,
-      stepId: id * 10 + 1,
+      stepId: id * 1000 + 1,
       handledBy: isOpenStill ? [] : [lead],
     })
   }

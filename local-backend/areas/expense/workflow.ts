@@ -4,28 +4,28 @@ import { personJson, type Transaction } from './transactions'
 
 const HOUR = 3_600_000
 
+type Done = { by: ServerPerson; at: number }
+
 /** One thing that somebody has done to a transaction. */
-export type Activity = {
+export type Activity = Done & {
   status: string
-  by: ServerPerson
-  at: number
   content?: string
-  files?: { name: string; size?: number }[]
+  files?: { name: string; size?: number; url?: string }[]
 }
 
-const ENDS: Partial<Record<Transaction['status'], [step: string, activity: string]>> = {
-  completed: ['approved', 'approved'],
-  completed_expired: ['auto_approved', 'auto_approved'],
-  cancel: ['rejected', 'rejected'],
+/** What has become of a transaction: it is verified first, then approved. */
+type Flow = { activities: Activity[]; verified?: Done; ended?: Done & { status: string } }
+
+const ENDS: Partial<Record<Transaction['status'], string>> = {
+  completed: 'approved',
+  completed_expired: 'auto_approved',
+  cancel: 'rejected',
 }
 
-/** A third of the open ones have not been verified yet. */
-const isVerified = ({ status, id }: Transaction) => status !== 'in_progress' || id % 3 > 0
-
-function seedActivities(transaction: Transaction): Activity[] {
-  const { owner, pic, status, createdAt } = transaction
-  const [, end] = ENDS[status] ?? []
-  const happened: (Activity | false)[] = [
+function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
+  const end = ENDS[status]
+  const ended = end ? { status: end, by: pic, at: createdAt + 20 * HOUR } : undefined
+  const activities: Activity[] = [
     { status: 'submitted', by: owner, at: createdAt },
     {
       status: 'commented',
@@ -34,58 +34,60 @@ function seedActivities(transaction: Transaction): Activity[] {
       content: 'The plan of the trip and what it came to.',
       files: [{ name: 'travel-guide.pdf', size: 48_200 }, { name: 'quarter-numbers.xlsx' }],
     },
-    end !== undefined && { status: end, by: pic, at: createdAt + 20 * HOUR },
   ]
-  return happened.filter((activity) => activity !== false)
+  return {
+    activities: ended ? [...activities, ended] : activities,
+    // A third of the open ones have not come so far.
+    verified: ended || id % 3 > 0 ? { by: owner, at: createdAt + HOUR } : undefined,
+    ended,
+  }
 }
 
-const written = kept(() => new Map<number, Activity[]>())
+const written = kept(() => new Map<number, Flow>())
 
-/** What has happened to a transaction, the first thing first. What is added stays. */
-export function activitiesOf(backend: Backend, transaction: Transaction): Activity[] {
+/** How far a transaction has come, the first thing first. What is changed in it stays. */
+export function flowOf(backend: Backend, transaction: Transaction): Flow {
   const all = written(backend)
-  const activities = all.get(transaction.id) ?? seedActivities(transaction)
-  all.set(transaction.id, activities)
-  return activities
+  const flow = all.get(transaction.id) ?? seedFlow(transaction)
+  all.set(transaction.id, flow)
+  return flow
 }
 
-function stepsOf(transaction: Transaction) {
-  const { stepId, owner, pic, status, createdAt } = transaction
-  const [end] = ENDS[status] ?? []
-  const steps: [name: string, status: string, by: ServerPerson, doneAt: number | null][] = [
-    ['Create', 'created', owner, createdAt],
-    isVerified(transaction)
-      ? ['Verify', 'verified', owner, createdAt + HOUR]
-      : ['Verify', 'verifying', pic, null],
-    ['Approve', end ?? 'waiting_approving', pic, end ? createdAt + 20 * HOUR : null],
+function stepsOf({ stepId, owner, pic, createdAt }: Transaction, { verified, ended }: Flow) {
+  const waiting = { by: pic, at: null }
+  const steps: { name: string; status: string; by: ServerPerson; at: number | null }[] = [
+    { name: 'Create', status: 'created', by: owner, at: createdAt },
+    verified
+      ? { name: 'Verify', status: 'verified', ...verified }
+      : { name: 'Verify', status: 'verifying', ...waiting, ...ended },
+    { name: 'Approve', status: 'waiting_approving', ...waiting, ...ended },
   ]
-  return steps.map(([name, status, by, doneAt], i) => ({
+  return steps.map(({ name, status, by, at }, i) => ({
     stepID: stepId - 2 + i,
     name,
     status,
     assignUser: personJson(by),
     assignUserDomain: by.domain,
-    completedAt: doneAt && new Date(doneAt).toISOString(),
+    completedAt: at && new Date(at).toISOString(),
   }))
 }
 
 /** The steps of a transaction and what has happened in them, the latest first. */
-export const historyOf = (backend: Backend, transaction: Transaction) => ({
-  steps: stepsOf(transaction),
-  activity: activitiesOf(backend, transaction)
-    .map(({ status, by, at, content, files }, i) => ({
-      id: transaction.id * 100 + i,
-      stepInstanceID: transaction.stepId,
-      status,
-      content: content ?? null,
-      descr: null,
-      createdAt: new Date(at).toISOString(),
-      createdBy: by.domain,
-      createdByUser: personJson(by),
-      attachments: files?.map((file) => ({
-        ...file,
-        url: `${backend.mediaOrigin}/media/documents/${file.name}`,
-      })),
-    }))
-    .reverse(),
-})
+export function historyOf(backend: Backend, transaction: Transaction) {
+  const flow = flowOf(backend, transaction)
+  const activity = flow.activities.map(({ status, by, at, content, files }, i) => ({
+    id: transaction.id * 100 + i,
+    stepInstanceID: transaction.stepId,
+    status,
+    content: content ?? null,
+    descr: null,
+    createdAt: new Date(at).toISOString(),
+    createdBy: by.domain,
+    createdByUser: personJson(by),
+    attachments: files?.map((file) => ({
+      url: `${backend.mediaOrigin}/media/documents/${file.name}`,
+      ...file,
+    })),
+  }))
+  return { steps: stepsOf(transaction, flow), activity: activity.reverse() }
+}

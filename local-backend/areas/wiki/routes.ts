@@ -11,7 +11,7 @@ const RELATED = 7
 
 type Media = (path: string) => string
 
-const documentsOf = kept(({ scenario, media }) => (scenario === 'empty' ? [] : seedDocuments(media)))
+export const documentsOf = kept(({ scenario, media }) => (scenario === 'empty' ? [] : seedDocuments(media)))
 
 const languagesOf = (names: Texts) => Object.entries(names).map(([lang, name]) => ({ lang, name }))
 const named = <Named extends { id: string; names: Texts }>({ id, names }: Named) => ({

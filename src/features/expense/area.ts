@@ -1,9 +1,21 @@
-import { defineRoutes, lined, modal, moving, plain, tabHome } from '@/foundation/navigation/defineRoutes'
+import {
+  defineRoutes,
+  lined,
+  modal,
+  moving,
+  plain,
+  type ScreenRoute,
+  tabHome,
+} from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
 import type { ProgressStep } from './components/activities/ActivitiesProgress'
 import type { ActivityRow } from './model/activityTimeline'
+import type { AllocateSnapshot } from './model/InspectCostRuleModel'
 import type { ExpenseStatus } from './model/records'
 import type { TransactionSnapshot } from './model/TransactionModel'
+import type { DecisionPlace } from './screens/decision/useDecision'
+import type { ExpenseActionSheetProps } from './sheets/decision/ExpenseActionSheet'
+import type { ExpenseDelegateUserSheetProps } from './sheets/decision/ExpenseDelegateUserSheet'
 import type { MonthSelectSheetProps } from './sheets/MonthSelectSheetSheet'
 import type { BudgetAllocationSheetProps, UsagePurposeSheetProps } from './sheets/OptionSheets'
 
@@ -13,6 +25,10 @@ export const expenseArea: Area = {
     transactionDetail: () => import('./screens/detail/TransactionDetailScreen'),
     transactionActivities: () => import('./screens/activities/TransactionActivitiesScreen'),
     expenseActivityDetail: () => import('./screens/bill/ExpenseActivityDetailScreen'),
+    expenseApproveForm: () => import('./screens/decision/ExpenseApproveFormScreen'),
+    expenseRejectForm: () => import('./screens/decision/ExpenseRejectFormScreen'),
+    expenseDelegateForm: () => import('./screens/decision/ExpenseDelegateFormScreen'),
+    costAllocateRule: () => import('./screens/decision/CostAllocateRuleScreen'),
   },
   sheets: {
     monthSelectSheetSheet: () =>
@@ -21,7 +37,16 @@ export const expenseArea: Area = {
       import('./sheets/CalendarSelectSheet').then((module) => module.CalendarSelectSheet),
     usagePurposeSheet: () => import('./sheets/OptionSheets').then((module) => module.UsagePurposeSheet),
     budgetAllocation: () => import('./sheets/OptionSheets').then((module) => module.BudgetAllocationSheet),
+    expenseActions: () =>
+      import('./sheets/decision/ExpenseActionSheet').then((module) => module.ExpenseActionSheet),
+    expenseDelegateUserSheet: () =>
+      import('./sheets/decision/ExpenseDelegateUserSheet').then((module) => module.ExpenseDelegateUserSheet),
   },
+}
+
+const decisionForm: ScreenRoute = {
+  header: { ...lined, ...modal, txTitle: 'general.confirmation' },
+  numbers: ['id'],
 }
 
 export const expenseRoutes = defineRoutes({
@@ -36,9 +61,9 @@ export const expenseRoutes = defineRoutes({
     numbers: ['id'],
   },
   transactionActivities: { header: { ...plain, ...moving, title: 'Activities' }, needsCaller: true },
-  expenseRejectForm: { header: { ...lined, ...modal, txTitle: 'general.confirmation' } },
-  expenseDelegateForm: { header: { ...lined, ...modal, txTitle: 'general.confirmation' } },
-  expenseApproveForm: { header: { ...lined, ...modal, txTitle: 'general.confirmation' } },
+  expenseRejectForm: decisionForm,
+  expenseDelegateForm: decisionForm,
+  expenseApproveForm: decisionForm,
   expenseActivityDetail: {
     header: { ...lined, ...modal, txTitle: 'expense.transactionDetail.headerTitle' },
     numbers: ['transactionId', 'billId'],
@@ -55,20 +80,20 @@ declare module '@/foundation/navigation/routeParams' {
     /** With what a list knows of it already. */
     transactionDetail: { id: number; initData?: TransactionSnapshot }
     transactionActivities: { historyData: ActivityRow[]; currentStep?: ProgressStep; status: ExpenseStatus }
-    expenseRejectForm: any
-    expenseDelegateForm: any
-    expenseApproveForm: any
+    expenseRejectForm: DecisionPlace
+    expenseDelegateForm: DecisionPlace
+    expenseApproveForm: DecisionPlace
     expenseActivityDetail: { transactionId: number; billId: number }
-    costAllocateRule: any
+    costAllocateRule: { data: AllocateSnapshot[] }
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    expenseActions: any
+    expenseActions: ExpenseActionSheetProps
     calendarSelectSheet: undefined
     monthSelectSheetSheet: MonthSelectSheetProps
-    expenseDelegateUserSheet: any
+    expenseDelegateUserSheet: ExpenseDelegateUserSheetProps
     usagePurposeSheet: UsagePurposeSheetProps
     budgetAllocation: BudgetAllocationSheetProps
   }

@@ -84,7 +84,13 @@ const sheets: Opener[] = [
         },
       }),
   ],
-  ['Not there yet', () => showBottomSheet('expenseActions')],
+  [
+    'Expense action',
+    () => {
+      const onSubmit = (note: string, to = 'Nobody') => said(`${to}: ${note}`)()
+      showBottomSheet('expenseActions', { props: { actionType: 'delegate', taskId: 1, onSubmit } })
+    },
+  ],
   [
     'Without handle',
     () =>

@@ -55,7 +55,7 @@ export type WorkflowAction = {
   delegateToDomain?: string
   note: string
   isDeductedSalary?: boolean
-  attachments?: { name: string; url: string }[]
+  attachments?: { name?: string; url?: string }[]
 }
 
 type BillPath = { transactionId: number; billId: number }

@@ -1,4 +1,4 @@
-import { type Instance, types } from 'mobx-state-tree'
+import { type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { descriptions } from './records'
 
 /** One row of what an approval would charge to whom. */
@@ -18,6 +18,8 @@ export const AllocateModel = types.model('Allocate', {
   descr: types.maybeNull(types.string),
   budgetType: types.model({ name: types.string, typeCode: types.string }),
 })
+
+export type AllocateSnapshot = SnapshotOut<typeof AllocateModel>
 
 export const AllocateRuleModel = types.model('AllocateRule', {
   name: types.string,
@@ -53,10 +55,18 @@ export const InspectCostRuleModel = types
     get isAllowAmountOver() {
       return self.inspectCost.some(({ typeCode, cost }) => typeCode === 'BC02' && cost > 0)
     },
+  }))
+  .views((self) => ({
+    /** The choice counts only as long as it is offered. */
+    get isDeductedSalary() {
+      return self.isAllowAmountOver && self.isEnableAmountOver
+    },
+  }))
+  .views((self) => ({
     /** The rows of the allocation chart. Deducted, all that others would pay falls to the person's salary. */
     get inspectCostReFormat() {
       const rows = self.inspectCost
-      const isDeducted = self.isEnableAmountOver
+      const isDeducted = self.isDeductedSalary
       const salary = rows.findLast((row) => isEmployee(row) && row.typeCode === 'BC03')
       const ofOthers = rows.reduce((sum, row) => (isEmployee(row) ? sum : sum + row.cost), 0)
       const costOf = (row: (typeof rows)[number]) => {

@@ -52,3 +52,27 @@ test('a decision shows in the list and on the page at once, and a refusal change
   await decide('detail')
   expect(page.isShowApprove).toBe(false)
 })
+
+test('an expense goes from one person to the next, and only the one whose turn it is decides', async () => {
+  await backend.signIn('linh.nguyen')
+  const mine = { page: 0, size: 200, transactionStatus: [], serviceTypes: [], needMyAction: true } as const
+  const { data } = (await ExpenseApi.getMyTransactions(mine)).data
+  // Not yet verified: that comes before the approval.
+  const { id, flow_actions } = data.find((transaction) => transaction.id % 3 === 0)!
+  const first = flow_actions.currentStepID
+  const read = async () => (await ExpenseApi.getTransactionDetail({ id })).data.data
+  const approve = async (flowStepId: number) =>
+    (await ExpenseApi.doActionWorkflow({ action: 'approve', flowStepId, note: 'Fine' })).data.data
+
+  expect(await approve(first)).toEqual({ transactionID: id })
+  expect(await approve(first)).toBeUndefined()
+  const { status, pic, flow_actions: now } = await read()
+  expect([status, pic.domain === 'linh.nguyen', now.actions]).toEqual(['in_progress', false, []])
+  await expect(approve(now.currentStepID)).rejects.toMatchObject({ response: { status: 403 } })
+
+  await backend.signIn(pic.domain)
+  expect((await read()).flow_actions.actions).toContain('approve')
+  expect(await approve(now.currentStepID)).toEqual({ transactionID: id, status: 'completed' })
+  const { activity } = (await ExpenseApi.getTransactionHistorySteps({ transactionId: id })).data.data
+  expect(activity.slice(0, 2).map(({ createdBy }) => createdBy)).toEqual([pic.domain, 'linh.nguyen'])
+})

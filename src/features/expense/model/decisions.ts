@@ -16,6 +16,13 @@ const TASKS_FOLLOW_MS = 3000
 /** Where the form was opened from: a transaction, or the task that stands for it. */
 export type DecisionSource = 'detail' | 'work-detail'
 
+/** The form that decides. Files may take long to go up, and the person may have left it before the decision is sent. */
+export type DecisionForm = {
+  isInFront: () => boolean
+  /** There is nothing left to lose in it. */
+  onDecided?: () => void
+}
+
 const leaveForm: Record<DecisionSource, () => unknown> = {
   detail: goBack,
   // The form and the task below it.
@@ -43,21 +50,25 @@ export const Decisions = types
     },
   }))
   .actions((self) => ({
-    async requestDoAction(action: WorkflowAction, source: DecisionSource) {
+    async requestDoAction(
+      action: WorkflowAction,
+      source: DecisionSource,
+      form: DecisionForm = { isInFront: screenStaysInFront() },
+    ) {
       const { visit } = self
       const isSameVisit = () => self.visit === visit
-      const isFormInFront = screenStaysInFront()
       self.setSubmitting(true)
       try {
         const { data } = (await ExpenseApi.doActionWorkflow(action)).data
         if (!isSameVisit()) return
         // A refusal can look like a success.
         if (!data?.transactionID) throw new Error('The decision was not taken')
+        form.onDecided?.()
         showActionStatus({
           status: 'success',
           title: translate('expense.msgActionSuccess'),
           allowGoBack: false,
-          onConfirm: () => isFormInFront() && leaveForm[source](),
+          onConfirm: () => form.isInFront() && leaveForm[source](),
         })
         self.followDecision(data.transactionID, data.status, source)
         await sleep(TASKS_FOLLOW_MS)

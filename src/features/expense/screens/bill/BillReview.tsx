@@ -9,10 +9,9 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ProgressInfoItem } from '../../components/activities/ProgressInfoItem'
+import { NOTE_LENGTH } from '../../components/FormPage'
 import type { BillDetail } from '../../model/BillDetailModel'
 import { DropdownInput, RowItemInfo } from './RowItemInfo'
-
-const NOTE_LENGTH = 2000
 
 /** A bill, what has been said about it, and what can be changed. */
 export const BillReview = observer(function BillReview({ bill }: { bill: BillDetail }) {

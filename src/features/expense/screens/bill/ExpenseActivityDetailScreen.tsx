@@ -1,18 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
-import { Button } from '@/design-system/buttons/Button'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { goBack } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useStores } from '@/foundation/state/useStores'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
-import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
-import { SecondaryButton } from '../../components/SecondaryButton'
+import { FormPage } from '../../components/FormPage'
 import type { BillDetail } from '../../model/BillDetailModel'
 import { BillReview } from './BillReview'
 
@@ -41,51 +37,19 @@ export default observer(function ExpenseActivityDetailScreen({ route }: { route:
 
 const Review = observer(function Review({ bill, place }: { bill: BillDetail; place: Place }) {
   const { billDetailStore: store } = useStores()
-  const { bottom, keyboardExcludeInset } = useCustomInset()
   useLeaveGuard(() => bill.isChangedInfo)
-  const scroll = useRef<ScrollView>(null)
-  const offset = useRef(0)
   return (
-    <>
-      <ScrollView
-        ref={scroll}
-        style={styles.screen}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y
-        }}
-      >
-        <BillReview bill={bill} />
-      </ScrollView>
-      <KeyboardTrackingView
-        excludeBottomInset={keyboardExcludeInset}
-        style={styles.footer}
-        onAvoidInputOffset={(hidden) =>
-          scroll.current?.scrollTo({ y: offset.current + hidden, animated: true })
-        }
-      >
-        <View style={[styles.buttons, { marginBottom: bottom }]}>
-          <SecondaryButton multilangLabel="general.cancel" onPress={goBack} />
-          <Button
-            multilangLabel="general.save"
-            disabled={!bill.isChangedInfo}
-            isLoading={store.isSaving}
-            onPress={() => void store.saveBill(place)}
-          />
-        </View>
-      </KeyboardTrackingView>
-    </>
+    <FormPage
+      label="general.save"
+      disabled={!bill.isChangedInfo}
+      isSending={store.isSaving}
+      onSubmit={() => void store.saveBill(place)}
+    >
+      <BillReview bill={bill} />
+    </FormPage>
   )
 })
 
 const styles = StyleSheet.create((theme) => ({
   screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
-  footer: {
-    backgroundColor: Colors.white_01,
-    borderTopWidth: 1,
-    borderTopColor: theme.conditional_button_divider,
-  },
-  buttons: { flexDirection: 'row', gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.S },
 }))

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const STEP = '/expense/v1/workflow/process-step'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const note = (page: Page) => page.getByPlaceholder('Write a note')
+
+/** One that only has to be approved, and costs more than its quota. */
+async function openExpensiveOne(page: Page) {
+  type Listed = { id: number; totalUseAmount: number; totalQuotaPackageAmout: number }
+  const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
+  await page.getByText('Need my action').click()
+  const { data } = (await (await listed).json()) as { data: Listed[] }
+  const found = data.find(
+    ({ id, totalUseAmount, totalQuotaPackageAmout }) =>
+      id % 3 > 0 && totalUseAmount > 1.5 * totalQuotaPackageAmout,
+  )
+  // From a link: no list holds it then.
+  await page.goto(`/expense/transaction/detail?id=${found?.id}`)
+}
+
+async function attach(page: Page, name: string) {
+  await page.getByText('Attachment', { exact: true }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('File', { exact: true }).click()
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') })
+  await expect(page.getByText(name)).toBeVisible()
+}
+
+test('an expense is approved once, with its files, and nothing is lost before', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const sent = async () => (await backend.requests(STEP)).length
+  await openApp(page, '/expense')
+  await openExpensiveOne(page)
+  await button(page, 'Approve').click()
+
+  // Who pays, by which rules, and what there is to read about them.
+  const ofDepartment = page.getByText('Department budget').last().locator('../..')
+  await expect(ofDepartment).not.toContainText(/\D0 VND/)
+  await page.getByRole('switch').click()
+  await expect(ofDepartment).toContainText(/\D0 VND/)
+  await page.getByRole('link', { name: 'Predefined rules' }).click()
+  await expect(page.getByText('AR01 - Quota first')).toBeVisible()
+  await page.goBack()
+
+  await note(page).fill('Agreed in the meeting')
+  await attach(page, 'receipt.pdf')
+  await backend.fault({ path: '/features/v1/upload', kind: 500, times: 1 })
+  await button(page, 'Approve').click()
+  await expect(page.getByText('An error has occured')).toBeVisible()
+  expect(await sent()).toBe(0)
+
+  await backend.fault({ path: STEP, kind: 'error200', times: 1 })
+  await button(page, 'Approve').click()
+  await page.getByText('Try again', { exact: true }).click()
+  await expect(note(page)).toHaveValue('Agreed in the meeting')
+  await expect(page.getByText('receipt.pdf')).toBeVisible()
+
+  await button(page, 'Approve').dblclick()
+  await page.getByText('OK', { exact: true }).click()
+  expect(await sent()).toBe(2)
+  await expect(note(page)).toBeHidden()
+  await expect(button(page, 'Approve')).toBeHidden()
+  await button(page, 'See detail').click()
+  await expect(page.getByText('Agreed in the meeting')).toBeVisible()
+  await expect(page.getByText('receipt.pdf')).toBeVisible()
+})
+
+test('an expense task is handed on from the list, and is somebody else’s then', async ({ page, openApp }) => {
+  await openApp(page, '/my-tasks?status=Open&filter=22')
+  const cards = page.getByTestId('work-my-task-screen').getByTestId('work-card')
+  const [number] = /Expense #\d+/.exec(await cards.first().innerText())!
+  const card = cards.filter({ hasText: number })
+  await card.getByText('Delegate', { exact: true }).click()
+
+  await expect(button(page, 'Delegate')).toBeDisabled()
+  await page.getByRole('radio', { name: 'Other' }).click()
+  await page.getByPlaceholder('Search colleagues').fill('meiling')
+  await page.getByRole('radio', { name: /Mei-?Ling/i }).click()
+  await button(page, 'Apply').click()
+  await button(page, 'Delegate').click()
+  await page.getByText('OK', { exact: true }).click()
+  await expect(cards.first()).toBeVisible()
+  await expect(card).toHaveCount(0)
+
+  await openApp(page, '/my-tasks?status=Open&filter=22', 'meiling.tsai')
+  await card.getByText('Reject', { exact: true }).click()
+  await note(page).fill('Not ours')
+  await note(page).press('Enter')
+  await page.getByText('OK', { exact: true }).click()
+  await expect(page.getByTestId('task-detail-screen')).toBeHidden()
+  await expect(card).toHaveCount(0)
+})

@@ -1,0 +1,115 @@
+import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
+import type { ServerPerson } from '../../seed/people'
+import { end, fileRequest, record } from '../work/requests'
+import { tasksOf } from '../work/seed'
+import {
+  type Action,
+  type Status,
+  type Transaction,
+  transactionOf,
+  transactionsOf,
+  waitsFor,
+} from './transactions'
+import { flowOf } from './workflow'
+
+type Step = {
+  stepInstanceID: number
+  action: Action
+  /** The account of whoever takes over. */
+  to: string
+  comment: string
+  isDeductedSalary: boolean
+  attachments: { name: string; url: string }[]
+}
+
+const DONE = { approve: 'approved', reject: 'rejected', delegate: 'delegated' } as const
+
+/** Who approves what somebody has verified: neither they themselves nor the one who has spent it. */
+function approverOf({ state }: Backend, { owner }: Transaction, verifier: ServerPerson) {
+  const asked = [owner.teamLead, 'meiling.tsai', owner.lineManagerDomain]
+  return asked
+    .map((domain) => state.byDomain.get(domain ?? ''))
+    .find((person) => person && person !== owner && person !== verifier)
+}
+
+/** The task by which a transaction asks to be decided on. The first person may have had none. */
+const taskOf = (backend: Backend, { id }: Transaction) =>
+  tasksOf(backend).find(({ service, metas }) => service === 'EXPENSE' && Number(metas?.RequestID) === id)
+
+function handOn(backend: Backend, transaction: Transaction, to: ServerPerson) {
+  transaction.pic = to
+  const task = taskOf(backend, transaction)
+  if (task) {
+    task.assignee = to
+    return
+  }
+  const { id, owner, cycle, service, cardType, quota, used, expiresAt } = transaction
+  fileRequest(backend, {
+    creator: owner,
+    service: 'EXPENSE',
+    type: ['expense_transaction', 'Expense'],
+    title: 'Expense',
+    waitsFor: to,
+    metas: {
+      RequestID: String(id),
+      ExpenseCycle: cycle,
+      ...(expiresAt && { ExpiredTime: new Date(expiresAt).toISOString().slice(0, 16).replace('T', ' ') }),
+      ServiceTypeName: service.multiLang.en?.name,
+      AssetType: cardType ?? '',
+      TotalQuotaAmount: String(quota),
+      TotalUseAmount: String(used),
+      FlowActions: ['approve', 'reject', 'delegate'],
+    },
+  })
+}
+
+/** Moves a transaction on. Gives its new status once nobody has anything left to decide. */
+function decide(
+  backend: Backend,
+  transaction: Transaction,
+  by: ServerPerson,
+  { action, comment, attachments }: Pick<Step, 'action'> & Partial<Step>,
+  colleague?: ServerPerson,
+): Status | undefined {
+  const flow = flowOf(backend, transaction)
+  const done = { by, at: Date.now() }
+  flow.activities.push({ ...done, status: DONE[action], content: comment, files: attachments })
+  transaction.handledBy.push(by)
+  transaction.stepId++
+
+  const isVerifying = action === 'approve' && !flow.verified
+  if (isVerifying) flow.verified = done
+  const next = colleague ?? (isVerifying ? approverOf(backend, transaction, by) : undefined)
+  const task = taskOf(backend, transaction)
+  if (next) {
+    if (task) record(task, by, colleague ? ['delegate', 'Delegated'] : ['approval', 'Approved'], comment)
+    handOn(backend, transaction, next)
+    return undefined
+  }
+  transaction.status = action === 'approve' ? 'completed' : 'cancel'
+  flow.ended = { ...done, status: DONE[action] }
+  if (task) end(backend, task, by, action === 'approve' ? 'complete' : 'reject', comment)
+  return transaction.status
+}
+
+export const decisionRoutes: Routes = (app, backend) => {
+  app.post('/expense/v1/workflow/process-step', async (c) => {
+    const { stepInstanceID, action, to, ...rest } = await bodyOf<Step>(c)
+    const user = c.get('user')
+    const transaction = transactionsOf(backend).find(({ stepId }) => stepId === stepInstanceID)
+    // What cannot be done any more is told like a success.
+    const tooLate = (message: string) => c.json({ error: { code: 409, message } })
+    if (!transaction) {
+      const isKnown = transactionOf(backend, Math.floor(Number(stepInstanceID) / 1000))
+      return isKnown ? tooLate('The step has been decided') : refuse(c, 404, 'There is no such step')
+    }
+    if (transaction.status !== 'in_progress') return tooLate('The transaction has been decided')
+    if (!waitsFor(transaction, user)) return refuse(c, 403, 'It is not your turn')
+    if (!action || !Object.hasOwn(DONE, action)) return refuse(c, 400, 'There is no such action')
+    const colleague = action === 'delegate' ? backend.state.byDomain.get(to ?? '') : undefined
+    if (action === 'delegate' && (!colleague || colleague === user))
+      return refuse(c, 400, 'Name the colleague who takes over')
+    const status = decide(backend, transaction, user, { ...rest, action }, colleague)
+    return data(c, { transactionID: transaction.id, ...(status && { status }) })
+  })
+}

@@ -1,0 +1,69 @@
+import { Fragment } from 'react'
+import { ScrollView, View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import type { AllocateSnapshot } from '../../model/InspectCostRuleModel'
+
+const AllocateItemInfo = ({ methodCode, methodName, descr, budgetType }: AllocateSnapshot) => (
+  <View style={styles.item}>
+    <View style={styles.top}>
+      <BaseText variant="body1" fontStyle="semi-bold" style={styles.name}>
+        {`${methodCode} - ${methodName}`}
+      </BaseText>
+      <View style={styles.badge}>
+        <BaseText style={styles.budget}>{budgetType.name}</BaseText>
+      </View>
+    </View>
+    {descr ? <BaseText style={styles.secondary}>{descr}</BaseText> : null}
+  </View>
+)
+
+/** By which rules the cost of an expense is charged to whom. */
+export default function CostAllocateRuleScreen({
+  route,
+}: {
+  route: { params: RouteParams['costAllocateRule'] }
+}) {
+  const { bottom } = useCustomInset()
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      <View style={styles.box}>
+        {route.params.data.map((allocate, position) => (
+          <Fragment key={position}>
+            {position > 0 ? <View style={styles.divider} /> : null}
+            <AllocateItemInfo {...allocate} />
+          </Fragment>
+        ))}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+  page: { padding: Spacing.L },
+  box: {
+    gap: Spacing.L,
+    padding: Spacing.L,
+    borderWidth: 1,
+    borderColor: theme.neutral_5,
+    borderRadius: Radius.S,
+  },
+  item: { gap: Spacing.XS },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.XS },
+  name: { flex: 1 },
+  badge: {
+    paddingVertical: Spacing.XXXS,
+    paddingHorizontal: Spacing.XS,
+    borderRadius: Radius.XS,
+    backgroundColor: theme.primary_1,
+  },
+  budget: { color: theme.primary },
+  secondary: { color: theme.character_secondary_2 },
+  divider: { height: 1, backgroundColor: theme.conditional_button_divider },
+}))

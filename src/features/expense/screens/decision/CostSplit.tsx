@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite'
+import { createContext, type ReactNode, useContext } from 'react'
+import { View } from 'react-native'
+import { InfoIcon } from '@/design-system/icons/InfoIcon'
+import { Switch } from '@/design-system/inputs/Switch'
+import { BaseText } from '@/design-system/text/BaseText'
+import { PlainText } from '@/design-system/text/PlainText'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { AllocationChart } from '../../components/charts/AllocationChart'
+import type { InspectCostRule } from '../../model/InspectCostRuleModel'
+
+const OpenRules = createContext<(() => void) | undefined>(undefined)
+
+/** The words that lead to the rules, inside of their sentence. */
+function RulesLink({ children }: { children: ReactNode }) {
+  const open = useContext(OpenRules)
+  return (
+    <PlainText accessibilityRole="link" style={styles.link} onPress={open}>
+      {children}
+    </PlainText>
+  )
+}
+
+/** Who pays for the expense once it is approved, as far as that is known yet. */
+export const CostSplit = observer(function CostSplit({ rule }: { rule?: InspectCostRule | null }) {
+  const { primary } = useTheme()
+  const openRules = () => {
+    if (rule) navigate('costAllocateRule', { data: rule.rule.allocates.map((allocate) => ({ ...allocate })) })
+  }
+  return (
+    <>
+      <View style={styles.row}>
+        <InfoIcon color={primary} />
+        <View style={styles.fill}>
+          <OpenRules.Provider value={openRules}>
+            <TextHighlighter
+              txKey="expense.approveForm.descPredefinedRule"
+              boldWords={[translate('expense.approveForm.predefinedRules')]}
+              highlightComponent={RulesLink}
+            />
+          </OpenRules.Provider>
+        </View>
+      </View>
+      {rule ? (
+        <AllocationChart data={rule.inspectCostReFormat} fieldCalculator="cost" isAutoProcessAnimation />
+      ) : null}
+      {rule?.isAllowAmountOver ? (
+        <View style={styles.row}>
+          <BaseText
+            variant="body1"
+            multilangKey="expense.approveForm.exceedingQuotaDesc"
+            style={styles.fill}
+          />
+          <Switch
+            accessibilityLabel={translate('expense.approveForm.exceedingQuotaDesc')}
+            isActive={rule.isEnableAmountOver}
+            onChange={rule.changeAmountEnable}
+          />
+        </View>
+      ) : null}
+    </>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  fill: { flex: 1 },
+  link: { color: theme.primary },
+}))

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
+import { FileAttachment } from '@/overlays/attachments/form/FileAttachment'
+import { FormAttachButton } from '@/overlays/attachments/form/FormAttachButton'
+import { FormPage } from '../../components/FormPage'
+import type { TransactionAction } from '../../model/records'
+import { TransactionError } from '../detail/TransactionError'
+import type { DecisionForm } from './useDecision'
+
+const COLORS = { approve: 'green', reject: 'red', delegate: 'yellow_7' } as const
+
+type Props = { action: TransactionAction; decision: DecisionForm; disabled?: boolean; children: ReactNode }
+
+/** Asks whether the person is sure, and takes what goes with the decision. */
+export const DecisionFrame = observer(function DecisionFrame(props: Props) {
+  const { action, decision, disabled, children } = props
+  const { detail, tray, submit, isDeciding } = decision
+  const theme = useTheme()
+  return (
+    <View style={styles.screen}>
+      <FocusAwareStatusBar barStyle="light-content" />
+      {detail?.transactionInfo ? (
+        <FormPage
+          label={`general.${action}`}
+          disabled={disabled}
+          isSending={isDeciding || tray.isUploading}
+          isHeld={isDeciding}
+          onSubmit={submit}
+          contentStyle={styles.content}
+        >
+          <TextHighlighter
+            txKey={`expense.areYouSureDoAction_${action}`}
+            boldWords={[translate(`general.labelDoAction_${action}`)]}
+            style={styles.title}
+            highlightStyle={{ color: theme[COLORS[action]], fontFamily: FontFamily.semiBold }}
+          />
+          {children}
+          <FormAttachButton style={styles.attach} />
+          {tray.allAttachmentFormatted.map(({ id, fileName, size, source }) => (
+            <FileAttachment
+              key={`${source} ${id}`}
+              removeAble
+              fileName={fileName}
+              size={size}
+              onPressRemove={() => tray.removeAttachment(id, source)}
+            />
+          ))}
+        </FormPage>
+      ) : detail?.isError ? (
+        <TransactionError detail={detail} testID="expense:decision" />
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+  content: { gap: Spacing.L, padding: Spacing.L },
+  title: variantStyle.subtitle1,
+  attach: { alignSelf: 'flex-start' },
+}))

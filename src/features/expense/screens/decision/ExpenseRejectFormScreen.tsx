@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite'
+import { NOTE_LENGTH } from '../../components/FormPage'
+import { DecisionFrame } from './DecisionFrame'
+import { NoteField } from './NoteField'
+import { useDecision } from './useDecision'
+
+/** Refuses an expense. */
+export default observer(function ExpenseRejectFormScreen() {
+  const decision = useDecision(() => ({ action: 'reject' }))
+  return (
+    <DecisionFrame action="reject" decision={decision}>
+      <NoteField control={decision.form.control} maxLength={NOTE_LENGTH} onSubmit={decision.submit} />
+    </DecisionFrame>
+  )
+})
