@@ -20,7 +20,7 @@ export const FIRST_SCREENS = [
   ['support', ...tab('supportCenter'), 'Need Help'],
   ['working tools', ...tab('workingTools'), 'Select'],
   ['expense', ...tab('expense'), 'Open transactions'],
-  ['search', 'globalSearch'],
+  ['search', 'globalSearch', {}, 'Your recent searches will appear here!'],
   ['staff card', 'staffCard', {}, 'Remove Face Recognition'],
   ['assistant', 'aiChatbot'],
   ['artifacts', 'artifacts'],

@@ -6,7 +6,7 @@ import { ALL_DEPARTMENTS, BUSINESS_UNITS, peopleOf, profileJson } from './depart
 import { seedServices } from './seedServices'
 import { supportCentreRoutes } from './supportCentreRoutes'
 
-const servicesOf = kept((state) => (state.scenario === 'empty' ? [] : seedServices(state)))
+export const servicesOf = kept((state) => (state.scenario === 'empty' ? [] : seedServices(state)))
 
 const departmentOf = (code: string) => ALL_DEPARTMENTS.find((each) => each.code === code)
 

@@ -9,7 +9,7 @@ const mediaOf =
   (path: string) =>
     `${mediaOrigin}/media/${path}`
 
-const eventsOf = kept((state, backend) => seedEvents(state, mediaOf(backend)))
+export const eventsOf = kept((state, backend) => seedEvents(state, mediaOf(backend)))
 
 const startOf = ({ start }: CompanyEvent) => Date.parse(start)
 const isOver = ({ end }: CompanyEvent) => Date.parse(end) < Date.now()

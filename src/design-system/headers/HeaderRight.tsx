@@ -11,7 +11,7 @@ import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { HeaderOptions, TextAction } from './headerTypes'
@@ -27,7 +27,7 @@ export type HeaderRightProps = Pick<
   | 'textAction'
 >
 
-const searchEverything = () => navigate('globalSearch', { type: 'all' })
+const searchEverything = () => push('globalSearch', { type: 'all' })
 
 const NotificationBell = observer(function NotificationBell() {
   useLanguage()

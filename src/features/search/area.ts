@@ -1,8 +1,9 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
 import type { Area } from '@/foundation/registries/areas'
+import type { SearchParams } from './model/SearchVisit'
 
 export const searchArea: Area = {
-  screens: {},
+  screens: { globalSearch: () => import('./screens/GlobalSearch') },
   sheets: {},
 }
 
@@ -12,6 +13,6 @@ export const searchRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    globalSearch: any
+    globalSearch: SearchParams | undefined
   }
 }

@@ -2,7 +2,7 @@ import type { ScreenOptions } from '@/design-system/headers/screenOptions'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
 import { device } from '@/platform/device'
 import type { TabRouteName } from '@/shell/tabs/tabBarConfig'
-import { getActiveRouteName, getRootState, navigate } from './navigationService'
+import { getActiveRouteName, getRootState, push } from './navigationService'
 
 type Address = {
   /** The path of app links that open the route. */
@@ -43,5 +43,5 @@ export const tabHome: ScreenOptions = { headerTitleAlign: 'left' }
 /** Opens the search for what the page in front shows, where it has a type of its own. */
 export const searchFor = (type: GlobalSearchKey, byPage: Record<string, GlobalSearchKey> = {}) => ({
   onSearchIcon: () =>
-    navigate('globalSearch', { type: byPage[getActiveRouteName(getRootState()) ?? ''] ?? type }),
+    push('globalSearch', { type: byPage[getActiveRouteName(getRootState()) ?? ''] ?? type }),
 })

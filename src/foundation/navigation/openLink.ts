@@ -1,3 +1,4 @@
+import { portalAddress } from '@/foundation/config/portalAddress'
 import { openUrl } from '@/platform/open-url'
 
 type OpenLink = (url: string) => unknown
@@ -15,6 +16,9 @@ export const setLinkOpener = (open: OpenLink, linkTo: LinkTo) => {
 
 /** Opens an address that somebody tapped, in the app where it has a screen for it. */
 export const openLink: OpenLink = (url) => opener(url)
+
+/** Opens a page of the company's portal by its path. */
+export const openPortalPage = (path: string) => openLink(portalAddress() + path)
 
 /** Opens what an app link with this path opens: a page inside of a tab, together with the tab. */
 export const linkTo: LinkTo = (path, params) => follower(path, params)

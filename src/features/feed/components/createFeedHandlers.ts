@@ -57,7 +57,7 @@ export function createFeedHandlers(card: RefObject<CardState>) {
 
     onPressHashTag(word: string) {
       const { id, name } = card.current.data.group
-      navigate('globalSearch', { ca: id, searchWord: word, textSearchIn: name, type: 'GROUPS' })
+      push('globalSearch', { ca: id, searchWord: word, textSearchIn: name, type: 'GROUPS' })
     },
 
     onPressEventDetail(event?: EventOverviewItem) {

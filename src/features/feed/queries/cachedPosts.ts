@@ -8,18 +8,38 @@ import { chooseLanguage } from '../services/formatMultilangData'
 
 /**
  * Marks a query as one that holds posts: `useInfiniteQuery({ …, meta: HOLDS_POSTS })`. From then on every change of
- * a post reaches it. Its data is one post, or a paged list whose pages are posts or carry them as `listFeed`.
+ * a post reaches it. Its data is one post, or a paged list whose pages are posts, or carry them as `listFeed`, or carry
+ * what a search has found as `data`.
  */
 export const HOLDS_POSTS = { holdsPosts: true }
 
-type Page = FeedItem[] | { listFeed: FeedItem[] }
+/** Among the hits of a search, posts are those of this source. */
+const isPost = (hit: Found): hit is FeedItem => 'source' in hit && hit.source === 'GROUPS'
+
+type Found = { source?: string } | FeedItem
+type Page = FeedItem[] | { listFeed: FeedItem[] } | { data: Found[] }
 type Cached = FeedItem | InfiniteData<Page, unknown>
 type Rows = (posts: FeedItem[]) => FeedItem[]
+
+function changeFound(hits: Found[], change: Rows): Found[] {
+  const posts = hits.filter(isPost)
+  const changed = change(posts)
+  if (changed === posts) return hits
+  const byId = new Map(changed.map((post) => [post.id, post]))
+  return hits.flatMap((hit): Found[] => {
+    const kept = isPost(hit) ? byId.get(hit.id) : hit
+    return kept ? [kept] : []
+  })
+}
 
 const changePage =
   (change: Rows) =>
   (page: Page): Page => {
     if (Array.isArray(page)) return change(page)
+    if ('data' in page) {
+      const data = changeFound(page.data, change)
+      return data === page.data ? page : { ...page, data }
+    }
     const listFeed = change(page.listFeed)
     return listFeed === page.listFeed ? page : { ...page, listFeed }
   }

@@ -1,6 +1,19 @@
 import { applySnapshot, types } from 'mobx-state-tree'
 import { GlobalSearchKeys } from '@/foundation/constants/AppConstants'
 
+export const GLOBAL_RECENT_LIMIT = 6
+
+export type RecentData = {
+  /** "text-only", or the source of a hit. */
+  type: string
+  /** Tells it from the others of its list. */
+  key: string
+  /** The text, or the whole hit. */
+  value: any
+  /** The list that it belongs to. */
+  tabFilter: string
+}
+
 const RecentItem = types.model('RecentItem', {
   type: types.frozen(),
   key: types.string,
@@ -16,12 +29,25 @@ const RecentMap = types.model('RecentMap', {
 const emptyRecentData = () =>
   Object.fromEntries(Object.values(GlobalSearchKeys).map(({ id }) => [id, { id: String(id), data: [] }]))
 
+/** What a person has searched for lately. It is kept on the device; each open search has a `SearchVisit` of its own. */
 export const GlobalSearchStore = types
   .model('GlobalSearchStore', {
-    screenType: 'recent',
     recentData: types.optional(types.map(RecentMap), emptyRecentData),
   })
   .actions((self) => ({
+    /** The oldest gives way; what is there already stays in its place. */
+    saveRecent(entry: RecentData) {
+      const recents = self.recentData.get(entry.tabFilter)?.data
+      if (!recents || !entry.value || recents.some(({ key }) => key === entry.key)) return
+      if (recents.length >= GLOBAL_RECENT_LIMIT) recents.splice(0, recents.length - GLOBAL_RECENT_LIMIT + 1)
+      recents.push(entry)
+    },
+
+    removeRecent(tabFilter: string, key: string) {
+      const recents = self.recentData.get(tabFilter)?.data
+      recents?.replace(recents.filter((recent) => recent.key !== key))
+    },
+
     reset() {
       applySnapshot(self, {})
     },

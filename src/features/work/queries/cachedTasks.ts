@@ -1,4 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query'
+import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { changePages } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -11,11 +12,16 @@ const REQUESTS: readonly unknown[] = workQueryKeys.myForms._def
 /** All lists of tasks, or all of requests. */
 export type Lists = typeof TASKS
 
+/** The lists themselves, and what a search has found in them. */
+function queriesOf(lists: Lists) {
+  const found = globalSearchQueryKeys.sourceType(lists === TASKS ? 'myTask' : 'myForm')._ctx.search._def
+  return [lists, found].flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey }))
+}
+
 /** The record as the lists show it. */
 export const findInLists = (lists: Lists, id: string): TaskRecord[] =>
-  queryClient
-    .getQueriesData<InfiniteData<TaskPage>>({ queryKey: lists })
-    .flatMap(([, list]) => list?.pages ?? [])
+  queriesOf(lists)
+    .flatMap(({ state }) => (state.data as InfiniteData<TaskPage> | undefined)?.pages ?? [])
     .flatMap(({ data }) => data.filter((task) => String(task.id) === id))
 
 /** A draft waits for whoever has saved it. */
@@ -23,7 +29,7 @@ const waits = ({ hasActionTask, status }: TaskRecord) => hasActionTask || status
 
 /** Changes a record wherever it is listed. What is open no longer holds what has been dealt with. */
 function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => TaskRecord | undefined) {
-  for (const query of queryClient.getQueryCache().findAll({ queryKey: lists })) {
+  for (const query of queriesOf(lists)) {
     const isOfOpen = query.queryKey[lists.length] === 'open'
     const changeRow = (row: TaskRecord) => {
       const changed = change(row)

@@ -2,24 +2,25 @@ import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
 import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 
 type Suggest = { domain: string; textSearch?: string }
-/** The options chosen in each of the filter's three sections. */
-type SearchFilter = { id: string | number }[][]
-type Search = Suggest & { filter?: SearchFilter }
+type Layer = { optionSelected: { id: string | number }[] }
+type SearchFilter = { first: Layer; second: Layer; third: Layer }
+/** `ca` is the group that the search stays in. */
+type Search = Suggest & { filter?: SearchFilter; ca?: string }
 
-const selectedIds = (filter: SearchFilter | undefined, section: number) =>
-  filter && (filter[section] ?? []).map(({ id }) => id).join(',')
+const selectedIds = (layer?: Layer) => layer?.optionSelected.map(({ id }) => id).join(',')
 
 export const globalSearchQueryKeys = createQueryKeys('GlobalSearch', {
   sourceType: (source: GlobalSearchKey) => ({
     queryKey: [source],
     contextQueries: {
       suggest: ({ domain, textSearch = '' }: Suggest) => [domain, textSearch],
-      search: ({ domain, filter, textSearch = '' }: Search) => [
+      search: ({ domain, filter, textSearch = '', ca }: Search) => [
         domain,
-        selectedIds(filter, 0),
-        selectedIds(filter, 1),
-        selectedIds(filter, 2),
+        selectedIds(filter?.first),
+        selectedIds(filter?.second),
+        selectedIds(filter?.third),
         textSearch,
+        ...(ca ? [ca] : []),
       ],
       filterData: null,
     },

@@ -16,7 +16,7 @@ import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { navigate, push } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { runAfterInteractions } from '@/platform/interactions'
 import { GroupDetailHeader } from '../../components/groups/GroupDetailHeader'
@@ -46,7 +46,7 @@ function GroupDetail({ route, navigation }: Props) {
 
   const name = group?.name
   useLayoutEffect(() => {
-    const search = () => navigate('globalSearch', { ca: id, textSearchIn: name ?? '', type: 'GROUPS' })
+    const search = () => push('globalSearch', { ca: id, textSearchIn: name ?? '', type: 'GROUPS' })
     navigation.setOptions({
       headerTitle: (props) => (
         <HeaderTitle {...props} tx={name ? undefined : 'orvex.group.groupDetail'}>

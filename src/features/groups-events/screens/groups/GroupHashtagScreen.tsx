@@ -8,7 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { HashTagListSkeleton } from '../../components/groups/HashTagListSkeleton'
 import type { HashtagEntry } from '../../model/GroupRecord'
@@ -32,7 +32,7 @@ export default function GroupHashtagScreen({ route }: Props) {
         testID="group-hashtag"
         style={styles.row}
         onPress={() =>
-          navigate('globalSearch', {
+          push('globalSearch', {
             ca: groupId,
             searchWord: hashtag,
             textSearchIn: groupName,

@@ -5,13 +5,12 @@ import type { IconName } from '@/design-system/icons/Icon'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
-import { portalAddress } from '@/foundation/config/portalAddress'
-import { openLink } from '@/foundation/navigation/openLink'
+import { openPortalPage } from '@/foundation/navigation/openLink'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useUserDetailController } from './useUserDetailController'
 
 const openDepartmentOf = (domain: string) =>
-  openLink(`${portalAddress()}/support-contact/department?domain=${encodeURIComponent(domain)}`)
+  openPortalPage(`/support-contact/department?domain=${encodeURIComponent(domain)}`)
 
 /** Phone, chat, mail and the person's place in the company. */
 export const ContactChannels = observer(function ContactChannels() {

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+/** The search in front; another may lie below it. */
+const search = (page: Page) => page.getByTestId('global-search-screen').last()
+const box = (page: Page) => search(page).getByRole('textbox')
+const chip = (page: Page, name: string) => search(page).getByRole('button', { name, exact: true })
+const results = (page: Page, count: number) =>
+  expect(search(page).getByText(`About ${count} result`, { exact: false })).toBeVisible()
+
+async function choose(page: Page, section: string, option: string) {
+  await chip(page, section).click()
+  const confirm = page.getByRole('button', { name: 'Show Results' })
+  await page.getByRole('button', { name: option, exact: true }).last().click()
+  await confirm.click()
+  await expect(confirm).toBeHidden()
+}
+
+test('one word finds people, pages and posts, and what was looked at stays at hand', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/support-contact')
+  await page.getByRole('tab', { name: 'Colleagues', exact: true }).click()
+  await page.getByTestId('support-contact:colleague-screen').waitFor()
+  await page.getByRole('button', { name: 'Search', exact: true }).filter({ visible: true }).click()
+  await expect(chip(page, 'Colleagues')).toHaveAttribute('aria-pressed', 'true')
+  await expect(box(page)).toBeFocused()
+
+  await chip(page, 'All').click()
+  await box(page).pressSequentially('agus')
+  await search(page).getByText('Agus Hidayat').click()
+  await expect(page.getByTestId('user-detail-screen')).toContainText('Network Engineer')
+  await page.goBack()
+
+  await box(page).fill('work')
+  await box(page).press('Enter')
+  await expect(search(page).getByTestId('search-section-HR')).toContainText('Trang Mai')
+  await search(page).getByTestId('search-section-HR').getByText('See all').click()
+  await results(page, 6)
+  await choose(page, 'Department', 'Workplace')
+  await results(page, 5)
+  await search(page).getByRole('button', { name: 'Call' }).first().click()
+  await expect(page.getByText(/^\+\d+/).last()).toBeVisible()
+  await page.getByText('Cancel', { exact: true }).click()
+
+  await choose(page, 'Colleagues', 'All')
+  await search(page).getByRole('button', { name: 'Delete', exact: true }).click()
+  await expect(search(page).getByText('work', { exact: true })).toBeVisible()
+  await search(page).getByRole('img', { name: 'Delete' }).first().click()
+  await expect(search(page).getByText('work', { exact: true })).toBeHidden()
+  await page.reload()
+  await expect(search(page).getByText('Agus Hidayat')).toBeVisible()
+})
+
+test('a topic of a found post opens a search of its own above the first', async ({ page, openApp }) => {
+  await openApp(page, '/search?searchWord=badminton&type=GROUPS')
+  const post = search(page).getByTestId('post').first()
+  await expect(post).toContainText('Badminton')
+  await post.getByText('#MorningRun').click()
+  await expect(box(page)).toHaveValue('#MorningRun')
+  await expect(box(page)).toHaveAttribute('placeholder', /^Search in /)
+  await expect(search(page).getByTestId('post').first()).toContainText('#MorningRun')
+  await expect(chip(page, 'Post')).toBeHidden()
+  await page.goBack()
+  await expect(box(page)).toHaveValue('badminton')
+  await expect(search(page).getByTestId('post').first()).toContainText('Badminton')
+})
+
+test('a refused search can be tried again, a late answer never takes the place of a newer one', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await backend.fault({ path: '/search/api', kind: 500, times: 1 })
+  await openApp(page, '/search?searchWord=agus&type=HR')
+  await search(page).getByRole('button', { name: 'Try again' }).click()
+  await expect(search(page).getByText('Agus Hidayat')).toBeVisible()
+
+  await backend.fault({ path: '/search/api', delay: 1500, times: 1 })
+  await box(page).fill('trang')
+  await box(page).press('Enter')
+  await expect(search(page).getByText('Agus Hidayat')).toBeHidden()
+  await box(page).fill('grace')
+  await box(page).press('Enter')
+  await expect(search(page).getByText('Grace Tan')).toBeVisible()
+  await expect(search(page).getByText('Trang Mai')).toBeHidden()
+
+  await box(page).fill('xylophone')
+  await box(page).press('Enter')
+  await expect(search(page).getByText('No data')).toBeVisible()
+})

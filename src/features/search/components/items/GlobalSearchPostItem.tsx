@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { memo, useMemo } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Touchable } from '@/design-system/buttons/Touchable'
+import { SearchIcon } from '@/design-system/icons/SearchIcon'
+import { TextHighlighter } from '@/design-system/text/TextHighlighter'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Feed } from '@/features/feed/components'
+import { decodeHtmlToMessage } from '@/foundation/helpers/native/richText'
+import { push } from '@/foundation/navigation/navigationService'
+import { useLanguage } from '@/i18n/useLanguage'
+import type { PostHit } from '../../model/hits'
+import { type SearchScreenType, useSearchVisit } from '../../model/SearchVisit'
+
+type Props = { data: PostHit; screenType?: SearchScreenType; style?: StyleProp<ViewStyle> }
+
+/** In the app's language, else in the first one that it was written in. */
+function messageIn(content: PostHit['multilangContent'] = {}, language: string) {
+  const messages = [content[language as keyof typeof content], ...Object.values(content)]
+  return decodeHtmlToMessage(messages.find((each) => each?.message)?.message)
+}
+
+const SuggestedPost = observer(function SuggestedPost({ data: { id, multilangContent } }: Props) {
+  const visit = useSearchVisit()
+  const language = useLanguage()
+  const message = useMemo(() => messageIn(multilangContent, language), [multilangContent, language])
+  return (
+    <Touchable
+      style={styles.row}
+      onPress={() => {
+        requestAnimationFrame(() => visit.saveRecentText(message))
+        push('postDetail', { id })
+      }}
+    >
+      <SearchIcon width={20} color={Colors.grey_05} />
+      <TextHighlighter
+        text={message}
+        boldWords={[visit.textSearch]}
+        numberOfLines={1}
+        style={styles.text}
+        highlightStyle={styles.found}
+      />
+    </Touchable>
+  )
+})
+
+/** A post: one line while somebody types, and the whole card among the results. */
+export const GlobalSearchPostItem = memo(function GlobalSearchPostItem(props: Props) {
+  const { data, screenType, style } = props
+  const appLang = useLanguage()
+  if (screenType === 'suggestion' || screenType === 'recent') return <SuggestedPost {...props} />
+  return <Feed data={data} appLang={appLang} isConnected isShowDestination isShowOnNewsFeed style={style} />
+})
+
+const styles = StyleSheet.create((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    paddingHorizontal: Spacing.L,
+    paddingVertical: Spacing.XS,
+  },
+  text: { flex: 1, fontSize: FontSize.MS, lineHeight: 20 },
+  found: { fontFamily: theme.typography.fonts.bold },
+}))

@@ -1,0 +1,12 @@
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+
+export const itemStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  texts: { flex: 1 },
+  space: { padding: Spacing.L },
+  small: { color: Colors.grey_05, fontSize: FontSize.M, lineHeight: 16 },
+})
+
+/** Of the pictures of people, services and departments. */
+export const avatarSizeOf = (isResult: boolean) => (isResult ? 56 : 40)

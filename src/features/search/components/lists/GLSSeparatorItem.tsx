@@ -1,0 +1,47 @@
+import { View } from 'react-native'
+import { SizedBox } from '@/design-system/buttons/SizedBox'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { SearchScreenType } from '../../model/SearchVisit'
+
+type Props = {
+  screenType: SearchScreenType
+  /** The source of the rows that it separates. */
+  type?: string
+  /** The chosen source. */
+  tabType?: string
+}
+
+/** A border is drawn wherever it falls; a box this thin gets lost between two pixels. */
+export const Hairline = ({ isInset = true, isSpaced = false }) => (
+  <View style={[styles.line, isInset && styles.inset, isSpaced && styles.spaced]} />
+)
+
+const gap = <SizedBox height={16} />
+const band = <SizedBox height={8} backgroundColor={Colors.white_04} />
+const inset = <Hairline />
+
+const BETWEEN_RESULTS: Record<string, React.JSX.Element | undefined> = {
+  myForm: band,
+  myTask: band,
+  GROUPS: band,
+  event: <Hairline isInset={false} />,
+  groups: inset,
+  HR: inset,
+  contacts: inset,
+  department: inset,
+  request_portal: inset,
+  WIKI: inset,
+}
+
+/** What stands between two hits. */
+export function GLSSeparatorItem({ screenType, type = '', tabType }: Props) {
+  if (screenType === 'suggestion') return tabType === 'GROUPS' ? gap : inset
+  return (tabType !== 'all' && BETWEEN_RESULTS[type]) || gap
+}
+
+const styles = StyleSheet.create({
+  line: { borderBottomWidth: 0.5, borderBottomColor: Colors.grey_10 },
+  inset: { marginHorizontal: Spacing.L },
+  spaced: { marginVertical: Spacing.XS },
+})

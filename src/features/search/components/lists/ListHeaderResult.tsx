@@ -1,0 +1,23 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+
+/** How many hits there are, also of those that are not shown. */
+export const ListHeaderResult = memo(function ListHeaderResult({ total }: { total: number }) {
+  return (
+    <View style={styles.band}>
+      <BaseText
+        multilangKey="general.aboutTotalResult"
+        multilangOptions={{ count: total }}
+        style={styles.text}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.XS, backgroundColor: Colors.white_04 },
+  text: { color: Colors.grey_05, fontSize: FontSize.M },
+})

@@ -1,0 +1,71 @@
+import { HOLDS_POSTS } from '@/features/feed'
+import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
+import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
+import { usePages } from '@/foundation/query/usePages'
+import type { SearchRequest } from '../api/serverRecords'
+import { FILTER_LAYERS } from '../model/filterRules'
+import type { SearchPage } from '../model/hits'
+import { identityOf } from '../model/identityOf'
+import type { SearchFilterState } from '../model/SearchFilterState'
+import { handleSplitSearch } from '../services/handleSplitSearch'
+import { updateDataFilter } from './searchFilters'
+
+export const GLOBAL_SEARCH_ALL_LIMIT = 30
+export const GLOBAL_SEARCH_LIMIT = 20
+
+type Search = {
+  type: GlobalSearchKey
+  domain: string
+  textSearch?: string
+  /** An app language. */
+  lang: string
+  filter?: SearchFilterState
+  /** The group that a search for posts stays in. */
+  ca?: string
+}
+
+function paramOf(
+  { type, domain, textSearch = '', filter, ca }: Search,
+  page: number,
+): SearchRequest['param'] {
+  if (type === 'all') return { s: textSearch, sz: GLOBAL_SEARCH_ALL_LIMIT, p: page, du: domain }
+  const chosen = FILTER_LAYERS.flatMap((layer) => {
+    const options = filter?.[layer].optionSelected ?? []
+    return options.length ? [[layer, options.map(({ id }) => id)]] : []
+  })
+  return {
+    s: textSearch,
+    sz: GLOBAL_SEARCH_LIMIT,
+    p: page,
+    du: domain,
+    src: type,
+    filter: { ...(ca && { first: [ca] }), ...Object.fromEntries(chosen) },
+  }
+}
+
+const countOf = ({ received, data }: SearchPage['result']) => received ?? data.length
+
+/** What is found for a text, page by page; of all sources together there is one page. */
+export function useGlobalSearch(search: Search, { enabled = true } = {}) {
+  const { type, domain, textSearch, lang, filter, ca } = search
+  const { queryKey } = globalSearchQueryKeys.sourceType(type)._ctx.search({ domain, textSearch, filter, ca })
+  const pages = usePages({
+    queryKey,
+    queryFn: async ({ pageParam }) => {
+      const page = await handleSplitSearch(paramOf(search, pageParam), filter, lang)
+      if (pageParam === 0) updateDataFilter(type, page.filter)
+      return page.result
+    },
+    getNextPageParam: (last, pages) => {
+      const loaded = pages.reduce((sum, page) => sum + countOf(page), 0)
+      return type !== 'all' && countOf(last) > 0 && last.total > loaded ? pages.length : undefined
+    },
+    idOf: identityOf,
+    enabled,
+    // Whoever waits for results hears of a failure at once, and can try again.
+    retry: false,
+    meta: HOLDS_POSTS,
+  })
+  /** Changes with what is searched for. */
+  return { ...pages, listKey: JSON.stringify(queryKey) }
+}

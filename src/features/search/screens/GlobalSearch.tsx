@@ -1,0 +1,54 @@
+import { useRoute } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
+import { TestIDs } from '@/foundation/constants/TestIDs'
+import { withLocalState } from '@/foundation/state/withLocalState'
+import { runAfterInteractions } from '@/platform/interactions'
+import { HeaderGlobalSearch } from '../components/HeaderGlobalSearch'
+import { GlobalSearchRecentList } from '../components/lists/GlobalSearchRecentList'
+import { GlobalSearchSuggestionList } from '../components/lists/GlobalSearchSuggestionList'
+import { ResultAll } from '../components/lists/ResultAll'
+import { ResultFilter } from '../components/lists/ResultFilter'
+import { type SearchParams, SearchVisit, useSearchVisit } from '../model/SearchVisit'
+
+const useParams = () => useRoute().params as SearchParams | undefined
+
+function useInitVisit() {
+  const params = useParams()
+  return useState(() => new SearchVisit(params))[0]
+}
+
+const GlobalSearchResult = observer(function GlobalSearchResult() {
+  return useSearchVisit().keySearchType === 'all' ? <ResultAll /> : <ResultFilter />
+})
+
+const BODIES = {
+  recent: GlobalSearchRecentList,
+  suggestion: GlobalSearchSuggestionList,
+  search: GlobalSearchResult,
+}
+
+/** One search for everything: recent searches, suggestions while somebody types, then the results. */
+const GlobalSearch = observer(function GlobalSearch() {
+  const visit = useSearchVisit()
+  const params = useParams()
+  useEffect(() => {
+    // It begins with what it was opened for; only a word is still to be kept among the recent searches.
+    if (!params || (params === visit.routeParam && !params.searchWord)) return
+    return runAfterInteractions(() => visit.updateRouteParams(params)).cancel
+  }, [visit, params])
+  const Body = BODIES[visit.screenType]
+  return (
+    <View testID={TestIDs.globalSearch.screen} style={GlobalStyle.flex}>
+      <HeaderGlobalSearch />
+      <ScreenRootView showInternetOffScreen={visit.screenType === 'search'}>
+        <Body />
+      </ScreenRootView>
+    </View>
+  )
+})
+
+export default withLocalState(useInitVisit, GlobalSearch, { valueType: 'hook' })
