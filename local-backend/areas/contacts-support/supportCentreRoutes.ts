@@ -8,7 +8,8 @@ const CENTER = '/integration/api/support-center'
 /** The services whose tasks are requests for support. */
 const SUPPORT: Service[] = ['ESP', 'SR', 'ESP_Arppoval']
 
-const inLanguages = (names: Texts) => mapTexts(names, (displayName) => ({ displayName, description: '' }))
+const inLanguages = (names: Texts, description = '') =>
+  mapTexts(names, (displayName) => ({ displayName, description }))
 
 type Filter = {
   page: number
@@ -31,7 +32,7 @@ export const supportCentreRoutes: Routes = (app, backend) => {
         categoryname: names.en,
         serviceId: provider.id,
         serviceName: provider.name,
-        multiLanguageData: inLanguages(names),
+        multiLanguageData: inLanguages(names, provider.name),
       })),
     )
   })

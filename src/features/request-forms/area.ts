@@ -11,7 +11,10 @@ import type { ShippingMethodProps } from './sheets/ShippingMethodSheet'
 export const requestFormsArea: Area = {
   screens: {
     leaveRequest: () => import('./screens/LeaveRequestScreen'),
+    workFromHome: () => import('./screens/WFHRequestScreen'),
     shippingForm: () => import('./screens/ShippingFormScreen'),
+    supportForm: () => import('./screens/SupportFormScreen'),
+    feedbackForm: () => import('./screens/FeedbackFormScreen'),
   },
   sheets: {
     shippingMethod: () => import('./sheets/ShippingMethodSheet').then((module) => module.ShippingMethodSheet),
@@ -41,15 +44,18 @@ export const requestFormsRoutes = defineRoutes({
   },
 })
 
+/** What a link has chosen already. */
+export type SupportFormParams = { cateId?: number; subCateId?: number; requestTypeId?: number }
+
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     /** The request that the new one replaces. */
     leaveRequest: { data?: TaskRecord } | undefined
-    workFromHome: any
+    workFromHome: { data?: TaskRecord } | undefined
     /** Without parameters, a new request. The id is text in a link. */
     shippingForm: { mode?: 'add' | 'edit'; taskId?: number | string } | undefined
-    supportForm: any
-    feedbackForm: any
+    supportForm: SupportFormParams | undefined
+    feedbackForm: SupportFormParams | undefined
   }
 }
 

@@ -1,6 +1,7 @@
 import { cast, getSnapshot, types } from 'mobx-state-tree'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
+import type { GalleryItem } from '../gallery/galleryItem'
 import { showSnackBar } from '../hosts/calls'
 import { type Attachment, AttachmentModel, type AttachmentRecord } from './AttachmentModel'
 import { getPathThumbnailVideoById } from './thumbnailPath'
@@ -103,25 +104,26 @@ export const UploadAttachmentStore = types
       if (source === 'files') self.removeStorageDoc(id)
     },
 
-    async openCameraAttachment() {
-      if (self.room <= 0) return refuse()
+    // A form that takes fewer items says how many more there may be.
+    async openCameraAttachment(room = self.room) {
+      if (room <= 0) return refuse()
       const { visit } = self
       const picture = await (await loadPickers())?.pickFromCamera()
       if (picture && visit === self.visit) self.setCameraAttachment(picture)
     },
 
     /** The form hears the choice as the app event "selectMediaPhoto" and puts it in here. */
-    async openStorageMediaAttachment() {
-      if (self.room <= 0) return refuse()
-      navigate('galleryMedia', { type: 'Photos', limit: self.room })
+    async openStorageMediaAttachment(room = self.room, chosen?: GalleryItem[]) {
+      if (room <= (chosen?.length ?? 0)) return refuse()
+      navigate('galleryMedia', { type: 'Photos', limit: room, ...(chosen && { initSelected: chosen }) })
     },
 
-    async openFileDocAttachment() {
-      if (self.room <= 0) return refuse()
+    async openFileDocAttachment(room = self.room) {
+      if (room <= 0) return refuse()
       const { visit } = self
       const documents = await (await loadPickers())?.pickFromFiles()
       if (!documents || visit !== self.visit) return
-      if (documents.length > self.room) return refuse()
+      if (documents.length > room) return refuse()
       const accepted = documents.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
       if (accepted.length < documents.length) {
         showSnackBar({ txMessage: 'general.oversizeFile', tOptions: { size: 10 } })

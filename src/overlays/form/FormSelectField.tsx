@@ -22,6 +22,8 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>, Item> = U
   placeholder?: TextKey
   /** With it the list has a search box, which finds names without their accents too. */
   searchPlaceholder?: TextKey
+  /** What the search looks through; the label unless said otherwise. */
+  searched?: (item: Item) => string
   isRequired?: boolean
   isLoading?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -35,7 +37,18 @@ const folded = (text: string) => convertViToEn(text.toLowerCase())
 export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>(
   props: Props<Values, Name, Item>,
 ) {
-  const { control, name, rules, items, id, label, desc, searchPlaceholder, onPicked } = props
+  const {
+    control,
+    name,
+    rules,
+    items,
+    id,
+    label,
+    desc,
+    searchPlaceholder,
+    searched = label,
+    onPicked,
+  } = props
   const { field } = useController({ control, name, rules })
   useLanguage()
   const chosen: Item | null | undefined = field.value
@@ -53,7 +66,7 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
         uniqueId: id,
         searchOptions: searchPlaceholder && {
           placeholder: translate(searchPlaceholder),
-          validateSearchItem: (text: string, item: Item) => folded(label(item)).includes(folded(text)),
+          validateSearchItem: (text: string, item: Item) => folded(searched(item)).includes(folded(text)),
         },
         onFinishSelected: ([item]: Item[]) => {
           field.onChange(item)

@@ -1,10 +1,13 @@
-import { type LeaveForm, toAbsence } from '../model/absence'
+import { type AbsenceForm, type LeaveForm, toAbsence } from '../model/absence'
 import { EFormService } from '../services/EFormService'
-import { useSendRequest } from './useSendRequest'
+import { type RequestOptions, useSendRequest } from './useSendRequest'
 
-const send = (values: LeaveForm) =>
+const sendLeave = (values: LeaveForm) =>
   EFormService.submitLeaveRequest({ leaveTypeCode: values.leaveType.code, ...toAbsence(values) })
+const sendHomeOffice = (values: AbsenceForm) => EFormService.submitWFHRequest(toAbsence(values))
 
 /** Sends a leave request. */
-export const useMutateSubmitForm = (options: Parameters<typeof useSendRequest>[1]) =>
-  useSendRequest(send, options)
+export const useMutateSubmitForm = (options: RequestOptions) => useSendRequest(sendLeave, options)
+
+/** Sends a request to work from home. */
+export const useMutateSubmitWfhForm = (options: RequestOptions) => useSendRequest(sendHomeOffice, options)

@@ -1,15 +1,13 @@
-import { useMutation } from '@tanstack/react-query'
 import { translate } from '@/design-system/text/translate'
-import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { navigate } from '@/foundation/navigation/navigationService'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
-import { showActionStatus, showSnackBar } from '@/overlays/hosts/calls'
+import { showActionStatus } from '@/overlays/hosts/calls'
 import { leaveSuccess } from '../services/leaveSuccess'
-import { tellFailure } from '../services/tellFailure'
+import { useSendForm } from './useSendForm'
 
-type Options = {
+export type RequestOptions = {
   /** Empties the form. */
   onSent: () => void
   /** The request that the new one replaces; it is taken back once the new one has been accepted. */
@@ -23,25 +21,19 @@ const openPortal = () =>
     { pop: true },
   )
 
-/** Sends a request for days off, and tells how it ended. A refused one leaves the form as it is. */
+/** Sends a request for days off or at home. */
 export const useSendRequest = <Values>(
   send: (values: Values) => Promise<unknown>,
-  { onSent, earlierId }: Options,
+  { onSent, earlierId }: RequestOptions,
 ) =>
-  useMutation({
-    mutationFn: send,
-    // Waiting for the network, it would be sent long after the person has given up.
-    networkMode: 'always',
-    onMutate: () => ({ isStillHere: screenStaysInFront() }),
-    onSuccess: (_answer, _values, { isStillHere }) => {
+  useSendForm(send, {
+    onAccepted: () => {
       if (earlierId)
         void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id: earlierId } })
       void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveTypes.queryKey })
       void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveSchedule._def })
-      if (!isStillHere()) {
-        MyEventEmitter.emit('createRequestSuccess')
-        return showSnackBar({ txMessage: 'work.messageRequest.inQueueProcessing' })
-      }
+    },
+    onSent: () => {
       onSent()
       showActionStatus({
         status: 'success',
@@ -50,5 +42,4 @@ export const useSendRequest = <Values>(
         onConfirm: leaveSuccess()(openPortal),
       })
     },
-    onError: (_error, _values, context) => tellFailure(context?.isStillHere),
   })

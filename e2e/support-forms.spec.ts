@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const CREATE = '/integration/api/support-center/createRequest'
+const TYPES = '/integration/api/support-center/type'
+
+const media = (path: string) => `local-backend/seed/media/${path}`
+const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true })
+const field = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) })
+
+async function choose(page: Page, name: string, search: string, option: string) {
+  await field(page, name).click()
+  await page.getByPlaceholder('Search', { exact: true }).fill(search)
+  await page.getByRole('radio', { name: option }).click()
+  await expect(field(page, name)).toHaveAccessibleName(new RegExp(option))
+}
+
+async function attach(page: Page, source: string) {
+  await page.getByText('Attachment', { exact: true }).click()
+  await page.getByText(source, { exact: true }).click()
+}
+
+test('help with a service, with files, is found among the requests and in the support centre', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/support-center')
+  await page.getByText('Need Help').click()
+  await choose(page, 'Select a Service', 'DESK', 'Desk and chair')
+  await expect(field(page, 'Select a Category')).toBeHidden()
+  await choose(page, 'Select a Service', 'badge', 'Badges and keys')
+  await choose(page, 'Select a Category', 'visit', 'For a visitor')
+  await choose(page, 'You want to', 'question', 'Raise a question')
+  await page.getByRole('textbox', { name: 'Description' }).fill('Two guests <tomorrow>')
+
+  const documents = page.waitForEvent('filechooser')
+  await attach(page, 'File')
+  await (await documents).setFiles([
+    media('documents/travel-guide.pdf'),
+    media('documents/release-notes.txt'),
+  ])
+  await attach(page, 'Choose from gallery')
+  const pictures = page.waitForEvent('filechooser')
+  await page.getByTestId('gallery').getByRole('button').click()
+  // Room for one more: the first one tapped is the choice.
+  await (await pictures).setFiles([media('posts/coffee.webp'), media('posts/books.webp')])
+  await page.getByRole('checkbox', { name: 'coffee.webp' }).click()
+  await attach(page, 'Take Photo')
+  await expect(page.getByText('Exceed the maximum numbers of files')).toBeVisible()
+
+  // A refused sending leaves everything as it is; two taps send one request.
+  await backend.fault({ path: CREATE, kind: 500, times: 1 })
+  await send(page).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('Two guests <tomorrow>')
+  await send(page).dblclick()
+  await page.getByRole('button', { name: 'OK' }).click()
+  expect(await backend.requests(CREATE)).toHaveLength(2)
+
+  await page.goto('/support-center/my-requests')
+  const card = page.getByTestId('support-center:request-screen').getByTestId('work-card').first()
+  await expect(card).toContainText('Support for the Badges and keys service')
+  await card.getByText('See more', { exact: true }).click()
+  const detail = page.getByTestId('request-detail-screen')
+  await expect(detail).toContainText('For a visitor')
+  await expect(detail).toContainText('Two guests <tomorrow>')
+  await expect(detail).toContainText(/coffee\.webp.*travel-guide\.pdf.*release-notes\.txt/)
+})
+
+test('feedback from a link: its choices, the stars, and nothing sent before all is known', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/support-center/feedback-form?cateId=102&subCateId=505&requestTypeId=35')
+  await expect(field(page, 'Select a Service')).toHaveAccessibleName(/Accounts and passwords/)
+  await expect(field(page, 'Select a Category')).toHaveAccessibleName(/New account/)
+  await expect(field(page, 'You want to')).toHaveAccessibleName(/Request an enhancement/)
+  await page.getByRole('textbox', { name: 'Description' }).fill('Faster')
+  await expect(send(page)).toBeDisabled()
+
+  const stars = page.getByRole('slider')
+  const box = (await stars.boundingBox())!
+  await page.mouse.move(box.x + 20, box.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(box.x + 300, box.y + 20, { steps: 4 })
+  await page.mouse.move(box.x + 220, box.y + 20, { steps: 4 })
+  await page.mouse.up()
+  await expect(stars).toHaveAttribute('aria-valuenow', '4')
+  await expect(send(page)).toBeEnabled()
+
+  await backend.fault({ path: `${TYPES}/filterSubCategories`, delay: 1000, times: 1 })
+  await choose(page, 'Select a Service', 'canteen', 'Canteen')
+  await expect(field(page, 'You want to')).toHaveAccessibleName(/Have a feedback/)
+  await expect(send(page)).toBeDisabled()
+  await expect(field(page, 'Select a Category')).toHaveAccessibleName(/Menu/)
+
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await page.getByRole('button', { name: 'Stay on page' }).click()
+  await send(page).click()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await page.goto('/my-requests')
+  await expect(page.getByTestId('work-card').first()).toContainText('Feedback for the Canteen service')
+})

@@ -1,0 +1,99 @@
+import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react'
+import { type LayoutRectangle, PanResponder, View } from 'react-native'
+import { translate } from '@/design-system/text/translate'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
+import { scoreAt } from './scoreAt'
+
+type Rated = {
+  /** Where the finger is or was last, from the left edge of the row. */
+  positionHandler: number
+  updateLayoutStar: (layout: LayoutRectangle, index: number) => void
+}
+
+const RatingContext = createContext<Rated | undefined>(undefined)
+
+/** What a star needs to know of its row. */
+export function useRating() {
+  const rated = useContext(RatingContext)
+  if (!rated) throw new Error("Can't rating context on top component!")
+  return rated
+}
+
+type Props = {
+  children: ReactNode
+  count: number
+  /** The score before any touch; it counts once, when the row is first drawn. */
+  initValue?: number
+  /** Once for each touch, when the finger lifts. */
+  onFinishSwipe: (score: number) => void
+}
+
+const STEPS: Record<string, number> = { increment: 1, decrement: -1 }
+
+/** Takes the touches of a row of stars: a tap or a drag along it. */
+export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }: Props) {
+  const [first] = useState(initValue)
+  const [position, setPosition] = useState(0)
+  const edges = useRef<number[]>([])
+  const latest = useRef({ position, onFinishSwipe })
+  latest.current = { position, onFinishSwipe }
+
+  const { panHandlers } = useMemo(() => {
+    let start = 0
+    let before = 0
+    const moveTo = (x: number) => setPosition(Math.max(x, 1))
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant: ({ nativeEvent }) => {
+        before = latest.current.position
+        start = nativeEvent.locationX
+        moveTo(start)
+      },
+      onPanResponderMove: (_event, { dx }) => moveTo(start + dx),
+      // Whoever moves up or down scrolls the page.
+      onPanResponderTerminationRequest: (_event, { dx, dy }) => Math.abs(dy) > Math.abs(dx),
+      onPanResponderTerminate: () => setPosition(before),
+      onPanResponderRelease: (_event, { dx }) =>
+        latest.current.onFinishSwipe(scoreAt(start + dx, edges.current)),
+    })
+  }, [])
+
+  const updateLayoutStar = useMemo(
+    () =>
+      ({ x }: LayoutRectangle, index: number) => {
+        edges.current[index] = x
+        if (first && index === first - 1) setPosition((touched) => touched || x + 1)
+      },
+    [first],
+  )
+  const rated = useMemo(() => ({ positionHandler: position, updateLayoutStar }), [position, updateLayoutStar])
+
+  const score = position ? scoreAt(position, edges.current) : 0
+  const step = (by: number) => {
+    const next = Math.min(count, Math.max(1, score + by))
+    setPosition((edges.current[next - 1] ?? 0) + 1)
+    onFinishSwipe(next)
+  }
+  return (
+    <View
+      testID="rating"
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={translate('supportCenter.feedbackForm.headerTitle')}
+      aria-valuemin={0}
+      aria-valuemax={count}
+      aria-valuenow={score}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(STEPS[nativeEvent.actionName] ?? 0)}
+      style={styles.row}
+      {...panHandlers}
+    >
+      <RatingContext.Provider value={rated}>{children}</RatingContext.Provider>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', gap: Spacing.XXL, touchAction: 'pan-y' },
+})

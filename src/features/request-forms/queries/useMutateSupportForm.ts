@@ -1,0 +1,52 @@
+import { translate } from '@/design-system/text/translate'
+import type { SupportFormType } from '@/features/contacts-support'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { popTo } from '@/foundation/navigation/navigationService'
+import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
+import { currentRootStore } from '@/foundation/state/useStores'
+import { UtilServicesHelper } from '@/foundation/utils/UtilServicesHelper'
+import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { showActionStatus } from '@/overlays/hosts/calls'
+import { runAfterInteractions } from '@/platform/interactions'
+import type { SupportFile } from '../model/eform'
+import { type SupportFormValues, toSupportSubmission } from '../model/support'
+import { EFormService } from '../services/EFormService'
+import { useSendForm } from './useSendForm'
+
+type Filled = {
+  form: SupportFormValues
+  /** Chosen in the gallery. The camera's picture and the documents lie in the app's attachment tray. */
+  mediaList: AttachmentRecord[]
+}
+
+async function toFile(item: AttachmentRecord): Promise<SupportFile> {
+  const { formattedName, formattedPath } = await UtilServicesHelper.formatFilePath(item)
+  return { uri: formattedPath, name: formattedName, type: item.mime ?? '' }
+}
+
+async function send(type: SupportFormType, { form, mediaList }: Filled) {
+  const { camera, storageDoc } = currentRootStore().uploadAttachmentStore
+  const items = [...(camera ? [camera] : []), ...mediaList, ...storageDoc]
+  const attachments = await Promise.all(items.map(toFile))
+  await EFormService.submitSupportRequest({
+    ...toSupportSubmission(type, form),
+    ...(attachments.length > 0 && { attachments }),
+  })
+}
+
+/** Sends a request for help or feedback. `leave` lets go of the form, which then has nothing more to lose. */
+export const useMutateSupportSubmitForm = (type: SupportFormType, leave: (go: () => void) => void) =>
+  useSendForm((filled: Filled) => send(type, filled), {
+    onAccepted: () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.supportRequest._def }),
+    onSent: () => {
+      MyEventEmitter.emit('createRequestSuccess')
+      showActionStatus({
+        status: 'success',
+        description: translate('work.messageRequest.inQueueProcessing'),
+        confirmTitle: translate('general.ok'),
+        allowGoBack: false,
+      })
+      runAfterInteractions(() => leave(() => popTo('bottomTab')))
+    },
+  })

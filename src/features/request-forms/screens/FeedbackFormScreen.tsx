@@ -1,0 +1,5 @@
+import { SupportForm } from '../components/support/SupportForm'
+
+export default function FeedbackFormScreen() {
+  return <SupportForm type="feedback" />
+}

@@ -1,0 +1,5 @@
+import { SupportForm } from '../components/support/SupportForm'
+
+export default function SupportFormScreen() {
+  return <SupportForm type="support" />
+}
