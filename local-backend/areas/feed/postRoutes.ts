@@ -22,7 +22,8 @@ export const mentionsIn = (texts: string[]) => [
 ]
 
 /** Planned posts are seen by their author alone. */
-export const isVisible = (post: Post, viewer: ServerPerson) => isPublished(post) || post.fromUserId === viewer.userId
+export const isVisible = (post: Post, viewer: ServerPerson) =>
+  isPublished(post) || post.fromUserId === viewer.userId
 
 const homeOf = (state: State, viewer: ServerPerson) =>
   state.posts.filter((post) => {

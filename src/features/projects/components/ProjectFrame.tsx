@@ -2,11 +2,10 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
-import { ScreenHeaderBack } from '@/design-system/layout/ScreenHeaderBack'
+import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 
@@ -23,14 +22,11 @@ type Props = {
 
 /** A screen of a project: its own header, and what shows until the project is there. */
 export function ProjectFrame({ txTitle, isWaiting, isFailed, onRetry, children, footer }: Props) {
-  const { top } = useCustomInset()
   const { primary } = useTheme()
   useLanguage()
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={[styles.header, txTitle ? styles.lined : undefined]}>
-        <ScreenHeaderBack title={txTitle && translate(txTitle)} centered backButtonStyle={styles.back} />
-      </View>
+    <View style={styles.screen}>
+      <CentredHeader title={txTitle && translate(txTitle)} />
       <View style={styles.content}>
         {isFailed && onRetry ? (
           <LoadFailure style={styles.failure} onRetry={onRetry} />
@@ -49,9 +45,6 @@ export function ProjectFrame({ txTitle, isWaiting, isFailed, onRetry, children, 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  lined: { borderBottomWidth: 1, borderBottomColor: Colors.separator },
-  back: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: Spacing.L, paddingRight: Spacing.XXS },
   content: { flex: 1 },
   failure: { padding: Spacing.L },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
