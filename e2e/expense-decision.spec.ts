@@ -85,7 +85,8 @@ test('an expense task is handed on from the list, and is somebody else’s then'
   await button(page, 'Delegate').click()
   await page.getByText('OK', { exact: true }).click()
   await expect(cards.first()).toBeVisible()
-  await expect(card).toHaveCount(0)
+  // At once: nobody should decide on it again.
+  await expect(card).toHaveCount(0, { timeout: 1500 })
 
   await openApp(page, '/my-tasks?status=Open&filter=22', 'meiling.tsai')
   await card.getByText('Reject', { exact: true }).click()

@@ -98,3 +98,10 @@ declare module '@/foundation/registries/sheetProps' {
     budgetAllocation: BudgetAllocationSheetProps
   }
 }
+
+declare module '@/foundation/events/appEvents' {
+  interface AppEvents {
+    /** The signed-in person has decided on the transaction with this id. */
+    expenseDecided: number
+  }
+}

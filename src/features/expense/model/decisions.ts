@@ -71,6 +71,7 @@ export const Decisions = types
           onConfirm: () => form.isInFront() && leaveForm[source](),
         })
         self.followDecision(data.transactionID, data.status, source)
+        MyEventEmitter.emit('expenseDecided', data.transactionID)
         await sleep(TASKS_FOLLOW_MS)
         if (isSameVisit()) MyEventEmitter.emit('doneActionTask')
       } catch {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Fragment, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -75,7 +76,8 @@ export const DelegateSearchView = observer(function DelegateSearchView(props: Pr
             })}
           </Fragment>
         ))}
-        {shown.length === 0 && isComplete && !search.isSearching ? (
+        {search.isFailed ? <LoadFailure onRetry={search.retry} /> : null}
+        {shown.length === 0 && isComplete && !search.isSearching && !search.isFailed ? (
           <ListEmptyView.Search containerStyle={styles.nobody} />
         ) : null}
       </ScrollView>

@@ -3,6 +3,7 @@ import { observable, runInAction } from 'mobx'
 import { useEffect, useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -77,6 +78,10 @@ export function useTaskActions(task: TaskRecord) {
   /** Answers take their time, and the person may have gone on to something else. */
   const isInFront = () => screenInFront() === visit
 
+  // The back end takes a moment to follow, in which the lists would offer it once more.
+  const expenseId = taskService.type === 'EXPENSE' ? Number(RequestID?.Value) : undefined
+  useEventEmitter('expenseDecided', (decided) => decided === expenseId && showHandled(id), [expenseId, id])
+
   /** The button of the action turns until the work has ended. */
   const run = (action: ActionCode, work: () => Promise<void>) =>
     void runAfterInteractions(async () => {
@@ -147,11 +152,10 @@ export function useTaskActions(task: TaskRecord) {
   }
 
   const decideExpense = (action: keyof typeof EXPENSE_FORMS) => {
-    const transactionId = Number(RequestID?.Value)
-    if (!transactionId) return
+    if (!expenseId) return
     run(action, async () => {
-      await expenseStore.fetchTransactionDetail(transactionId)
-      if (isInFront()) navigate(EXPENSE_FORMS[action], { id: transactionId, fromWork: true })
+      await expenseStore.fetchTransactionDetail(expenseId)
+      if (isInFront()) navigate(EXPENSE_FORMS[action], { id: expenseId, fromWork: true })
     })
   }
 
