@@ -157,6 +157,7 @@ const ProjectFiles = observer(function ProjectFiles({ id }: { id: string }) {
         renderItem={renderRow}
         keyExtractor={keyOf}
         getItemType={typeOf}
+        estimatedItemSize={61}
         separatorSize="none"
         ListHeaderComponent={<QuotaBar quota={quota} />}
         ListEmptyComponent={
