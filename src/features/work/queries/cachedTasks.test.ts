@@ -1,3 +1,4 @@
+import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { TaskRecord } from '../model/TaskRecord'
@@ -24,7 +25,10 @@ test('what was dealt with leaves the open lists at once and loses its buttons in
   fill(myTasks('open').queryKey, [task(1)], [task(2), task(3)])
   fill(myTasks('all').queryKey, [task(2)])
   fill(myForms('open').queryKey, [draft])
+  const found = globalSearchQueryKeys.sourceType('myTask')._ctx.search({ domain: 'me' }).queryKey
+  fill(found, [task(2)])
   showHandled(2)
+  expect(listed(found)).toEqual([false])
   expect(listed(myTasks('open').queryKey)).toEqual([])
   expect(listed(myTasks('all').queryKey)).toEqual([false])
   expect(listed(myForms('open').queryKey)).toEqual([])
