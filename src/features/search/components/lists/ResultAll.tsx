@@ -71,7 +71,7 @@ export const ResultAll = observer(function ResultAll() {
         keyExtractor={keyOf}
         ItemSeparatorComponent={Gap}
         ListSkeletonComponent={found.isWaiting ? skeleton : undefined}
-        ListEmptyComponent={list.ListEmptyComponent ?? (found.isWaiting ? undefined : <ErrorView.Empty />)}
+        ListEmptyComponent={list.ListEmptyComponent ?? (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)}
         listEndIndicatorVisible={false}
         contentContainerStyle={{ paddingBottom: bottom }}
         keyboardShouldPersistTaps="handled"
