@@ -31,7 +31,6 @@ test('a face is enrolled, approved by the line manager, and removed', async ({ p
   await openApp(page, '/profile-stack', 'khoa.le')
   await page.getByRole('button', { name: 'Face Recognition' }).click()
   await button(page, 'Agree & Continue').click()
-  await expect(page.getByText('Hold your face in frame')).toBeVisible()
   await expect(page.getByText('Please look straight.')).toBeVisible()
   await expect(page.getByText('Invalid skewed face')).toBeVisible()
   await expect(page.getByTestId('action-status')).toContainText('from Mai Trần', capture)
@@ -39,8 +38,9 @@ test('a face is enrolled, approved by the line manager, and removed', async ({ p
   await expect(page.getByText('Verifying by Mai Trần')).toBeVisible()
 
   await openApp(page, '/my-tasks', 'mai.tran')
+  const request = page.getByTestId('task-detail-screen')
   await page.getByText('Face ID enrollment').first().click()
-  await button(page, 'Approve').click()
+  await request.getByText('Approve', { exact: true }).click()
   await page.getByTestId('send-note').click()
   await expect(page.getByTestId('action-status')).toContainText('queued for processing')
 

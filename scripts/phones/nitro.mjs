@@ -76,10 +76,24 @@ function createStyles(screen) {
   return { UnistylesRuntime: runtime, UnistylesStyleSheet: sheet, UnistylesShadowRegistry: shadows }
 }
 
+/** A front camera that never sees anything. */
+const cameras = {
+  createDeviceFactory: async () => ({
+    cameraDevices: [{ id: 'front', position: 'front', type: 'wide-angle', physicalDevices: [] }],
+    getDefaultCamera: (position) => ({ id: position, position, type: 'wide-angle', physicalDevices: [] }),
+    addOnCameraDevicesChangedListener: () => ({ remove() {} }),
+  }),
+  createCameraSession: () => new Promise(() => {}),
+  createFrameOutput: () => anything('frames'),
+  createPreviewOutput: () => anything('preview'),
+  createOrientationManager: () => anything('orientation'),
+}
+
 /** The objects that libraries of the Nitro kind have in native code. */
 export function createNitro(screen) {
   const known = {
     ...createStyles(screen),
+    CameraFactory: cameras,
     MMKVFactory: { createMMKV: createStore, initializeMMKV() {}, defaultMMKVInstanceId: 'mmkv.default' },
   }
   return {

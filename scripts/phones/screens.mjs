@@ -22,6 +22,7 @@ export const FIRST_SCREENS = [
   ['expense', ...tab('expense'), 'Open transactions'],
   ['search', 'globalSearch', {}, 'Your recent searches will appear here!'],
   ['staff card', 'staffCard', {}, 'Remove Face Recognition'],
+  ['parking gate', 'enrollCameraParking', {}, 'Hold your face in frame'],
   ['assistant', 'aiChatbot'],
   ['artifacts', 'artifacts'],
   ['projects', 'projects', {}, 'Created by you'],

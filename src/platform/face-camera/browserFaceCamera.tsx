@@ -69,7 +69,7 @@ export const FaceCamera: FaceCameraType = (props) => {
         stream = opened
         if (film.current) film.current.srcObject = opened
       },
-      () => isOver || latest.current.onAvailable(false),
+      () => {}, // nothing shows
     )
 
     async function look(video: HTMLVideoElement) {
@@ -119,7 +119,6 @@ export const FaceCamera: FaceCameraType = (props) => {
       muted
       playsInline
       aria-hidden
-      onLoadedData={() => props.onAvailable(true)}
       // As in a mirror; the picture itself is taken the right way round.
       style={{ width, height, objectFit: 'cover', transform: 'scaleX(-1)' }}
     />

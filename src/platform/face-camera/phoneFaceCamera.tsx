@@ -10,6 +10,7 @@ import {
 } from 'react-native-vision-camera'
 import { createFaceDetector } from 'react-native-vision-camera-face-detector'
 import { scheduleOnRN } from 'react-native-worklets'
+import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
 import { mainFace } from './mainFace'
 import type { FaceBox, FaceCamera as FaceCameraType } from './types'
@@ -28,7 +29,7 @@ function encode(frame: Frame) {
 }
 
 export const FaceCamera: FaceCameraType = (props) => {
-  const { isActive, watch, width, height, onAvailable } = props
+  const { isActive, watch, width, height } = props
   const device = useCameraDevice('front')
   const detector = useMemo(() => createFaceDetector({ performanceMode: 'fast', minFaceSize: 0.3 }), [])
   // The camera's thread reads these without waiting for the app's.
@@ -38,10 +39,6 @@ export const FaceCamera: FaceCameraType = (props) => {
   latest.current = props
   const isShown = useRef(true)
 
-  const isAvailable = Boolean(device)
-  useEffect(() => {
-    latest.current.onAvailable(isAvailable)
-  }, [isAvailable])
   useEffect(() => {
     wanted.value = watch
   }, [wanted, watch])
@@ -112,6 +109,7 @@ export const FaceCamera: FaceCameraType = (props) => {
   })
   const outputs = useMemo(() => [output], [output])
 
+  // The phone's cameras become known a moment after the start.
   if (!device) return null
   return (
     <Camera
@@ -120,7 +118,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       outputs={outputs}
       resizeMode="contain"
       getInitialExposureBias={isIos ? darker : undefined}
-      onError={() => onAvailable(false)}
+      onError={crashReporter.recordError}
       style={{ width, height }}
     />
   )

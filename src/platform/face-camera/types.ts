@@ -23,9 +23,7 @@ export type FaceCameraProps = {
   onFace(face: DetectedFace): Promise<void>
   /** What is wrong with the frame, as the back end would number it. A frame without a face says nothing. */
   onFailure(code: number): void
-  /** Whether there is a camera for it. */
-  onAvailable(isAvailable: boolean): void
 }
 
-/** The front camera with its preview. It looks for a face in at most one frame a second. */
+/** The front camera with its preview. It looks for a face in at most one frame a second; without a camera it draws nothing. */
 export type FaceCamera = ComponentType<FaceCameraProps>

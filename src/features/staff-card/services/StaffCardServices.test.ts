@@ -51,6 +51,12 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   expect(store).toMatchObject({ enrollmentStatus: 0, enrollDate: null, approver: 'Mai Trần' })
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 0, statusMasked: 0 })
   expect(await store.cancelOrRemoveFaceId()).toBe(false)
+
+  // The next person must not see whose face it was.
+  const late = store.fetchEnrollData()
+  store.resetStore()
+  await late
+  expect(store).toMatchObject({ approver: null, statusMasked: 0, isStatusKnown: false })
 })
 
 test('a refused enrolment can be tried anew', async () => {

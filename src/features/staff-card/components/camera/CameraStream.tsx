@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { type DetectedFace, FaceCamera, type FaceWatch } from '@/platform/face-camera'
 import type { Capture } from './capture'
 import { FRAME_CONTAINER_HEIGHT, FRAME_CONTAINER_WIDTH } from './frameConstants'
@@ -18,11 +17,8 @@ export const CameraStream = observer(function CameraStream({
   capture: Capture
 }) {
   const isFocused = useIsFocused()
-  const [isAvailable, setIsAvailable] = useState(true)
   const isMasked = type === 'masked'
 
-  // The frame around it is black.
-  if (!isAvailable) return null
   return (
     <FaceCamera
       isActive={isFocused}
@@ -33,7 +29,6 @@ export const CameraStream = observer(function CameraStream({
       // Of a masked face the detector knows too little to say where it ends.
       onFace={(face: DetectedFace) => store.handleFaceData(face, isMasked || isInGuide(face))}
       onFailure={store.updateErrorCode}
-      onAvailable={setIsAvailable}
     />
   )
 })
