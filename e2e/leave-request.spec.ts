@@ -128,7 +128,9 @@ test('days at home: a draft is filed again from the list', async ({ page, openAp
   await expect(form).toBeHidden()
   expect(await backend.requests(`${TASKS}/cancelRequestDraft`)).toHaveLength(1)
 
-  await page.getByRole('tab', { name: 'My Forms' }).click()
-  await expect(list.getByTestId('work-card').first()).toContainText('Other, Take care of baby')
-  await expect(list.getByTestId('work-card').first()).toContainText('1.5 days')
+  // The list has kept its place, far below.
+  await page.goto('/my-requests')
+  const card = list.getByTestId('work-card').first()
+  await expect(card).toContainText('Other, Take care of baby')
+  await expect(card).toContainText('1.5 days')
 })

@@ -55,7 +55,7 @@ test('help with a service, with files, is found among the requests and in the su
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('Two guests <tomorrow>')
   await send(page).dblclick()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   expect(await backend.requests(CREATE)).toHaveLength(2)
 
   await page.goto('/support-center/my-requests')
@@ -99,7 +99,7 @@ test('feedback from a link: its choices, the stars, and nothing sent before all 
   await page.getByRole('button', { name: 'Go Back' }).click()
   await page.getByRole('button', { name: 'Stay on page' }).click()
   await send(page).click()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await page.goto('/my-requests')
   await expect(page.getByTestId('work-card').first()).toContainText('Feedback for the Canteen service')
 })

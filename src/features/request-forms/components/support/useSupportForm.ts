@@ -41,7 +41,10 @@ export function useSupportForm(type: SupportFormType, link: SupportFormParams = 
   const { control, resetField } = form
   const category = useWatch({ control, name: 'category' })
   const categories = useQuerySupportCategories(type)
-  const subCategories = useQuerySupportSubCategories(category?.serviceId, category?.id)
+  const subCategories = useQuerySupportSubCategories(
+    category?.serviceId,
+    category ? String(category.id) : undefined,
+  )
   const requestTypes = useQuerySupportRequestTypes(type, category?.serviceId)
   useFirstChoice(form, 'category', categories, link.cateId)
   useFirstChoice(form, 'subCategory', subCategories, link.subCateId)
