@@ -83,7 +83,11 @@ test('what could not be done says so, and can be tried again', async ({ page, op
 
   // The carrier has begun to fetch this one.
   await page.goto('/my-requests')
-  await cardsOf(page, 'request').nth(1).getByText('Cancel', { exact: true }).click()
+  await cardsOf(page, 'request')
+    .filter({ hasText: 'Domestic' })
+    .nth(1)
+    .getByText('Cancel', { exact: true })
+    .click()
   await page.getByText('Cancel request', { exact: true }).click()
   await expect(page.getByTestId('alert-modal')).toContainText('Please contact the Receptionist')
   await page.getByText('Later', { exact: true }).click()
