@@ -17,6 +17,8 @@ type Request = {
   attachments?: { name: string; url: string }[]
   /** Saved, and not yet sent to anybody. */
   isDraft?: boolean
+  /** When it was filed: just now unless said otherwise. */
+  time?: number
 }
 
 type Decision = {
@@ -44,10 +46,19 @@ export function whenDecided(backend: Backend, service: Service, tell: Listener) 
 
 /** Makes what somebody has filed a request of theirs, and a task of whoever it waits for. */
 export function fileRequest(backend: Backend, request: Request): Task {
-  const { creator, service, type, title, description = '', metas, attachments, isDraft } = request
+  const {
+    creator,
+    service,
+    type,
+    title,
+    description = '',
+    metas,
+    attachments,
+    isDraft,
+    time = Date.now(),
+  } = request
   const tasks = tasksOf(backend)
   const id = tasks.reduce((highest, task) => Math.max(highest, task.id), 48_000) + 1
-  const time = Date.now()
   const manager = backend.state.byDomain.get(creator.lineManagerDomain ?? '')
   const task: Task = {
     id,
@@ -62,7 +73,8 @@ export function fileRequest(backend: Backend, request: Request): Task {
     metas: { RequestID: String(id), ...(attachments?.length && { Attachments: attachments }), ...metas },
     history: isDraft ? [] : [{ actor: creator, action: 'submit', name: 'Submitted', time, note: '' }],
   }
-  tasks.unshift(task)
+  const older = tasks.findIndex((each) => each.time <= time)
+  tasks.splice(older < 0 ? tasks.length : older, 0, task)
   return task
 }
 

@@ -131,5 +131,22 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
   return tasks.sort((a, b) => b.time - a.time)
 }
 
+const seeded = kept(seedTasks)
+const additions = new WeakMap<Backend, (() => void)[]>()
+const complete = new WeakSet<Task[]>()
+
+/** Adds an area's own requests whenever the tasks are made anew. Call it where the area adds its routes. */
+export function whenSeeded(backend: Backend, add: () => void) {
+  additions.set(backend, [...(additions.get(backend) ?? []), add])
+}
+
 /** Everything that people have asked of one another. */
-export const tasksOf = kept(seedTasks)
+export function tasksOf(backend: Backend) {
+  const tasks = seeded(backend)
+  if (!complete.has(tasks)) {
+    // Before the areas are asked: what they file comes by here again.
+    complete.add(tasks)
+    for (const add of additions.get(backend) ?? []) add()
+  }
+  return tasks
+}

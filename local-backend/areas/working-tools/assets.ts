@@ -2,6 +2,7 @@ import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
 import { fileRequest } from '../work/requests'
+import { tasksOf } from '../work/seed'
 import { ALL_PRODUCTS, type Product } from './products'
 
 const DAY = 86_400_000
@@ -26,12 +27,17 @@ export type Asset = {
   request?: { id: number; kind: RequestKind; newHolder?: ServerPerson }
 }
 
-type Order = { kind: RequestKind; assets: Asset[]; note: string; newHolder?: ServerPerson }
+type Order = { kind: RequestKind; assets: Asset[]; note: string; newHolder?: ServerPerson; time?: number }
 
 /** A request for several assets is one task; they are bound to it until it is decided. */
-export function orderFor(backend: Backend, creator: ServerPerson, { kind, assets, note, newHolder }: Order) {
+export function orderFor(
+  backend: Backend,
+  creator: ServerPerson,
+  { kind, assets, note, newHolder, time }: Order,
+) {
   const { id } = fileRequest(backend, {
     creator,
+    time,
     service: 'IT',
     type: REQUESTS[kind],
     title: REQUESTS[kind][1],
@@ -57,8 +63,7 @@ const countOf = ({ domain }: ServerPerson, index: number, chance: (from: number,
   return index % 9 === 8 ? 0 : chance(6, 20)
 }
 
-/** What the company has handed out, and to whom. */
-export const assetsOf = kept((state, backend) => {
+const handedOut = kept((state) => {
   if (state.scenario === 'empty') return []
   const random = createRandom(41)
   const assets = state.people.flatMap((holder, person) => {
@@ -78,19 +83,31 @@ export const assetsOf = kept((state, backend) => {
     })
   })
   assets.sort((a, b) => b.received - a.received)
-
-  const designer = state.byDomain.get('linh.nguyen')
-  if (designer) {
-    const ask = (kind: RequestKind, type: string, note: string, newHolder?: ServerPerson) => {
-      const asset = assets.find(({ holder, product }) => holder === designer && product.type === type)
-      if (asset) orderFor(backend, designer, { kind, assets: [asset], note, newHolder })
-    }
-    ask('return', 'Webcam', 'No longer use, the new screen has one')
-    ask('transfer', 'Monitor', 'Change user', state.byDomain.get('bao.pham'))
-    ask('lost', 'Headset', 'Left on the train to Hue')
-  }
   return assets
 })
+
+/** What whoever looks around first has asked for some of their assets. */
+export function fileFirstOrders(backend: Backend) {
+  const { byDomain } = backend.state
+  const designer = byDomain.get('linh.nguyen')
+  if (!designer) return
+  const ask = (days: number, type: string, order: Omit<Order, 'assets'>) => {
+    const asset = handedOut(backend).find(
+      ({ holder, product }) => holder === designer && product.type === type,
+    )
+    if (asset) orderFor(backend, designer, { ...order, assets: [asset], time: Date.now() - days * DAY })
+  }
+  ask(6, 'Webcam', { kind: 'return', note: 'No longer use, the new screen has one' })
+  ask(4, 'Monitor', { kind: 'transfer', note: 'Change user', newHolder: byDomain.get('bao.pham') })
+  ask(2, 'Headset', { kind: 'lost', note: 'Left on the train to Hue' })
+}
+
+/** What the company has handed out, and to whom. */
+export function assetsOf(backend: Backend) {
+  // Some are bound to requests, which come with the tasks.
+  tasksOf(backend)
+  return handedOut(backend)
+}
 
 /** A decided request sets its assets free; one that was granted takes them away. */
 export function settle(backend: Backend, taskId: number, isGranted: boolean) {

@@ -2,7 +2,8 @@ import type { Context } from 'hono'
 import { type AppEnv, bodyOf, data, numberQuery, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
 import { whenDecided } from '../work/requests'
-import { type Asset, assetsOf, orderFor, type RequestKind, settle } from './assets'
+import { whenSeeded } from '../work/seed'
+import { type Asset, assetsOf, fileFirstOrders, orderFor, type RequestKind, settle } from './assets'
 
 const ASSET = '/integration/api/it/working-tools/asset'
 
@@ -13,6 +14,7 @@ const dateOf = (time: number) => new Date(time).toISOString()
 
 /** The devices that people have of the company, and what they ask for them. */
 export const workingToolsRoutes: Routes = (app, backend) => {
+  whenSeeded(backend, () => fileFirstOrders(backend))
   whenDecided(backend, 'IT', ({ task, outcome }) => settle(backend, task.id, outcome === 'approved'))
 
   const ownOf = (c: Context<AppEnv>) => assetsOf(backend).filter(({ holder }) => holder === c.get('user'))

@@ -87,7 +87,7 @@ declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     /** Somebody has acted on a task. */
     doneActionTask: undefined
-    /** A leave, a day at home or a parcel was filed. */
+    /** A request was filed. */
     createRequestSuccess: undefined
   }
 }

@@ -96,3 +96,30 @@ test('results go on while there are more, stay apart by group, and show a change
   expect(ask).toHaveBeenCalledTimes(4)
   unmount()
 })
+
+test('the filters offer what the results in view hold, whichever answer came last', async () => {
+  const answers: Record<string, () => void> = {}
+  jest.spyOn(SearchServices, 'search').mockImplementation(
+    ({ param: { s } }) =>
+      new Promise((resolve) => {
+        answers[s] = () => resolve({ ...pageOf([{ id: s }], 1), filter: lists(s, s) })
+      }),
+  )
+  const { result, rerender, unmount } = renderHook(
+    ({ textSearch }: { textSearch: string }) => {
+      useGlobalSearch({ domain: 'an', lang: 'en', type: 'HR', textSearch })
+      return useGlobalSearchFilter('HR').data[0]?.list[1]?.id
+    },
+    { wrapper, initialProps: { textSearch: 'older' } },
+  )
+  await waitFor(() => expect(answers.older).toBeDefined())
+  await rerender({ textSearch: 'newer' })
+  await waitFor(() => expect(answers.newer).toBeDefined())
+  await act(async () => answers.newer())
+  await act(async () => answers.older())
+  await waitFor(() => expect(result.current).toBe('newer'))
+  // Known already, it is not asked for again.
+  await rerender({ textSearch: 'older' })
+  await waitFor(() => expect(result.current).toBe('older'))
+  unmount()
+})

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { HOLDS_POSTS } from '@/features/feed'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
@@ -53,8 +54,7 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
     queryKey,
     queryFn: async ({ pageParam }) => {
       const page = await handleSplitSearch(paramOf(search, pageParam), filter, lang)
-      if (pageParam === 0) updateDataFilter(type, page.filter)
-      return page.result
+      return { ...page.result, options: page.filter }
     },
     getNextPageParam: (last, pages) => {
       const loaded = pages.reduce((sum, page) => sum + countOf(page), 0)
@@ -66,6 +66,11 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
     retry: false,
     meta: HOLDS_POSTS,
   })
+  // By the results in view: those of an earlier text may arrive last, and known ones are not asked for again.
+  const options = pages.data?.pages[0]?.options
+  useEffect(() => {
+    if (options) updateDataFilter(type, options)
+  }, [type, options])
   /** Changes with what is searched for. */
   return { ...pages, listKey: JSON.stringify(queryKey) }
 }

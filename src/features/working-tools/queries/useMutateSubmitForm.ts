@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { translate } from '@/design-system/text/translate'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showActionStatus, showSnackBar } from '@/overlays/hosts/calls'
@@ -24,6 +25,7 @@ export const useMutateSubmitForm = (
       void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
       // What is known of the assets offers what has just been asked for.
       for (const { id } of assets) void queryClient.resetQueries(assetQueryKeys.detail(id))
+      MyEventEmitter.emit('createRequestSuccess')
       if (!isStillHere()) return showSnackBar({ txMessage: 'workingTool.submitFormSuccess' })
       onSent()
       showActionStatus({

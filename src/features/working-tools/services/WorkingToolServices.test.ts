@@ -1,4 +1,5 @@
 import { EFormService } from '@/features/request-forms'
+import { WorkServices } from '@/features/work'
 import { apiClient } from '@/foundation/http/apiClient'
 import { networkBuilder } from '@/foundation/http/networkBuilder'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
@@ -16,9 +17,13 @@ const answer = (data: unknown) =>
 
 test('lists what somebody holds, and tells one of them in full', async () => {
   await backend.signIn('linh.nguyen')
+  const requests = await WorkServices.getRequestList({ page: 0, pageSize: 200, keyWord: '', status: 'all' })
   const { data, categories, total } = await WorkingToolServices.getMyAsset(ALL)
   expect([data.length, total, categories.length >= 7]).toEqual([18, 18, true])
   expect(new Set(data.map(({ status }) => status))).toEqual(new Set(['in-use', 'return', 'transfer', 'lost']))
+  // They are there before anybody has looked at the assets.
+  const pending = data.flatMap(({ requestId }) => (requestId ? [Number(requestId)] : []))
+  expect(requests?.data.map(({ id }) => Number(id))).toEqual(expect.arrayContaining(pending))
   expect((await backend.requests('/integration/api/it'))[0].query).toEqual({
     keyword: '',
     page: '0',

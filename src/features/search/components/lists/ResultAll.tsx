@@ -71,7 +71,10 @@ export const ResultAll = observer(function ResultAll() {
         keyExtractor={keyOf}
         ItemSeparatorComponent={Gap}
         ListSkeletonComponent={found.isWaiting ? skeleton : undefined}
-        ListEmptyComponent={list.ListEmptyComponent ?? (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)}
+        ListEmptyComponent={
+          list.ListEmptyComponent ??
+          (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)
+        }
         listEndIndicatorVisible={false}
         contentContainerStyle={{ paddingBottom: bottom }}
         keyboardShouldPersistTaps="handled"

@@ -86,7 +86,10 @@ export const ResultFilter = observer(function ResultFilter() {
         ListSkeletonComponent={<Placeholders source={keySearchType} />}
         estimatedItemSize={HEIGHTS[keySearchType] ?? 88}
         keyExtractor={keyOf}
-        ListEmptyComponent={list.ListEmptyComponent ?? (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)}
+        ListEmptyComponent={
+          list.ListEmptyComponent ??
+          (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)
+        }
         listEndIndicatorVisible={false}
         onEndReachedThreshold={0.4}
         style={resultStyles.list}

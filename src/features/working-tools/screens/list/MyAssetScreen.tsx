@@ -7,6 +7,8 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { queryClient } from '@/foundation/query/queryClient'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useInsetRootOverlay } from '@/overlays/hosts/calls'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
@@ -14,6 +16,7 @@ import { assetSkeleton } from '../../components/assetSkeleton'
 import { Separator } from '../../components/Separator'
 import { closeAllActions } from '../../components/swipedRows'
 import type { AssetRecord } from '../../model/AssetRecord'
+import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { AssetListHeader } from './AssetListHeader'
 import { AssetRow } from './AssetRow'
@@ -33,6 +36,10 @@ const MyAssetScreen = observer(function MyAssetScreen() {
   )
   const refresh = useCallback(() => void refetch(), [refetch])
   const barHeight = useInsetRootOverlay()
+  // A request that is decided or taken back sets its assets free.
+  useEventEmitter('doneActionTask', () => {
+    void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
+  })
 
   useFocusEffect(
     useCallback(() => {
