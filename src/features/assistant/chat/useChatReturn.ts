@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useStores } from '@/foundation/state/useStores'
+import type { AgentSummary } from '../model/records'
 
 /** The chat screen that the store's one chat belongs to. */
 let owner: object | undefined
@@ -9,8 +10,10 @@ let owner: object | undefined
 /** Brings back a chat that lies below another one, such as that of a project, when the person returns to it. */
 export function useChatReturn() {
   const { aiChatbotStore: store } = useStores()
+  const navigation = useNavigation()
   const self = useRef({}).current
   const left = useRef<{ conversationId?: string; projectId?: string; projectName?: string }>({})
+  const agent = useRef<AgentSummary>(undefined)
 
   // Before the screen begins its own chat.
   useLayoutEffect(() => {
@@ -27,6 +30,14 @@ export function useChatReturn() {
     },
     { fireImmediately: true },
   )
+  useReaction(
+    () => store.selectedAgent,
+    (selected) => {
+      // A project's page chooses its own agent before it opens its chat.
+      if (owner === self && navigation.isFocused()) agent.current = selected
+    },
+    { fireImmediately: true },
+  )
   useFocusEffect(
     useCallback(() => {
       if (owner === self) return
@@ -35,6 +46,10 @@ export function useChatReturn() {
       store.clearAgentChat()
       store.setActiveProject(projectId, projectName)
       if (conversationId) store.selectConversation(conversationId)
+      if (!agent.current) return
+      store.setSelectedAgent(agent.current)
+      // Its sources went with the other chat.
+      void store.loadAgentBasicInfo(agent.current.id)
     }, [store, self]),
   )
 }

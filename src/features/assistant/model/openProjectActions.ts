@@ -213,9 +213,9 @@ export const openProjectActions = (self: AssistantStateInstance) => {
           typeof change === 'function'
             ? change(withoutOwner((yield* server('getProjectMembers', projectId)).members))
             : change
-        const question = ++asked
         const access = yield* server('updateProjectAccess', projectId, body)
-        if (isOpen(projectId)) takeAccess(access, question)
+        // Newer than whatever was asked while the change was on its way.
+        if (isOpen(projectId)) takeAccess(access, ++asked)
       } finally {
         end()
         if (self.projectAccessChanges.get(projectId) === ended) self.projectAccessChanges.delete(projectId)

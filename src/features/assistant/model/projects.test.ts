@@ -270,6 +270,16 @@ test('an access change brings nobody back and throws out nobody who has joined m
   expect(store.projectMembers.slice(1)).toEqual([{ ...changed, role }, ...others, joined])
 })
 
+test('access that was read while it changed does not hide the change', async () => {
+  const { store, id } = await startInProject()
+  await assistant.fail(`projects/${id}/members`, { method: 'PUT', delay: 100, times: 1 })
+  const change = store.updateProjectAccess(id, { visibility: 'ORG', role: 'EDITOR' })
+  await store.loadProjectDetail(id)
+  expect(store.projectVisibility).not.toBe('ORG')
+  await change
+  expect(store.projectVisibility).toBe('ORG')
+})
+
 test('the number beside a folder goes with its files', async () => {
   const { store, id } = await startInProject()
   const counts = () => [...store.projectFolders.map((each) => each.documentCount), store.projectUnfiledCount]

@@ -6,20 +6,20 @@ import { useWhenInFront } from './useWhenInFront'
  * The project of a screen, as far as the store holds it. The store knows one open project: a screen that is uncovered
  * asks for its own again when another one was opened above it.
  */
-export function useOpenProject(id: string, { isHome = false } = {}) {
+export function useOpenProject(id: string, { startsFresh = false } = {}) {
   const { aiChatbotStore: store } = useStores()
   const [askedFor, setAskedFor] = useState<string>()
   const last = useRef<string>(undefined)
 
   useWhenInFront(
     useCallback(() => {
-      // The project's own page begins with the latest.
-      const isFirst = isHome && last.current !== id
+      // Others change it too: such a page begins with the latest, behind what is known.
+      const isFirst = startsFresh && last.current !== id
       last.current = id
       setAskedFor(id)
       const isUnderway = store.openProjectId === id && store.isLoadingProjectDetail
       if (isFirst || (store.projectDetail?.id !== id && !isUnderway)) void store.loadProjectDetail(id)
-    }, [store, id, isHome]),
+    }, [store, id, startsFresh]),
   )
 
   const isOpen = store.openProjectId === id

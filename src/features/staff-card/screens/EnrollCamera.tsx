@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
-import { useLayoutEffect, useMemo } from 'react'
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
@@ -35,6 +35,13 @@ export function EnrollCamera() {
   const capture = useMemo(() => ({ store, type }), [store, type])
 
   useLayoutEffect(() => store.setEnrollmentType(type), [store, type])
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
   useCaptureScreen(capture)
 
   useAutoRun(() => {
@@ -47,7 +54,8 @@ export function EnrollCamera() {
       isLeft = true
       store.setProcessStatus('initial')
       runAfterInteractions(() => {
-        if (navigation.isFocused()) navigation.replace(AFTER[type as EnrollmentType][processStatus])
+        // Also below a page that a message has opened: the camera has nothing more to do.
+        if (isOpen.current) navigation.replace(AFTER[type as EnrollmentType][processStatus])
       })
     }
     if (processStatus === 'error') {

@@ -43,7 +43,7 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
   const cover = useBottomCover()
   const { primary } = useTheme()
   useLanguage()
-  const project = useOpenProject(id, { isHome: true })
+  const project = useOpenProject(id, { startsFresh: true })
   useCloseProject(id, key)
   useWhenInFront(useCallback(() => void store.loadProjectConversations(id), [store, id]))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each project

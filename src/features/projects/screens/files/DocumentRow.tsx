@@ -51,11 +51,18 @@ export function DocumentRow({ document, showDivider, canDelete, onPressDelete }:
 
 type UploadingDocumentRowProps = { upload: UploadingProjectDocument; showDivider: boolean }
 
-/** A file on its way, or one that has not arrived. */
+/** A file on its way, one that has not arrived, or one that has but is in no list yet. */
 export function UploadingDocumentRow({ upload, showDivider }: UploadingDocumentRowProps) {
   const { primary } = useTheme()
-  const { fileName, failed } = upload
+  const { fileName, failed, savedAt, sizeBytes } = upload
   useLanguage()
+  if (savedAt !== undefined) {
+    const Icon = getFileIcon(fileName)
+    const size = sizeBytes ? formatFileSize(sizeBytes) : ''
+    return (
+      <Row icon={<Icon width={24} height={24} />} name={fileName} text={size} showDivider={showDivider} />
+    )
+  }
   return (
     <Row
       icon={failed ? <BlankFile width={24} height={24} /> : <LoadingCustom size={20} tintColor={primary} />}

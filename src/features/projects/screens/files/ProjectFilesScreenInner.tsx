@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { AddIcon } from '@/design-system/icons/AddIcon'
@@ -18,6 +18,7 @@ import { showBottomSheet } from '@/overlays/hosts/calls'
 import { askToDelete } from '../../askToDelete'
 import { ProjectFrame } from '../../components/ProjectFrame'
 import { useHeldProject } from '../../hooks/useHeldProject'
+import { useWhenInFront } from '../../hooks/useWhenInFront'
 import { DocumentRow, UploadingDocumentRow } from './DocumentRow'
 import { type FileRow, fileRows } from './fileRows'
 import { QuotaBar } from './QuotaBar'
@@ -28,13 +29,21 @@ import { useAddFiles } from './useAddFiles'
 const typeOf = ({ kind }: FileRow) => kind
 const keyOf = ({ key }: FileRow) => key
 
-/** The folders are asked for with every visit; until the first answer files would seem to lie in none. */
+/**
+ * The folders are asked for whenever the screen comes to the front: another project may have been open above it. Until
+ * the first answer files would seem to lie in none.
+ */
 function useFolders(id: string) {
   const { aiChatbotStore: store } = useStores()
   const [hasAnswer, setHasAnswer] = useState(false)
-  useEffect(() => {
-    void store.loadProjectFolders(id).then(() => setHasAnswer(true))
-  }, [store, id])
+  useWhenInFront(
+    useCallback(() => {
+      void store.loadProjectFolders(id).then(() => setHasAnswer(true))
+      // Uploaded, but the list could not be read since.
+      const isBehind = store.uploadingProjectDocuments.some(({ savedAt }) => savedAt !== undefined)
+      if (isBehind) void store.loadProjectDetail(id)
+    }, [store, id]),
+  )
   return hasAnswer || store.projectFolders.length > 0
 }
 

@@ -28,7 +28,8 @@ const Link = () => <ChainLinkIcon width={16} height={16} color={Colors.white_01}
 /** Who may open a project, and the link that lets people in. Only its owner changes anything. */
 const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) {
   const { bottom } = useCustomInset()
-  const { store, detail, ...state } = useHeldProject(id)
+  // People join by the link at any time.
+  const { store, detail, ...state } = useHeldProject(id, { startsFresh: true })
   const changeAccess = useAccessChange(id)
   const joinLink = useJoinLink(id)
   /** Pressed, and not answered yet. */

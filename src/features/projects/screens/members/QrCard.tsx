@@ -14,6 +14,8 @@ import { takeViewPicture } from '@/platform/view-picture'
 
 const CORNERS = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const
 
+const READ_MS = 60_000
+
 const Leading = () => <ShareIcon width={16} height={16} color={Colors.white_01} />
 
 /** The join link for a camera. */
@@ -22,8 +24,9 @@ export function QrCard({ address }: { address: string }) {
   const passOn = async () => {
     try {
       const path = await takeViewPicture(code)
-      await share.shareFile(fileUrl(path), 'project-qr.png', 'image/png')
-      await files.remove(path)
+      // The app that was chosen may read the picture only once the system's sheet has gone.
+      const tidyUp = () => setTimeout(() => void files.remove(path).catch(() => undefined), READ_MS)
+      await share.shareFile(fileUrl(path), 'project-qr.png', 'image/png').finally(tidyUp)
     } catch {} // closing the system's sheet is one of these
   }
   return (
