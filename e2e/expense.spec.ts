@@ -8,6 +8,15 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const back = (page: Page) => button(page, 'Back').last().click()
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 
+/** So many months ago, as the list, the choice of months and its label write it. */
+function monthsAgo(count: number) {
+  const now = new Date()
+  const day = new Date(now.getFullYear(), now.getMonth() - count, 15)
+  const written = (month: 'long' | 'short') => day.toLocaleDateString('en-US', { month, year: 'numeric' })
+  const digits = `${String(day.getMonth() + 1).padStart(2, '0')}.${day.getFullYear()}`
+  return { title: written('long'), cell: written('short'), digits }
+}
+
 test('a person finds the expenses that they look for', async ({ page, openApp, backend }) => {
   const asked = async () => (await backend.requests(LIST)).filter(({ path }) => path === LIST)
   await openApp(page, '/expense')
@@ -17,9 +26,10 @@ test('a person finds the expenses that they look for', async ({ page, openApp, b
   // Further pages come while scrolling.
   await cards.first().hover()
   await expect(async () => {
-    await page.mouse.wheel(0, 4000)
-    await expect(page.getByText('November 2026')).toBeVisible({ timeout: 500 })
-  }).toPass()
+    // A screen at a time: a longer step can jump over the title.
+    await page.mouse.wheel(0, 600)
+    await expect(page.getByText(monthsAgo(1).title)).toBeVisible({ timeout: 100 })
+  }).toPass({ intervals: [100] })
 
   // The menu, what lies deeper, and one request for all that was chosen.
   await button(page, 'Filters').click()
@@ -69,6 +79,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   context,
 }) => {
   const cards = cardsOf(page)
+  const [thisMonth, lastMonth, end, , start] = [0, 1, 2, 3, 4].map(monthsAgo)
   const caughtUp = page.getByText("You're all caught up!")
   await backend.fault({ path: LIST, kind: 500, times: 1 })
   await openApp(page, '/expense')
@@ -85,14 +96,14 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await button(page, 'Need my action').click()
 
   await button(page, 'Chevron left').click()
-  await expect(page.getByText('November 2026')).toBeVisible()
-  await expect(page.getByText('December 2026')).toBeHidden()
-  await button(page, '11.2026').click()
-  await button(page, 'Mar 2026').click()
-  await button(page, 'May 2026').click()
+  await expect(page.getByText(lastMonth.title)).toBeVisible()
+  await expect(page.getByText(thisMonth.title)).toBeHidden()
+  await button(page, lastMonth.digits).click()
+  await button(page, start.cell).click()
+  await button(page, end.cell).click()
   await button(page, 'Apply').click()
-  await expect(button(page, '03.2026 - 05.2026')).toBeVisible()
-  await expect(page.getByText('May 2026')).toBeVisible()
+  await expect(button(page, `${start.digits} - ${end.digits}`)).toBeVisible()
+  await expect(page.getByText(end.title)).toBeVisible()
 
   await context.setOffline(true)
   await button(page, 'Open transactions').click()

@@ -1,5 +1,6 @@
 import { types } from 'mobx-state-tree'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { dayjs } from '@/i18n/dayjs'
 import { createExpenseStore } from './ExpenseStore'
 
 const backend = withLocalBackend()
@@ -44,9 +45,11 @@ test('what is asked for says all that was chosen', async () => {
   store.updateOwnerListFilteR(['bao.pham', 'oliver.grant'])
   await store.changeStatusFilter(['completed', 'canceled'])
   await store.onMyTransaction()
-  const june = [new Date(2026, 5, 1), new Date(2026, 6, 0, 23, 59, 59, 999)] as const
-  await store.updateMonthFilter(...june)
-  expect(store.monthFilterFormatted).toBe('06.2026')
+  const now = new Date()
+  const [year, before] = [now.getFullYear(), now.getMonth() - 2]
+  const month = [new Date(year, before, 1), new Date(year, before + 1, 0, 23, 59, 59, 999)] as const
+  await store.updateMonthFilter(...month)
+  expect(store.monthFilterFormatted).toBe(dayjs(month[0]).format('MM.YYYY'))
   const always = { page: '0', size: '15', serviceTypes: '', isFlowActions: 'true' }
   const transactionStatus = 'completed,canceled'
   const owner = 'linh.nguyen'
@@ -58,11 +61,12 @@ test('what is asked for says all that was chosen', async () => {
       transactionStatus,
       owner,
       cycle: 'duration',
-      cycleStartTime: june[0].toISOString(),
-      cycleEndTime: june[1].toISOString(),
+      cycleStartTime: month[0].toISOString(),
+      cycleEndTime: month[1].toISOString(),
     },
   ])
-  expect(store.transactions.every(({ expenseCycle }) => expenseCycle.name === 'June 2026')).toBe(true)
+  const cycles = new Set(store.transactions.map(({ expenseCycle }) => expenseCycle.name))
+  expect([...cycles]).toEqual([dayjs(month[0]).format('MMMM YYYY')])
 })
 
 test('a refused list keeps its rows, and nothing of a person outlives the sign-out', async () => {

@@ -1,3 +1,4 @@
+import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -32,6 +33,14 @@ test('what was dealt with leaves the open lists at once and loses its buttons in
   expect(listed(myTasks('open').queryKey)).toEqual([])
   expect(listed(myTasks('all').queryKey)).toEqual([false])
   expect(listed(myForms('open').queryKey)).toEqual([])
+})
+
+test('a request that only the support centre lists is known from there, and follows its detail', () => {
+  const key = eformQueryKeys.supportRequest({}).queryKey
+  queryClient.setQueryData(key, { pageParams: [0], pages: [[task(1), task(2)]] })
+  showInLists(myForms._def, '2', task(2, { hasActionTask: false }))
+  expect(listed(myForms._def)).toEqual([false])
+  expect(listed(myTasks._def)).toEqual([])
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query'
+import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { changePages } from '@/foundation/query/pagedList'
@@ -12,17 +13,23 @@ const REQUESTS: readonly unknown[] = workQueryKeys.myForms._def
 /** All lists of tasks, or all of requests. */
 export type Lists = typeof TASKS
 
-/** The lists themselves, and what a search has found in them. */
+/** The lists themselves, and what a search has found in them. The support centre lists some of the requests too. */
 function queriesOf(lists: Lists) {
   const found = globalSearchQueryKeys.sourceType(lists === TASKS ? 'myTask' : 'myForm')._ctx.search._def
-  return [lists, found].flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey }))
+  const elsewhere = lists === TASKS ? [] : [eformQueryKeys.supportRequest._def]
+  return [lists, found, ...elsewhere].flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey }))
 }
+
+/** A page of the support centre is its rows alone. */
+type Page = TaskPage | TaskRecord[]
+const rowsOf = (page: Page) => (Array.isArray(page) ? page : page.data)
+const withRows = (page: Page, data: TaskRecord[]): Page => (Array.isArray(page) ? data : { ...page, data })
 
 /** The record as the lists show it. */
 export const findInLists = (lists: Lists, id: string): TaskRecord[] =>
   queriesOf(lists)
-    .flatMap(({ state }) => (state.data as InfiniteData<TaskPage> | undefined)?.pages ?? [])
-    .flatMap(({ data }) => data.filter((task) => String(task.id) === id))
+    .flatMap(({ state }) => (state.data as InfiniteData<Page> | undefined)?.pages ?? [])
+    .flatMap((page) => rowsOf(page).filter((task) => String(task.id) === id))
 
 /** A draft waits for whoever has saved it. */
 const waits = ({ hasActionTask, status }: TaskRecord) => hasActionTask || status.value === 'draft'
@@ -37,12 +44,15 @@ function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => Tas
       const isHandedOn = lists === TASKS && row.assignTo.domain !== changed.assignTo.domain
       return isOfOpen && waits(row) && (isHandedOn || !waits(changed)) ? [] : [changed]
     }
-    const list = query.state.data as InfiniteData<TaskPage> | undefined
+    const list = query.state.data as InfiniteData<Page> | undefined
     const data =
       list &&
       changePages(list, (page) =>
-        page.data.some((row) => String(row.id) === id)
-          ? { ...page, data: page.data.flatMap((row) => (String(row.id) === id ? changeRow(row) : [row])) }
+        rowsOf(page).some((row) => String(row.id) === id)
+          ? withRows(
+              page,
+              rowsOf(page).flatMap((row) => (String(row.id) === id ? changeRow(row) : [row])),
+            )
           : page,
       )
     // Only the data: a list that was stale, failed or is being fetched still is.

@@ -7,7 +7,9 @@ type DepartmentInfoProps = { name?: string; parentName?: string; BUName?: string
 
 export const DepartmentInfo = ({ name, parentName, BUName, desc }: DepartmentInfoProps) => (
   <SectionWithSeeAll title={name} showSeeAllButton={false} style={sectionStyle}>
-    <BaseText textColor={Colors.grey_05}>{[BUName, parentName].filter(Boolean).join(' / ')}</BaseText>
+    {BUName && parentName ? (
+      <BaseText textColor={Colors.grey_05}>{`${BUName} / ${parentName}`}</BaseText>
+    ) : null}
     {desc ? <FoldedText key={desc} text={desc} style={textStyle} /> : null}
   </SectionWithSeeAll>
 )

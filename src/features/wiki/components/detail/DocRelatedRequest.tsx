@@ -31,7 +31,7 @@ export const DocRelatedRequest = ({
   <View style={styles.block}>
     <View style={styles.title}>
       <NoteBook width={20} height={20} />
-      <BaseText variant="subtitle2" fontStyle="medium" multilangKey="copilot.submitRequest" />
+      <BaseText variant="subtitle1" fontStyle="medium" multilangKey="copilot.submitRequest" />
     </View>
     {relatedRequest.map(({ id, name, url }) => (
       <RequestOverview
