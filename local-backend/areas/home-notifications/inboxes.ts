@@ -4,6 +4,7 @@ import { transactionsOf } from '../expense/transactions'
 import type { Comment, Post } from '../feed/seed/social'
 import type { ServerGroup } from '../groups-events/seedGroups'
 import { tasksOf } from '../work/seed'
+import type { Task } from '../work/tasks'
 import {
   aboutComments,
   aboutPost,
@@ -98,6 +99,22 @@ export const tellOfPin = (backend: Backend, { post, from }: Who) =>
     templateId: 'PINHOTNEWS',
     from,
   })
+
+/** What became of a request reaches whoever has filed it. */
+export function tellOfDecision(
+  backend: Backend,
+  task: Task,
+  outcome: 'approved' | 'rejected',
+  from: ServerPerson,
+) {
+  const [Name, Title] = task.type
+  tell(backend, task.creator, {
+    templateId: outcome === 'approved' ? 'TASKAPPROVE' : 'TASKREJECT',
+    from,
+    objectId: String(task.id),
+    customData: { Name, Title, RequestID: String(task.id) },
+  })
+}
 
 export function tellOfConnection(backend: Backend, from: ServerPerson, to: ServerPerson | undefined) {
   const isMutual = backend.state.connections.get(to?.userId ?? '')?.has(from.userId) ?? false

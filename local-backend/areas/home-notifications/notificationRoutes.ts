@@ -1,9 +1,19 @@
 import { data, numberQuery, type Routes } from '../../backend'
 import { overviewOf } from '../../seed/people'
-import { inboxOf } from './inboxes'
+import { whenDecided } from '../work/requests'
+import { SERVICES, type Service } from '../work/tasks'
+import { inboxOf, tellOfDecision } from './inboxes'
+
+/** Expenses have notifications of their own, and a parcel that is approved has only been picked up. */
+const OTHERS: Service[] = ['EXPENSE', 'AF']
 
 export const notificationRoutes: Routes = (app, backend) => {
   const base = '/features/v2/social/notification'
+
+  for (const service of (Object.keys(SERVICES) as Service[]).filter((each) => !OTHERS.includes(each)))
+    whenDecided(backend, service, ({ task, outcome, by }) => {
+      if (outcome !== 'cancelled') tellOfDecision(backend, task, outcome, by)
+    })
 
   app.get(`${base}/list`, (c) => {
     const { notifications, viewed, unseen } = inboxOf(backend, c.get('user'))

@@ -56,7 +56,13 @@ export const showSnackBar = (options: SnackBarOptions) => snackBarRef.current?.s
 export const hideSnackBar = () => snackBarRef.current?.hide()
 
 export const showAlertModal = (options: AlertModalOptions) => alertModalRef.current?.show(options)
-export const showActionStatus = (options: ActionStatusOptions) => actionStatusModalRef.current?.show(options)
+
+/** How something has ended. A question that stands meanwhile, such as whether to leave unsaved edits, is answered by it. */
+export function showActionStatus(options: ActionStatusOptions) {
+  for (const host of [refActionSheet, alertModalRef]) host.current?.hide()
+  actionStatusModalRef.current?.show(options)
+}
+
 export const showMedia = (items: MediaItem[], index = 0) => mediaModalRef.current?.show(items, index)
 
 /** Before a message or link from outside opens a screen: what is open belongs to the one that it covers. */

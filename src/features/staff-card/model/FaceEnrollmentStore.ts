@@ -1,4 +1,5 @@
 import { applySnapshot, flow, types } from 'mobx-state-tree'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import type { DetectedFace } from '@/platform/face-camera'
 import { playHaptic } from '@/platform/haptics'
 import type { FaceEnrollmentInfo, FrameImage } from '../api/StaffcardApi'
@@ -81,6 +82,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         } catch {
           // It has failed like any other.
         }
+        if (isDone) MyEventEmitter.emit('createRequestSuccess')
         if (isCurrent()) self.processStatus = isDone ? 'success' : 'error'
       }),
       enrollMaskedFaceId: flow(function* (image: FrameImage) {
@@ -92,6 +94,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
           // It has failed like any other.
         }
         if (!isCurrent()) return
+        if (result?.status) MyEventEmitter.emit('createRequestSuccess')
         if (result?.status) self.processStatus = 'success'
         else if (result && result.error.code <= LAST_FRAME_CODE) {
           self.errorCode = result.error.code

@@ -6,7 +6,8 @@ import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'
 import { type AssetDetailRecord, type AssetPage, IN_USE } from '../model/AssetRecord'
 import { WorkingToolHelper } from './WorkingToolHelper'
 
-const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
+/** Stands for a page that could not be had. */
+export const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
 
 function toThumbnail(path: string): AttachmentRecord {
   const suffix = getRandomString()

@@ -3,6 +3,8 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
 import { translate } from '@/design-system/text/translate'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -18,10 +20,18 @@ const places: Partial<Record<StatisticType, Place>> = {
   SUPPORT: ['supportCenter', 'SupportCenterTopTab', 'support'],
 }
 
+/** They stay mounted, and may be older than the number that leads to them. */
+const lists: Partial<Record<StatisticType, readonly unknown[]>> = {
+  TASK: workQueryKeys.myTasks._def,
+  FORM: workQueryKeys.myForms._def,
+}
+
 function open(type: StatisticType) {
   const place = places[type]
   if (!place) return navigate('staffCard')
   const [tab, screen, page, params] = place
+  const queryKey = lists[type]
+  if (queryKey) void queryClient.invalidateQueries({ queryKey })
   navigate('bottomTab', { screen: tab, params: { screen, params: { screen: page, params } } })
 }
 

@@ -10,6 +10,8 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { useRenewInFront } from '@/foundation/query/useRenewInFront'
 import { useStores } from '@/foundation/state/useStores'
 import type { TaskRecord } from '../../model/TaskRecord'
 import type { WorkSide } from '../../model/WorkStore'
@@ -24,6 +26,11 @@ type WorkListProps = {
   /** After these events the list is loaded again. */
   events: EventName[]
   testID: string
+}
+
+const LISTS: Record<WorkSide, readonly unknown[]> = {
+  tasks: workQueryKeys.myTasks._def,
+  requests: workQueryKeys.myForms._def,
 }
 
 const skeleton = <Skeleton.List amount={5} separatorSize="small" template={<Skeleton.Task />} />
@@ -53,6 +60,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
   useEffect(jumpToTop, [status, serviceID])
+  useRenewInFront(LISTS[side])
   useMultiEventEmitter(events, () => {
     void refetch()
     renewServices()

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
@@ -9,6 +10,7 @@ import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
+import { useRenewInFront } from '@/foundation/query/useRenewInFront'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useInsetRootOverlay } from '@/overlays/hosts/calls'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
@@ -30,11 +32,12 @@ const fill = { flex: 1 }
 const MyAssetScreen = observer(function MyAssetScreen() {
   const { state, resetSelectedStatus, hideActions, onSearchAsset, onUpdateProductType } = useController()
   const { textSearch, productTypeFilter } = state
-  const { assetList, categories, isFetching, refetch } = useGetMyAsset(
+  const { assetList, categories, isFetching, isFailed, refetch } = useGetMyAsset(
     { keyword: textSearch, category: productTypeFilter },
     { isRefetchOnMount: true },
   )
   const refresh = useCallback(() => void refetch(), [refetch])
+  useRenewInFront(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()
   // A request that is decided or taken back sets its assets free.
   useEventEmitter('doneActionTask', () => {
@@ -59,7 +62,7 @@ const MyAssetScreen = observer(function MyAssetScreen() {
         onSearch={onSearchAsset}
         onProductType={onUpdateProductType}
       />
-      <AssetListHeader assets={assetList.data} isFetching={isFetching} />
+      {isFailed ? null : <AssetListHeader assets={assetList.data} isFetching={isFetching} />}
       <GestureHandlerRootView style={fill}>
         <FlatList
           data={assetList.data}
@@ -72,6 +75,11 @@ const MyAssetScreen = observer(function MyAssetScreen() {
           onRefresh={refresh}
           ListSkeletonComponent={assetSkeleton}
           emptyContentType="search-result"
+          ListEmptyComponent={
+            isFailed ? (
+              <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
+            ) : undefined
+          }
           ItemSeparatorComponent={Separator}
           estimatedItemSize={105}
           automaticallyAdjustKeyboardInsets

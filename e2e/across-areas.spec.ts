@@ -1,0 +1,46 @@
+import { expect, test } from './fixtures'
+
+test('a request shows in lists that were open before, and so does what others decide', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const cards = page.getByTestId('work-my-request-screen').getByTestId('work-card')
+  await openApp(page, '/my-requests')
+  await expect(cards.first()).toBeVisible()
+
+  await tab('More').click()
+  await page.getByTestId('more-sheet').getByTestId('working-tools-tabbar').click()
+  const device = page.getByTestId('working-tools:cmp-asset-overview').filter({ hasText: 'Slate 11' }).first()
+  await button('Select').click()
+  await device.getByRole('checkbox').click()
+  await button('Return').click()
+  await page.getByText('Choose reason').click()
+  await page.getByText('No longer use').last().click()
+  const note = page.getByPlaceholder('Your custom message')
+  await note.fill('Too slow for me')
+  await note.blur()
+  await button('Confirm').click()
+  await button('OK').click()
+
+  await tab('Work').click()
+  await expect(cards.first()).toContainText('Return equipment')
+  const [, id] = /#(\d+)/.exec(await cards.first().innerText())!
+
+  const { tokenId } = await backend.control('sign-in', { domain: 'khoa.le' })
+  const approved = await page.request.post('/integration/api/zuridor/task/approve', {
+    headers: { authorization: `Bearer ${tokenId}` },
+    data: { taskId: Number(id), note: '' },
+  })
+  expect(approved.ok()).toBe(true)
+
+  await tab('Home').click()
+  await page.getByTestId('noti-icon').first().click()
+  await expect(page.getByTestId('notification').first()).toContainText('approved by Khoa Lê')
+  await page.goBack()
+  await page.getByText('Open Forms').click()
+  await expect(cards.filter({ hasText: id })).toHaveCount(0)
+  await expect(cards.first()).toBeVisible()
+})
