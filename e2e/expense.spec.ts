@@ -95,7 +95,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await button(page, 'My transactions').click()
   await button(page, 'Need my action').click()
 
-  await button(page, 'Chevron left').click()
+  await button(page, lastMonth.title).click()
   await expect(page.getByText(lastMonth.title)).toBeVisible()
   await expect(page.getByText(thisMonth.title)).toBeHidden()
   await button(page, lastMonth.digits).click()

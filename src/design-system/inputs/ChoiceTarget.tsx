@@ -2,7 +2,7 @@ import { Touchable, type TouchableProps } from '@/design-system/buttons/Touchabl
 
 type Props = TouchableProps & { kind: 'checkbox' | 'radio' | 'switch'; isOn: boolean; onPress?: () => void }
 
-/** What a checkable control is pressed by. */
+/** What a checkable control is pressed by. Without `onPress` it is the mark of a row, which takes the focus itself. */
 export const ChoiceTarget = ({ kind, isOn, ...rest }: Props) => (
-  <Touchable {...rest} accessibilityRole={kind} aria-checked={isOn} />
+  <Touchable {...rest} focusable={Boolean(rest.onPress)} accessibilityRole={kind} aria-checked={isOn} />
 )

@@ -31,7 +31,7 @@ export const Radio = memo(function Radio({
       kind="radio"
       isOn={isSelected}
       hitSlop={Math.max(0, (THUMB - size) / 2)}
-      onPress={() => onSelected?.(!isSelected)}
+      onPress={onSelected && (() => onSelected(!isSelected))}
       accessibilityLabel={accessibilityLabel}
     >
       <TransitionView

@@ -1169,7 +1169,7 @@ export const id: TextTable = {
     project_error_create_link: 'Gagal membuat tautan undangan.',
     project_link_copied: 'Tautan disalin.',
     project_error_stop_sharing: 'Gagal berhenti berbagi.',
-    project_search_employee_placeholder: 'Cari nama atau akun domain karyawan...',
+    project_search_employee_placeholder: 'Cari nama atau akun domain...',
     project_searching: 'Mencari...',
     project_no_results: 'Tidak ada hasil.',
     project_already_has_access: 'Sudah punya akses',

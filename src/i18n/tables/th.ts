@@ -117,7 +117,7 @@ export const th: TextTable = {
     confirmation: 'ยืนยัน',
     apply: 'ใช้',
     create: 'สร้าง',
-    verify: 'ยืนยันตัวตน',
+    verify: 'ตรวจสอบ',
     doApproval: 'อนุมัติ',
     progress: 'ความคืบหน้า',
     setUp: 'ตั้งค่า',

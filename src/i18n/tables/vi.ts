@@ -1106,7 +1106,7 @@ export const vi: TextTable = {
     only_you_have_access: 'Chỉ bạn có quyền truy cập.',
     who_has_access: 'Ai có quyền truy cập',
     access_organization: 'Toàn công ty',
-    access_specific_people: 'Người được chọn',
+    access_specific_people: 'Người cụ thể',
     access_org_caption: 'Mọi người trong công ty có liên kết đều xem được.',
     access_specific_caption: 'Chỉ những người bạn chọn mới mở được liên kết này.',
     search_employee_placeholder: 'Tìm theo tên hoặc tài khoản domain',

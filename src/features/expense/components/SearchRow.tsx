@@ -8,6 +8,7 @@ import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useLanguage } from '@/i18n/useLanguage'
 
 const SEARCH_PAUSE_MS = 200
 
@@ -22,6 +23,7 @@ type Props = {
 
 /** Search by number, and the button that opens the filter. */
 export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPressFilter }: Props) {
+  useLanguage()
   const { primary, light_03, character_primary } = useTheme()
   const isSet = totalFilter > 0
   const open = () => {

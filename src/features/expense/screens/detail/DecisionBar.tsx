@@ -68,7 +68,7 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
           multilangLabel={label}
           Leading={Leading}
           labelStyle={[styles.label, { color: theme[color] }]}
-          style={{ backgroundColor: theme[fill] }}
+          style={[styles.button, { backgroundColor: theme[fill] }]}
           onPress={() => navigate(form, { id: transaction.id })}
         />
       ))}
@@ -79,6 +79,7 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
 const styles = StyleSheet.create({
   // Three long words have to fit side by side.
   label: { marginLeft: -6, fontSize: 13 },
+  button: { flexBasis: 'auto' },
   bar: {
     position: 'absolute',
     bottom: 0,

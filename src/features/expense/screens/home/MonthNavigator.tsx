@@ -8,19 +8,29 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { dayjs } from '@/i18n/dayjs'
+import { useLanguage } from '@/i18n/useLanguage'
 import { shiftMonths } from '../../services/monthRange'
 
 /** The months that the list shows: the arrows move them, the label opens the choice. */
 export const MonthNavigator = observer(function MonthNavigator() {
   const { character_primary } = useTheme()
   const store = useStores().expenseStore
-  const shift = (months: number) => () => {
+  useLanguage()
+  const arrow = (icon: 'ChevronLeft' | 'ChevronRight', months: number) => {
     const { start, end } = shiftMonths(store.startTime, store.endTime, months)
-    void store.updateMonthFilter(start, end)
+    return (
+      <Button.Icon
+        icon={icon}
+        iconColor={character_primary}
+        accessibilityLabel={dayjs(start).format('MMMM YYYY')}
+        onPress={() => void store.updateMonthFilter(start, end)}
+      />
+    )
   }
   return (
     <View style={styles.row}>
-      <Button.Icon icon="ChevronLeft" iconColor={character_primary} onPress={shift(-1)} />
+      {arrow('ChevronLeft', -1)}
       <Touchable style={styles.label} hitSlop={10} onPress={store.openMonthSelectSheet}>
         <CalendarOutlineIcon width={18} color={character_primary} />
         <BaseText variant="subtitle2" fontStyle="bold">
@@ -28,7 +38,7 @@ export const MonthNavigator = observer(function MonthNavigator() {
         </BaseText>
         <ArrowDropDown color={character_primary} />
       </Touchable>
-      <Button.Icon icon="ChevronRight" iconColor={character_primary} onPress={shift(1)} />
+      {arrow('ChevronRight', 1)}
     </View>
   )
 })

@@ -90,7 +90,7 @@ const Row = ({ icon, name, text, textColor = Colors.grey_05, showDivider, childr
       <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1}>
         {name}
       </BaseText>
-      <BaseText textColor={textColor} numberOfLines={1}>
+      <BaseText textColor={textColor} numberOfLines={2}>
         {text}
       </BaseText>
     </View>

@@ -32,7 +32,7 @@ export const ProjectCard = memo(function ProjectCard(props: Props) {
       <Touchable activeOpacity={0.8} style={styles.card} onPress={() => onPress(item)}>
         <ProjectTile name={name} />
         <View style={styles.texts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.besideMore]}>
             <BaseText variant="subtitle2" fontStyle="semi-bold" numberOfLines={1} style={styles.name}>
               {name}
             </BaseText>
@@ -51,13 +51,20 @@ export const ProjectCard = memo(function ProjectCard(props: Props) {
               </View>
             )}
           </View>
-          <BaseText variant="subtitle2" textColor={Colors.grey_05} numberOfLines={1}>
-            {description || noDescriptionLabel}
-          </BaseText>
+          <View style={styles.below}>
+            <BaseText
+              variant="subtitle2"
+              textColor={Colors.grey_05}
+              numberOfLines={1}
+              style={styles.description}
+            >
+              {description || noDescriptionLabel}
+            </BaseText>
+            <BaseText variant="body2" textColor={Colors.grey_05} numberOfLines={1}>
+              {updatedAt ? dayjs(updatedAt).fromNow() : ''}
+            </BaseText>
+          </View>
         </View>
-        <BaseText variant="body2" textColor={Colors.grey_05} numberOfLines={1} style={styles.time}>
-          {updatedAt ? dayjs(updatedAt).fromNow() : ''}
-        </BaseText>
       </Touchable>
       <Touchable
         hitSlop={reach}
@@ -83,7 +90,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   name: { flexShrink: 1 },
   badge: { paddingHorizontal: Spacing.XS, borderRadius: Radius.XS, backgroundColor: Colors.grey_15 },
-  // Below the button, which lies over the card: a button can't hold another one.
-  time: { alignSelf: 'flex-end' },
+  // The button lies over the card: a button can't hold another one.
+  besideMore: { paddingRight: Spacing.XXL },
+  below: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.M },
+  description: { flex: 1 },
   more: { position: 'absolute', top: Spacing.M, right: Spacing.L },
 })

@@ -7,6 +7,7 @@ import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { DeliveryTruck } from '@/design-system/icons/DeliveryTruck'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { Separator } from '../../components/Separator'
@@ -69,7 +70,7 @@ export default function AssetOrderDetail({ navigation }: Props) {
       navigation.setOptions({
         headerRight: () => (
           <View style={styles.share}>
-            <Button.Icon icon="ShareIcon" />
+            <Button.Icon icon="ShareIcon" accessibilityLabel={translate('orvex.post.share')} />
           </View>
         ),
       }),
