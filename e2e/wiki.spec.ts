@@ -79,7 +79,7 @@ test('what was known stays when nothing answers', async ({ page, backend, openAp
   await home(page).getByRole('tab', { name: 'People' }).click()
   await expect(home(page).getByText('Picks for you')).toBeInViewport()
   await home(page).getByText('Leave', { exact: true }).click()
-  await expect(page.getByText('There are no new updates for this folder yet.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await context.setOffline(true)
   await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
 })

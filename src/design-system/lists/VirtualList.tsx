@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, useEffect, useState } from 'react'
+import { isValidElement, type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import type { VirtualList as VirtualListType } from './virtualListTypes'
@@ -35,13 +35,26 @@ export const VirtualList: VirtualListType = (props) => {
 
   if (failure) throw failure.error
   if (List) return <List {...props} />
-  const { data, ListEmptyComponent: empty, ListHeaderComponent: header } = props
+  return <WaitingList {...props} />
+}
+
+/** Header and placeholders until the list is there. On a covered screen nobody sees them: there the list draws them, once. */
+const WaitingList: VirtualListType = ({ data, ListEmptyComponent, ListHeaderComponent, ...props }) => {
+  const place = useRef<View>(null)
+  const [isSeen, setIsSeen] = useState(false)
+  // Before the page is painted.
+  useLayoutEffect(() => {
+    const element = place.current as unknown as HTMLElement | null
+    setIsSeen(element?.getClientRects?.().length !== 0)
+  }, [])
   return (
-    <View style={[!props.horizontal && styles.waiting, props.style]}>
-      <View style={props.contentContainerStyle}>
-        {isValidElement(header) ? header : null}
-        {data.length ? null : (empty as ReactElement | undefined)}
-      </View>
+    <View ref={place} style={[!props.horizontal && styles.waiting, props.style]}>
+      {isSeen ? (
+        <View style={props.contentContainerStyle}>
+          {isValidElement(ListHeaderComponent) ? ListHeaderComponent : null}
+          {data.length ? null : (ListEmptyComponent as ReactElement | undefined)}
+        </View>
+      ) : null}
     </View>
   )
 }

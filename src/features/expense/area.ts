@@ -79,7 +79,13 @@ declare module '@/foundation/navigation/routeParams' {
     expenseHome: undefined
     /** With what a list knows of it already. */
     transactionDetail: { id: number; initData?: TransactionSnapshot }
-    transactionActivities: { historyData: ActivityRow[]; currentStep?: ProgressStep; status: ExpenseStatus }
+    transactionActivities: {
+      /** Whose history it is: what is still being loaded joins it. */
+      id?: number
+      historyData: ActivityRow[]
+      currentStep?: ProgressStep
+      status: ExpenseStatus
+    }
     expenseRejectForm: DecisionPlace
     expenseDelegateForm: DecisionPlace
     expenseApproveForm: DecisionPlace

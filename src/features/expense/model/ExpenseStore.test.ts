@@ -107,7 +107,12 @@ test('the bills of a transaction follow their filter', async () => {
   const { id } = store.transactions.find(({ totalUseAmount }) => totalUseAmount > 0)!
   await store.fetchTransactionDetail(id)
   const detail = store.transactionDetailById(id)!
+  // Whoever decides must not take bills that could not be had for none.
+  await backend.fail({ path: `${DETAIL}/${id}/transaction-detail`, kind: 500, times: 1 })
   await detail.fetchChildTransaction()
+  expect(detail.failedPageChildTrans).toBe(0)
+  await detail.retryChildTransaction()
+  expect(detail.failedPageChildTrans).toBeUndefined()
   expect(detail.transMapped.length).toBeGreaterThan(0)
   const loading = detail.fetchChildTransaction()
   void detail.onSearchTransaction('nothing like it')

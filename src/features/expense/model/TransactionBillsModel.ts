@@ -35,6 +35,8 @@ export const TransactionBillsModel = types
     maxTotalAmount: null as number | null,
     textSearch: '',
     isLoadingChildTransactions: false,
+    /** The page that could not be had. */
+    failedPageChildTrans: undefined as number | undefined,
     currentPageChildTrans: 0,
     totalPageChildTrans: 1,
   }))
@@ -87,6 +89,10 @@ export const TransactionBillsModel = types
     },
     setLoadingBills(isLoading: boolean) {
       self.isLoadingChildTransactions = isLoading
+      if (isLoading) self.failedPageChildTrans = undefined
+    },
+    missBills(page: number) {
+      self.failedPageChildTrans = page
     },
     takeBills({ data = [], pages = 1 }: ServerBillPage, page: number) {
       const bills = readEach(data, ExpenseHelper.formatChildTransaction).filter((bill) =>
@@ -111,10 +117,12 @@ export const TransactionBillsModel = types
       },
       onStart: () => self.setLoadingBills(true),
       onAnswer: self.takeBills,
+      onFail: self.missBills,
       onEnd: () => self.setLoadingBills(false),
     })
     return {
       fetchChildTransaction: () => bills.load(0),
+      retryChildTransaction: () => bills.load(self.failedPageChildTrans ?? 0),
       fetchNextPageChildTrans: async () => {
         if (!self.isChildTransOver) await bills.load(self.currentPageChildTrans + 1)
       },

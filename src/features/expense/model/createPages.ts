@@ -5,7 +5,7 @@ type Source<Answer> = {
   /** The first page counts as a refresh, any other as going on. */
   onStart: (page: number) => void
   onAnswer: (answer: Answer, page: number) => void
-  onFail?: () => void
+  onFail?: (page: number) => void
   onEnd: () => void
 }
 
@@ -38,7 +38,7 @@ export function createPages<Answer>({ filter, ask, onStart, onAnswer, onFail, on
         }
       } catch {
         if (running !== run) return
-        if (asked === current()) onFail?.()
+        if (asked === current()) onFail?.(page)
       }
     } while (asked !== current())
     running = undefined

@@ -58,7 +58,14 @@ export const WikiCategorySectionModel = types
     relatedDocuments: types.array(types.frozen(DocumentModel)),
     pickForYou: types.array(types.frozen(DocumentModel)),
   })
+  .volatile(() => ({
+    /** The last answer was lost. */
+    isFailed: false,
+  }))
   .actions((self) => ({
+    setFailed(isFailed: boolean) {
+      self.isFailed = isFailed
+    },
     fill(page: CategoryPage) {
       applySnapshot(self, { id: self.id, isLoading: self.isLoading, ...sectionOf(page) })
     },
@@ -125,7 +132,9 @@ export const WikiStore = types
         const { WikiServices, isLostPage }: Services = yield loadServices()
         const page: CategoryPage = yield WikiServices.getCategoryByType(typeId)
         // What was known outlives an answer that was lost.
-        if (!isLostPage(page)) section()?.fill(page)
+        const isLost = isLostPage(page)
+        section()?.setFailed(isLost)
+        if (!isLost) section()?.fill(page)
       } finally {
         section()?.setLoading(false)
       }

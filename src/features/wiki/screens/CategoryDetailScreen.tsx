@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
@@ -17,6 +18,7 @@ import { openDocument } from '../components/openDocument'
 import { CategoryDetailSke } from '../components/skeletons'
 import type { CategoryPage } from '../model/CategoryPage'
 import { useSubCateByCate } from '../queries/useSubCateByCate'
+import { isLostPage } from '../services/WikiServices'
 
 type Props = {
   route: { params?: { id?: string } }
@@ -44,6 +46,7 @@ export default function CategoryDetailScreen({ route, navigation }: Props) {
   const { cateInfo, groupCategories = [], foldersWithoutSection = [] } = data ?? {}
   const documents = documentsOf(data, lang)
   const isEmpty = !groupCategories.length && !foldersWithoutSection.length && !documents.length
+  const isLost = data && isLostPage(data)
   const title = cateInfo?.name[lang] || translate('wiki.categoryDetail')
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
@@ -59,7 +62,11 @@ export default function CategoryDetailScreen({ route, navigation }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={isEmpty ? styles.emptyPage : styles.page}
       >
-        {isEmpty ? <NoContentComponent /> : null}
+        {isEmpty && isLost ? (
+          <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+        ) : isEmpty ? (
+          <NoContentComponent />
+        ) : null}
         <FolderSectionList
           groupCategories={groupCategories}
           foldersWithoutSection={foldersWithoutSection}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect } from 'react'
 import { View } from 'react-native'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
 import { FlatList } from '@/design-system/lists/FlatList'
@@ -75,6 +76,11 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
         ListHeaderComponent={<PickForYouHome typeID={id} />}
         ListFooterComponent={
           hasFooter ? <Footer folders={folders} documents={documents} lang={lang} /> : null
+        }
+        ListEmptyComponent={
+          hasNothing && section?.isFailed && !section.isLoading ? (
+            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+          ) : undefined
         }
         showEmptyListMessage={hasNothing && !section?.isLoading}
         emptyListMessage="globalSearch.youAreAllCaughtUp"

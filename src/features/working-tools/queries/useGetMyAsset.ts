@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
+import { wholeList } from '@/foundation/query/usePages'
 import type { AssetRecord } from '../model/AssetRecord'
-import { NO_ASSETS as NOT_HAD, WorkingToolServices } from '../services/WorkingToolServices'
+import { askMyAssets } from '../services/WorkingToolServices'
 import { assetQueryKeys } from './assetQueryKeys'
 
 type Filter = {
@@ -18,27 +19,28 @@ export function useGetMyAsset(
   { keyword = '', category }: Filter,
   { enable, isRefetchOnMount }: Options = {},
 ) {
-  const { data, isFetching, isError, refetch } = useQuery({
+  const query = useQuery({
     queryKey: assetQueryKeys.myAsset._ctx.search(keyword, category).queryKey,
-    queryFn: async () => {
-      const query = { page: 0, limit: 30, keyword, categoryType: category }
-      const page = await WorkingToolServices.getMyAsset(query)
-      // What was shown stays then, and nobody is told that they have nothing.
-      if (page === NOT_HAD) throw new Error('The assets could not be had')
-      return page
-    },
-    retry: false,
+    queryFn: () => askMyAssets({ page: 0, limit: 30, keyword, categoryType: category }),
     enabled: enable !== false,
     refetchOnMount: isRefetchOnMount ? 'always' : true,
     // Nobody comes back to what was looked up once.
     ...(keyword && { gcTime: 0 }),
   })
+  const { data, isFetching, refetch } = query
+  const assets = data?.data ?? NO_ASSETS
   return {
     categories: data?.categories ?? NO_CATEGORIES,
-    assetList: { data: data?.data ?? NO_ASSETS },
+    assetList: { data: assets },
+    /** The same for `listOf`. */
+    pages: {
+      ...wholeList(query, assets),
+      isWaiting: isFetching,
+      isRefreshing: isFetching && assets.length > 0,
+    },
+    /** Without an answer there is nothing to count. */
+    isKnown: Boolean(data),
     isFetching,
-    /** There is nothing to show, since nobody has answered. */
-    isFailed: isError && !isFetching && !data,
     refetch,
   }
 }

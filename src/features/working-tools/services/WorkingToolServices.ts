@@ -6,8 +6,7 @@ import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'
 import { type AssetDetailRecord, type AssetPage, IN_USE } from '../model/AssetRecord'
 import { WorkingToolHelper } from './WorkingToolHelper'
 
-/** Stands for a page that could not be had. */
-export const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
+const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
 
 function toThumbnail(path: string): AttachmentRecord {
   const suffix = getRandomString()
@@ -20,18 +19,21 @@ function toThumbnail(path: string): AttachmentRecord {
   }
 }
 
+/** Fails when nobody could say what the person has. */
+export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
+  const { data } = (await WorkingToolApi.getMyAsset(query)).data
+  if (!data?.Assets) throw new Error('The answer has no assets')
+  return {
+    data: data.Assets.map(WorkingToolHelper.formatAsset),
+    categories: data.Category ?? [],
+    page: data.PageCount,
+    total: data.Total,
+  }
+}
+
 /** Neither call ever fails: they give an empty page, and nothing. */
 export const WorkingToolServices = {
-  getMyAsset: orElse(NO_ASSETS)(async (query: AssetQuery): Promise<AssetPage> => {
-    const { data } = (await WorkingToolApi.getMyAsset(query)).data
-    if (!data?.Assets) throw new Error('The answer has no assets')
-    return {
-      data: data.Assets.map(WorkingToolHelper.formatAsset),
-      categories: data.Category ?? [],
-      page: data.PageCount,
-      total: data.Total,
-    }
-  }),
+  getMyAsset: orElse(NO_ASSETS)(askMyAssets),
 
   getAssetDetail: orElse(undefined)(
     async ({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> => {

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import Svg, { Circle, Rect } from 'react-native-svg'
@@ -11,6 +12,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { navigate } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useStores } from '@/foundation/state/useStores'
 import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 import { ActivitiesProgress } from '../../components/activities/ActivitiesProgress'
 import { type ProgressDocument, ProgressInfoItem } from '../../components/activities/ProgressInfoItem'
@@ -35,8 +37,14 @@ const frameOf = (entry: Measurable, column: View) =>
   )
 
 /** How far a transaction has come, and what has happened to it. */
-export default function TransactionActivitiesScreen({ route, navigation }: Props) {
-  const { historyData, currentStep, status } = route.params
+const TransactionActivitiesScreen = observer(function TransactionActivitiesScreen(props: Props) {
+  const { route, navigation } = props
+  const { id, status } = route.params
+  const { expenseStore } = useStores()
+  const detail = id === undefined ? undefined : expenseStore.transactionDetailById(id)
+  // Somebody may come here faster than the history.
+  const historyData = detail?.historyActivities ?? route.params.historyData
+  const currentStep = detail?.currentStep ?? route.params.currentStep
   const column = useRef<View>(null)
   const entries = useRef(new Map<number, Measurable>())
   const [marks, setMarks] = useState<Mark[]>([])
@@ -89,7 +97,9 @@ export default function TransactionActivitiesScreen({ route, navigation }: Props
       </ScrollView>
     </MotionView>
   )
-}
+})
+
+export default TransactionActivitiesScreen
 
 function Rail({ marks }: { marks: readonly Mark[] }) {
   const { primary, primary_3, neutral_4 } = useTheme()

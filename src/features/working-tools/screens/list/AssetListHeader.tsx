@@ -14,10 +14,11 @@ import { useController } from './useController'
 /** Counts the assets, or those that are selected. */
 export const AssetListHeader = observer(function AssetListHeader(props: {
   assets: AssetRecord[]
+  isKnown: boolean
   isFetching: boolean
 }) {
   useLanguage()
-  const { assets, isFetching } = props
+  const { assets, isKnown, isFetching } = props
   const { state, selectedAssetsAmount, onSelectAll, onPressSelect } = useController()
   const inUse = assets.filter(isInUse)
   const areAllSelected = inUse.length > 0 && inUse.every(({ id }) => state.selectedAssets.has(id))
@@ -34,13 +35,13 @@ export const AssetListHeader = observer(function AssetListHeader(props: {
             })}
             onPress={() => onSelectAll(inUse, areAllSelected)}
           />
-        ) : (
+        ) : isKnown ? (
           <BaseText
             variant="subtitle2"
             multilangKey="workingTool.myAsset.totalItem"
             multilangOptions={{ count: assets.length }}
           />
-        )}
+        ) : null}
       </View>
       <Button.Text
         multilangLabel={state.isShowSelecting ? 'general.cancel' : 'general.select'}

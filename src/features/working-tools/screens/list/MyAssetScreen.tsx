@@ -2,15 +2,14 @@ import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
-import { useRenewInFront } from '@/foundation/query/useRenewInFront'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useInsetRootOverlay } from '@/overlays/hosts/calls'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
@@ -32,12 +31,11 @@ const fill = { flex: 1 }
 const MyAssetScreen = observer(function MyAssetScreen() {
   const { state, resetSelectedStatus, hideActions, onSearchAsset, onUpdateProductType } = useController()
   const { textSearch, productTypeFilter } = state
-  const { assetList, categories, isFetching, isFailed, refetch } = useGetMyAsset(
+  const { assetList, categories, pages, isKnown, isFetching, refetch } = useGetMyAsset(
     { keyword: textSearch, category: productTypeFilter },
     { isRefetchOnMount: true },
   )
   const refresh = useCallback(() => void refetch(), [refetch])
-  useRenewInFront(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()
   // A request that is decided or taken back sets its assets free.
   useEventEmitter('doneActionTask', () => {
@@ -62,28 +60,19 @@ const MyAssetScreen = observer(function MyAssetScreen() {
         onSearch={onSearchAsset}
         onProductType={onUpdateProductType}
       />
-      {isFailed ? null : <AssetListHeader assets={assetList.data} isFetching={isFetching} />}
+      <AssetListHeader assets={assetList.data} isKnown={isKnown} isFetching={isFetching} />
       <GestureHandlerRootView style={fill}>
         <FlatList
-          data={assetList.data}
+          {...listOf(pages)}
           renderItem={renderItem}
           keyExtractor={keyOf}
           // A row that is open must not come back as another one.
           recycleItems={false}
-          isLoading={isFetching}
-          refreshing={isFetching && assetList.data.length > 0}
-          onRefresh={refresh}
           ListSkeletonComponent={assetSkeleton}
           emptyContentType="search-result"
-          ListEmptyComponent={
-            isFailed ? (
-              <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={refresh} />
-            ) : undefined
-          }
           ItemSeparatorComponent={Separator}
           estimatedItemSize={105}
           automaticallyAdjustKeyboardInsets
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingBottom: Math.max(barHeight, TAB_BAR_REACH) }}
         />
       </GestureHandlerRootView>

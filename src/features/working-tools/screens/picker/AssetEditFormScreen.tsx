@@ -34,7 +34,7 @@ const AssetEditFormScreen = observer(function AssetEditFormScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'assetEditForm'>, 'assetEditForm'>>()
   const controller = useEditAssetController()
   const { state, initSelectedAssets, isUnsaved, onSubmitChange } = controller
-  const { assetList, categories, isFetching } = useGetMyAsset({
+  const { categories, pages } = useGetMyAsset({
     keyword: state.textSearch,
     category: state.productTypeFilter,
   })
@@ -56,7 +56,7 @@ const AssetEditFormScreen = observer(function AssetEditFormScreen() {
         onProductType={controller.onUpdateProductType}
         onBack={goBack}
       />
-      <EditAssetList assets={assetList.data} isFetching={isFetching} />
+      <EditAssetList pages={pages} />
       <SubmitBtn onDone={finish} />
     </View>
   )

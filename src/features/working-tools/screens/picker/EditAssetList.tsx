@@ -3,10 +3,12 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CheckBox } from '@/design-system/inputs/CheckBox'
 import { FlatList } from '@/design-system/lists/FlatList'
+import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import type { Pages } from '@/foundation/query/usePages'
 import { useLanguage } from '@/i18n/useLanguage'
 import { AssetOverview } from '../../components/AssetOverview'
 import { assetSkeleton } from '../../components/assetSkeleton'
@@ -14,7 +16,7 @@ import { Separator } from '../../components/Separator'
 import { type AssetRecord, isInUse } from '../../model/AssetRecord'
 import { useEditAssetController } from './useEditAssetController'
 
-type Props = { assets: AssetRecord[]; isFetching: boolean }
+type Props = { pages: Pages<AssetRecord> }
 
 const PickerRow = observer(function PickerRow({ asset }: { asset: AssetRecord }) {
   const { state, onPressOverView } = useEditAssetController()
@@ -31,7 +33,7 @@ const PickerRow = observer(function PickerRow({ asset }: { asset: AssetRecord })
 })
 
 /** Ticks all that are shown, and counts what is ticked anywhere. */
-const SelectAllRow = observer(function SelectAllRow({ assets }: { assets: AssetRecord[] }) {
+const SelectAllRow = observer(function SelectAllRow({ assets }: { assets: readonly AssetRecord[] }) {
   useLanguage()
   const { selectedAssetsAmount: selected, onSelectAll } = useEditAssetController()
   const total = assets.filter(isInUse).length
@@ -52,18 +54,16 @@ const SelectAllRow = observer(function SelectAllRow({ assets }: { assets: AssetR
 const renderItem = ({ item }: RowInfo<AssetRecord>) => <PickerRow asset={item} />
 
 /** The assets to choose from. */
-export const EditAssetList = ({ assets, isFetching }: Props) => (
+export const EditAssetList = ({ pages }: Props) => (
   <>
-    <SelectAllRow assets={assets} />
+    <SelectAllRow assets={pages.rows} />
     <FlatList
-      data={assets}
+      {...listOf(pages)}
       renderItem={renderItem}
-      isLoading={isFetching}
       ListSkeletonComponent={assetSkeleton}
       ItemSeparatorComponent={Separator}
       estimatedItemSize={105}
       keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       style={styles.list}
     />
   </>

@@ -43,7 +43,7 @@ export function createController(state: EditAssetState) {
         state.isInitialMode = false
       })
     },
-    onSelectAll: (shown: AssetRecord[]) =>
+    onSelectAll: (shown: readonly AssetRecord[]) =>
       runInAction(() => {
         const inUse = shown.filter(isInUse)
         const areAllSelected = selectedAssets.size > 0 && selectedAssets.size === inUse.length

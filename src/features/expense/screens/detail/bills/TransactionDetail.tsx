@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -51,7 +52,14 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
         estimatedItemSize={190}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        ListFooterComponent={<Animated.View style={room} />}
+        ListFooterComponent={
+          <>
+            {detail.failedPageChildTrans === undefined ? null : (
+              <LoadFailure onRetry={detail.retryChildTransaction} />
+            )}
+            <Animated.View style={room} />
+          </>
+        }
       />
       <FilterDetailSheet ref={filter} transactionId={transactionId} />
     </View>

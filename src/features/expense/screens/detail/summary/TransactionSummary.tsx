@@ -46,8 +46,8 @@ export const TransactionSummary = observer(function TransactionSummary(props: Pr
   const openActivities = useCallback(() => {
     if (!detail?.transactionInfo) return
     const { historyActivities, currentStep, transactionInfo } = detail
-    const { status } = transactionInfo
-    navigate('transactionActivities', { historyData: historyActivities, currentStep, status })
+    const { id, status } = transactionInfo
+    navigate('transactionActivities', { id, historyData: historyActivities, currentStep, status })
   }, [detail])
 
   if (!detail?.transactionInfo) return null
