@@ -25,6 +25,8 @@ describe('colleagues', () => {
     expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
     filter.updateCurrentBU(option('HQ'))
     expect(shown(filter)).toEqual(['HQ', undefined, undefined])
+    // Confirmed before there was anything to choose.
+    filter.updateCurrentDept(ALL_TAG)
     filter.onFetchedDepartmentList([option('FIN')])
     expect(shown(filter)).toEqual(['HQ', 'FIN', ALL_TAG.id])
   })

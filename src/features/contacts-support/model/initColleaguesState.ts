@@ -15,6 +15,8 @@ type ColleaguesState = {
 export type ColleagueParams = { department?: string; office?: string }
 
 const named = (name: string): FilterOption => ({ id: name, displayName: name })
+/** Stands where nothing is chosen yet; there is no such unit or department. */
+const isNone = (option?: FilterOption) => option?.id === ALL_TAG.id
 const own = () => currentRootStore().userStore.profile
 
 /** Whose colleagues are shown, and how that is chosen. One for each screen. */
@@ -38,13 +40,14 @@ export function initColleaguesState() {
 
     updateCurrentBU: action((option?: FilterOption) => {
       // Its departments are here already: nothing would choose one of them again.
-      if (option?.id === state.currentBU?.id) return
+      if (isNone(option) || option?.id === state.currentBU?.id) return
       choices++
       state.currentBU = option
       state.currentDept = undefined
       state.currentOffice = undefined
     }),
     updateCurrentDept: action((option?: FilterOption) => {
+      if (isNone(option)) return
       choices++
       takeDepartment(option)
     }),

@@ -14,7 +14,11 @@ async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) 
     .model({ expenseStore: createExpenseStore(), billDetailStore: createBillDetailStore(), userStore })
     .create()
   await expenseStore.fetchTransactions()
-  for (const known of expenseStore.transactions) {
+  // Which transactions come first changes with the day.
+  for (let position = 0; ; position++) {
+    if (position === expenseStore.transactions.length) await expenseStore.fetchNextPageTransactions()
+    const known = expenseStore.transactions[position]
+    if (!known) throw new Error('No transaction has such a bill')
     const transactionId = known.id
     expenseStore.addDetail(transactionId, getSnapshot(known))
     const transaction = expenseStore.transactionDetailById(transactionId)!
@@ -27,7 +31,6 @@ async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) 
     await store.fetchBill(place)
     return { store, place, transaction, row, bill: store.billById(row.id)! }
   }
-  throw new Error('No transaction has such a bill')
 }
 
 test('a review follows the rules of purposes and budgets, and what is saved shows everywhere', async () => {
