@@ -51,14 +51,7 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await row(page, 'Slate 11').click()
   await expect(detail).toContainText('is being processed')
   await button(page, 'See detail').click()
-  const request = page.getByTestId('request-detail-screen')
-  await expect(request).toContainText('Change user, It is yours now')
-
-  // Taken back, it sets them free.
-  await request.getByText('Cancel', { exact: true }).click()
-  await page.getByText('Cancel request', { exact: true }).click()
-  await button(page, 'OK').click()
-  await expect(row(page, 'Slate 11')).toHaveAccessibleName('in-use')
+  await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
 })
 
 test('what is refused stays as it was typed', async ({ page, openApp, backend }) => {

@@ -86,6 +86,12 @@ test('a refused search can be tried again, a late answer never takes the place o
   await expect(search(page).getByText('Grace Tan')).toBeVisible()
   await expect(search(page).getByText('Trang Mai')).toBeHidden()
 
+  // Emptied, and the same text chosen again before typing has come to rest.
+  await box(page).fill('')
+  await search(page).getByText('grace', { exact: true }).click()
+  await expect(box(page)).toHaveValue('grace')
+  await expect(search(page).getByText('Grace Tan')).toBeVisible()
+
   await box(page).fill('xylophone')
   await box(page).press('Enter')
   await expect(search(page).getByText('No data')).toBeVisible()

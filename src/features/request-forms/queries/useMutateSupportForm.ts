@@ -1,3 +1,4 @@
+import { getSnapshot } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import type { SupportFormType } from '@/features/contacts-support'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
@@ -26,7 +27,8 @@ async function toFile(item: AttachmentRecord): Promise<SupportFile> {
 }
 
 async function send(type: SupportFormType, { form, mediaList }: Filled) {
-  const { camera, storageDoc } = currentRootStore().uploadAttachmentStore
+  // The tray is emptied when the person leaves the form, and the files may take long.
+  const { camera, storageDoc } = getSnapshot(currentRootStore().uploadAttachmentStore)
   const items = [...(camera ? [camera] : []), ...mediaList, ...storageDoc]
   const attachments = await Promise.all(items.map(toFile))
   await EFormService.submitSupportRequest({

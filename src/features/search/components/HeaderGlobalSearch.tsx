@@ -40,6 +40,13 @@ export const HeaderGlobalSearch = observer(function HeaderGlobalSearch() {
       if (text !== box.current?.getText()) box.current?.setText(text)
     },
   )
+  // The text of before can be chosen again while the emptied box still waits to report that.
+  useReaction(
+    () => visit.screenType === 'search' && visit.textSearch,
+    (text) => {
+      if (text && !box.current?.getText()) box.current?.setText(text)
+    },
+  )
   const submit = (text: string) =>
     void runAfterInteractions(() => {
       visit.onChangeSearchKey(text)

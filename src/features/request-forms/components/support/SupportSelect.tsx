@@ -14,7 +14,7 @@ type Props<Item> = {
   name: 'category' | 'subCategory' | 'requestType'
   title: TextKey
   choices: Choices<Item>
-  onPicked?: () => void
+  onPicked?: (item: Item) => void
 }
 
 /** One of the things that a service can be asked about. */

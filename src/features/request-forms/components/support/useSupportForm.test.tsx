@@ -38,7 +38,7 @@ test('what was chosen stays when the lists change; the ids of a link count once'
   const pick = (id: number) =>
     act(async () => {
       result.current.form.setValue('category', category(id))
-      result.current.restart()
+      result.current.restart(category(id))
     })
   const { queryKey } = eformQueryKeys.categories('support')
   await waitFor(() => expect(chosen()).toEqual([2, undefined, 22]))
@@ -51,6 +51,9 @@ test('what was chosen stays when the lists change; the ids of a link count once'
   // The first list of sub-categories takes the link's; the types have had theirs.
   await pick(3)
   await waitFor(() => expect(chosen()).toEqual([3, 12, 21]))
+  // The same one once more is no change.
+  await pick(3)
+  expect(chosen()).toEqual([3, 12, 21])
   await pick(1)
   await waitFor(() => expect(chosen()).toEqual([1, 11, 21]))
 

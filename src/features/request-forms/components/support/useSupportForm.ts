@@ -62,8 +62,9 @@ export function useSupportForm(type: SupportFormType, link: SupportFormParams = 
       requestType !== null &&
       !subCategories.isPending &&
       !subCategories.isError,
-    /** Another category has been chosen: what belonged to the last one goes. */
-    restart: () => {
+    /** With another category, what belonged to the last one goes. */
+    restart: (picked: { id: unknown }) => {
+      if (category && sameId(category.id)(picked)) return
       resetField('subCategory', { defaultValue: null })
       resetField('requestType', { defaultValue: null })
     },

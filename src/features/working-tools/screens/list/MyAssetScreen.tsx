@@ -17,7 +17,6 @@ import { assetSkeleton } from '../../components/assetSkeleton'
 import { Separator } from '../../components/Separator'
 import { closeAllActions } from '../../components/swipedRows'
 import type { AssetRecord } from '../../model/AssetRecord'
-import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { AssetListHeader } from './AssetListHeader'
 import { AssetRow } from './AssetRow'
@@ -37,10 +36,6 @@ const MyAssetScreen = observer(function MyAssetScreen() {
   )
   const refresh = useCallback(() => void refetch(), [refetch])
   const barHeight = useInsetRootOverlay()
-  // A request that is decided or taken back sets its assets free.
-  useEventEmitter('doneActionTask', () => {
-    void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
-  })
 
   useFocusEffect(
     useCallback(() => {
