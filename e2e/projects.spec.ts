@@ -63,6 +63,31 @@ test('a chat gets a project, where another one begins, until the project is dele
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
 })
 
+test('a new chat keeps its agent and sources while one of a project is open above it', async ({
+  page,
+  openApp,
+}) => {
+  const add = page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true })
+  await openApp(page, '/ai-agents/chat')
+  await add.click()
+  await expect(sheet(page).getByText('Web search')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(sheet(page)).toBeHidden()
+  await more(page).click()
+  await page.getByRole('menuitem', { name: 'Project' }).click()
+  await page.getByTestId('project-card').first().click()
+  await expect(page.getByTestId('project-details')).toBeVisible()
+  await page.getByRole('button', { name: 'New chat' }).click()
+  await expect(add).toBeVisible()
+  await back(page)
+  await expect(page.getByTestId('project-details')).toBeVisible()
+  await back(page)
+  await expect(page.getByPlaceholder('Search projects')).toBeVisible()
+  await back(page)
+  await add.click()
+  await expect(sheet(page).getByText('Web search')).toBeVisible()
+})
+
 test('a project is told what to do and what to remember', async ({ page, openApp }) => {
   await openApp(page, '/projects')
   const list = card(page, 'My reading list')

@@ -16,8 +16,9 @@ import type {
 } from './records'
 import { serverOf, whileSignedIn } from './serverOf'
 
-/** The owner always stays, and is never sent back. */
-const withoutOwner = (members: ProjectMember[]) => members.filter(({ role }) => role !== ProjectRole.Owner)
+/** As the server takes them back. The owner always stays, and is never sent. */
+const guestsOf = (members: ProjectMember[]) =>
+  members.filter(({ role }) => role !== ProjectRole.Owner).map(({ domain, role }) => ({ domain, role }))
 
 /**
  * The one project that is open: its people, files, chats and memory. Whatever comes back about another project is
@@ -211,7 +212,7 @@ export const openProjectActions = (self: AssistantStateInstance) => {
         if (earlier) yield* toGenerator(whileSignedIn(self, earlier))
         const body =
           typeof change === 'function'
-            ? change(withoutOwner((yield* server('getProjectMembers', projectId)).members))
+            ? change(guestsOf((yield* server('getProjectMembers', projectId)).members))
             : change
         const access = yield* server('updateProjectAccess', projectId, body)
         // Newer than whatever was asked while the change was on its way.
