@@ -38,7 +38,12 @@ test('a person finds the expenses that they look for', async ({ page, openApp, b
   await back(page)
   await expect(button(page, 'Status 1')).toBeVisible()
   await button(page, 'Transaction owner').click()
+  // Each search begins without a choice.
+  const found = page.waitForResponse((answer) =>
+    `${answer.url()} ${answer.request().postData()}`.includes('bao'),
+  )
   await page.getByPlaceholder('Search colleagues').fill('bao')
+  await found
   await page.getByRole('checkbox', { name: /Bảo Phạm/ }).click()
   await back(page)
   const before = (await asked()).length
