@@ -10,6 +10,7 @@ import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
+import { useRenewInFront } from '@/foundation/query/useRenewInFront'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useInsetRootOverlay } from '@/overlays/hosts/calls'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
@@ -17,6 +18,7 @@ import { assetSkeleton } from '../../components/assetSkeleton'
 import { Separator } from '../../components/Separator'
 import { closeAllActions } from '../../components/swipedRows'
 import type { AssetRecord } from '../../model/AssetRecord'
+import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { AssetListHeader } from './AssetListHeader'
 import { AssetRow } from './AssetRow'
@@ -35,7 +37,12 @@ const MyAssetScreen = observer(function MyAssetScreen() {
     { isRefetchOnMount: true },
   )
   const refresh = useCallback(() => void refetch(), [refetch])
+  useRenewInFront(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()
+  // A request that is decided or taken back sets its assets free.
+  useEventEmitter('doneActionTask', () => {
+    void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
+  })
 
   useFocusEffect(
     useCallback(() => {
