@@ -1,15 +1,24 @@
 import { useCallback, useRef } from 'react'
 import { DOUBLE_TAP_MS } from './usePressBeside'
 
-/** Hears the first tap of a double tap only. */
-export function useFirstTap<Args extends unknown[]>(press: (...args: Args) => void) {
+/**
+ * Hears the first tap of a double tap only. `deeds` may count what else the person does: a tap after such a deed is one
+ * of its own, however soon it comes.
+ */
+export function useFirstTap<Args extends unknown[]>(
+  press: (...args: Args) => void,
+  deeds?: { readonly current: number },
+) {
   const latest = useRef(press)
   latest.current = press
-  const pressedAt = useRef(0)
-  return useCallback((...args: Args) => {
-    const now = Date.now()
-    if (now - pressedAt.current < DOUBLE_TAP_MS) return
-    pressedAt.current = now
-    latest.current(...args)
-  }, [])
+  const last = useRef({ at: 0, deeds: deeds?.current })
+  return useCallback(
+    (...args: Args) => {
+      const now = Date.now()
+      if (now - last.current.at < DOUBLE_TAP_MS && last.current.deeds === deeds?.current) return
+      last.current = { at: now, deeds: deeds?.current }
+      latest.current(...args)
+    },
+    [deeds],
+  )
 }

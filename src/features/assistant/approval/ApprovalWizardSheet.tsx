@@ -32,6 +32,7 @@ export function ApprovalWizardSheet(
   const { bottom } = useCustomInset()
   const [page, setPage] = useState(0)
   const hasNavigated = useRef(false)
+  const answersGiven = useRef(0)
   const field = useRefTextInput()
   const scroll = useRef<ScrollView>(null)
   const answers = useAnswers(props)
@@ -69,11 +70,11 @@ export function ApprovalWizardSheet(
     onSubmit(answers.build())
   }
   // The second tap of a double tap would answer the next page, which nobody has read.
-  const pressNext = useFirstTap(goNext)
+  const pressNext = useFirstTap(goNext, answersGiven)
   const pressSkip = useFirstTap(() => {
     answers.clear(question)
     goNext()
-  })
+  }, answersGiven)
 
   const header = (
     <View style={styles.header}>
@@ -136,7 +137,10 @@ export function ApprovalWizardSheet(
           description={description}
           selected={selected.includes(label)}
           isMultiSelect={Boolean(question.multiSelect)}
-          onPress={() => answers.pick(question, label)}
+          onPress={() => {
+            answersGiven.current++
+            answers.pick(question, label)
+          }}
         />
       ))}
       {showsField ? (
@@ -145,7 +149,10 @@ export function ApprovalWizardSheet(
           accessibilityLabel={question.question}
           hasPencil
           value={custom}
-          onChange={(text) => answers.write(question, text)}
+          onChange={(text) => {
+            answersGiven.current++
+            answers.write(question, text)
+          }}
           returnKeyType={isLast ? 'done' : 'next'}
           submitBehavior="submit"
           // Browsers know the older name alone.
