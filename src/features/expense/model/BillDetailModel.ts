@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { type Instance, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
@@ -158,4 +158,3 @@ export const BillDetailModel = types
   }))
 
 export interface BillDetail extends Instance<typeof BillDetailModel> {}
-export type BillDetailSnapshot = SnapshotIn<typeof BillDetailModel>

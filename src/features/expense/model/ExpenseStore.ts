@@ -1,4 +1,4 @@
-import { type Instance, types } from 'mobx-state-tree'
+import { types } from 'mobx-state-tree'
 import { Decisions } from './decisions'
 
 /** Expense transactions: the list (`transactionList`), what was opened (`transactionDetails`), and `decisions`. */
@@ -10,7 +10,5 @@ export const ExpenseStore = Decisions.named('ExpenseStore').actions((self) => ({
     self.setSubmitting(false)
   },
 }))
-
-export interface ExpenseStoreInstance extends Instance<typeof ExpenseStore> {}
 
 export const createExpenseStore = () => types.optional(ExpenseStore, {})

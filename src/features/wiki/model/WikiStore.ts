@@ -1,4 +1,4 @@
-import { applySnapshot, flow, type SnapshotIn, types } from 'mobx-state-tree'
+import { applySnapshot, flow, types } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
 import type { Category, CategoryPage, WikiType } from './CategoryPage'
 import type { Document, WikiName } from './Document'
@@ -152,7 +152,5 @@ export const WikiStore = types
       self.wikiTypes.clear()
     },
   }))
-
-export type WikiSection = SnapshotIn<typeof WikiCategorySectionModel>
 
 export const createWikiStore = () => types.optional(WikiStore, {})
