@@ -103,7 +103,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await button(page, lastMonth.title).click()
   await expect(page.getByText(lastMonth.title)).toBeVisible()
   await expect(page.getByText(thisMonth.title)).toBeHidden()
-  await button(page, lastMonth.digits).click()
+  await button(page, lastMonth.digits).last().click()
   await button(page, start.cell).click()
   await button(page, end.cell).click()
   await button(page, 'Apply').click()

@@ -1,11 +1,11 @@
-/** The month for which an expense counts. Numbered, so that the latest is the highest. */
+/** The month for which an expense counts, as people here read their calendar. Numbered, so that the latest is the highest. */
 export type Cycle = { id: number; name: string }
 
 export function cycleOf(time: number): Cycle {
   const day = new Date(time)
   return {
-    id: day.getUTCFullYear() * 12 + day.getUTCMonth(),
-    name: day.toLocaleDateString('en', { month: 'long', year: 'numeric', timeZone: 'UTC' }),
+    id: day.getFullYear() * 12 + day.getMonth(),
+    name: day.toLocaleDateString('en', { month: 'long', year: 'numeric' }),
   }
 }
 

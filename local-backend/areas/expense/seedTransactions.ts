@@ -68,8 +68,8 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
 
   function spend(owner: ServerPerson, months: number, service: (typeof SERVICES)[number]) {
     const today = new Date(now)
-    const start = Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - months, 1)
-    const end = Math.min(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - months + 1, 1), now)
+    const start = new Date(today.getFullYear(), today.getMonth() - months, 1).getTime()
+    const end = Math.min(new Date(today.getFullYear(), today.getMonth() - months + 1, 1).getTime(), now)
     const createdAt = Math.floor(start + random.next() * (end - start))
     const status = statusAfter(months, random)
     const lead = byDomain.get(owner.teamLead ?? '') ?? owner

@@ -36,7 +36,11 @@ test('a group event can be answered, and a declined one leaves the calendar', as
 test('a personal event speaks one language, and others can be invited to it', async () => {
   const days = [0, 1, 2, 3, 4].map((days) => new Date(Date.now() + days * 86_400_000))
   const events = (await Promise.all(days.map((date) => EventServices.getPersonalEventList({ date })))).flat()
-  const { id: eventId } = events.find(({ groupId }) => !groupId)!
+  const details = await Promise.all(
+    events.filter(({ groupId }) => !groupId).map(({ id }) => EventServices.getPersonalEventDetail(id)),
+  )
+  // The days of the week differ in who organizes and who was asked already.
+  const { id: eventId } = details.find((event) => !JSON.stringify(event).includes('grace.tan'))!
   const inviteData = { comment: '', listDomains: ['grace.tan'], listExternalEmails: ['guest@other.example'] }
   expect(await EventServices.sendPersonalEventInvite({ eventId, inviteData })).toBe(true)
   const event = (await EventServices.getPersonalEventDetail(eventId))!
