@@ -4,21 +4,25 @@ import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useIsOffline } from './useIsOffline'
 
 type Props = { onRetry: () => unknown; style?: StyleProp<ViewStyle> }
 
 /** One line in place of a part of a page that could not be had, or above what is older than it should be. */
-export const LoadFailure = ({ onRetry, style }: Props) => (
-  <View role="alert" style={[styles.row, style]}>
-    <BaseText
-      variant="body1"
-      multilangKey="general.errorTemplates.common.title"
-      textColor={Colors.grey_05}
-      style={styles.text}
-    />
-    <Button.Text multilangLabel="general.tryAgain" onPress={() => void onRetry()} />
-  </View>
-)
+export function LoadFailure({ onRetry, style }: Props) {
+  const isOffline = useIsOffline()
+  return (
+    <View role="alert" style={[styles.row, style]}>
+      <BaseText
+        variant="body1"
+        multilangKey={isOffline ? 'general.noInternet' : 'general.errorTemplates.common.title'}
+        textColor={Colors.grey_05}
+        style={styles.text}
+      />
+      <Button.Text multilangLabel="general.tryAgain" onPress={() => void onRetry()} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },

@@ -14,11 +14,11 @@ const withDefaults = (iconSource: BaseErrorViewProps['iconSource']) => (props: B
 export const PermissionDenied = withDefaults(lotties.notPermission)
 export const Expired = withDefaults(lotties.expired)
 
-type RetryProps = { onRefresh?: () => void; testID?: string }
+type RetryProps = Pick<BaseErrorViewProps, 'style' | 'testID'> & { onRefresh?: () => void }
 
-export const NoInternet = ({ onRefresh, testID }: RetryProps) => (
+export const NoInternet = ({ onRefresh, ...rest }: RetryProps) => (
   <BaseErrorView
-    testID={testID}
+    {...rest}
     iconSource={lotties.noInternet}
     txTitle="general.noInternet"
     txDesc="general.noInternetDesc"
@@ -27,9 +27,9 @@ export const NoInternet = ({ onRefresh, testID }: RetryProps) => (
   />
 )
 
-export const LoginFailed = ({ onRefresh, testID }: RetryProps) => (
+export const LoginFailed = ({ onRefresh, ...rest }: RetryProps) => (
   <BaseErrorView
-    testID={testID}
+    {...rest}
     iconSource={lotties.loginFailed}
     txTitle="auth.loginFailed"
     txDesc="auth.loginFailedDesc"

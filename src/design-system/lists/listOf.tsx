@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { Pages } from '@/foundation/query/usePages'
@@ -27,9 +27,7 @@ export function listOf<Row>(pages: Pages<Row>, { errorStyle }: { errorStyle?: St
     hasNextPage,
     ListSkeletonComponent: skeleton,
     ListEmptyComponent:
-      isFailed && rows.length === 0 ? (
-        <ErrorView txPrimaryBtnLabel="general.tryAgain" style={errorStyle} onPrimaryBtnPress={refresh} />
-      ) : undefined,
+      isFailed && rows.length === 0 ? <CouldNotLoad style={errorStyle} onRetry={refresh} /> : undefined,
     ListFooterComponent: retryFooter({
       isFetchNextPageError: isMoreMissing,
       isFetching: isWaiting,

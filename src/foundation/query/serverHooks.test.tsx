@@ -1,4 +1,4 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { notifyManager, onlineManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { GoneError } from '@/foundation/http/isMissing'
@@ -68,4 +68,13 @@ test('a record outlives a refresh that was lost, and not its own end', async () 
   ask.mockRejectedValueOnce(new GoneError())
   await act(async () => result.current.refresh())
   await waitFor(() => expect(seen()).toEqual([undefined, false, false, true]))
+})
+
+test('a list that waits for the connection says so, and goes on by itself', async () => {
+  onlineManager.setOnline(false)
+  const queryFn = async () => [{ id: 1 }]
+  const { result } = renderHook(() => usePages({ queryKey: ['offline'], queryFn }), { wrapper })
+  expect(result.current).toMatchObject({ isWaiting: false, isFailed: true })
+  await act(async () => onlineManager.setOnline(true))
+  await waitFor(() => expect(result.current).toMatchObject({ rows: [{ id: 1 }], isFailed: false }))
 })

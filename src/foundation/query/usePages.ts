@@ -8,6 +8,7 @@ import {
 } from '@tanstack/react-query'
 import { useCallback, useMemo, useRef } from 'react'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
+import { isLost, isUnknown } from './lostOrUnknown'
 import { joinRows, keepFirstPage, nextPage, type RowIn, sharePages } from './pagedList'
 
 type Rest<Page, Param> = Omit<
@@ -71,7 +72,7 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
     structuralSharing: sharePages(rowsIn, idOf),
   }) as UseInfiniteQueryResult<InfiniteData<Page, Param>, Error>
 
-  const { data, refetch, isError, isFetching, isPending, isFetchingNextPage } = query
+  const { data, refetch, isError, isFetching, isFetchingNextPage } = query
   const sameRow = useRef(idOf)
   sameRow.current = idOf
   const rows = useMemo(() => joinRows(data?.pages ?? [], rowsIn, sameRow.current) as Row[], [data, rowsIn])
@@ -87,8 +88,8 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
   return {
     ...query,
     rows,
-    isWaiting: isPending || isFetchingNextPage || (isError && isFetching && rows.length === 0),
-    isFailed: isError && !isFetching,
+    isWaiting: isUnknown(query) || isFetchingNextPage || (isError && isFetching && rows.length === 0),
+    isFailed: isLost(query),
     isRefreshing: query.isRefetching,
     loadMore,
     refresh,
@@ -97,14 +98,14 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
 
 type WholeQuery = Pick<
   UseQueryResult<unknown>,
-  'isPending' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'
+  'isPending' | 'isPaused' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'
 >
 
 /** A list that comes in one piece, for `listOf`. */
 export const wholeList = <Row>(query: WholeQuery, rows: readonly Row[]): Pages<Row> => ({
   rows,
-  isWaiting: query.isPending,
-  isFailed: query.isError && !query.isFetching,
+  isWaiting: isUnknown(query),
+  isFailed: isLost(query),
   isRefreshing: query.isRefetching,
   refresh: query.refetch,
 })

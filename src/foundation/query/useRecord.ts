@@ -1,6 +1,7 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { isMissing } from '@/foundation/http/isMissing'
+import { isLost, isUnknown } from './lostOrUnknown'
 
 const MOST_RETRIES = 3
 
@@ -24,16 +25,16 @@ export function useRecord<Item>({ known, ...options }: RecordOptions<Item>) {
     ...(known && { initialData: known, initialDataUpdatedAt: 0 }),
   })
   const { data, error, isError, isFetching, refetch } = query
-  const isLost = isError && isMissing(error)
-  const record = isLost ? undefined : data
+  const isMissed = isError && isMissing(error)
+  const record = isMissed ? undefined : data
   return {
     ...query,
     record,
     /** Nobody knows yet. */
-    isWaiting: !record && (query.isPending || isFetching),
-    isGone: isLost && !isFetching,
+    isWaiting: !record && (isUnknown(query) || isFetching),
+    isGone: isMissed && !isFetching,
     /** The last request could not be answered; `record` is what was known before, if anything was. */
-    isFailed: isError && !isLost && !isFetching,
+    isFailed: !isMissed && isLost(query),
     refresh: useCallback(() => void refetch(), [refetch]),
   }
 }

@@ -1,5 +1,6 @@
 import { applySnapshot, getSnapshot, type IAnyStateTreeNode } from 'mobx-state-tree'
 import { queryClient } from '@/foundation/query/queryClient'
+import { endVisit } from '@/foundation/state/visit'
 import { appStorage } from '@/foundation/storage/appStorage'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
 import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
@@ -34,6 +35,7 @@ const resetStore =
 
 /** What the stores hold of the person. */
 export const storeResets = (root: RootStoreInstance): Step[] => [
+  endVisit,
   ...(Object.keys(getSnapshot(root)) as (keyof Stores)[])
     .filter((name) => name.endsWith('Store') && !KEPT.includes(name))
     .map(resetStore),

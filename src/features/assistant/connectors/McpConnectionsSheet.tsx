@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -119,9 +119,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               style={styles.empty}
             />
           )}
-          {isKnown || isLoaded === undefined ? null : (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={load} />
-          )}
+          {isKnown || isLoaded === undefined ? null : <CouldNotLoad onRetry={load} />}
         </ScrollView>
       </View>
       <McpOAuthWebViewModal

@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -115,9 +115,7 @@ export default function NewsFeedScreen() {
         ListHeaderComponent={header}
         ListSkeletonComponent={skeleton}
         isLoading={isLoading || isFetchingNextPage}
-        ListEmptyComponent={
-          isFailed ? <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} /> : undefined
-        }
+        ListEmptyComponent={isFailed ? <CouldNotLoad onRetry={reload} /> : undefined}
         ListFooterComponent={retryFooter(query)}
         hasNextPage={hasNextPage}
         listEndIndicatorVisible

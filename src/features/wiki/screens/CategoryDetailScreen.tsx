@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
@@ -62,11 +62,7 @@ export default function CategoryDetailScreen({ route, navigation }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={isEmpty ? styles.emptyPage : styles.page}
       >
-        {isEmpty && isLost ? (
-          <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
-        ) : isEmpty ? (
-          <NoContentComponent />
-        ) : null}
+        {isEmpty && isLost ? <CouldNotLoad onRetry={reload} /> : isEmpty ? <NoContentComponent /> : null}
         <FolderSectionList
           groupCategories={groupCategories}
           foldersWithoutSection={foldersWithoutSection}

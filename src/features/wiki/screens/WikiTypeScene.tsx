@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
 import { FlatList } from '@/design-system/lists/FlatList'
@@ -79,7 +79,7 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
         }
         ListEmptyComponent={
           hasNothing && section?.isFailed && !section.isLoading ? (
-            <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={reload} />
+            <CouldNotLoad onRetry={reload} />
           ) : undefined
         }
         showEmptyListMessage={hasNothing && !section?.isLoading}

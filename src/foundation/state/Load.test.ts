@@ -1,0 +1,81 @@
+import { onlineManager } from '@tanstack/react-query'
+import { autorun } from 'mobx'
+import { GoneError } from '@/foundation/http/isMissing'
+import { Load } from './Load'
+import { endVisit } from './visit'
+
+const stateOf = ({ isWaiting, isHad, isRefreshing, isFailed, isGone }: Load) =>
+  Object.entries({ isWaiting, isHad, isRefreshing, isFailed, isGone })
+    .flatMap(([name, holds]) => (holds ? name : []))
+    .join(' ')
+
+function setUp() {
+  const load = new Load()
+  const taken: string[] = []
+  const asked: { answer: (text: string) => void; fail: (error: unknown) => void }[] = []
+  const find = () => new Promise<string>((answer, fail) => asked.push({ answer, fail }))
+  const ask = () => load.ask(find, (text) => taken.push(text))
+  return { load, taken, asked, ask }
+}
+
+test('a thing is unknown, there, lost or gone, and what was there outlives a refresh that is lost', async () => {
+  const { load, asked, ask } = setUp()
+  expect(stateOf(load)).toBe('isWaiting')
+  for (const [end, state] of [
+    [() => asked[0].fail(new Error('500')), 'isFailed'],
+    [() => asked[1].answer('text'), 'isHad'],
+    [() => asked[2].fail(undefined), 'isHad isFailed'],
+    [() => asked[3].fail(new GoneError()), 'isGone'],
+  ] as const) {
+    const before = load.isHad
+    const question = ask()
+    expect(stateOf(load)).toBe(before ? 'isHad isRefreshing' : 'isWaiting')
+    end()
+    await question
+    expect(stateOf(load)).toBe(state)
+  }
+})
+
+test('only the newest question of the person who is signed in has an answer', async () => {
+  const { load, taken, asked, ask } = setUp()
+  const questions = [ask(), ask()]
+  asked[1].answer('new')
+  asked[0].answer('late')
+  await Promise.all(questions)
+  expect(taken).toEqual(['new'])
+
+  const saved = ask()
+  load.settle()
+  asked[2].answer('older than the save')
+  await saved
+  expect(stateOf(load)).toBe('isHad')
+
+  const last = ask()
+  endVisit()
+  expect(stateOf(load)).toBe('isWaiting')
+  asked[3].answer('of the person before')
+  await last
+  await load.refresh()
+  expect([taken, asked.length]).toEqual([['new'], 4])
+})
+
+test('what is on screen and was lost is asked for again once the connection is back', async () => {
+  const { load, taken, asked, ask } = setUp()
+  const reconnect = () => {
+    onlineManager.setOnline(false)
+    onlineManager.setOnline(true)
+  }
+  const question = ask()
+  asked[0].fail(new Error('lost'))
+  await question
+  reconnect()
+  expect(asked).toHaveLength(1)
+
+  const leave = autorun(() => stateOf(load))
+  reconnect()
+  expect(asked).toHaveLength(2)
+  asked[1].answer('text')
+  await new Promise(setImmediate)
+  expect(taken).toEqual(['text'])
+  leave()
+})
