@@ -1,5 +1,5 @@
 import type { FeedItem } from '@/features/feed'
-import { GroupServices } from '@/features/groups-events'
+import { askGroups } from '@/features/groups-events'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { HomeApi_V1 } from '../api/HomeApi_V1'
 import { HomeServices } from '../services/HomeServices'
@@ -17,7 +17,7 @@ const shown = ({ totalTaskOpen, totalRequestOpen, quickActionList, hotnewsList }
   news: hotnewsList.length,
 })
 
-test('failures leave the totals and shortcuts as they were, and the news empty', async () => {
+test('failures leave everything as it was, and say so', async () => {
   const store = HomeStore.create()
   await store.fetchDashboardData('en')
   expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 5 })
@@ -25,7 +25,8 @@ test('failures leave the totals and shortcuts as they were, and the news empty',
 
   await backend.fail({ path: '/', kind: 500 })
   await store.fetchDashboardData('en')
-  expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 0 })
+  expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 5 })
+  expect([store.hotnews.isFailed, store.quickActions.isFailed]).toEqual([true, true])
   expect([store.hotnewsLoading, store.quickActionLoading]).toEqual([false, false])
 })
 
@@ -82,7 +83,7 @@ test('news speak every language, with the first picture of the text that is show
     { id: 'p2', multilangContent: {} },
   ]
   jest
-    .spyOn(GroupServices, 'getFeedsInGroup')
+    .spyOn(askGroups, 'getFeedsInGroup')
     .mockResolvedValue({ listFeed: posts as unknown as FeedItem[], canPost: true })
   const news = await HomeServices.getHotNewsList('en')
   expect(news).toMatchObject([{ feedId: 'p1', author: '', lastActived: 5 }])

@@ -1,6 +1,7 @@
 import { applySnapshot, cast, flow, type SnapshotIn, types } from 'mobx-state-tree'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { MentionRecord } from '@/foundation/helpers/native/richText'
+import { Load } from '@/foundation/state/Load'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
 
 type ByLanguage<Content> = Partial<Record<AppLanguageCode, Content>>
@@ -52,55 +53,45 @@ export const HomeStore = types
   .volatile(() => ({
     quickActionLoading: true,
     hotnewsLoading: true,
+    totals: new Load(),
+    quickActions: new Load(),
+    hotnews: new Load(),
+  }))
+  .views((self) => ({
     /** Whether the totals are the person's, or only nobody has told them yet. */
-    isCounted: false,
-    /** Grows with every sign-out: what was asked for before it is not for the next person. */
-    visit: 0,
+    get isCounted() {
+      return self.totals.isHad
+    },
   }))
   .actions(withSetPropAction)
   .actions((self) => ({
-    fetchStatistic: flow(function* () {
-      const { visit } = self
-      try {
-        const services: Services = yield loadServices()
-        const { task, request }: Awaited<ReturnType<Services['getPendingWork']>> =
-          yield services.getPendingWork()
-        if (self.visit !== visit) return
-        self.totalTaskOpen = task
-        self.totalRequestOpen = request
-        self.isCounted = true
-      } catch {
-        // The totals so far stay.
-      }
-    }),
-    fetchQuickActionList: flow(function* () {
-      const { visit } = self
-      try {
-        const services: Services = yield loadServices()
-        const list: QuickActionRecord[] = yield services.getQuickActionList()
-        if (self.visit === visit)
-          self.quickActionList = cast(list.filter((each) => QuickActionModel.is(each)))
-      } catch {
-        // The shortcuts so far stay.
-      } finally {
-        if (self.visit === visit) self.quickActionLoading = false
-      }
-    }),
-    fetchHotnewsList: flow(function* (language: string) {
-      const { visit } = self
-      try {
-        const services: Services = yield loadServices()
-        const list: HotnewsRecord[] = yield services.getHotNewsList(language)
-        if (self.visit === visit) self.hotnewsList = cast(list.filter((each) => HotnewsModel.is(each)))
-      } catch {
-        // The news so far stay.
-      } finally {
-        if (self.visit === visit) self.hotnewsLoading = false
-      }
-    }),
+    takeTotals({ task, request }: Awaited<ReturnType<Services['getPendingWork']>>) {
+      self.totalTaskOpen = task
+      self.totalRequestOpen = request
+    },
+    takeQuickActions(list: QuickActionRecord[]) {
+      self.quickActionList = cast(list.filter((each) => QuickActionModel.is(each)))
+    },
+    takeHotnews(list: HotnewsRecord[]) {
+      self.hotnewsList = cast(list.filter((each) => HotnewsModel.is(each)))
+    },
+  }))
+  .actions((self) => ({
+    fetchStatistic: () =>
+      self.totals.ask(async () => (await loadServices()).getPendingWork(), self.takeTotals),
+    async fetchQuickActionList() {
+      await self.quickActions.ask(
+        async () => (await loadServices()).getQuickActionList(),
+        self.takeQuickActions,
+      )
+      if (!self.quickActions.isAsking) self.setProp('quickActionLoading', false)
+    },
+    async fetchHotnewsList(language: string) {
+      await self.hotnews.ask(async () => (await loadServices()).getHotNewsList(language), self.takeHotnews)
+      if (!self.hotnews.isAsking) self.setProp('hotnewsLoading', false)
+    },
     reset() {
-      self.visit++
-      self.isCounted = false
+      for (const load of [self.totals, self.quickActions, self.hotnews]) load.forget()
       applySnapshot(self, {})
     },
   }))

@@ -1,5 +1,5 @@
 import type { FeedItem } from '@/features/feed'
-import { GroupServices } from '@/features/groups-events'
+import { askGroups } from '@/features/groups-events'
 import { WorkServices } from '@/features/work'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { orElse } from '@/foundation/helpers/orElse'
@@ -60,13 +60,11 @@ export const HomeServices = {
     return body.data.flatMap(toQuickAction)
   }),
 
-  /** The newest posts of the company; none when they cannot be had. */
-  getHotNewsList: withHeadStart(
-    orElse<HotnewsRecord[]>([])(async (language: string) => {
-      const { listFeed } = await GroupServices.getFeedsInGroup(NEWEST, language)
-      return listFeed.flatMap(toHotnews)
-    }),
-  ),
+  /** The newest posts of the company. */
+  getHotNewsList: withHeadStart(async (language: string) => {
+    const { listFeed } = await askGroups.getFeedsInGroup(NEWEST, language)
+    return listFeed.flatMap(toHotnews)
+  }),
 
   /** Nobody waits for it, and nobody hears when it fails. */
   readHotnews: orElse(undefined)(async (news: { feedId: string }) => {

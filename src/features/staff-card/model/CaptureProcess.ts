@@ -1,5 +1,6 @@
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
+import { Load } from '@/foundation/state/Load'
 import type { DetectedFace } from '@/platform/face-camera'
 
 const REST_MS = 1000
@@ -14,7 +15,7 @@ type Verdict = { status: boolean; error?: { code?: number } }
 
 /**
  * What happens to the frames of an enrolment camera. Whatever begins ends what was under way: its waits and answers
- * find that their turn is over and change nothing more. So a camera that was closed enrols nobody.
+ * find that their turn is over and change nothing more. What a closed camera has sent already is for the stores to take back.
  */
 export const CaptureProcess = types
   .model({
@@ -25,8 +26,14 @@ export const CaptureProcess = types
   .volatile(() => ({
     /** Why the last frame was refused; 0 when none was. */
     errorCode: 0,
-    isFetchingEnroll: false,
+    /** Whether and how the person is enrolled. */
+    enrolment: new Load(),
     turn: 0,
+  }))
+  .views((self) => ({
+    get isFetchingEnroll() {
+      return self.enrolment.isAsking
+    },
   }))
   .actions((self) => ({
     /** Gives a function that tells whether nothing newer has begun. */

@@ -1,4 +1,5 @@
 import { applySnapshot, flow, types } from 'mobx-state-tree'
+import { currentVisit } from '@/foundation/state/visit'
 import type { DetectedFace } from '@/platform/face-camera'
 import { CaptureProcess, type EnrollmentStep } from './CaptureProcess'
 
@@ -11,26 +12,36 @@ const workServices = async () => (await import('@/features/work')).WorkServices
 /** The face at the parking gate. */
 export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentParkingStore')
   .props({ enrollmentStatus: false })
-  .volatile(() => ({
-    /** Grows with every sign-out. */
-    visit: 0,
-  }))
   .views((self) => ({
     get isEnrolled() {
       return self.enrollmentStatus
     },
   }))
   .actions((self) => ({
+    takeStatus(isEnrolled: boolean) {
+      self.enrollmentStatus = isEnrolled
+    },
+  }))
+  .actions((self) => ({
+    /** Also while an older question is on its way. */
+    readStatus: () =>
+      self.enrolment.ask(async () => (await workServices()).checkParkingEnrollment(), self.takeStatus),
+  }))
+  .actions((self) => ({
     switchToNextEnrollmentStep: () => self.switchTo(NEXT[self.enrollmentStep]),
     enrollParkingFaceId: flow(function* (urlFaceID: string) {
       const isCurrent = self.begin('loading')
+      const visit = currentVisit()
       let isDone = false
       try {
         isDone = yield workServices().then((services) => services.enrollParkingFace({ urlFaceID }))
       } catch {
         // It has failed like any other.
       }
+      if (currentVisit() !== visit) return
       if (isCurrent()) self.processStatus = isDone ? 'success' : 'error'
+      // Nothing takes back what a closed camera has sent; but how it ended can be told.
+      else yield self.readStatus()
     }),
   }))
   .actions((self) => ({
@@ -50,23 +61,11 @@ export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentPa
         advance: self.switchToNextEnrollmentStep,
         submit: self.submitFrameData,
       }),
-    fetchEnrollParkingData: flow(function* () {
-      if (self.isFetchingEnroll) return
-      const { visit } = self
-      self.isFetchingEnroll = true
-      let isEnrolled = false
-      try {
-        isEnrolled = yield workServices().then((services) => services.checkParkingEnrollment())
-      } catch {
-        // Whoever cannot be told is offered the set-up.
-      }
-      if (self.visit !== visit) return // asked for somebody who has signed out
-      self.enrollmentStatus = isEnrolled
-      self.isFetchingEnroll = false
-    }),
+    fetchEnrollParkingData: async () => {
+      if (!self.isFetchingEnroll) await self.readStatus()
+    },
     resetStore() {
-      self.visit++
-      self.isFetchingEnroll = false
+      self.enrolment.forget()
       self.resetFaceEnrollmentProcess()
       applySnapshot(self, {})
     },

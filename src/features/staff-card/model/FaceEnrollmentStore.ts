@@ -1,5 +1,6 @@
-import { applySnapshot, flow, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { currentVisit } from '@/foundation/state/visit'
 import type { DetectedFace } from '@/platform/face-camera'
 import { playHaptic } from '@/platform/haptics'
 import type { FaceEnrollmentInfo, FrameImage } from '../api/StaffcardApi'
@@ -41,14 +42,12 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
     enrollDateMask: text,
     approvedDateMask: text,
   })
-  .volatile(() => ({
-    isRemoveOrCannelFaceId: false,
-    /** Somebody has told the status since the person signed in. */
-    isStatusKnown: false,
-    /** Grows with every sign-out. */
-    visit: 0,
-  }))
+  .volatile(() => ({ isRemoveOrCannelFaceId: false }))
   .views((self) => ({
+    /** Somebody has told the status since the person signed in. */
+    get isStatusKnown() {
+      return self.enrolment.isHad
+    },
     get isEnrolled() {
       return self.enrollmentStatus === Activated
     },
@@ -66,7 +65,37 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         : enrollInfo(self.enrollmentStatus, self.enrollDate, self.approvedDate, approver)
     },
   }))
+  .actions((self) => ({
+    takeStatus(info: FaceEnrollmentInfo) {
+      self.enrollmentStatus = info.status || NotEnrolled
+      try {
+        self.approvedDate = info.approvedDate ?? null
+        self.approverDomain = info.approverDomain ?? null
+        self.approver = info.approver ?? null
+        self.enrollDate = info.enrollDate ?? null
+        self.statusMasked = info.statusMasked || NotEnrolled
+        self.approvedDateMask = info.approvedDateMask ?? null
+        self.enrollDateMask = info.enrollDateMask ?? null
+      } catch {
+        // A value that the app does not know: what was known stays.
+      }
+    },
+  }))
+  .actions((self) => ({
+    /** Also while an older question is on its way. */
+    readStatus: () =>
+      self.enrolment.ask(async () => {
+        const info = await StaffCardServices.getFaceEnrollmentInfo()
+        if (!info) throw new Error('Nobody tells how the enrolment stands')
+        return info
+      }, self.takeStatus),
+  }))
   .actions((self) => {
+    /** Somebody closed the camera while the enrolment was on its way. */
+    const undo = async (takeBack?: () => Promise<boolean>) => {
+      await takeBack?.()
+      await self.readStatus()
+    }
     const nextStep = (): EnrollmentStep | undefined => {
       if (self.enrollmentStep === 'stabilize') return self.enrollmentType === 'masked' ? 'masked' : 'frontal'
       return ({ frontal: 'skewed', skewed: 'done' } as const)[self.enrollmentStep as 'frontal' | 'skewed']
@@ -76,26 +105,32 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       /** Enrols the face whose frames have passed. */
       enrollFaceId: flow(function* () {
         const isCurrent = self.begin('loading')
+        const visit = currentVisit()
         let isDone = false
         try {
           isDone = yield StaffCardServices.enrollFaceId()
         } catch {
           // It has failed like any other.
         }
+        if (currentVisit() !== visit) return
+        if (!isCurrent()) yield undo(isDone ? StaffCardServices.cancelFaceId : undefined)
+        else self.processStatus = isDone ? 'success' : 'error'
         if (isDone) MyEventEmitter.emit('createRequestSuccess')
-        if (isCurrent()) self.processStatus = isDone ? 'success' : 'error'
       }),
       enrollMaskedFaceId: flow(function* (image: FrameImage) {
         const isCurrent = self.begin('loading')
+        const visit = currentVisit()
         let result: FaceServiceResult | undefined
         try {
           result = yield StaffCardServices.enrollMaskedFaceId(image)
         } catch {
           // It has failed like any other.
         }
-        if (!isCurrent()) return
+        if (currentVisit() !== visit) return
         if (result?.status) MyEventEmitter.emit('createRequestSuccess')
-        if (result?.status) self.processStatus = 'success'
+        // Nothing takes back a masked face alone; but its status can be told.
+        if (!isCurrent()) yield undo()
+        else if (result?.status) self.processStatus = 'success'
         else if (result && result.error.code <= LAST_FRAME_CODE) {
           self.errorCode = result.error.code
           yield self.reEnableFrameProcessor()
@@ -138,36 +173,17 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       self.errorCode = 0
       self.begin('ready')
     },
-    fetchEnrollData: flow(function* () {
-      if (self.isFetchingEnroll) return
-      const { visit } = self
-      self.isFetchingEnroll = true
-      const info: FaceEnrollmentInfo | null = yield StaffCardServices.getFaceEnrollmentInfo()
-      if (self.visit !== visit) return // asked for somebody who has signed out
-      self.isFetchingEnroll = false
-      if (!info) return
-      try {
-        self.enrollmentStatus = info.status || NotEnrolled
-        self.isStatusKnown = true
-        self.approvedDate = info.approvedDate ?? null
-        self.approverDomain = info.approverDomain ?? null
-        self.approver = info.approver ?? null
-        self.enrollDate = info.enrollDate ?? null
-        self.statusMasked = info.statusMasked || NotEnrolled
-        self.approvedDateMask = info.approvedDateMask ?? null
-        self.enrollDateMask = info.enrollDateMask ?? null
-      } catch {
-        // A value that the app does not know: what was known stays.
-      }
-    }),
+    fetchEnrollData: async () => {
+      if (!self.isFetchingEnroll) await self.readStatus()
+    },
     /** Cancels an enrolment that waits, or removes an approved one. */
     cancelOrRemoveFaceId: flow(function* () {
-      const { visit } = self
+      const visit = currentVisit()
       self.isRemoveOrCannelFaceId = true
       let isGone = false
       if (self.isEnrolled) isGone = yield StaffCardServices.removeFaceId()
-      if (self.visit === visit && !isGone) isGone = yield StaffCardServices.cancelFaceId()
-      if (self.visit !== visit) return false
+      if (currentVisit() === visit && !isGone) isGone = yield StaffCardServices.cancelFaceId()
+      if (currentVisit() !== visit) return false
       self.isRemoveOrCannelFaceId = false
       if (isGone) {
         self.enrollmentStatus = NotEnrolled
@@ -177,13 +193,12 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       return isGone
     }),
     resetStore() {
-      self.visit++
-      self.isFetchingEnroll = false
       self.isRemoveOrCannelFaceId = false
-      self.isStatusKnown = false
+      self.enrolment.forget()
       self.resetFaceEnrollmentProcess()
       applySnapshot(self, {})
     },
   }))
 
+export type FaceEnrollment = Instance<typeof FaceEnrollmentStore>
 export const createFaceEnrollmentStore = () => types.optional(FaceEnrollmentStore, {})

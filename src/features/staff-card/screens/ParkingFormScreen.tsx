@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { sleep } from '@/foundation/helpers/sleep'
 import { replace } from '@/foundation/navigation/navigationService'
 import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
@@ -34,6 +35,7 @@ export default observer(function ParkingFormScreen() {
   }
 
   if (isLoading || store.isFetchingEnroll) return <CentredSpinner />
+  if (store.enrolment.isFailed) return <CouldNotLoad onRetry={store.fetchEnrollParkingData} />
   if (store.isEnrolled) {
     return (
       <FacePage

@@ -1,11 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { when } from 'mobx'
-import { useEffect, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { Header } from '@/design-system/headers/Header'
 import { type ScreenOptions, screenOptions } from '@/design-system/headers/screenOptions'
 import { useStores } from '@/foundation/state/useStores'
 import { HeaderTextButton } from '../components/HeaderTextButton'
 import { CentredSpinner } from '../components/intro/CentredSpinner'
+import type { FaceEnrollment } from '../model/FaceEnrollmentStore'
 import { EnrollCamera } from './EnrollCamera'
 import { IntroduceFaceEnrollment } from './IntroduceFaceEnrollment'
 import { IntroduceFaceIsVerifying } from './IntroduceFaceIsVerifying'
@@ -17,30 +19,25 @@ const Stack = createStackNavigator<StaffCardScreens>()
 
 const header = (options?: ScreenOptions) => screenOptions({ shownHeaderRight: false, ...options })
 
-/** The first screen, once somebody has told how the enrolment stands, or has failed to. */
-function useFirstScreen() {
-  const { faceEnrollmentStore: store } = useStores()
-  const [first, setFirst] = useState(store.isStatusKnown ? store.ruleRouteStaffCard : undefined)
-  useEffect(() => {
-    if (store.isStatusKnown) return
-    void store.fetchEnrollData()
-    // Home may have asked already.
-    return when(
-      () => !store.isFetchingEnroll,
-      () => setFirst(store.ruleRouteStaffCard),
-    )
-  }, [store])
-  return first
+/** The first screen, which stays the first whatever becomes of the enrolment. */
+function useFirstScreen({ isStatusKnown, ruleRouteStaffCard }: FaceEnrollment) {
+  const first = useRef<FaceEnrollment['ruleRouteStaffCard']>(undefined)
+  if (isStatusKnown) first.current ??= ruleRouteStaffCard
+  return first.current
 }
 
 /** The staff card opens where the person stands: at the consent, with the approver, or at the enrolled face. */
-export default function StaffCardStack() {
-  const first = useFirstScreen()
+export default observer(function StaffCardStack() {
+  const { faceEnrollmentStore: store } = useStores()
+  const first = useFirstScreen(store)
+  useEffect(() => {
+    if (!store.isStatusKnown) void store.fetchEnrollData()
+  }, [store])
   if (!first) {
     return (
       <>
         <Header shownHeaderRight={false} />
-        <CentredSpinner />
+        {store.enrolment.isFailed ? <CouldNotLoad onRetry={store.fetchEnrollData} /> : <CentredSpinner />}
       </>
     )
   }
@@ -75,4 +72,4 @@ export default function StaffCardStack() {
       />
     </Stack.Navigator>
   )
-}
+})

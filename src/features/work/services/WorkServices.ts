@@ -144,11 +144,12 @@ export const WorkServices = {
       return { status: false, error: { code: refusal.code, message: refusal.messageEN } }
     }
   },
-  checkParkingEnrollment: orFalse(async () => {
+  /** Fails when nobody can tell. */
+  async checkParkingEnrollment(): Promise<boolean> {
     const answer = await payload(WorkApi.checkEnrollParking())
     const isEnrolled = typeof answer === 'boolean' ? answer : answer?.data
     return isEnrolled === true
-  }),
+  },
   enrollParkingFace: orFalse(
     async (face: { urlFaceID: string }) => (await WorkApi.enrollParkingFace(face)).status === 200,
   ),

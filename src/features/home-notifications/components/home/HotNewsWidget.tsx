@@ -4,6 +4,7 @@ import { useRef } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { Share } from '@/design-system/icons/Share'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -70,10 +71,12 @@ function Cards({ news }: { news: readonly HotnewsRecord[] }) {
 
 /** The company's news in a row that moves on by itself. */
 export const HotNewsWidget = observer(function HotNewsWidget() {
-  const { hotnewsList, hotnewsLoading } = useStores().homeStore
+  const { hotnewsList, hotnewsLoading, hotnews } = useStores().homeStore
   const { primary } = useTheme()
   if (hotnewsLoading) return <View style={styles.clip}>{skeleton}</View>
-  if (hotnewsList.length === 0) return null
+  if (hotnewsList.length === 0) {
+    return hotnews.isFailed ? <LoadFailure onRetry={hotnews.refresh} style={widgetStyles.header} /> : null
+  }
   return (
     <View>
       <Cards news={getSnapshot(hotnewsList)} />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { BaseText } from '@/design-system/text/BaseText'
 import { useTheme } from '@/design-system/theme/styles'
@@ -25,8 +26,9 @@ const skeleton = (
 export const QuickActionWidget = observer(function QuickActionWidget() {
   const lang = useLanguage() as AppLanguageCode
   const { fg_subtitle } = useTheme()
-  const { quickActionList, quickActionLoading } = useStores().homeStore
-  if (!quickActionLoading && quickActionList.length === 0) return null
+  const { quickActionList, quickActionLoading, quickActions } = useStores().homeStore
+  const isMissing = quickActions.isFailed && quickActionList.length === 0
+  if (!quickActionLoading && quickActionList.length === 0 && !isMissing) return null
   return (
     <View>
       <View style={widgetStyles.header}>
@@ -35,6 +37,8 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
       </View>
       {quickActionLoading ? (
         skeleton
+      ) : isMissing ? (
+        <LoadFailure onRetry={quickActions.refresh} style={widgetStyles.header} />
       ) : (
         <ScrollView
           horizontal

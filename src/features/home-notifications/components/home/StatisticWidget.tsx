@@ -60,7 +60,7 @@ export const StatisticWidget = observer(function StatisticWidget() {
     {
       type: 'STAFFCARD',
       title: translate('dashBoard.faceRecognition'),
-      value: faceEnrollmentStore.enrollmentStatus,
+      value: faceEnrollmentStore.isStatusKnown ? faceEnrollmentStore.enrollmentStatus : ' ',
     },
     {
       type: 'SUPPORT',
