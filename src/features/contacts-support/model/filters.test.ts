@@ -23,6 +23,9 @@ describe('colleagues', () => {
     // Confirmed once more, or reset.
     filter.updateCurrentBU(option('TECH'))
     expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
+    filter.updateCurrentOffice(option('Singapore'))
+    filter.updateCurrentDept(option('PDD'))
+    expect(shown(filter)).toEqual(['TECH', 'PDD', 'Singapore'])
     filter.updateCurrentBU(option('HQ'))
     expect(shown(filter)).toEqual(['HQ', undefined, undefined])
     // Confirmed before there was anything to choose.

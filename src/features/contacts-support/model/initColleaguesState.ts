@@ -47,7 +47,8 @@ export function initColleaguesState() {
       state.currentOffice = undefined
     }),
     updateCurrentDept: action((option?: FilterOption) => {
-      if (isNone(option)) return
+      // Confirmed once more, it keeps the office that was chosen in it.
+      if (isNone(option) || (option && option.id === state.currentDept?.id)) return
       choices++
       takeDepartment(option)
     }),

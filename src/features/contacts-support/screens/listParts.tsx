@@ -23,6 +23,3 @@ export const rowSkeleton = (
     containerStyle={listStyles.skeleton}
   />
 )
-
-/** After `listOf`: a first page that could not be had leaves the general empty view, and pulling asks again. */
-export const plainWhenFailed = { ListEmptyComponent: undefined }

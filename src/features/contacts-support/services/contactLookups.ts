@@ -1,4 +1,5 @@
 import type { FilterOption } from '@/foundation/constants/AppConstants'
+import { readEach } from '@/foundation/helpers/readEach'
 import {
   type ColleagueSearch,
   ContactApi,
@@ -11,7 +12,7 @@ import { ContactHelper } from './ContactHelper'
 
 const servicesOf = async (search: ServiceContactSearch) => {
   const { contacts } = (await ContactApi.getServiceContacts(search)).data
-  return contacts.filter(Boolean).map((contact) => ContactHelper.formatSupportService(contact))
+  return readEach(contacts.filter(Boolean), (contact) => ContactHelper.formatSupportService(contact))
 }
 
 /** What the directory is asked for. Each fails when there is no proper answer; `ContactServices` says nothing then. */
@@ -42,8 +43,11 @@ export const contactLookups = {
   /** Every office that a service is there for. */
   async getAllOffices(): Promise<FilterOption[]> {
     const { contacts } = (await ContactApi.getAllOffice({ office: '', page: 0, size: 10_000 })).data
-    const offices = contacts.flatMap(({ office, officeNames }) =>
-      office!.map((id, place): [string, string] => [id, officeNames![place]]),
+    const offices = contacts.flatMap((contact) =>
+      (contact?.office ?? []).flatMap((id, place): [string, string][] => {
+        const name = contact.officeNames?.[place]
+        return id && name ? [[id, name]] : []
+      }),
     )
     return Array.from(new Map(offices), ([id, displayName]) => ({ id, displayName })).sort((a, b) =>
       a.displayName.localeCompare(b.displayName),
@@ -51,13 +55,13 @@ export const contactLookups = {
   },
 
   getAllBU: async (): Promise<FilterOption[]> =>
-    (await ContactApi.getAllBU()).data.map(({ businessUnitCode, businessUnitName }) => ({
+    readEach((await ContactApi.getAllBU()).data, ({ businessUnitCode, businessUnitName }) => ({
       id: businessUnitCode ?? '',
       displayName: businessUnitName ?? '',
     })),
 
   getDepartmentListByBU: async (buCode: string, page: number): Promise<FilterOption[]> =>
-    (await ContactApi.getDeptListByBU(buCode, page)).data.map(({ departmentCode, departmentName }) => ({
+    readEach((await ContactApi.getDeptListByBU(buCode, page)).data, ({ departmentCode, departmentName }) => ({
       id: departmentCode,
       displayName: departmentName,
     })),
@@ -71,7 +75,7 @@ export const contactLookups = {
       organization: [
         ...(lineManager ? [lineManager] : []),
         ...(myProfile.domain === lineManager?.domain ? [] : [myProfile]),
-        ...managedProfiles.filter((person) => person.domain !== myProfile.domain),
+        ...managedProfiles.filter((person) => person && person.domain !== myProfile.domain),
       ],
       currentProfile: myProfile,
     }

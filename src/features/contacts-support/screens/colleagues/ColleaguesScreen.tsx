@@ -7,11 +7,13 @@ import { Colors } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { isLost, isUnknown } from '@/foundation/query/lostOrUnknown'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import type { Colleague } from '../../model/Colleague'
 import { initColleaguesState, useColleaguesController } from '../../model/initColleaguesState'
 import { useGetColleagueMultiFilter } from '../../queries/useGetColleagueMultiFilter'
-import { listStyles, plainWhenFailed, RowLine, rowSkeleton } from '../listParts'
+import { useQueryAllBU, useQueryDepartmentsByBU } from '../../queries/useQueryAllBU'
+import { listStyles, RowLine, rowSkeleton } from '../listParts'
 import { HeaderFilterColleague } from './HeaderFilterColleague'
 
 const keyOf = ({ domain }: Colleague) => domain
@@ -22,12 +24,20 @@ const renderItem = ({ item }: RowInfo<Colleague>) => (
 
 /** The people of one department, in one office or in all. */
 const ColleaguesScreen = observer(function ColleaguesScreen() {
-  const { currentDept, currentOffice } = useColleaguesController().state
+  const { currentBU, currentDept, currentOffice } = useColleaguesController().state
   const colleagues = useGetColleagueMultiFilter({
     deptCode: String(currentDept?.id ?? ''),
     office: currentOffice?.id ?? '',
   })
   const { data, isFetching, refresh } = colleagues
+  // Nobody can be chosen from lists that could not be had.
+  const units = useQueryAllBU()
+  const departments = useQueryDepartmentsByBU(currentBU?.id as string | undefined)
+  const choices = currentDept ? [] : currentBU ? [departments] : [units]
+  const lost = choices.filter(isLost)
+  const chooseAgain = () => {
+    for (const { refetch } of lost) void refetch()
+  }
   return (
     <ScreenRootView
       testID={TestIDs.supportContact.colleague.screen}
@@ -36,12 +46,11 @@ const ColleaguesScreen = observer(function ColleaguesScreen() {
     >
       <HeaderFilterColleague offices={data?.pages[0]?.availableOfficeList ?? []} />
       <FlatList
-        {...listOf(colleagues)}
-        {...plainWhenFailed}
+        {...listOf(lost.length ? { ...colleagues, isFailed: true, refresh: chooseAgain } : colleagues)}
         renderItem={renderItem}
         ListSkeletonComponent={rowSkeleton}
         keyExtractor={keyOf}
-        isLoading={isFetching}
+        isLoading={isFetching || choices.some(isUnknown)}
         separatorSize="line"
         ItemSeparatorComponent={RowLine}
         separatorBackgroundColor={Colors.grey_10}

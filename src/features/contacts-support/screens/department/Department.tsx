@@ -25,18 +25,22 @@ export const Department = observer(function Department() {
   const language = useLanguage() as AppLanguageCode
   const scrollView = useRef<ScrollView>(null)
   const { state, updateCurrentProfile } = useDepartmentController()
-  const { currentUserDomain, currentProfile } = state
+  const { deptCode, currentUserDomain, currentProfile } = state
+  const shown = `${deptCode}/${currentUserDomain}`
+  const scrolledFor = useRef<string>(undefined)
   const { profile, isFetched, isFetching, isLoading, refetch } = useShownDepartment()
 
   useEffect(() => {
-    if (!isFetched || isFetching) return
+    // A refresh leaves the reader in their place.
+    if (!isFetched || isFetching || scrolledFor.current === shown) return
     const timer = setTimeout(() => {
+      scrolledFor.current = shown
       // The reporting line of a person stands at the end.
       if (currentUserDomain) scrollView.current?.scrollToEnd({ animated: true })
       else scrollView.current?.scrollTo({ y: 0, animated: true })
     }, SCROLL_DELAY_MS)
     return () => clearTimeout(timer)
-  }, [isFetched, isFetching, currentUserDomain])
+  }, [isFetched, isFetching, shown, currentUserDomain])
 
   if (!profile) return isLoading ? <DepartmentScreenSkeleton /> : null
   const textOf = (field: DescriptionField) => departmentDescription(profile, field, language)

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect } from 'react'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { isMissing } from '@/foundation/http/isMissing'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import {
@@ -14,7 +16,8 @@ import { Department } from './Department'
 import { HeaderFilter } from './HeaderFilter'
 import { useShownDepartment } from './useShownDepartment'
 
-const isRefused = (error: any) => error?.cause?.response?.status === 403
+/** The server has said no. */
+const isRefused = (error: any) => isMissing(error?.cause) || error?.cause?.response?.status === 403
 
 /** A department with its people, and one reporting line in it. */
 const DepartmentScreen = observer(function DepartmentScreen({
@@ -35,14 +38,15 @@ const DepartmentScreen = observer(function DepartmentScreen({
       onRefresh={reload}
     >
       <HeaderFilter />
-      {isError && !data ? (
+      {!isError || data ? (
+        <Department />
+      ) : isRefused(error) ? (
         <ErrorView.Empty
           title="contacts.department.dataNotAccessible"
           desc="contacts.department.youDontMeetCriteriaToAccessThisData"
-          onRefresh={isRefused(error) ? undefined : reload}
         />
       ) : (
-        <Department />
+        <CouldNotLoad onRetry={reload} />
       )}
     </ScreenRootView>
   )

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -33,11 +34,9 @@ export default function SupportServiceDetail({ route, navigation }: Props) {
   const { bottom } = useCustomInset()
 
   if (!service) {
-    return isGone || isFailed ? (
-      <ErrorView.Empty testID={TestIDs.contactDetail.screen} onRefresh={isFailed ? refresh : undefined} />
-    ) : (
-      <HeaderUserDetailSke />
-    )
+    if (isGone) return <ErrorView.Empty testID={TestIDs.contactDetail.screen} />
+    if (isFailed) return <CouldNotLoad testID={TestIDs.contactDetail.screen} onRetry={refresh} />
+    return <HeaderUserDetailSke />
   }
   const content = service.multilangContent[language]
   return (

@@ -23,6 +23,8 @@ type Props = {
 /** Everything below the head of a service's page. */
 export const SupportServiceDetailBody = observer(function SupportServiceDetailBody(props: Props) {
   const { about, availabilities } = props.content ?? {}
+  // As administrators left it: a gap costs its own line.
+  const times = Array.isArray(availabilities) ? availabilities.filter(Boolean) : []
   const isKnown = Boolean(useStores().userStore.selfDomain)
   return (
     <View style={styles.body}>
@@ -31,9 +33,9 @@ export const SupportServiceDetailBody = observer(function SupportServiceDetailBo
           <FoldedText text={about} />
         </SectionWithSeeAll>
       ) : null}
-      {availabilities?.length ? (
+      {times.length ? (
         <SectionWithSeeAll title="profile.supportTime" showSeeAllButton={false} style={styles.section}>
-          {availabilities.map(({ dateSupport, time, disable }, index) =>
+          {times.map(({ dateSupport, time, disable }, index) =>
             disable ? null : (
               <BaseText key={index} variant="subtitle2">
                 {`${dateSupport}, ${time}`}

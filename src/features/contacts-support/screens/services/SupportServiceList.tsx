@@ -7,11 +7,12 @@ import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { Colors } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { isLost, isUnknown } from '@/foundation/query/lostOrUnknown'
 import { SupportServiceOverview } from '../../components/SupportServiceOverview'
 import type { SupportService } from '../../model/SupportService'
 import { useQueryAllOffice } from '../../queries/useQueryAllOffice'
 import { useQueryServicesByOffice } from '../../queries/useQueryServicesByOffice'
-import { listStyles, plainWhenFailed, RowLine, rowSkeleton } from '../listParts'
+import { listStyles, RowLine, rowSkeleton } from '../listParts'
 import { useController } from './useController'
 
 const keyOf = ({ contactId }: SupportService) => contactId
@@ -31,21 +32,21 @@ export const SupportServiceList = observer(function SupportServiceList() {
   const [office] = useController().state.currentOffice
   const services = useQueryServicesByOffice(office.id)
   const { isFetching, refetch, refresh } = services
-  const { data: offices, isPending: isAskingForOffices, refetch: askForOffices } = useQueryAllOffice()
+  const offices = useQueryAllOffice()
+  // Without them there is nothing to choose from.
+  const isWithoutOffices = isLost(offices) && !offices.data
   const reload = () => {
     refresh()
-    // Without them there is nothing to choose from.
-    if (!offices) void askForOffices()
+    if (isWithoutOffices) void offices.refetch()
   }
   useFocusEffect(useCallback(() => void refetch(), [refetch]))
   return (
     <FlatList
-      {...listOf({ ...services, refresh: reload })}
-      {...plainWhenFailed}
+      {...listOf({ ...services, isFailed: services.isFailed || isWithoutOffices, refresh: reload })}
       renderItem={renderItem}
       ListSkeletonComponent={rowSkeleton}
       keyExtractor={keyOf}
-      isLoading={isFetching || isAskingForOffices}
+      isLoading={isFetching || isUnknown(offices)}
       separatorSize="line"
       ItemSeparatorComponent={RowLine}
       separatorBackgroundColor={Colors.grey_10}

@@ -17,7 +17,7 @@ import {
   useQuerySupportRequest,
   useQuerySupportTypes,
 } from '../../queries/useQuerySupportRequest'
-import { listStyles, plainWhenFailed } from '../listParts'
+import { listStyles } from '../listParts'
 
 const ALL = { type: [ALL_TAG], provider: [ALL_TAG] }
 const STATUSES = Object.values(WORK_FILTER_STATUS)
@@ -75,7 +75,6 @@ export default function Requests() {
       <FilterHorizontalBar data={sections} />
       <FlatList
         {...listOf(requests)}
-        {...plainWhenFailed}
         renderItem={renderItem}
         keyExtractor={keyOf}
         ListSkeletonComponent={skeleton}
