@@ -172,6 +172,12 @@ export function layoutHtml(
         if (hasFrames && /^https?:\/\//i.test(src)) block({ kind: 'frame', src, space: 14 })
         return
       }
+      if (tag === 'oembed') {
+        // A film that no player here can show.
+        const { url: href = '' } = attributes
+        if (hasFrames && /^https?:\/\//i.test(href)) write(href, { ...look, press: { kind: 'link', href } })
+        return
+      }
       if (tag === 'table' && hasFrames) return block({ kind: 'table', element: node, space: 14 })
 
       const isNestedList = around.listDepth > 0 && (tag === 'ul' || tag === 'ol')

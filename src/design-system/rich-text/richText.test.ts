@@ -112,11 +112,13 @@ test('editor HTML becomes headings, lists, pictures and frames', () => {
       `<h2>Plan &amp; cost</h2><ol start="3"><li><p>First</p></li><li>Second<ul><li>Deep</li></ul></li></ol>
        <figure class="image"><img src="https://a.vn/x.png" width="40" height="20"></figure><img src="/relative.png">
        <figure class="table"><table><tr><td>1</td></tr></table></figure>
-       <iframe src="javascript:alert(1)"></iframe><iframe src="https://video.vn/embed/1"></iframe>`,
+       <iframe src="javascript:alert(1)"></iframe><iframe src="https://video.vn/embed/1"></iframe>
+       <figure class="media"><oembed url="https://films.vn/2"></oembed></figure>`,
     ),
     { hasFrames: true },
   )
-  expect(blocks.map(({ kind }) => kind)).toEqual(['text', 'list', 'image', 'table', 'frame'])
+  expect(blocks.map(({ kind }) => kind)).toEqual(['text', 'list', 'image', 'table', 'frame', 'text'])
+  expect(blocks[5]).toMatchObject({ runs: [{ press: { kind: 'link', href: 'https://films.vn/2' } }] })
   expect(blocks[0]).toMatchObject({ heading: 'h2', runs: [{ text: 'Plan & cost' }] })
   expect(blocks[1]).toMatchObject({
     items: [{ marker: '3.' }, { marker: '4.', blocks: [{ kind: 'text' }, { items: [{ marker: '◦' }] }] }],

@@ -73,7 +73,7 @@ const Part = memo(function Part({ blocks, width, onPressLink = openLink }: PartP
 
 function Document({ htmlSource, width = deviceWidth, onPressLink }: TextCKEditorProps) {
   const parts = useMemo(
-    () => partsOf(layoutHtml(parseHtml(htmlSource ?? ''), { hasFrames: true, ignoredTags: ['oembed'] })),
+    () => partsOf(layoutHtml(parseHtml(htmlSource ?? ''), { hasFrames: true })),
     [htmlSource],
   )
   const shown = useGrowing(parts.length)

@@ -32,7 +32,7 @@ test('types and what they hold are kept when the server fails, and go at sign-ou
   expect(store.typesData).toHaveLength(5)
   expect(sizes(store, 'people')).toEqual([2, 5, 7])
   expect(store.categorySectionById('people')?.isLoading).toBe(false)
-  expect(store.categorySectionById('people')?.isFailed).toBe(true)
+  expect(store.categorySectionById('people')?.page.isFailed).toBe(true)
   expect(await WikiServices.getCategoryByType('people')).toEqual({
     groupCategories: [],
     foldersWithoutSection: [],

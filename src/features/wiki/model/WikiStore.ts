@@ -1,5 +1,6 @@
-import { applySnapshot, flow, types } from 'mobx-state-tree'
+import { applySnapshot, isAlive, types } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
+import { Load } from '@/foundation/state/Load'
 import type { Category, CategoryPage, WikiType } from './CategoryPage'
 import type { Document, WikiName } from './Document'
 
@@ -58,14 +59,8 @@ export const WikiCategorySectionModel = types
     relatedDocuments: types.array(types.frozen(DocumentModel)),
     pickForYou: types.array(types.frozen(DocumentModel)),
   })
-  .volatile(() => ({
-    /** The last answer was lost. */
-    isFailed: false,
-  }))
+  .volatile(() => ({ page: new Load() }))
   .actions((self) => ({
-    setFailed(isFailed: boolean) {
-      self.isFailed = isFailed
-    },
     fill(page: CategoryPage) {
       applySnapshot(self, { id: self.id, isLoading: self.isLoading, ...sectionOf(page) })
     },
@@ -75,8 +70,7 @@ export const WikiCategorySectionModel = types
   }))
 
 // The store is there from the start, what it asks with is not.
-const loadServices = () => import('../services/WikiServices')
-type Services = Awaited<ReturnType<typeof loadServices>>
+const loadLookups = async () => (await import('../services/wikiLookups')).wikiLookups
 
 const SHORTEST_LOADING_MS = 500
 const EMPTY: CategoryPage = { groupCategories: [], foldersWithoutSection: [] }
@@ -86,59 +80,48 @@ export const WikiStore = types
   .model('WikiStore', {
     wikiTypes: types.map(WikiTypeModel),
     categories: types.map(WikiCategorySectionModel),
-    isLoading: false,
   })
-  .volatile(() => ({
-    /** Grows with every sign-out: what was asked for before it is not for the next person. */
-    visit: 0,
-  }))
+  .volatile(() => ({ types: new Load() }))
   .views((self) => ({
     categorySectionById: (id: string) => self.categories.get(id),
     get typesData() {
       return Array.from(self.wikiTypes.values())
     },
+    get isLoading() {
+      return self.types.isAsking
+    },
   }))
   .actions((self) => ({
     /** Types are added and renewed, never taken away. */
-    fetchWikiTypes: flow(function* () {
-      const { visit } = self
-      const start = Date.now()
-      self.isLoading = true
-      try {
-        const { WikiServices }: Services = yield loadServices()
-        const list: WikiType[] = yield WikiServices.getAllWikiType()
-        yield sleep(Math.max(0, start + SHORTEST_LOADING_MS - Date.now()))
-        if (self.visit !== visit) return
-        for (const { id, name, icon } of list) {
-          const type = { id, name, icon: icon ?? '' }
-          if (!WikiTypeModel.is(type)) continue
-          self.wikiTypes.set(id, type)
-          if (!self.categories.has(id)) self.categories.set(id, { id, isLoading: true })
-        }
-        for (const id of [...self.categories.keys()].map(String))
-          if (!self.wikiTypes.has(id)) self.categories.delete(id)
-      } finally {
-        self.isLoading = false
+    takeTypes(list: WikiType[]) {
+      for (const { id, name, icon } of list) {
+        const type = { id, name, icon: icon ?? '' }
+        if (!WikiTypeModel.is(type)) continue
+        self.wikiTypes.set(id, type)
+        if (!self.categories.has(id)) self.categories.set(id, { id, isLoading: true })
       }
-    }),
+      for (const id of [...self.categories.keys()].map(String))
+        if (!self.wikiTypes.has(id)) self.categories.delete(id)
+    },
+  }))
+  .actions((self) => ({
+    fetchWikiTypes: () =>
+      self.types.ask(async () => {
+        const start = Date.now()
+        const list = await (await loadLookups()).getAllWikiType()
+        await sleep(Math.max(0, start + SHORTEST_LOADING_MS - Date.now()))
+        return list
+      }, self.takeTypes),
 
-    fetchCategoriesByType: flow(function* (typeId: string) {
-      const { visit } = self
-      const section = () => (self.visit === visit ? self.categories.get(typeId) : undefined)
-      if (!section()) return
-      if (section()?.listCategory.length) yield sleep(SHORTEST_LOADING_MS)
-      section()?.setLoading(true)
-      try {
-        const { WikiServices, isLostPage }: Services = yield loadServices()
-        const page: CategoryPage = yield WikiServices.getCategoryByType(typeId)
-        // What was known outlives an answer that was lost.
-        const isLost = isLostPage(page)
-        section()?.setFailed(isLost)
-        if (!isLost) section()?.fill(page)
-      } finally {
-        section()?.setLoading(false)
-      }
-    }),
+    async fetchCategoriesByType(typeId: string) {
+      const section = self.categories.get(typeId)
+      if (!section) return
+      if (section.listCategory.length) await sleep(SHORTEST_LOADING_MS)
+      if (!isAlive(section)) return
+      section.setLoading(true)
+      await section.page.ask(async () => (await loadLookups()).getCategoryByType(typeId), section.fill)
+      if (isAlive(section) && !section.page.isAsking) section.setLoading(false)
+    },
 
     cleanCategoriesByType(typeId: string) {
       const section = self.categories.get(typeId)
@@ -147,7 +130,7 @@ export const WikiStore = types
     },
 
     reset() {
-      self.visit++
+      self.types.forget()
       self.categories.clear()
       self.wikiTypes.clear()
     },

@@ -11,6 +11,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { isLost, isUnknown } from '@/foundation/query/lostOrUnknown'
 import { useLanguage } from '@/i18n/useLanguage'
 import { DocumentList } from '../components/category/DocumentList'
 import { FolderSectionList } from '../components/category/FolderSectionList'
@@ -18,7 +19,6 @@ import { openDocument } from '../components/openDocument'
 import { CategoryDetailSke } from '../components/skeletons'
 import type { CategoryPage } from '../model/CategoryPage'
 import { useSubCateByCate } from '../queries/useSubCateByCate'
-import { isLostPage } from '../services/WikiServices'
 
 type Props = {
   route: { params?: { id?: string } }
@@ -42,16 +42,16 @@ const NoContentComponent = () => (
 /** A folder: the folders in it, and its documents. */
 export default function CategoryDetailScreen({ route, navigation }: Props) {
   const lang = useLanguage() as AppLanguageCode
-  const { data, isPending, refetch } = useSubCateByCate(route.params?.id ?? '', { refetchOnMount: 'always' })
+  const query = useSubCateByCate(route.params?.id ?? '', { refetchOnMount: 'always', retry: false })
+  const { data, refetch } = query
   const { cateInfo, groupCategories = [], foldersWithoutSection = [] } = data ?? {}
   const documents = documentsOf(data, lang)
   const isEmpty = !groupCategories.length && !foldersWithoutSection.length && !documents.length
-  const isLost = data && isLostPage(data)
   const title = cateInfo?.name[lang] || translate('wiki.categoryDetail')
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  if (isEmpty && isPending) return <CategoryDetailSke />
+  if (isEmpty && isUnknown(query)) return <CategoryDetailSke />
   const reload = () => void refetch()
   return (
     <ScreenRootView transparentBackground onRefresh={reload}>
@@ -62,7 +62,11 @@ export default function CategoryDetailScreen({ route, navigation }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={isEmpty ? styles.emptyPage : styles.page}
       >
-        {isEmpty && isLost ? <CouldNotLoad onRetry={reload} /> : isEmpty ? <NoContentComponent /> : null}
+        {isEmpty && isLost(query) ? (
+          <CouldNotLoad onRetry={reload} />
+        ) : isEmpty ? (
+          <NoContentComponent />
+        ) : null}
         <FolderSectionList
           groupCategories={groupCategories}
           foldersWithoutSection={foldersWithoutSection}

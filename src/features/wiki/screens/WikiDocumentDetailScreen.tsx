@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack'
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -11,6 +12,7 @@ import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { isUnknown } from '@/foundation/query/lostOrUnknown'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { LanguageHeaderButton } from '@/overlays/sheets/LanguageHeaderButton'
@@ -69,25 +71,21 @@ function useLanguageChoice(detail: DocumentDetail | undefined, navigation: Props
 
 const DocumentPage = observer(function DocumentPage({ route, navigation }: Props) {
   const isStable = useScreenFrameStable(navigation)
-  const { data, isPending, error, refetch } = useGetDocumentDetail(route.params?.id ?? '', {
+  const query = useGetDocumentDetail(route.params?.id ?? '', {
     refetchOnMount: 'always',
     retry: false,
     enabled: isStable,
   })
+  const { data, error, refetch } = query
   const lang = useLanguageChoice(data, navigation)
   const [index, setIndex] = useState(0)
   const { bottom } = useCustomInset()
 
-  if (!data && isPending) return <DocumentDetailSkeleton testID={testID} />
+  if (!data && isUnknown(query)) return <DocumentDetailSkeleton testID={testID} />
   if (!data) {
-    return (
-      <WikiErrorView
-        {...documentFailure(error)}
-        testID={testID}
-        onBack={goBack}
-        onPressSupportContact={openContact}
-      />
-    )
+    const failure = documentFailure(error)
+    if (!failure) return <CouldNotLoad testID={testID} onRetry={refetch} />
+    return <WikiErrorView {...failure} testID={testID} onBack={goBack} onPressSupportContact={openContact} />
   }
   const { documentLanguages, defaultLang, attachments, relatedRequests, supportContactId } = data
   const texts = { documentLanguages, defaultLang }

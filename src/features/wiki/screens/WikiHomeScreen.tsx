@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
@@ -46,12 +47,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
     types.map(({ id }) => id),
     props,
   )
-  // The tab is made before anybody opens it: until then nothing has failed.
-  const [isAsked, setIsAsked] = useState(false)
-  const loadTypes = useCallback(() => {
-    setIsAsked(true)
-    void wikiStore.fetchWikiTypes()
-  }, [wikiStore])
+  const loadTypes = useCallback(() => void wikiStore.fetchWikiTypes(), [wikiStore])
   useFocusEffect(loadTypes)
 
   const routes = types.map(({ id, name }): AppTabRoute => ({ key: id, tabBarLabel: name[lang] ?? '' }))
@@ -70,9 +66,13 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
           tabWidth={widthOf(routes.length)}
           labelColor={character_primary}
         />
-      ) : wikiStore.isLoading || !isAsked ? null : (
+      ) : wikiStore.types.isWaiting || wikiStore.isLoading ? null : (
         <RefreshScrollView refreshing={false} onRefresh={loadTypes} contentContainerStyle={styles.empty}>
-          <ErrorView.Empty allowGoBack={false} />
+          {wikiStore.types.isFailed ? (
+            <CouldNotLoad onRetry={loadTypes} />
+          ) : (
+            <ErrorView.Empty allowGoBack={false} />
+          )}
         </RefreshScrollView>
       )}
     </ScreenRootView>

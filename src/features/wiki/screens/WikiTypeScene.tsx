@@ -78,7 +78,7 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
           hasFooter ? <Footer folders={folders} documents={documents} lang={lang} /> : null
         }
         ListEmptyComponent={
-          hasNothing && section?.isFailed && !section.isLoading ? (
+          hasNothing && section?.page.isFailed && !section.isLoading ? (
             <CouldNotLoad onRetry={reload} />
           ) : undefined
         }

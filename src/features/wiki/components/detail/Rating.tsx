@@ -24,18 +24,18 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
   const { state, onRateDocument } = useDocumentDetailController()
   const { primary } = useTheme()
   const { lang, reacted, reaction } = state
-  /** What was written comes back if it could not be sent. */
-  const written = useRef('')
+  /** What was written for a thumb comes back under it if it could not be sent. */
+  const written = useRef<Partial<Record<WikiReaction, string>>>({})
 
   const ask = (reactType: WikiReaction) => {
     const onSubmit = (note: string) => {
-      written.current = note
+      written.current[reactType] = note
       hideBottomSheet()
       Keyboard.dismiss()
       waitForKeyboardHidden(() => void onRateDocument({ note, reactType }))
     }
     showBottomSheet('wikiSubmitNote', {
-      props: { reactionType: reactType, onSubmit, initNote: written.current },
+      props: { reactionType: reactType, onSubmit, initNote: written.current[reactType] },
       options: { enableGestureHandler: false },
     })
   }

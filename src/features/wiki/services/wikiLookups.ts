@@ -1,0 +1,40 @@
+import { i18n } from '@/i18n/i18n'
+import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { WikiApi } from '../api/WikiApi'
+import type { CategoryPage } from '../model/CategoryPage'
+import { readRecords, WikiHelper } from './WikiHelper'
+
+// The texts come in all languages: the one that the app starts with only guides the server's choice.
+export const language = LanguageHelper.encodeLang(i18n.language)
+
+export const invalid = () => new Error('Invalid data')
+
+/** What the wiki is asked for. Each fails when there is no proper answer; `WikiServices` gives an empty one then. */
+export const wikiLookups = {
+  async getAllWikiType() {
+    const { data } = await WikiApi.getAllWikiType({ language })
+    if (!Array.isArray(data)) throw invalid()
+    return readRecords(data, WikiHelper.formatWikiType)
+  },
+
+  /** What a type or a folder holds. */
+  async getCategoryByType(typeID: string): Promise<CategoryPage> {
+    const { data: page } = await WikiApi.getCategoryByType({
+      grouping: true,
+      order: 'ASC',
+      typeID,
+      language,
+      showPickForYou: true,
+    })
+    if (!Array.isArray(page?.data)) throw invalid()
+    const { data, foldersNotSection, infoCategory, relatedDocument, pickForYou } = page
+    const [cateInfo] = readRecords(infoCategory ? [infoCategory] : [], WikiHelper.formatCategoryInfoDetail)
+    return {
+      ...(cateInfo && { cateInfo }),
+      groupCategories: readRecords(data, WikiHelper.formatGroupCategory),
+      foldersWithoutSection: readRecords(foldersNotSection ?? [], WikiHelper.formatCategory),
+      ...(relatedDocument && { relatedDocuments: WikiHelper.formatRelatedDocument(relatedDocument) }),
+      ...(pickForYou && { pickForYou: WikiHelper.formatRelatedDocument(pickForYou) }),
+    }
+  },
+}
