@@ -3,6 +3,7 @@ import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import { CouldNotLoad } from './CouldNotLoad'
 import { NoInternet } from './errorViews'
 import { FadeLayer } from './FadeLayer'
 import { useIsOffline } from './useIsOffline'
@@ -18,6 +19,9 @@ export type ScreenRootViewProps = {
   showInternetOffScreen?: boolean
   /** For the buttons that ask again, while offline and in the error view. */
   onRefresh?: () => void
+  /** What the screen is about could not be had: the shared view says so and offers to ask again. */
+  isFailed?: boolean
+  /** There is no such thing, or the person may not see it. */
   isError?: boolean
   /** Takes the place of the children while `isError` holds. */
   ErrorView?: ComponentType<{ onRefresh?: () => void }>
@@ -32,6 +36,7 @@ export const ScreenRootView = memo(function ScreenRootView({
   safeArea = false,
   showInternetOffScreen = true,
   onRefresh,
+  isFailed,
   isError,
   ErrorView,
   testID,
@@ -48,7 +53,13 @@ export const ScreenRootView = memo(function ScreenRootView({
       {/* What a person has typed or scrolled to outlives a short loss of connection. */}
       {wasShown.current ? (
         <View style={isCovered ? styles.hidden : styles.shown}>
-          {isError && ErrorView ? <ErrorView onRefresh={onRefresh} /> : children}
+          {isFailed ? (
+            <CouldNotLoad onRetry={onRefresh} />
+          ) : isError && ErrorView ? (
+            <ErrorView onRefresh={onRefresh} />
+          ) : (
+            children
+          )}
         </View>
       ) : null}
       <FadeLayer isShown={isCovered}>

@@ -63,9 +63,9 @@ test.each([
   await act(() => join.current.mutateAsync('g1').catch(() => undefined))
   expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
   // The number of members is the server's to tell.
-  for (const key of [...following, detail.queryKey])
-    expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
-  expect(showSnackBar).toHaveBeenCalledTimes(isStale ? 1 : 0)
+  for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
+  expect(queryClient.getQueryState(detail.queryKey)?.isInvalidated).toBe(true)
+  expect(showSnackBar).toHaveBeenCalledTimes(1)
 })
 
 test.each([
@@ -206,14 +206,14 @@ test('an event outlives a lost answer; one that is gone is awaited anew while it
   const load = jest.spyOn(askEvents, 'getPersonalEventDetail').mockRejectedValueOnce(new Error('lost'))
   const first = render(() => useQueryEventDetail('e1'))
   await waitFor(() => expect(first.result.current.isFetching).toBe(false))
-  expect(first.result.current).toMatchObject({ isError: false, data: event })
+  expect(first.result.current).toMatchObject({ isGone: false, data: event })
   load.mockRejectedValueOnce(new GoneError())
   void first.result.current.refetch()
-  await waitFor(() => expect(first.result.current).toMatchObject({ isError: true, data: undefined }))
+  await waitFor(() => expect(first.result.current).toMatchObject({ isGone: true, data: undefined }))
   first.unmount()
 
   load.mockResolvedValueOnce(event)
   const { result } = render(() => useQueryEventDetail('e1'))
-  expect(result.current).toMatchObject({ isError: false, isPending: true })
+  expect(result.current).toMatchObject({ isGone: false, isPending: true })
   await waitFor(() => expect(result.current).toMatchObject({ isPending: false, data: event }))
 })

@@ -17,4 +17,5 @@ export const useMutateEventInvite = (eventId: string, eventType: string) =>
       // The page of the event lies below, with the people of before.
       void queryClient.invalidateQueries({ queryKey: eventQueryKeys.detail(eventId).queryKey, exact: true })
     },
+    onError: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
   })

@@ -20,18 +20,25 @@ function showRole(groupId: string, roleId: GroupRoleId) {
   return group
 }
 
+/** The reader may be in or out by somebody else's hand, or the group gone. */
+function sayRefused(groupId: string) {
+  showSnackBar({ txMessage: 'general.somethingWentWrong' })
+  void queryClient.invalidateQueries({ queryKey: groupQueryKeys.detail(groupId).queryKey, exact: true })
+}
+
 /** Makes the reader a member of a group, given its id. */
 export const useMutateJoinGroup = () =>
   useMutation({
     mutationFn: (groupId: string) => GroupServices.joinGroup({ groupId }),
     onSuccess: (isDone, groupId) => {
-      if (!isDone) return
+      if (!isDone) return sayRefused(groupId)
       renewWhatFollows()
       const group = showRole(groupId, 'MEMBER')
       if (group) {
         showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
       }
     },
+    onError: (_, groupId) => sayRefused(groupId),
   })
 
 /** Takes the reader out of a group, given its id. */
@@ -39,10 +46,11 @@ export const useMutateLeaveGroup = () =>
   useMutation({
     mutationFn: (groupId: string) => GroupServices.leaveGroup({ groupId }),
     onSuccess: (isDone, groupId) => {
-      if (!isDone) return
+      if (!isDone) return sayRefused(groupId)
       renewWhatFollows()
       showRole(groupId, 'ANONYMOUS')
     },
+    onError: (_, groupId) => sayRefused(groupId),
   })
 
 /** Takes somebody into a group, who was found there by the keyword. */

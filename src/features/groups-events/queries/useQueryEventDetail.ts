@@ -10,6 +10,5 @@ export function useQueryEventDetail(eventId: string, groupId?: string) {
       groupId ? askEvents.getGroupEventDetail(eventId, groupId) : askEvents.getPersonalEventDetail(eventId),
     retry: false,
   })
-  const { record, isWaiting } = event
-  return { ...event, data: record, isPending: isWaiting, isError: !record && !isWaiting }
+  return { ...event, data: event.record, isPending: event.isWaiting }
 }

@@ -60,8 +60,8 @@ export const EventHelper = {
 
   /** The meeting rooms that have a map of their floor. */
   formatListLocation: ({ kalderLocation }: ServerEvent): MeetingRoom[] =>
-    ((kalderLocation ?? []) as ServerEvent[])
-      .filter((room) => /https:\/\/|\/maps/.test(room?.urlMap ?? ''))
+    ((Array.isArray(kalderLocation) ? kalderLocation : []) as ServerEvent[])
+      .filter((room) => /https:\/\/|\/maps/.test(String(room?.urlMap ?? '')))
       .map(({ displayName, uniqueId, locMap, urlMap, descrMeeting, ...texts }) => ({
         displayName: typeof displayName === 'string' ? displayName : '',
         uniqueId,

@@ -7,6 +7,7 @@ import {
 import { formatEventTime } from '@/foundation/helpers/native/eventTimes'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { dayjs } from '@/i18n/dayjs'
 import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
@@ -24,7 +25,7 @@ function describe(event: ServerEvent, content: EventDetail['content']) {
     defaultLanguages,
     otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
     formattedTime: formatEventTime(event.startEvent, event.endEvent),
-    locations: ((event.locations ?? []) as EventPlace[]).filter(
+    locations: ((Array.isArray(event.locations) ? event.locations : []) as EventPlace[]).filter(
       // One odd value must not take the page along.
       (place) => typeof place?.displayName === 'string' && place.displayName,
     ),
@@ -51,7 +52,8 @@ type Invitation = { eventId: string; inviteData: EventInvite }
 export const askEvents = {
   async getGroupEventDetail(eventId: string, groupId: string): Promise<EventDetail> {
     const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
-    if (!event.profileAttendees || !event.listStatus) throw new Error('The answer holds no event')
+    if (!event) throw new GoneError('There is no such event')
+    if (!event.profileAttendees || !event.listStatus) throw new Error('The answer holds no whole event')
     return {
       ...event,
       ...describe(event, EventHelper.formatMultilangEventContent(event)),
@@ -63,8 +65,9 @@ export const askEvents = {
 
   async getPersonalEventDetail(eventId: string): Promise<EventDetail> {
     const { data: answer } = await EventApi.getPersonalEventDetail(eventId)
-    const { event, profileAttendees, listStatus } = answer
-    if (!event || !profileAttendees || !listStatus) throw new Error('The answer holds no event')
+    const { event, profileAttendees, listStatus } = answer ?? {}
+    if (!event) throw new GoneError('There is no such event')
+    if (!profileAttendees || !listStatus) throw new Error('The answer holds no whole event')
     const { label, bodyPreview, cover, subject } = event
     return {
       ...event,

@@ -2,6 +2,7 @@ import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants
 import { HtmlHelper } from '@/foundation/helpers/HtmlHelper'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { GroupApi, type GroupSearch, type MemberParams, type RoleChange } from '../api/GroupApi'
@@ -51,7 +52,8 @@ export const GroupServices = {
   async getGroupDetail(groupId: string): Promise<GroupRecord> {
     const { group, listAdmin, createdProfile, currentUserRole } = (await GroupApi.getGroupDetail(groupId))
       .data
-    if (!Array.isArray(listAdmin) || !createdProfile || !group) throw new Error('Group detail not found')
+    if (!group) throw new GoneError('Group detail not found')
+    if (!Array.isArray(listAdmin) || !createdProfile) throw new Error('Group detail not found')
     return {
       ...group,
       id: group.groupId,

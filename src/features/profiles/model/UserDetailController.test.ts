@@ -6,7 +6,7 @@ import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { UserServices } from '../services/UserServices'
+import { askUsers, UserServices } from '../services/UserServices'
 import { UserDetailController } from './UserDetailController'
 import type { UserRecord } from './UserModel'
 
@@ -25,9 +25,7 @@ beforeEach(async () => {
 
 async function open(domain: string, change: Partial<UserRecord> = {}) {
   const record = await UserServices.getUserProfileByDomain(domain)
-  const read = jest
-    .spyOn(UserServices, 'getUserProfileByDomain')
-    .mockResolvedValueOnce(record && { ...record, ...change })
+  const read = jest.spyOn(askUsers, 'getUserProfileByDomain').mockResolvedValueOnce({ ...record!, ...change })
   const page = UserDetailController.create()
   await page.fetchUser(domain)
   read.mockRestore()

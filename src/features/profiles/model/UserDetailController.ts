@@ -3,11 +3,12 @@ import { addDisposer, flow, type Instance, isAlive, types } from 'mobx-state-tre
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { NativeHelper } from '@/foundation/helpers/NativeHelper'
 import { push } from '@/foundation/navigation/navigationService'
+import { Load } from '@/foundation/state/Load'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { i18n } from '@/i18n/i18n'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
-import { UserServices } from '../services/UserServices'
+import { askUsers, UserServices } from '../services/UserServices'
 import { connectPerson } from './connectPerson'
 import { type SkillRecord, UserModel, type UserRecord } from './UserModel'
 
@@ -18,7 +19,6 @@ export const UserDetailController = types
   .model('UserDetailController', {
     isConnectingUser: false,
     isSeeFullIntroduction: false,
-    isLoadingProfile: true,
     profile: types.maybe(UserModel),
     addressing: types.maybe(types.string),
     /** Machine translations made on this screen, by app language. */
@@ -27,10 +27,14 @@ export const UserDetailController = types
     isTranslating: false,
   })
   .volatile(() => ({
+    page: new Load(),
     /** The app language in which `addressing` is worded. */
     addressingLang: undefined as AppLanguageCode | undefined,
   }))
   .views((self) => ({
+    get isLoadingProfile() {
+      return self.page.isWaiting || self.page.isAsking
+    },
     /** Whether somebody else's profile is shown; true until one is loaded. */
     get isGuest() {
       return getAuthKey('@USERID') !== self.profile?.userId
@@ -89,7 +93,7 @@ export const UserDetailController = types
     seeMoreIntroduction() {
       self.isSeeFullIntroduction = true
     },
-    showProfile(record: UserRecord | undefined) {
+    showProfile(record: UserRecord) {
       const isFirst = !self.profile
       self.profile = record as typeof self.profile
       // The language that the reader has chosen outlives a refetch.
@@ -132,20 +136,11 @@ export const UserDetailController = types
     }),
   }))
   .actions((self) => ({
-    fetchUser: flow(function* (domain: string) {
+    async fetchUser(domain: string) {
       if (!domain) return
-      self.isLoadingProfile = true
-      const record: UserRecord | undefined = yield UserServices.getUserProfileByDomain(domain)
-      if (!isAlive(self)) return
-      try {
-        // What is shown outlives an answer that was lost.
-        if (record) self.showProfile(record)
-      } catch {
-        self.showProfile(undefined) // a record that lacks what every profile has
-      }
-      self.isLoadingProfile = false
-      void self.fetchAddressing()
-    }),
+      await self.page.ask(() => askUsers.getUserProfileByDomain(domain), self.showProfile)
+      if (isAlive(self)) void self.fetchAddressing()
+    },
 
     onSeeTranslation() {
       showBottomSheet('languages', {

@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { orElse } from '@/foundation/helpers/orElse'
+import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ConnectionRecord, Envelope, ServerProfile } from '../api/serverRecords'
@@ -33,6 +34,15 @@ const orNobody = orElse([])
 const profileOf = async (call: Promise<AxiosResponse<Envelope<ServerProfile>>>) => {
   const { data } = await read(call)
   return data ? UserHelper.formatUserProfile(data) : undefined
+}
+
+/** For pages that tell a failure from nobody. */
+export const askUsers = {
+  async getUserProfileByDomain(domain: string) {
+    const profile = await profileOf(UserApi.getUserProfileByDomain(domain))
+    if (!profile) throw new GoneError('There is no such person')
+    return profile
+  },
 }
 
 /** Colleagues by name, one page. It throws, so that a list can tell a failure from nobody. */

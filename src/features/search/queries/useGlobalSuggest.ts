@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
 import { encodeLang } from '@/foundation/helpers/native/multilingual'
 import { convertViToEn } from '@/foundation/helpers/native/plainText'
@@ -11,7 +11,10 @@ export const GLOBAL_SUGGEST_LIMIT = 6
 
 type Suggest = { type: GlobalSearchKey; domain: string; textSearch: string; lang: string }
 
-/** A few hits for what has been typed so far. Those for the text before stay until the new ones are there. */
+/**
+ * A few hits for what has been typed so far. Those of the same source for the text before stay until the new ones
+ * are there.
+ */
 export const useGlobalSuggest = ({ type, domain, textSearch, lang }: Suggest) =>
   useQuery({
     queryKey: globalSearchQueryKeys.sourceType(type)._ctx.suggest({ domain, textSearch }).queryKey,
@@ -27,5 +30,5 @@ export const useGlobalSuggest = ({ type, domain, textSearch, lang }: Suggest) =>
     enabled: textSearch !== '',
     // Nothing found may also be a search that failed: worth another try.
     staleTime: ({ state }) => (state.data?.length ? FRESH_MS : 0),
-    placeholderData: keepPreviousData,
+    placeholderData: (hits, before) => (before?.queryKey[2] === type ? hits : undefined),
   })

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { EmptyDataView, type EmptyDataViewProps } from '@/design-system/feedback/EmptyDataView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
+import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
@@ -146,7 +147,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
       testID={TestIDs.feedDetail.screen}
       style={{ paddingTop: top }}
       isError={!post && !isPending}
-      ErrorView={isDeleted ? Deleted : Missing}
+      ErrorView={isDeleted ? Deleted : Lost}
       onRefresh={refetch}
     >
       {post ? (
@@ -188,12 +189,18 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
 })
 
 const appear = fadeIn(200)
-const Missing = (props: EmptyDataViewProps) => (
+/** The page's own header is a part of the post. */
+const Lost = ({ onRefresh }: { onRefresh?: () => void }) => (
+  <>
+    <PostBack onPress={goBack} style={styles.back} />
+    <CouldNotLoad onRetry={onRefresh} />
+  </>
+)
+const Deleted = () => (
   <MotionView motion={appear} style={styles.missing}>
-    <EmptyDataView {...props} />
+    <EmptyDataView desc="general.postDeleted" />
   </MotionView>
 )
-const Deleted = () => <Missing desc="general.postDeleted" />
 
 const OpenedPost = withLocalState(createPostDetail, FeedDetail)
 

@@ -42,7 +42,7 @@ function useEventLanguage(event?: EventDetail) {
 
 function EventPage({ route, navigation }: Props) {
   const { id = '', groupId } = route.params ?? {}
-  const { data: event, isPending, isError, refetch } = useQueryEventDetail(id, groupId)
+  const { data: event, isPending, isGone, isFailed, refetch } = useQueryEventDetail(id, groupId)
   const { defaultLang, currentLang, pickLanguage } = useEventLanguage(event)
   const { data: content } = useQueryEventContent(currentLang, defaultLang, event)
   const { bottom } = useCustomInset()
@@ -65,7 +65,12 @@ function EventPage({ route, navigation }: Props) {
   }, [navigation, event, defaultLang, currentLang, pickLanguage])
 
   return (
-    <ScreenRootView isError={isError} ErrorView={NoEvent} onRefresh={() => void refetch()}>
+    <ScreenRootView
+      isFailed={!event && isFailed}
+      isError={isGone}
+      ErrorView={NoEvent}
+      onRefresh={() => void refetch()}
+    >
       <ScrollView
         testID={TestIDs.eventDetail.screen}
         showsVerticalScrollIndicator={false}

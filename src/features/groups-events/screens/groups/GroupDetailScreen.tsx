@@ -35,7 +35,7 @@ const placeholder = <GroupDetailSke />
 function GroupDetail({ route, navigation }: Props) {
   const id = route.params?.id ?? ''
   const appLang = useLanguage()
-  const { record: group, isWaiting, refetch: reloadGroup } = useQueryGroupDetail(id)
+  const { record: group, isGone, isFailed, refetch: reloadGroup } = useQueryGroupDetail(id)
   const posts = useQueryGroupFeeds(id, group, appLang)
   const { refetch, reset } = posts
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
@@ -84,7 +84,8 @@ function GroupDetail({ route, navigation }: Props) {
     <ScreenRootView
       transparentBackground
       testID={TestIDs.groupDetail.screen}
-      isError={!group && !isWaiting}
+      isFailed={!group && isFailed}
+      isError={isGone}
       ErrorView={ErrorView.Empty}
       onRefresh={() => void reloadGroup()}
     >

@@ -33,7 +33,7 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
   const { domain = userStore.selfDomain ?? '', autoConnect } = route.params ?? {}
   const { bottom } = useCustomInset()
   const controller = useUserDetailController()
-  const { profile, isGuest, isLoadingProfile, fetchUser, connectUser } = controller
+  const { page, profile, isGuest, isLoadingProfile, fetchUser, connectUser } = controller
 
   const load = useCallback(() => void fetchUser(domain), [fetchUser, domain])
   useFocusEffect(load)
@@ -64,7 +64,8 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
   return (
     <ScreenRootView
       transparentBackground
-      isError={!profile && (!isLoadingProfile || !domain)}
+      isFailed={!profile && page.isFailed}
+      isError={!domain || page.isGone}
       ErrorView={ErrorView.Empty}
       onRefresh={load}
     >

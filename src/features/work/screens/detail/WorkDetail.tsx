@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
@@ -42,12 +41,7 @@ export function WorkDetail(props: WorkDetailProps) {
 
   if (!task) {
     return (
-      <ScreenRootView
-        onRefresh={refresh}
-        // What was only lost on the way must not be said to be gone.
-        isError={isFailed}
-        ErrorView={ErrorView.Empty}
-      >
+      <ScreenRootView onRefresh={refresh} isFailed={isFailed}>
         {props.placeholder}
       </ScreenRootView>
     )
