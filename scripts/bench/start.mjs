@@ -9,7 +9,7 @@ import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.m
 
 const RUNS = Number(process.argv[2] ?? 9)
 const ACCOUNT = 'linh.nguyen'
-const CONTENT = '[data-testid="home-screen"], [data-testid="placeholder-screen"]'
+const CONTENT = '[data-testid="home-screen"]'
 const TAB = '[data-testid="social-tabbar"]'
 const EMPTY_PAGE = '[data-testid="empty-page"]'
 

@@ -1,5 +1,5 @@
 import { bare, defineRoutes, lined, modal } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { PickedGif } from '@/platform/gif-picker/types'
 import type { describeCapture } from './camera/captureRecord'
 import type { FileViewerParams } from './files/FileViewerScreen'
@@ -9,7 +9,7 @@ import type { FormSelectionProps } from './sheets/FormSelectionSheet'
 import type { FilterDescriptor } from './sheets/filterSelection'
 import type { LanguageSheetProps } from './sheets/LanguageSheet'
 
-export const overlaysArea: Area = {
+export const overlaysArea = defineArea({
   screens: {
     fileViewer: () => import('./files/FileViewerScreen'),
     galleryMedia: () => import('./gallery/GalleryMediaScreen'),
@@ -23,7 +23,7 @@ export const overlaysArea: Area = {
     selectAttachment: () =>
       import('./sheets/SelectAttachmentSheet').then((module) => module.SelectAttachmentSheet),
   },
-}
+})
 
 export const overlaysRoutes = defineRoutes({
   fileViewer: { header: { ...lined, ...modal } },

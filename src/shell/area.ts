@@ -1,8 +1,10 @@
 import { bare, defineRoutes, lined, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 
-export const shellArea: Area = {
+export const shellArea = defineArea({
   screens: {
+    login: 'inside',
+    bottomTab: 'inside',
     orvexTabBar: () => import('./stacks/OrvexTabStack'),
     workTabBar: () => import('./stacks/WorkTabBar'),
     contactTabbar: () => import('./stacks/ContactTabBar'),
@@ -15,7 +17,7 @@ export const shellArea: Area = {
     codePushUpdate: () =>
       import('./updates/CodePushUpdateSheet').then((module) => module.CodePushUpdateSheet),
   },
-}
+})
 
 export const shellRoutes = defineRoutes({
   login: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },

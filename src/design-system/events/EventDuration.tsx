@@ -2,8 +2,8 @@ import { memo } from 'react'
 import isEqual from 'react-fast-compare'
 import { Clock } from '@/design-system/icons/Clock'
 import { FontSize } from '@/design-system/theme/tokens'
-import { formatDuration } from '@/foundation/helpers/native/eventDuration'
-import type { DateInput } from '@/foundation/helpers/native/eventTimes'
+import { formatDuration } from '@/i18n/helpers/eventDuration'
+import type { DateInput } from '@/i18n/helpers/eventTimes'
 import { EventLine, type EventLineLook } from './EventLine'
 
 type Props = EventLineLook & { start: DateInput; end: DateInput }

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
 import { Marker } from '@/design-system/icons/Marker'
-import { eventPlaces } from '@/foundation/helpers/native/eventPlaces'
+import { eventPlaces } from '@/i18n/helpers/eventPlaces'
 import { EventLine, type EventLineLook, withRest } from './EventLine'
 
 type Props = EventLineLook & { rawLocation?: string }

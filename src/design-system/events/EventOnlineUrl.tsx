@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
 import { VideoIcon } from '@/design-system/icons/VideoIcon'
-import { eventPlaces } from '@/foundation/helpers/native/eventPlaces'
-import { getMeetingPlatformFromUrl } from '@/foundation/helpers/native/eventTimes'
+import { eventPlaces } from '@/i18n/helpers/eventPlaces'
+import { getMeetingPlatformFromUrl } from '@/i18n/helpers/eventTimes'
 import { EventLine, type EventLineLook, withRest } from './EventLine'
 
 type Props = EventLineLook & { rawLocation?: string }

@@ -1,4 +1,4 @@
-import { appendSeeMoreHtml, decodeHTML } from '@/foundation/helpers/native/richText'
+import { appendSeeMoreHtml, decodeHTML } from '@/foundation/helpers/richText'
 import { type Block, layoutHtml } from './layoutHtml'
 import { linkHashtags } from './linkHashtags'
 import { parseHtml } from './parseHtml'

@@ -1,4 +1,4 @@
-import { HTML_TAG } from '@/foundation/helpers/native/htmlTags'
+import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 
 const ANCHOR_OR_TAG = new RegExp(`(<a\\b[^<>]*>(?:(?!<a\\b)[\\s\\S])*?</a>|${HTML_TAG.source})`, 'i')
 /** A hashtag goes on over letters, marks, digits and "_" of any script. */

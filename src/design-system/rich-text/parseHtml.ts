@@ -1,4 +1,4 @@
-import { endsOfHidden, TAG_NAME } from '@/foundation/helpers/native/htmlTags'
+import { endsOfHidden, TAG_NAME } from '@/foundation/helpers/htmlTags'
 import { htmlEntities } from '@/platform/html-entities'
 
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] }

@@ -1,4 +1,4 @@
-import { escapeRegExp } from '@/foundation/helpers/native/plainText'
+import { escapeRegExp } from '@/foundation/helpers/plainText'
 
 export type Piece = { text: string; highlighted: boolean }
 

@@ -1,10 +1,10 @@
 import { bare, defineRoutes, lined, modal } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { ArtifactShareSheetProps } from './components/sharing/shareTypes'
 import type { ArtifactViewerParams } from './services/loadArtifact'
 import type { CreateArtifactSheetProps } from './sheets/CreateArtifactSheet'
 
-export const artifactsArea: Area = {
+export const artifactsArea = defineArea({
   screens: {
     artifacts: () => import('./screens/ArtifactsScreenInner'),
     artifactViewer: () => import('./screens/ArtifactViewerScreen'),
@@ -13,7 +13,7 @@ export const artifactsArea: Area = {
     createArtifact: () => import('./sheets/CreateArtifactSheet').then((module) => module.CreateArtifactSheet),
     artifactShare: () => import('./sheets/ArtifactShareSheet').then((module) => module.ArtifactShareSheet),
   },
-}
+})
 
 export const artifactsRoutes = defineRoutes({
   artifacts: { header: bare },

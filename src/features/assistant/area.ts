@@ -1,5 +1,5 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { AgentDownloadSheetProps } from './answer/AgentDownloadSheet'
 import type { HelpUsImproveSheetProps } from './answer/HelpUsImproveSheet'
 import type { ProcessDetailSheetProps } from './answer/process/ProcessDetailSheet'
@@ -12,7 +12,7 @@ import type { AgentTopicPromptSheetProps } from './chat/prompts/AgentTopicPrompt
 import type { AiChatbotParams } from './chat/useChatStart'
 import type { AddToChatSheetProps } from './composer/AddToChatSheet'
 
-export const assistantArea: Area = {
+export const assistantArea = defineArea({
   screens: {
     aiChatbot: () => import('./chat/OrvexAgentScreenInner'),
   },
@@ -36,7 +36,7 @@ export const assistantArea: Area = {
     toolCallDetail: () =>
       import('./answer/process/ToolCallDetailSheet').then((module) => module.ToolCallDetailSheet),
   },
-}
+})
 
 export const assistantRoutes = defineRoutes({
   aiChatbot: { header: bare, path: 'ai-agents/chat' },

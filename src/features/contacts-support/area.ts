@@ -1,9 +1,9 @@
 import { defineRoutes, plain, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { ColleagueParams } from './model/initColleaguesState'
 import type { DepartmentParams } from './model/initDepartmentsState'
 
-export const contactsSupportArea: Area = {
+export const contactsSupportArea = defineArea({
   screens: {
     contacts: () => import('./screens/services/ServicesScreen'),
     department: () => import('./screens/department/DepartmentScreen'),
@@ -13,7 +13,7 @@ export const contactsSupportArea: Area = {
     requests: () => import('./screens/support-centre/Requests'),
   },
   sheets: {},
-}
+})
 
 export const contactsSupportRoutes = defineRoutes({
   SupportCenterTopTab: {

@@ -7,7 +7,7 @@ import {
   type ScreenRoute,
   tabHome,
 } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { ProgressStep } from './components/activities/ActivitiesProgress'
 import type { ActivityRow } from './model/activityTimeline'
 import type { AllocateSnapshot } from './model/InspectCostRuleModel'
@@ -19,7 +19,7 @@ import type { ExpenseDelegateUserSheetProps } from './sheets/decision/ExpenseDel
 import type { MonthSelectSheetProps } from './sheets/MonthSelectSheetSheet'
 import type { BudgetAllocationSheetProps, UsagePurposeSheetProps } from './sheets/OptionSheets'
 
-export const expenseArea: Area = {
+export const expenseArea = defineArea({
   screens: {
     expenseHome: () => import('./screens/home/ExpenseHomeScreen'),
     transactionDetail: () => import('./screens/detail/TransactionDetailScreen'),
@@ -42,7 +42,7 @@ export const expenseArea: Area = {
     expenseDelegateUserSheet: () =>
       import('./sheets/decision/ExpenseDelegateUserSheet').then((module) => module.ExpenseDelegateUserSheet),
   },
-}
+})
 
 const decisionForm: ScreenRoute = {
   header: { ...lined, ...modal, txTitle: 'general.confirmation' },

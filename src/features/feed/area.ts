@@ -1,6 +1,6 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type {
   DestinationGroup,
   DestinationKind,
@@ -13,7 +13,7 @@ import type { CommentActionSheetProps } from './post-detail/sheets/CommentAction
 import type { ShareSheetProps } from './post-detail/sheets/ShareSheet'
 import type { FeedActionSheetProps } from './sheets/FeedActionSheet'
 
-export const feedArea: Area = {
+export const feedArea = defineArea({
   screens: {
     createFeed: () => import('./composer/screens/CreateFeedScreen'),
     feedOptionSetting: () => import('./composer/screens/FeedOptionSettingScreen'),
@@ -36,7 +36,7 @@ export const feedArea: Area = {
       ),
     feedInsights: () => import('./sheets/FeedInsightsSheet').then((module) => module.FeedInsightsSheet),
   },
-}
+})
 
 export const feedRoutes = defineRoutes({
   feedScreen: { within: 'orvexTabBar', address: 'orvex' },

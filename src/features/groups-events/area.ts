@@ -1,5 +1,5 @@
 import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { LocationKind } from './components/events/detail/EventLocationIcon'
 import type { AttendeeTab, EventAttendee, EventPlace } from './model/EventDetail'
 import type { GroupRoleId } from './model/GroupRecord'
@@ -8,7 +8,7 @@ import type { FileViewerSheetProps } from './sheets/FileViewerSheet'
 import type { GroupMemberActionSheetProps } from './sheets/GroupMemberActionSheet'
 import type { GroupMoreActionsSheetProps } from './sheets/GroupMoreActionsSheet'
 
-export const groupsEventsArea: Area = {
+export const groupsEventsArea = defineArea({
   screens: {
     groupScreen: () => import('./screens/groups/JoinedGroupsScreen'),
     groupDetail: () => import('./screens/groups/GroupDetailScreen'),
@@ -31,7 +31,7 @@ export const groupsEventsArea: Area = {
     eventActionsSheet: () => import('./sheets/EventActionsSheet').then((module) => module.EventActionsSheet),
     fileViewer: () => import('./sheets/FileViewerSheet').then((module) => module.FileViewerSheet),
   },
-}
+})
 
 export const groupsEventsRoutes = defineRoutes({
   groupScreen: { within: 'orvexTabBar', address: 'orvex/groups' },

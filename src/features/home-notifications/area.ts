@@ -1,7 +1,7 @@
 import { defineRoutes, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 
-export const homeNotificationsArea: Area = {
+export const homeNotificationsArea = defineArea({
   screens: {
     homeMainScreen: () => import('./screens/DashboardScreen'),
     notification: () => import('./screens/NotificationScreen'),
@@ -10,7 +10,7 @@ export const homeNotificationsArea: Area = {
     notificationPermission: () =>
       import('./sheets/NotificationPermissionSheet').then((module) => module.NotificationPermissionSheet),
   },
-}
+})
 
 export const homeNotificationsRoutes = defineRoutes({
   homeMainScreen: {

@@ -1,12 +1,12 @@
 import { bare, defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { HrModule } from './model/otpMutations'
 import type { SkillRecord, SkillType } from './model/UserModel'
 import type { SelectSkillsParams } from './screens/skills/useController'
 import type { WallGroup } from './screens/wall/UserWallScreen'
 import type { CoverAndAvatarSheetProps } from './sheets/CoverAndAvatarSheet'
 
-export const profilesArea: Area = {
+export const profilesArea = defineArea({
   screens: {
     connectionList: () => import('./screens/connections/ConnectionListScreen'),
     userDetail: () => import('./screens/user-detail/UserDetailScreen'),
@@ -16,11 +16,15 @@ export const profilesArea: Area = {
     introduction: () => import('./screens/introduction/IntroductionScreen'),
     selectSkills: () => import('./screens/skills/SelectSkillsScreen'),
     authenticatorOTP: () => import('./screens/otp/AuthenticationOTP'),
+    setting: 'inside',
+    appLanguage: 'inside',
+    birthdaySettings: 'inside',
+    workAnniversarySettings: 'inside',
   },
   sheets: {
     coverAndAvatar: () => import('./sheets/CoverAndAvatarSheet').then((module) => module.CoverAndAvatarSheet),
   },
-}
+})
 
 export const profilesRoutes = defineRoutes({
   userDetail: { header: { ...plain, ...moving }, path: 'user-detail' },

@@ -1,5 +1,5 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { ProjectDetailParams } from './screens/detail/ProjectDetailScreenInner'
 import type { ProjectInfoParams } from './screens/info/ProjectInfoScreenInner'
 import type { AddProjectMemorySheetProps } from './sheets/AddProjectMemorySheet'
@@ -12,7 +12,7 @@ import type { ProjectFolderActionsSheetProps } from './sheets/ProjectFolderActio
 import type { ProjectRoleActionSheetProps } from './sheets/ProjectRoleActionSheet'
 import type { SelectProjectSheetProps } from './sheets/SelectProjectSheet'
 
-export const projectsArea: Area = {
+export const projectsArea = defineArea({
   screens: {
     projectJoin: () => import('./screens/join/ProjectJoinScreenInner'),
     projectMembers: () => import('./screens/members/ProjectMembersScreenInner'),
@@ -41,7 +41,7 @@ export const projectsArea: Area = {
     addProjectMemory: () =>
       import('./sheets/AddProjectMemorySheet').then((module) => module.AddProjectMemorySheet),
   },
-}
+})
 
 export const projectsRoutes = defineRoutes({
   projects: { header: bare },

@@ -2,13 +2,13 @@ import type { TaskRecord } from '@/features/work'
 
 import { defineRoutes, lined, modal, moving } from '@/foundation/navigation/defineRoutes'
 
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { ActionRecipientProps } from './sheets/ActionRecipientSheet'
 import type { AddressSelectProps } from './sheets/AddressSelectSheet'
 import type { CarrierSelectProps } from './sheets/CarrierSelectSheet'
 import type { ShippingMethodProps } from './sheets/ShippingMethodSheet'
 
-export const requestFormsArea: Area = {
+export const requestFormsArea = defineArea({
   screens: {
     leaveRequest: () => import('./screens/LeaveRequestScreen'),
     workFromHome: () => import('./screens/WFHRequestScreen'),
@@ -23,7 +23,7 @@ export const requestFormsArea: Area = {
     actionRecipient: () =>
       import('./sheets/ActionRecipientSheet').then((module) => module.ActionRecipientSheet),
   },
-}
+})
 
 export const requestFormsRoutes = defineRoutes({
   leaveRequest: { header: { ...lined, ...moving, txTitle: 'work.leaveRequest' }, path: 'leave-request-form' },

@@ -1,11 +1,11 @@
 import { bare, defineRoutes } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { SearchParams } from './model/SearchVisit'
 
-export const searchArea: Area = {
+export const searchArea = defineArea({
   screens: { globalSearch: () => import('./screens/GlobalSearch') },
   sheets: {},
-}
+})
 
 export const searchRoutes = defineRoutes({
   globalSearch: { header: bare, path: 'search' },

@@ -1,8 +1,8 @@
 import { bare, defineRoutes, moving, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { EnrollFailProps, PrepareMaskProps } from './sheets/FaceSheets'
 
-export const staffCardArea: Area = {
+export const staffCardArea = defineArea({
   screens: {
     staffCard: () => import('./screens/StaffCardStack'),
     parkingForm: () => import('./screens/ParkingFormScreen'),
@@ -12,7 +12,7 @@ export const staffCardArea: Area = {
     enrollFail: () => import('./sheets/FaceSheets').then((module) => module.EnrollFailSheet),
     enrollPrepareMask: () => import('./sheets/FaceSheets').then((module) => module.PrepareMaskSheet),
   },
-}
+})
 
 export const staffCardRoutes = defineRoutes({
   staffCard: { header: bare },

@@ -1,11 +1,11 @@
 import { defineRoutes, lined, moving, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { Document } from './model/Document'
 import type { WikiNoteSheetProps } from './sheets/WikiNoteSheet'
 import type { WikiSpecificOfficeSheetProps } from './sheets/WikiSpecificOfficeSheet'
 import type { WikiSpecificStarterSheetProps } from './sheets/WikiSpecificStarterSheet'
 
-export const wikiArea: Area = {
+export const wikiArea = defineArea({
   screens: {
     wikiHome: () => import('./screens/WikiHomeScreen'),
     categoryDetail: () => import('./screens/CategoryDetailScreen'),
@@ -20,7 +20,7 @@ export const wikiArea: Area = {
     wikiSpecificOffice: () =>
       import('./sheets/WikiSpecificOfficeSheet').then((module) => module.WikiSpecificOfficeSheet),
   },
-}
+})
 
 export const wikiRoutes = defineRoutes({
   wikiHome: {

@@ -1,5 +1,5 @@
 import { defineRoutes, lined, moving, plain } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { AssetItem } from './model/TaskRecord'
 import type { PurchaseLine } from './services/purchases'
 import type { QrCodeGenSheetProps } from './sheets/QrCodeGenSheet'
@@ -8,7 +8,7 @@ import type { TaskActionSheetProps } from './sheets/TaskActionSheet'
 
 const items = () => import('./screens/items/ItemDetailScreens')
 
-export const workArea: Area = {
+export const workArea = defineArea({
   screens: {
     requestPortal: () => import('./screens/portal/RequestPortal'),
     myTask: () => import('./screens/lists/MyTaskScreen'),
@@ -25,7 +25,7 @@ export const workArea: Area = {
     qrCodeGenSheet: async () => (await import('./sheets/QrCodeGenSheet')).QrCodeGenSheet,
     recipientsSheet: async () => (await import('./sheets/RecipientsSheet')).RecipientsSheet,
   },
-}
+})
 
 const itemHeader = { ...plain, txTitle: 'work.itemDetail' } as const
 

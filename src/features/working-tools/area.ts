@@ -1,9 +1,9 @@
 import { bare, defineRoutes, lined, movingOnAndroid, tabHome } from '@/foundation/navigation/defineRoutes'
-import type { Area } from '@/foundation/registries/areas'
+import { defineArea } from '@/foundation/registries/areas'
 import type { AssetRecord } from './model/AssetRecord'
 import type { AssetTransferSheetProps } from './sheets/AssetTransferSheet'
 
-export const workingToolsArea: Area = {
+export const workingToolsArea = defineArea({
   screens: {
     myAsset: () => import('./screens/list/MyAssetScreen'),
     assetDetail: () => import('./screens/detail/AssetDetailScreen'),
@@ -18,7 +18,7 @@ export const workingToolsArea: Area = {
     assetTransferSheet: () =>
       import('./sheets/AssetTransferSheet').then((module) => module.AssetTransferSheet),
   },
-}
+})
 
 export const workingToolsRoutes = defineRoutes({
   myAsset: {

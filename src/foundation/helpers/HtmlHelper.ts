@@ -1,5 +1,5 @@
 import { buildConfig } from '@/foundation/config/buildConfig'
-import { escapeRegExp } from './native/plainText'
+import { escapeRegExp } from './plainText'
 
 const EMBED = new RegExp(
   `<oembed\\s(?:[^>]*\\s)?url="https://${escapeRegExp(buildConfig.youtubeHost)}/watch\\?v=([^"&]+)[^"]*"\\s*>(?:</oembed>)?`,

@@ -1,4 +1,4 @@
-import type { KeepMissing } from './native/KeepMissing'
+import type { KeepMissing } from './KeepMissing'
 
 const VIETNAMESE = 'àáâãèéêìíòóôõùúýđĩũơưăạảấầẩẫậắằẳẵặẹẻẽềểễếệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹ'
 

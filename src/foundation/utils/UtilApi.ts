@@ -1,4 +1,4 @@
-import { encodeRFC5987ValueChars } from '@/foundation/helpers/native/plainText'
+import { encodeRFC5987ValueChars } from '@/foundation/helpers/plainText'
 import { apiClient } from '@/foundation/http/apiClient'
 import { createForm } from '@/foundation/http/createForm'
 import type { UploadPart } from './uploadTypes'

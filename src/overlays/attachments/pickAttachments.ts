@@ -1,9 +1,9 @@
 import { translate } from '@/design-system/text/translate'
 import { SUPPORT_FILE_TYPES } from '@/foundation/constants/AppConstants'
-import { getRandomString } from '@/foundation/helpers/native/plainText'
-import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
+import { getRandomString } from '@/foundation/helpers/plainText'
 import { pickDocuments } from '@/platform/document-picker'
 import { takePicture } from '@/platform/system-camera'
+import { handleUseCameraPermission } from '../camera/devicePermissions'
 import type { AttachmentRecord } from './AttachmentModel'
 
 const LARGEST_PICTURE = { width: 1920, height: 1080 }

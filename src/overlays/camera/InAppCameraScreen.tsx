@@ -6,11 +6,11 @@ import { Colors } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
-import { handleUseMicrophonePermission } from '@/foundation/permissions/permissions'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
 import { CaptureControls, type Mode } from './CaptureControls'
 import { CapturePreview } from './CapturePreview'
 import { type Capture, describeCapture } from './captureRecord'
+import { handleUseMicrophonePermission } from './devicePermissions'
 import { useRecording } from './useRecording'
 
 const VIDEO_MEGABITS = 4

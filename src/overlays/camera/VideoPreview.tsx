@@ -6,7 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
-import { formatDuration } from '@/foundation/helpers/native/figures'
+import { formatDuration } from '@/foundation/helpers/figures'
 import { FAINT_WHITE, playSign } from './cameraStyles'
 
 type Props = {

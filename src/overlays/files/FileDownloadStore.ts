@@ -1,5 +1,5 @@
 import { type Instance, isAlive, types } from 'mobx-state-tree'
-import { getDomainByUrl } from '@/foundation/helpers/native/plainText'
+import { getDomainByUrl } from '@/foundation/helpers/plainText'
 import { download } from '@/platform/downloads'
 import { files } from '@/platform/files'
 import { localPath } from './localPath'

@@ -2,7 +2,7 @@ import { type FieldPath, type FieldValues, type UseControllerProps, useControlle
 import type { StyleProp, ViewStyle } from 'react-native'
 import { FormSelection } from '@/design-system/inputs/FormSelection'
 import { translate } from '@/design-system/text/translate'
-import { convertViToEn } from '@/foundation/helpers/native/plainText'
+import { convertViToEn } from '@/foundation/helpers/plainText'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { keyboard } from '@/platform/keyboard'

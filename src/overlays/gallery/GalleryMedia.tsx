@@ -6,7 +6,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
-import { formatDuration } from '@/foundation/helpers/native/figures'
+import { formatDuration } from '@/foundation/helpers/figures'
 import type { GalleryItem } from './galleryItem'
 
 export type GalleryMediaProps = {

@@ -2,9 +2,9 @@ import { type ComponentType, type LazyExoticComponent, lazy } from 'react'
 import type { SheetLoader } from '@/foundation/registries/areas'
 import type { SheetName } from '@/foundation/registries/sheetProps'
 
-type SheetTable = { [Name in SheetName]?: SheetLoader }
+type SheetTable = Record<SheetName, SheetLoader>
 
-let table: SheetTable = {}
+let table: SheetTable
 const sheets = new Map<SheetName, LazyExoticComponent<ComponentType<any>>>()
 
 /** The composition of the app hands in the table here, so that the host knows no feature. */
@@ -13,15 +13,11 @@ export function provideSheets(sheetTable: SheetTable) {
   sheets.clear()
 }
 
-/** Stands for the sheets of features that are still to come. */
-const placeholder: SheetLoader = async () => (await import('../sheets/PlaceholderSheet')).PlaceholderSheet
-
 export function sheetOf(name: SheetName) {
-  const load = table[name] ?? placeholder
   if (!sheets.has(name))
     sheets.set(
       name,
-      lazy(async () => ({ default: await load() })),
+      lazy(async () => ({ default: await table[name]() })),
     )
   return sheets.get(name)
 }

@@ -3,7 +3,7 @@ import isEqual from 'react-fast-compare'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { images } from '@/design-system/assets/images'
 import { Picture, type PictureProps } from '@/design-system/layout/Picture'
-import { isUrl } from '@/foundation/helpers/native/plainText'
+import { isUrl } from '@/foundation/helpers/plainText'
 import ImageCacheHelper, { type ImageSize } from './ImageCacheHelper'
 
 type Source = number | { uri?: string | null; headers?: Record<string, string> }

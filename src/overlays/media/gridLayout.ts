@@ -1,5 +1,5 @@
 import { deviceHeight } from '@/foundation/constants/deviceSize'
-import { nearestNormalAspectRatio } from '@/foundation/helpers/native/figures'
+import { nearestNormalAspectRatio } from '@/foundation/helpers/figures'
 
 export const THUMBNAIL_MAX_HEIGHT = 0.7 * deviceHeight
 export const THUMBNAIL_MIN_HEIGHT = 140

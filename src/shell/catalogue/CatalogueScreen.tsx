@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
-import type { CatalogueEntry } from '@/design-system/catalogue/types'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, Spacing } from '@/design-system/theme/tokens'
+import type { CatalogueEntry } from './types'
 
 type EntryModule = { entries: CatalogueEntry[] }
 type Context = { keys(): string[]; (key: string): EntryModule }
@@ -10,7 +10,7 @@ type Context = { keys(): string[]; (key: string): EntryModule }
 // Each file beside the design system adds a group; nothing else has to name it.
 const groups: Context = (
   require as unknown as { context(path: string, deep: boolean, filter: RegExp): Context }
-).context('../../design-system/catalogue/entries', false, /\.tsx$/)
+).context('./entries', false, /\.tsx$/)
 
 const titleOf = (key: string) => key.replace(/^\.\/|\.tsx$/g, '')
 

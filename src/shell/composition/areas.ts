@@ -15,14 +15,13 @@ import { workArea, workRoutes } from '@/features/work/area'
 import { workingToolsArea, workingToolsRoutes } from '@/features/working-tools/area'
 import type { RouteDefinition } from '@/foundation/navigation/defineRoutes'
 import type { RouteName } from '@/foundation/navigation/routeParams'
-import type { Area } from '@/foundation/registries/areas'
 import { overlaysArea, overlaysRoutes } from '@/overlays/area'
 import { provideSheets } from '@/overlays/hosts/sheetRegistry'
 import { shellArea, shellRoutes } from '@/shell/area'
 import { provideScreens } from '@/shell/navigation/screenTable'
 
 /** Every area of the app brings its screens, sheets and routes from its own folder. */
-export const areas: Area[] = [
+const areas = [
   overlaysArea,
   shellArea,
   feedArea,
@@ -42,9 +41,13 @@ export const areas: Area[] = [
   staffCardArea,
 ]
 
-const members = <Key extends keyof Area>(key: Key): Area[Key] =>
+type Area = (typeof areas)[number]
+type NamesIn<Table> = Table extends unknown ? keyof Table : never
+
+const members = <Key extends keyof Area>(key: Key): Record<NamesIn<Area[Key]>, any> =>
   Object.assign({}, ...areas.map((area) => area[key]))
 
+// A screen or a sheet whose properties an area declares, and whose code no area brings, does not compile here.
 provideScreens(members('screens'))
 provideSheets(members('sheets'))
 

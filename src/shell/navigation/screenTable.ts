@@ -1,14 +1,13 @@
 import type { ComponentType } from 'react'
-import type { ScreenLoader } from '@/foundation/registries/areas'
+import type { RouteName } from '@/foundation/navigation/routeParams'
+import type { ScreenLoader, ScreenSource } from '@/foundation/registries/areas'
 
-let table: Partial<Record<string, ScreenLoader>> = {}
+const loaders = new Map<string, ScreenLoader>()
 
 /** The composition hands in where the screens' code lies, so that the navigators know no feature. */
-export const provideScreens = (screens: typeof table) => {
-  table = screens
+export function provideScreens(screens: Record<RouteName, ScreenSource>) {
+  for (const [name, source] of Object.entries(screens)) if (source !== 'inside') loaders.set(name, source)
 }
-
-const placeholder: ScreenLoader = () => import('./PlaceholderScreen')
 
 const loaded = new Map<string, ComponentType<any>>()
 
@@ -19,7 +18,7 @@ export const loadedScreen = (name: string) => loaded.get(name)
  * screen's module asks for in `preload`.
  */
 export function loadAhead(names: string[]) {
-  for (const name of names.filter((each) => table[each])) {
+  for (const name of names.filter((each) => loaders.has(each))) {
     loadScreen(name)
       .then((screen) => screen.preload?.())
       .catch(() => undefined)
@@ -28,8 +27,7 @@ export function loadAhead(names: string[]) {
 
 /** Fetches a screen's code; from then on the screen is drawn at once. */
 export async function loadScreen(name: string) {
-  const load = table[name] ?? placeholder
-  const screen = await load()
+  const screen = await loaders.get(name)!()
   loaded.set(name, screen.default)
   return screen
 }

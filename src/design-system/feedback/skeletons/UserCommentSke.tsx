@@ -5,7 +5,7 @@ import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
-import { getRandomInRange } from '@/foundation/helpers/native/plainText'
+import { getRandomInRange } from '@/foundation/helpers/plainText'
 import { BaseSkeleton } from '../BaseSkeleton'
 
 /** Each comment is as long as chance has it, once for all: the page keeps a rule for every size it has seen. */

@@ -1,5 +1,5 @@
 import { markdownRules } from '@/design-system/markdown/markdownRules'
-import { isEmail } from '@/foundation/helpers/native/plainText'
+import { isEmail } from '@/foundation/helpers/plainText'
 import { openLink } from '@/foundation/navigation/openLink'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { clipboard } from '@/platform/clipboard'

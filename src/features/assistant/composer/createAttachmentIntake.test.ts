@@ -9,7 +9,7 @@ import { createAttachmentIntake } from './createAttachmentIntake'
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 jest.mock('@/platform/document-picker', () => ({ pickDocuments: jest.fn() }))
 jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
-jest.mock('@/foundation/permissions/permissions', () => ({ handleUseCameraPermission: async () => true }))
+jest.mock('@/overlays/camera/devicePermissions', () => ({ handleUseCameraPermission: async () => true }))
 
 const MB = 1_048_576
 const FULL = { message: 'Each message can have up to 10 files.' }

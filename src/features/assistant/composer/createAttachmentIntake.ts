@@ -1,7 +1,7 @@
 import { navigate } from '@/foundation/navigation/navigationService'
-import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
+import { handleUseCameraPermission } from '@/overlays/camera/devicePermissions'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { type PickedDocument, pickDocuments } from '@/platform/document-picker'
 import type { AiChatbotStore } from '../model/AiChatbotStore'

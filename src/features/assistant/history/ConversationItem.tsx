@@ -6,7 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { getRelativeChatTime } from '@/foundation/helpers/DateHelper'
+import { getRelativeChatTime } from '@/i18n/helpers/DateHelper'
 import type { ConversationSummary } from '../model/records'
 import type { ItemMenu } from './ConversationMenu'
 

@@ -1,5 +1,5 @@
 import { cast, flow, hasParent, toGenerator } from 'mobx-state-tree'
-import { encodeLang } from '@/foundation/helpers/native/multilingual'
+import { encodeLang } from '@/i18n/helpers/multilingual'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { Exchange } from '../api/exchange'

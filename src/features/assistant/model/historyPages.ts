@@ -1,5 +1,5 @@
-import { encodeLang } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
+import { encodeLang } from '@/i18n/helpers/multilingual'
 import { i18n } from '@/i18n/i18n'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import type { StoredMessage } from '../services/historyRecords'

@@ -1,5 +1,5 @@
-import { decodeLang } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
+import { decodeLang } from '@/i18n/helpers/multilingual'
 import type { AiChatbotRecord } from '../model/AiChatbotModel'
 import type { ApprovalRequest } from '../model/approval'
 import { addText, addToolCall, type MessageSegment } from '../model/segments'

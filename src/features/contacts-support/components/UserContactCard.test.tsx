@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { NativeHelper } from '@/i18n/helpers/NativeHelper'
 import * as overlays from '@/overlays/hosts/calls'
 import { HorizontalContactBar } from './HorizontalContactBar'
 import { UserContactCard, type UserContactCardProps } from './UserContactCard'

@@ -1,6 +1,6 @@
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { encodeLang, formatMultilangContent } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
+import { encodeLang, formatMultilangContent } from '@/i18n/helpers/multilingual'
 import type { FoundColleagues } from '../api/ContactApi'
 import type { Colleague } from '../model/Colleague'
 import type {

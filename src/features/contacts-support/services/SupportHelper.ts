@@ -1,4 +1,4 @@
-import { formatMultilangContent } from '@/foundation/helpers/native/multilingual'
+import { formatMultilangContent } from '@/i18n/helpers/multilingual'
 import type { ServerCategory } from '../api/SupportApi'
 import type { SupportCategory } from '../model/SupportRequests'
 

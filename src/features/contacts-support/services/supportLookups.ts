@@ -1,7 +1,7 @@
 import { type TaskRecord, WorkHelper } from '@/features/work'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
-import { formatMultilangContent } from '@/foundation/helpers/native/multilingual'
 import { readEach } from '@/foundation/helpers/readEach'
+import { formatMultilangContent } from '@/i18n/helpers/multilingual'
 import { SupportApi } from '../api/SupportApi'
 import type {
   SupportFormType,

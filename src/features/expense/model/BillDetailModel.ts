@@ -1,7 +1,7 @@
 import { type Instance, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { dayjs } from '@/i18n/dayjs'
 import { i18n } from '@/i18n/i18n'
 import { observedLanguage } from '@/i18n/observedLanguage'

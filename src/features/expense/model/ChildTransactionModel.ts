@@ -1,6 +1,6 @@
 import { type Instance, types } from 'mobx-state-tree'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { dayjs } from '@/i18n/dayjs'
 import { observedLanguage } from '@/i18n/observedLanguage'
 import { type BillStatus, BudgetTypeModel, descriptions, names, oneOf } from './records'

@@ -1,7 +1,7 @@
 import { type Instance, type ISimpleType, type IType, type SnapshotIn, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { observedTime } from '@/foundation/state/observedTime'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 import { dayjs } from '@/i18n/dayjs'

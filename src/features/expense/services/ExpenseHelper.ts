@@ -1,6 +1,6 @@
 import { createUuid } from '@/foundation/helpers/createUuid'
-import { decodeHtmlToMessage } from '@/foundation/helpers/native/richText'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type {
   ServerActivity,

@@ -5,7 +5,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import type { EventContent } from '@/foundation/helpers/native/eventContent'
+import type { EventContent } from '@/i18n/helpers/eventContent'
 import type { MediaItem } from '@/overlays/hosts/types'
 import HandleThumbnailImage from '@/overlays/media/HandleThumbnailImage'
 

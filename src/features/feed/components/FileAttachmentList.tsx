@@ -7,7 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
-import { formatFileSize } from '@/foundation/helpers/native/figures'
+import { formatFileSize } from '@/foundation/helpers/figures'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { getIconFile } from '@/overlays/attachments/form/getIconFile'
 

@@ -10,7 +10,7 @@ import { translate } from '@/design-system/text/translate'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
-import { hexColorWithOpacity } from '@/foundation/helpers/native/figures'
+import { hexColorWithOpacity } from '@/foundation/helpers/figures'
 import SmartImage from '@/overlays/media/SmartImage'
 import { device } from '@/platform/device'
 

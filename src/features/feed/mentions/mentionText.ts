@@ -1,6 +1,6 @@
 import type { TextSelection } from '@/design-system/inputs/useMarkedField'
 import { highlightPieces, type Piece } from '@/design-system/text/highlightPieces'
-import { escapeRegExp } from '@/foundation/helpers/native/plainText'
+import { escapeRegExp } from '@/foundation/helpers/plainText'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
 import type { FeedPerson } from '../model/FeedItem'
 

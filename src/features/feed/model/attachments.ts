@@ -1,4 +1,4 @@
-import type { EventContent } from '@/foundation/helpers/native/eventContent'
+import type { EventContent } from '@/i18n/helpers/eventContent'
 
 /**
  * A picture, video, file or link that the server holds, in the shape which the media viewer, the attachment tray

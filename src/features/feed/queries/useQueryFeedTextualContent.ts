@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
-import { decodeHTML, formatHTMLTag } from '@/foundation/helpers/native/richText'
+import { decodeHTML, formatHTMLTag } from '@/foundation/helpers/richText'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import type { FeedItem } from '../model/FeedItem'
 import { feedQueryKeys } from './feedQueryKeys'

@@ -1,6 +1,6 @@
-import { formatMultilangContent, removeNullObjectEntries } from '@/foundation/helpers/native/multilingual'
 import { decodeHashTags, encodeHashTags } from '@/foundation/utils/hashTagShield'
 import { dayjs } from '@/i18n/dayjs'
+import { formatMultilangContent, removeNullObjectEntries } from '@/i18n/helpers/multilingual'
 import type {
   ServerComment,
   ServerContact,

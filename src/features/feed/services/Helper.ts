@@ -1,4 +1,4 @@
-import { isUrl } from '@/foundation/helpers/native/plainText'
+import { isUrl } from '@/foundation/helpers/plainText'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 import { buildConstants } from '@/platform/build-constants'
 import type { ServerAttachment } from '../api/serverRecords'

@@ -1,6 +1,6 @@
-import { formatMultilangEventContent } from '@/foundation/helpers/native/eventContent'
-import { removeHtmlXssAttacker } from '@/foundation/helpers/native/richText'
 import { readEach } from '@/foundation/helpers/readEach'
+import { removeHtmlXssAttacker } from '@/foundation/helpers/richText'
+import { formatMultilangEventContent } from '@/i18n/helpers/eventContent'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ServerAttachment, ServerEvent } from '../api/serverRecords'
 import type {

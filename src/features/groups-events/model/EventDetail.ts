@@ -1,5 +1,5 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
-import type { EventContent } from '@/foundation/helpers/native/eventContent'
+import type { EventContent } from '@/i18n/helpers/eventContent'
 
 export type EventResponseStatus = 'none' | 'accepted' | 'tentativelyAccepted' | 'declined'
 

@@ -1,6 +1,6 @@
 import { type Colleague, contactLookups } from '@/features/contacts-support'
 import { withOutsiders } from '@/features/profiles'
-import { convertViToEn } from '@/foundation/helpers/native/plainText'
+import { convertViToEn } from '@/foundation/helpers/plainText'
 import type { SearchSource } from '@/foundation/query/useTextSearch'
 import { eventQueryKeys } from './eventQueryKeys'
 

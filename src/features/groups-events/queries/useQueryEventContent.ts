@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import type { EventContent } from '@/foundation/helpers/native/eventContent'
 import { UtilServices } from '@/foundation/utils/UtilServices'
+import type { EventContent } from '@/i18n/helpers/eventContent'
 import type { EventDetail } from '../model/EventDetail'
 import { eventQueryKeys } from './eventQueryKeys'
 

@@ -1,5 +1,5 @@
 import { DEFAULT_LANGUAGE, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { formatMultilangEventContent } from '@/foundation/helpers/native/eventContent'
+import { formatMultilangEventContent } from '@/i18n/helpers/eventContent'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type {
   ServerEvent,

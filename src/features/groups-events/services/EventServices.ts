@@ -4,12 +4,12 @@ import {
   LANGUAGE_LIST_WITH_PRIORITY,
   SUPPORT_LANGUAGE,
 } from '@/foundation/constants/AppConstants'
-import { formatEventTime } from '@/foundation/helpers/native/eventTimes'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { dayjs } from '@/i18n/dayjs'
+import { formatEventTime } from '@/i18n/helpers/eventTimes'
 import { EventApi, type EventInvite, type GroupEventAnswer, type PersonalEventAnswer } from '../api/EventApi'
 import type { ServerEvent } from '../api/serverRecords'
 import type { EventAttachment, EventDetail, EventPlace } from '../model/EventDetail'

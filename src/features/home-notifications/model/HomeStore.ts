@@ -1,6 +1,6 @@
 import { applySnapshot, cast, flow, type SnapshotIn, types } from 'mobx-state-tree'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
-import type { MentionRecord } from '@/foundation/helpers/native/richText'
+import type { MentionRecord } from '@/foundation/helpers/richText'
 import { Load } from '@/foundation/state/Load'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
 

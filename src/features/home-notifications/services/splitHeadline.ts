@@ -1,4 +1,4 @@
-import { HTML_TAG } from '@/foundation/helpers/native/htmlTags'
+import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 import { htmlEntities } from '@/platform/html-entities'
 
 type Form = {

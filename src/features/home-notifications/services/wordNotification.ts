@@ -4,9 +4,9 @@ import {
   DEFAULT_LANGUAGE,
   LANGUAGE_LIST_WITH_PRIORITY,
 } from '@/foundation/constants/AppConstants'
-import { HTML_TAG } from '@/foundation/helpers/native/htmlTags'
-import { truncateWhiteSpace } from '@/foundation/helpers/native/plainText'
-import { decodeHTML } from '@/foundation/helpers/native/richText'
+import { HTML_TAG } from '@/foundation/helpers/htmlTags'
+import { truncateWhiteSpace } from '@/foundation/helpers/plainText'
+import { decodeHTML } from '@/foundation/helpers/richText'
 import type { TextKey } from '@/i18n/textKeys'
 import { htmlEntities } from '@/platform/html-entities'
 import type { NotificationEntry } from '../api/serverRecords'

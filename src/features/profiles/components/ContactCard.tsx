@@ -7,7 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { NativeHelper } from '@/foundation/helpers/NativeHelper'
+import { NativeHelper } from '@/i18n/helpers/NativeHelper'
 import { useLanguage } from '@/i18n/useLanguage'
 import { type Person, PersonTexts } from './PersonTexts'
 

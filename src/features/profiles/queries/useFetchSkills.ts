@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query'
 import { useMemo } from 'react'
-import { NativeHelper } from '@/foundation/helpers/NativeHelper'
 import { usePages } from '@/foundation/query/usePages'
+import { NativeHelper } from '@/i18n/helpers/NativeHelper'
 import type { SkillType } from '../model/UserModel'
 import { findSkills, type SkillPage } from '../services/SkillServices'
 

@@ -1,5 +1,5 @@
 import { isCompanyMail } from '@/foundation/helpers/companyMail'
-import { isEmail } from '@/foundation/helpers/native/plainText'
+import { isEmail } from '@/foundation/helpers/plainText'
 import type { SearchSource } from '@/foundation/query/useTextSearch'
 
 type Named = { userId: string; domain: string; displayName: string }

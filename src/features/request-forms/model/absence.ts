@@ -1,7 +1,7 @@
 import { toDay } from '@/design-system/inputs/monthDays'
 import { translate } from '@/design-system/text/translate'
 import type { TaskRecord } from '@/features/work'
-import { decodeHtmlToMessage } from '@/foundation/helpers/native/richText'
+import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import type { DateRange, LeaveTypeOption, ShiftMap, WfhSubmission } from './eform'
 
 /** What a request for leave and one for home office have in common. */

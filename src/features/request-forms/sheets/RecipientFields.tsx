@@ -5,7 +5,7 @@ import { FormTextField } from '@/design-system/inputs/FormTextField'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
-import { capitalizeFirstLetter } from '@/foundation/helpers/native/plainText'
+import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { keyOrText } from '@/i18n/textKeys'
 import { RECIPIENT_RULES } from '../model/shipping'
 

@@ -1,4 +1,4 @@
-import { transformToHashTagList } from '@/foundation/helpers/native/richText'
+import { transformToHashTagList } from '@/foundation/helpers/richText'
 import { apiClient } from '@/foundation/http/apiClient'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 import { getKeyFilter } from '../model/filterRules'

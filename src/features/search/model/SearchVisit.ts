@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { type GlobalSearchKey, GlobalSearchKeys } from '@/foundation/constants/AppConstants'
-import { truncateWhiteSpace } from '@/foundation/helpers/native/plainText'
+import { truncateWhiteSpace } from '@/foundation/helpers/plainText'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { cleanGlobalSearchFilter } from '../queries/searchFilters'

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import type { GlobalSearchKey } from '@/foundation/constants/AppConstants'
-import { encodeLang } from '@/foundation/helpers/native/multilingual'
-import { convertViToEn } from '@/foundation/helpers/native/plainText'
+import { convertViToEn } from '@/foundation/helpers/plainText'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { FRESH_MS } from '@/foundation/query/queryClient'
+import { encodeLang } from '@/i18n/helpers/multilingual'
 import type { Hit } from '../model/hits'
 import { SearchServices } from '../services/SearchServices'
 

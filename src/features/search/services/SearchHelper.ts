@@ -1,7 +1,7 @@
 import { ContactHelper } from '@/features/contacts-support'
 import { FeedHelper } from '@/features/feed'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { encodeLang } from '@/foundation/helpers/native/multilingual'
+import { encodeLang } from '@/i18n/helpers/multilingual'
 import { i18n } from '@/i18n/i18n'
 import { crashReporter } from '@/platform/crash'
 import type { SearchAnswer, ServerHit } from '../api/serverRecords'

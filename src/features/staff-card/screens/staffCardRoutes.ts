@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
-import { handleUseCameraPermission } from '@/foundation/permissions/permissions'
 import { useStores } from '@/foundation/state/useStores'
+import { handleUseCameraPermission } from '@/overlays/camera/devicePermissions'
 import type { EnrollmentType } from '../model/FaceEnrollmentStore'
 
 /** The screens inside the staff card. */

@@ -1,6 +1,6 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { decodeHtmlToMessage } from '@/foundation/helpers/native/richText'
 import { readEach } from '@/foundation/helpers/readEach'
+import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { crashReporter } from '@/platform/crash'
 import type {

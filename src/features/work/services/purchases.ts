@@ -1,4 +1,4 @@
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import type { TextKey } from '@/i18n/textKeys'
 import { readJsonList, readJsonRecord } from './readJson'
 

@@ -5,7 +5,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type Props = { quantity: number; cost: number; onPressEdit?: () => void }

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
-import { capitalizeFirstLetter } from '@/foundation/helpers/native/plainText'
+import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 
 /** Names the request that an asset waits for. */
 export const StatusTag = ({ status, style }: { status: string; style?: StyleProp<ViewStyle> }) => (

@@ -1,5 +1,5 @@
-import { getRandomString } from '@/foundation/helpers/native/plainText'
 import { orElse } from '@/foundation/helpers/orElse'
+import { getRandomString } from '@/foundation/helpers/plainText'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'

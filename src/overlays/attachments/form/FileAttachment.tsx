@@ -6,8 +6,8 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { formatFileSize } from '@/foundation/helpers/native/figures'
-import { shortenFileName } from '@/foundation/helpers/native/plainText'
+import { formatFileSize } from '@/foundation/helpers/figures'
+import { shortenFileName } from '@/foundation/helpers/plainText'
 import { getIconFile } from './getIconFile'
 
 export type FileAttachmentProps = {

@@ -1,10 +1,10 @@
-import { handleUseMicrophonePermission } from '@/foundation/permissions/permissions'
+import { handleUseMicrophonePermission } from '@/overlays/camera/devicePermissions'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { startRecording } from '@/platform/sound-recorder'
 import { createVoiceRecorder } from './createVoiceRecorder'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
-jest.mock('@/foundation/permissions/permissions', () => ({ handleUseMicrophonePermission: jest.fn() }))
+jest.mock('@/overlays/camera/devicePermissions', () => ({ handleUseMicrophonePermission: jest.fn() }))
 jest.mock('@/platform/sound-recorder', () => ({ startRecording: jest.fn() }))
 
 const file = { uri: 'blob:speech', type: 'audio/webm' }

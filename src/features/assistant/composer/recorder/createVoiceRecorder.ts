@@ -1,4 +1,4 @@
-import { handleUseMicrophonePermission } from '@/foundation/permissions/permissions'
+import { handleUseMicrophonePermission } from '@/overlays/camera/devicePermissions'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { type Recording, type RunningRecording, startRecording } from '@/platform/sound-recorder'
 

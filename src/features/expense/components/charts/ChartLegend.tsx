@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 
 type Item = { color: string; label: string; totalTrans: number; cost: number }
 

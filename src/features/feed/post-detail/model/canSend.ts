@@ -1,4 +1,4 @@
-import { truncateWhiteSpace } from '@/foundation/helpers/native/plainText'
+import { truncateWhiteSpace } from '@/foundation/helpers/plainText'
 import type { CommentDraft } from './commentText'
 
 export type WrittenComment = {

@@ -1,4 +1,4 @@
-import { getDomainByUrl } from '@/foundation/helpers/native/plainText'
+import { getDomainByUrl } from '@/foundation/helpers/plainText'
 import { buildConstants } from '@/platform/build-constants'
 
 /** The GIF provider's own name for what lies at this address; nothing for anybody else's picture. */

@@ -8,7 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { type DateInput, formatEventTime } from '@/foundation/helpers/native/eventTimes'
+import { type DateInput, formatEventTime } from '@/i18n/helpers/eventTimes'
 import { useLanguage } from '@/i18n/useLanguage'
 import { EventThumbnail } from './EventThumbnail'
 

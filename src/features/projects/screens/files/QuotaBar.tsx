@@ -3,7 +3,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectCapacity } from '@/features/assistant'
-import { formatFileSize } from '@/foundation/helpers/native/figures'
+import { formatFileSize } from '@/foundation/helpers/figures'
 
 /** How much of the room for files is used. */
 export function QuotaBar({ quota }: { quota?: ProjectCapacity }) {

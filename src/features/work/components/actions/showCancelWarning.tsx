@@ -2,7 +2,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { buildConfig } from '@/foundation/config/buildConfig'
-import { phoneDeskCall } from '@/foundation/helpers/native/contactActions'
+import { phoneDeskCall } from '@/foundation/helpers/contactActions'
 import { showAlertModal } from '@/overlays/hosts/calls'
 
 /** The post room has taken the parcel: only the reception can still help. */

@@ -2,7 +2,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { useTheme } from '@/design-system/theme/styles'
 
-import { capitalizeFirstLetter } from '@/foundation/helpers/native/plainText'
+import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { hideBottomSheet, showBottomSheet } from '@/overlays/hosts/calls'
 import { buildConstants } from '@/platform/build-constants'
 import type { RecipientEntry, RecipientInfo } from '../../services/parcels'

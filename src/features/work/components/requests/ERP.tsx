@@ -1,5 +1,5 @@
 import { Colors } from '@/design-system/theme/tokens'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { formatWorkDate } from '../../services/display'
 import { type PurchaseLine, purchaseLinesOf } from '../../services/purchases'
 import { ItemListHeader } from '../tiles/ItemListHeader'

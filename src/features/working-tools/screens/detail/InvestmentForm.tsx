@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import { BaseSkeleton } from '@/design-system/feedback/BaseSkeleton'
 import { SectionInfo } from '@/design-system/layout/SectionInfo'
-import { getCountDate } from '@/foundation/helpers/native/eventTimes'
-import { formatThousandSeparator } from '@/foundation/helpers/native/figures'
+import { formatThousandSeparator } from '@/foundation/helpers/figures'
+import { getCountDate } from '@/i18n/helpers/eventTimes'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { AssetDetailRecord } from '../../model/AssetRecord'
 

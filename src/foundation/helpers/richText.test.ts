@@ -1,0 +1,89 @@
+import {
+  appendSeeMoreHtml,
+  decodeHTML,
+  decodeHtmlToMessage,
+  formatLinkWithoutTagHtml,
+  formatMentionTextToHTML,
+  removeHtmlXssAttacker,
+  transformToHashTagList,
+} from './richText'
+
+const link = (address: string, label = address) =>
+  `<a href=${address} style="text-decoration: none;">${label}</a>`
+
+test.each([
+  ['', ''],
+  [undefined, undefined],
+  ['before &lt;body&gt;<p>Hi</p>&lt;/body&gt; after', 'Hi'],
+  ['before\n&lt;body&gt;Hi&lt;/body&gt; after', 'before\nHi after'],
+  ['*B*a*/B* *U*b*/U* *I*c*/I*', '<b>a</b> <u>b</u> <u>c</u>'],
+  ['a*BR*b<*/BR*>*BR**/BR*c**/BR*', 'a<br>b</br><br/>c<br/>'],
+  ['go https://a.vn/x.', `go ${link('https://a.vn/x')}.`],
+  ['see *URL*docs[here](https://a.vn) */URL*', `see docs ${link('https://a.vn', 'here')}`],
+  ['*URL*[https://a.vn/x](https://a.vn/x)*/URL*', link('https://a.vn/x')],
+  ['&lt;p&gt;to https://a.vn/x&lt;/p&gt;', `to ${link('https://a.vn/x')}`],
+  [
+    '&lt;a href=&quot;https://a.vn&quot;&gt;https://a.vn&lt;/a&gt;',
+    '<a href="https://a.vn">https://a.vn</a>',
+  ],
+  ['<a href="https://a.vn?x=1&section=2">a</a>', '<a href="https://a.vn?x=1&section=2">a</a>'],
+  ['<div class="x"><span\tid="y">&eacute;&#233;&#xe9;</span></div>', '<div>ééé</div>'],
+  ['<img src="a"> kept <br/><img src="b"/>', '<img src="a"> kept <br/>'],
+])('decodeHTML of %j', (text, expected) => {
+  expect(decodeHTML(text)).toBe(expected)
+})
+
+test.each([
+  ['<p class="x">One</p><p>Two</p>', 'One \nTwo \n'],
+  ['a<br><br />b\n\nc  <b>d</b>', 'a\nb\nc d'],
+  ['I <3 this <b>team</b>', 'I <3 this team'],
+  [null, ''],
+])('decodeHtmlToMessage of %j is %j', (html, expected) => {
+  expect(decodeHtmlToMessage(html)).toBe(expected)
+})
+
+test('half a link over and over is read at once', () => {
+  const text = '*URL*['.repeat(3000)
+  expect(decodeHTML(text)).toBe(text)
+})
+
+const anchors = Array.from({ length: 12 }, (_, i) => `<a href="${i}">${i}</a>`).join('\n')
+
+test.each([
+  [undefined, ''],
+  ['https://a.vn/x<br/>next', '<a href="https://a.vn/x">https://a.vn/x</a><br/>next'],
+  ['https://a.vn/"onclick="x', '<a href="https://a.vn/">https://a.vn/</a>"onclick="x'],
+  ['<b>https://a.vn</b>', '<b>https://a.vn</b>'],
+  ['<img src="https://a.vn/b.png">', '<img src="https://a.vn/b.png">'],
+  [anchors, anchors],
+])('formatLinkWithoutTagHtml of %j', (text, expected) => {
+  expect(formatLinkWithoutTagHtml(text)).toBe(expected)
+})
+
+test('only the exact token of a known person becomes a mention, with a name that cannot be markup', () => {
+  const people = { 123: { domain: 'an', displayName: 'An <b> & Co' } }
+  expect(formatMentionTextToHTML('{{12}} {{123}} {{1233}} {{constructor}}', people)).toBe(
+    '{{12}} <mention userId=123 domain=an>An &lt;b&gt; &amp; Co</mention> {{1233}} {{constructor}}',
+  )
+  const nameless = JSON.parse('{"7":{"domain":"bo","displayName":null}}')
+  expect(formatMentionTextToHTML('{{7}}', nameless)).toBe('<mention userId=7 domain=bo>bo</mention>')
+})
+
+test.each([
+  ['<p>one <b>two</b></p>', 7, '<p>one <b>two</b></p>'],
+  ['<p>one <b>two</b></p>', 6, '<p>one <b>tw</b></p>…'],
+  ['one<br/>two', 3, 'one…'],
+  ['one<br/>\ntwo', 4, 'one…'],
+  ['<i>one<br/></i>two', 3, '<i>one</i>…'],
+  ['I <3 this <b>team</b>', 13, 'I <3 this <b>tea</b>…'],
+  ['2 < 3, <6', 9, '2 < 3, <6'],
+  ['hi 👋 you', 4, 'hi …'],
+])('appendSeeMoreHtml of %j at %i is %j', (html, limit, expected) => {
+  expect(appendSeeMoreHtml(html, '…', limit)).toBe(expected)
+})
+
+test('removeHtmlXssAttacker and transformToHashTagList', () => {
+  expect(removeHtmlXssAttacker('<a originalsrc="x" href="y">')).toBe('<a  href="y">')
+  expect(transformToHashTagList('#a, # #quản_lý')).toEqual(['#a', '#quản_lý'])
+  expect(transformToHashTagList(undefined)).toEqual([])
+})

@@ -1,0 +1,168 @@
+import { htmlEntities } from '@/platform/html-entities'
+import { HTML_TAG, withoutHidden } from './htmlTags'
+import type { KeepMissing } from './KeepMissing'
+import { truncateWhiteSpace } from './plainText'
+import { RegexHelper } from './RegexHelper'
+
+/** By user id. Of some people the back end knows less than this. */
+export type MentionRecord = Record<string, { domain: string; displayName: string }>
+
+/** With `end`, what the pattern must end with: nothing is looked for behind its last occurrence. */
+type Replacement = [pattern: RegExp, by: string, end?: string]
+
+// In both tables the order decides the result.
+const STAR_MARKUP: Replacement[] = [
+  [/\*BR\*(.*?)<\*\/BR\*>/g, '<br>$1</br>', '<*/BR*>'],
+  [/\*B\*(.*?)\*\/B\*/g, '<b>$1</b>', '*/B*'],
+  [/\*BR\*\*\/BR\*/g, '<br/>'],
+  [/\*+\/BR\*+/g, '<br/>'],
+  [/\*U\*(.*?)\*\/U\*/g, '<u>$1</u>', '*/U*'],
+  [/\*I\*(.*?)\*\/I\*/g, '<u>$1</u>', '*/I*'],
+]
+const FLATTENED_TAGS: Replacement[] = [
+  [/<body>([\s\S]*?)<\/body>/g, '$1', '</body>'],
+  [/<p[^>\n]*>([\s\S]*?)<\/p>/g, '$1', '</p>'],
+  [/<p>([\s\S]*?)<\/p>/g, '$1', '</p>'],
+  [/<span[^>\n]*>([\s\S]*?)<\/span>/g, '$1', '</span>'],
+  [/<span>([\s\S]*?)<\/span>/g, '$1', '</span>'],
+  [/< br \/>| < br \/ >/g, ''],
+  [/<img [^>\n]*\/>/g, ''],
+  [/<div[^>\n]*>(.*?)<\/div>/g, '<div>$1</div>', '</div>'],
+]
+
+const replaceAll = (text: string, replacements: Replacement[]) =>
+  replacements.reduce((result, [pattern, by, end]) => {
+    if (!end) return result.replace(pattern, by)
+    // Else each opening without an end would be followed through the whole text.
+    const last = result.lastIndexOf(end)
+    return last < 0
+      ? result
+      : result.slice(0, last + end.length).replace(pattern, by) + result.slice(last + end.length)
+  }, text)
+
+const anchor = (address: string, label: string) =>
+  `<a href=${address} style="text-decoration: none;">${label}</a>`
+
+// Two patterns, since one alone would try every bracket with every other.
+const LABELLED_LINK = /\*URL\*((?:(?!\*URL\*)[\s\S])*?)\)\s*\*\s*\/URL\*/g
+const LINK_PARTS = /^([^[\n]*)\[(.*?)\]\s*\((.*)$/
+const ESCAPED_MARK = /&(?:lt|gt|quot|apos|#39|#34);/
+
+/** Turns the company's star markup and bare addresses into HTML. */
+export function convertZuRidorEntityToHtml(text: string): string {
+  return (
+    replaceAll(text, STAR_MARKUP)
+      // Before the bare addresses: a label may itself be an address.
+      .replace(LABELLED_LINK, (found, inner: string) => {
+        const parts = LINK_PARTS.exec(inner)
+        if (!parts) return found
+        const [, lead, label, address] = parts
+        return (lead && `${lead} `) + anchor(address, label)
+      })
+      .replace(RegexHelper.URL_MULTI_REG, (found: string, ...match) => {
+        const [offset, whole] = match.slice(-2) as [number, string]
+        // The text may be escaped as a whole: an escaped quote or bracket bounds an address like a plain one.
+        const end = whole.slice(offset, offset + found.length + 1).search(ESCAPED_MARK)
+        const address = end < 0 ? found : found.slice(0, end)
+        const isLinked =
+          whole.startsWith('&lt;/a&gt;', offset + address.length) || whole.endsWith('&quot;', offset)
+        return isLinked ? found : anchor(address, address) + found.slice(address.length)
+      })
+  )
+}
+
+/** Takes body, paragraph and span wrappers off, drops stray breaks, images and attributes of divs. */
+export const formatHTMLTag = (html: string) => replaceAll(html, FLATTENED_TAGS)
+
+const OPEN_BODY = '&lt;body&gt;'
+const CLOSE_BODY = '&lt;/body&gt;'
+
+function escapedBody(text: string): string {
+  const close = text.lastIndexOf(CLOSE_BODY)
+  const open = close < 0 || /[\r\n]/.test(text) ? -1 : text.lastIndexOf(OPEN_BODY, close)
+  if (open < 0) return text
+  const start = open + OPEN_BODY.length
+  return text.slice(start, text.indexOf(CLOSE_BODY, start))
+}
+
+/** Server text as HTML for the renderer; never put it into a page directly. */
+export function decodeHTML<T extends string | null | undefined>(text: T): KeepMissing<T> {
+  if (!text) return text as KeepMissing<T>
+  return formatHTMLTag(
+    htmlEntities.decodeStrictly(convertZuRidorEntityToHtml(escapedBody(text))),
+  ) as KeepMissing<T>
+}
+
+const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+
+/** Server HTML as plain text with line breaks. */
+export function decodeHtmlToMessage(html?: string | null): string {
+  if (!html) return ''
+  const lines = replaceAll(html, [
+    [/<p[^>]*>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
+    [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
+    [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
+  ])
+  const text = decodeHTML(lines)
+    .replace(/(?:<br\s*\/?>)+|(?:\r?\n)+/g, '\n')
+    .replace(EVERY_TAG, '')
+  return truncateWhiteSpace(text)
+}
+
+const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|(?<!>)https?://[^\\s<>"']+`, 'gi')
+
+/** Wraps bare addresses in anchors. Whole anchors and the insides of other tags are passed over. */
+export const formatLinkWithoutTagHtml = (text?: string | null) =>
+  (text ?? '').replace(LINK_OR_TAG, (found) =>
+    found.startsWith('<') ? found : `<a href="${found}">${found}</a>`,
+  )
+
+const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
+const escapeHtml = (text: string) => String(text).replace(/[&<>]/g, (sign) => ESCAPES[sign])
+
+/** Puts a mention element in place of every {{user id}} that the record knows. */
+export const formatMentionTextToHTML = (text: string, mentions: MentionRecord) =>
+  text.replace(/\{\{([^{}]+)\}\}/g, (token, id: string) => {
+    if (!Object.hasOwn(mentions, id)) return token
+    const domain = mentions[id]?.domain || ''
+    const name = mentions[id]?.displayName || domain
+    return `<mention userId=${id} domain=${escapeHtml(domain)}>${escapeHtml(name)}</mention>`
+  })
+
+const TAG_OR_TEXT = new RegExp(`${HTML_TAG.source}|<|[^<]+`, 'gi')
+const VOID_TAG = /^(?:br|hr|img|input|meta|link)$/i
+
+/** Cuts the HTML after `limit` visible characters, closes what is open and adds the suffix if text was lost. */
+export function appendSeeMoreHtml(html: string, suffix: string, limit: number): string {
+  const tokens = withoutHidden(html).match(TAG_OR_TEXT) ?? []
+  const isTag = (token: string) => token.length > 1 && token.startsWith('<')
+  const openTags: string[] = []
+  let output = ''
+  let count = 0
+  for (const token of tokens) {
+    if (count >= limit) break
+    if (isTag(token)) {
+      output += token
+      const name = /^<([a-z\d]+)/i.exec(token)?.[1]
+      if (token.startsWith('</')) openTags.pop()
+      else if (name && !VOID_TAG.test(name) && !/\/\s*>$/.test(token)) openTags.push(name)
+    } else {
+      const taken = token.slice(0, limit - count)
+      output += taken.length < token.length ? taken.replace(/[\ud800-\udbff]$/, '') : taken // no half emoji
+      count += taken.length
+    }
+  }
+  output += openTags
+    .reverse()
+    .map((name) => `</${name}>`)
+    .join('')
+
+  const visible = tokens.reduce((sum, token) => (isTag(token) ? sum : sum + token.length), 0)
+  return count < visible ? output.replace(/(?:<br\/>|<\/br>|\n)+$/, '') + suffix : output
+}
+
+export const removeHtmlXssAttacker = <T extends string | null | undefined>(html: T) =>
+  (html ? String(html).replace(RegexHelper.XSS_VULNERABLE_REG, '') : html) as KeepMissing<T>
+
+export const transformToHashTagList = (text?: string | null): string[] =>
+  text?.match(RegexHelper.LIST_HASHTAG_REG) ?? []

@@ -1,0 +1,16 @@
+import { ChevronRight } from '@/design-system/icons/ChevronRight'
+import { NotiBellIcon } from '@/design-system/icons/NotiBellIcon'
+import { PlusIcon } from '@/design-system/icons/PlusIcon'
+import { useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+
+// Parts that buttons of the catalogue carry at their ends.
+export const PlusWhite = () => <PlusIcon width={16} color={Colors.white_01} />
+export const BellIcon = () => <NotiBellIcon width={20} color={useTheme().primary} />
+export const ChevronIcon = () => <ChevronRight width={16} color={Colors.grey_05} />
+export const ChevronWhite = () => <ChevronRight width={16} color={Colors.white_01} />
+
+/** Pictures and films of the local back end's demo data. */
+export const seededMedia = (path: string) =>
+  `http://files.localhost:${globalThis.location?.port}/media/${path}`
+export const seededPicture = (name: string) => seededMedia(`posts/${name}.webp`)
