@@ -106,6 +106,12 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
     await page.clock.runFor(1100)
     await expect.poll(() => asked(TOTALS)).toBe(expected)
   }
+
+  // Who looks on at midnight sees the new day.
+  const day = page.getByTestId('open-calendar')
+  const yesterday = await day.innerText()
+  await page.clock.fastForward(86_400_000)
+  await expect(day).not.toHaveText(yesterday)
 })
 
 test('notifications are read, followed and answered, and what colleagues do arrives', async ({

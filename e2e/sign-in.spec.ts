@@ -40,8 +40,11 @@ test('two tabs of one browser always belong to the same person', async ({
   openApp,
   signIn,
 }) => {
-  await openApp(page, '/profile-stack')
-  await expect(page.getByText('Linh Nguyễn')).toBeVisible()
+  // Not even edits hold the page of somebody who is gone: nobody is asked whether to leave it.
+  page.on('dialog', (question) => question.dismiss())
+  await openApp(page, '/my-introduction')
+  await page.getByRole('textbox', { name: 'Experience' }).click()
+  await page.keyboard.type('I run the night trains.')
   const other = await context.newPage()
   await other.goto('/profile-stack')
   await other.getByText('Sign out').click()
@@ -107,7 +110,8 @@ test('without a network the app still opens and says so', async ({ page, openApp
   await expect(page.getByText('Your internet connection was restored.')).toBeVisible()
 })
 
-for (const [lost, file] of Object.entries({ 'its code': /OrvexTabStack/, 'a part of it': /BrowserList/ })) {
+const losses = { 'its code': /OrvexTabStack|shared-/, 'a part of it': /BrowserList/ }
+for (const [lost, file] of Object.entries(losses)) {
   test(`a screen that lost ${lost} on the way shows when it is tried again`, async ({ page, openApp }) => {
     await page.route(file, (route) => route.abort())
     await openApp(page, '/orvex')
@@ -115,8 +119,10 @@ for (const [lost, file] of Object.entries({ 'its code': /OrvexTabStack/, 'a part
     await expect(retry).toBeVisible()
     await expect(page.getByTestId('home-tabbar')).toBeVisible()
     await page.unroute(file)
+    await page.evaluate(() => Object.assign(window, { isSameStart: true }))
     await retry.click()
     await expect(page.getByText("What's on your mind")).toBeVisible()
     await expect(retry).toBeHidden()
+    expect(await page.evaluate(() => 'isSameStart' in window)).toBe(true)
   })
 }

@@ -13,6 +13,11 @@ test('a reader finds a document, reads it in another language and says that it h
   backend,
   openApp,
 }) => {
+  let letVietnameseCome = () => {}
+  const hasCome = new Promise<void>((resolve) => {
+    letVietnameseCome = resolve
+  })
+  await page.route(/\/vi-\w+\.js/, (route) => hasCome.then(() => route.continue()))
   await openApp(page, '/wiki/type?id=people')
   await expect(home(page).getByText('Picks for you')).toBeInViewport()
   await home(page).getByText('Leave', { exact: true }).click()
@@ -33,6 +38,8 @@ test('a reader finds a document, reads it in another language and says that it h
   await page.getByTestId('header-language').click()
   await page.getByRole('radio', { name: 'Vietnamese' }).click()
   await expect(page1.getByRole('heading', { name: 'Bạn có bao nhiêu ngày' })).toBeVisible()
+  letVietnameseCome()
+  await expect(page1.getByText('Ghi chú')).toBeVisible()
   expect(await backend.requests(`${WIKI}/document/get`)).toHaveLength(2) // with the related ones
 
   await page.getByTestId('header-language').click()

@@ -95,7 +95,8 @@ export async function createServer({
   scenario = 'default',
   quiet = false,
 }: ServerOptions = {}) {
-  const server = createHttpServer()
+  // After the usual five seconds a busy client asks on a connection that is being closed just then.
+  const server = createHttpServer({ keepAliveTimeout: 120_000 })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(port, host, resolve)

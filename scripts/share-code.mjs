@@ -117,11 +117,11 @@ const loader = (parts) => `(() => {
     document.head.append(link)
   }
   const loadWithParts = async (path) => {
-    if (parts[path]) {
-      fetchAhead(path)
-      await Promise.all(parts[path].map((part) => load(part)))
-    }
-    return load(path)
+    if (!parts[path]) return load(path)
+    fetchAhead(path)
+    await Promise.all(parts[path].map((part) => load(part)))
+    // What failed to be fetched ahead is handed to the next who asks, without a look at the network.
+    return load(path).catch(() => load(path))
   }
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     get: () => load && loadWithParts,

@@ -1,14 +1,23 @@
-import { createAtom } from 'mobx'
+import dayjs from 'dayjs'
+import { computed, createAtom } from 'mobx'
+import { AppState } from 'react-native'
 
 const MINUTE_MS = 60_000
 
-let timer: ReturnType<typeof setInterval>
+let stop = () => {}
 const minute = createAtom(
   'minute',
   () => {
-    timer = setInterval(() => minute.reportChanged(), MINUTE_MS)
+    const passed = () => minute.reportChanged()
+    const timer = setInterval(passed, MINUTE_MS)
+    // A device in a pocket counts no minutes.
+    const returns = AppState.addEventListener('change', passed)
+    stop = () => {
+      clearInterval(timer)
+      returns.remove()
+    }
   },
-  () => clearInterval(timer),
+  () => stop(),
 )
 
 /** Now, for the derived values of a store: what is on screen is worked out again every minute. */
@@ -16,3 +25,8 @@ export function observedTime() {
   minute.reportObserved()
   return Date.now()
 }
+
+const today = computed(() => dayjs(observedTime()).format('YYYY-MM-DD'))
+
+/** The day it is, as YYYY-MM-DD, for whatever is still on screen when midnight passes. */
+export const observedToday = () => today.get()

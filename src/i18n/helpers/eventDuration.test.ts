@@ -1,3 +1,5 @@
+import timezone from 'dayjs/plugin/timezone'
+import { dayjs } from '@/i18n/dayjs'
 import { formatDuration } from './eventDuration'
 import { eventPlaces } from './eventPlaces'
 
@@ -14,6 +16,17 @@ test.each([
 ])('%s minutes last "%s"', (minutes, short, inWords) => {
   expect(formatDuration(at(0), at(minutes))).toBe(short)
   expect(formatDuration(at(0), at(minutes), WORDS)).toBe(inWords)
+})
+
+test.each([
+  ['2026-03-29 00:00', '2026-03-30 00:00', '1d '],
+  ['2026-10-25 00:00', '2026-10-26 00:00', '1d '],
+  ['2026-03-28 09:00', '2026-03-29 17:00', '1d 8h'],
+  ['2026-03-29 01:00', '2026-03-29 04:00', '2h'],
+])('where the clocks change, %s to %s is "%s"', (start, end, text) => {
+  dayjs.extend(timezone)
+  const inBerlin = (time: string) => dayjs.tz(time, 'Europe/Berlin')
+  expect(formatDuration(inBerlin(start), inBerlin(end))).toBe(text)
 })
 
 test('places and online addresses are told apart', () => {

@@ -7,7 +7,10 @@ const SHORT: Units = { day: 'd', hour: 'h', minute: "'" }
 
 /** How long an event lasts, such as 1d 2h05'; the blank after the days stays when nothing follows. */
 export function formatDuration(start: DateInput, end: DateInput, { day, hour, minute }: Units = SHORT) {
-  const minutes = Math.max(0, Math.floor(dayjs(end).diff(start) / 60_000) || 0)
+  const lasted = dayjs(end).diff(start, 'minute')
+  // The day of a time change has 23 or 25 hours, and is a day all the same.
+  const byClock = lasted + dayjs(end).utcOffset() - dayjs(start).utcOffset()
+  const minutes = Math.max(0, byClock < 1440 ? lasted : byClock) || 0
   const days = Math.floor(minutes / 1440)
   const hours = Math.floor(minutes / 60) % 24
   const rest = minutes % 60

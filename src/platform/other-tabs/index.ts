@@ -7,4 +7,8 @@ export const startAnewUnless: StartAnewUnless = (isOurs) => {
   window.addEventListener('storage', look)
   // A page that the browser had put to sleep has heard nothing.
   window.addEventListener('pageshow', look)
+  // Before whatever asks "Leave site?", as the first to listen: those edits belong to somebody who is gone.
+  window.addEventListener('beforeunload', (event) => {
+    if (!isOurs()) event.stopImmediatePropagation()
+  })
 }

@@ -1,4 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native'
+import { setRootStore } from '@/foundation/state/useStores'
 import { createBrowserLinking } from './browserAddress'
 import { browserPaths, linkPaths } from './pathConfig'
 import { stateOfAddress } from './stateOfAddress'
@@ -11,6 +12,9 @@ const stateOf = (name: string, params?: object) => ({
   routes: [{ name: 'bottomTab' }, { name, params }],
   index: 1,
 })
+
+beforeAll(() => setRootStore({ authStore: { appState: 'login' } } as never))
+afterAll(() => setRootStore(undefined))
 
 test('the short way to the first tab leads where the path table does', () => {
   expect(stateOfAddress('/', browserPaths)).toEqual(getStateFromPath('/', browserPaths))

@@ -16,8 +16,8 @@ import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 import { type MonthChoice, markOf, tapMonth, wholeMonths } from '../services/monthRange'
 
 const FIRST_YEAR = 2001
-const THIS_YEAR = new Date().getFullYear()
-const YEARS = Array.from({ length: THIS_YEAR - FIRST_YEAR + 1 }, (_, i) => FIRST_YEAR + i)
+const yearsSoFar = () =>
+  Array.from({ length: new Date().getFullYear() - FIRST_YEAR + 1 }, (_, i) => FIRST_YEAR + i)
 const QUARTERS = [0, 3, 6, 9]
 
 const CELL = 51
@@ -42,6 +42,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
     prevStep: 'start',
     isFirstInteraction: Boolean(start && end),
   }))
+  const [years] = useState(yearsSoFar)
   const names = dayjs().localeData().monthsShort()
   const apply = () => {
     const months = wholeMonths(choice)
@@ -49,7 +50,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
     hideBottomSheet()
   }
   const renderYear = ({ item: year }: RowInfo<number>) => (
-    <View style={[styles.year, year !== THIS_YEAR && styles.line]}>
+    <View style={[styles.year, year !== years.at(-1) && styles.line]}>
       <BaseText variant="subtitle1" fontStyle="semi-bold" style={styles.yearTitle}>
         {String(year)}
       </BaseText>
@@ -85,7 +86,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
     <Animated.View style={{ height: deviceHeight, maxHeight: maxHeightAnimated }}>
       <BaseText variant="h4" fontStyle="semi-bold" multilangKey="expense.fiscalMonth" style={styles.title} />
       <FlatList<number>
-        data={YEARS}
+        data={years}
         renderItem={renderYear}
         keyExtractor={keyOf}
         getFixedItemSize={heightOf}

@@ -11,11 +11,11 @@ import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
+import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { dayjs } from '@/i18n/dayjs'
 import type { TextKey } from '@/i18n/textKeys'
-import { useLanguage } from '@/i18n/useLanguage'
 import { type FeedItem, type GroupRoleId, USER_WALL_CATEGORY } from '../model/FeedItem'
 import { feedStyles } from './feedStyles'
 
@@ -58,8 +58,8 @@ export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onP
 
 /** Who wrote a post, where and when. */
 export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
-  useLanguage()
   const { author, group, authorGroupRole, lang, isFromUserWall } = props
+  const translateShown = useTranslateIn(lang)
   const roleTag = group.categoryId !== USER_WALL_CATEGORY && authorGroupRole && ROLE_TAGS[authorGroupRole]
   const Destination = isFromUserWall ? Public : Group
   return (
@@ -101,7 +101,7 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
           {roleTag ? (
             <View style={feedStyles.role}>
               <BaseText fontStyle="medium" style={feedStyles.roleText}>
-                {translate(roleTag, lang ? { lng: lang } : undefined).trim()}
+                {translateShown(roleTag).trim()}
               </BaseText>
             </View>
           ) : null}

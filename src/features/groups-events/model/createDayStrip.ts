@@ -6,7 +6,7 @@ const DAYS = 60
 const DAYS_BEFORE = 30
 
 /** The days stay around this one for as long as the app runs. */
-export const FIRST_DAY = dayjs()
+const FIRST_DAY = dayjs()
 
 export const STRIP_DAYS: readonly Day[] = Array.from({ length: DAYS }, (_, i) =>
   FIRST_DAY.add(i - DAYS_BEFORE, 'day'),

@@ -2,6 +2,7 @@ import { cast, flow, types } from 'mobx-state-tree'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
 import { getRootStore } from '@/foundation/state/getRootStore'
+import { observedToday } from '@/foundation/state/observedTime'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { FAILED_PAGE, type NotificationPage, NotificationServices } from '../services/NotificationServices'
@@ -48,7 +49,7 @@ export const NotificationStore = types
       return !self.isLoading && !self.isEndCursor && self.notifications.length > 0
     },
     get notificationSections() {
-      return sectionsOf(self.notifications)
+      return sectionsOf(self.notifications, observedToday())
     },
   }))
   .actions((self) => ({

@@ -4,7 +4,10 @@ import { sectionsOf } from './notificationSections'
 test('a notification without a time stays with those before it', () => {
   const noon = dayjs().startOf('day').add(12, 'hour')
   const times = [0, noon, noon.subtract(1, 'day'), 0, noon.subtract(9, 'day')].map(Number)
-  const sections = sectionsOf(times.map((createdTime) => ({ createdTime })) as never)
+  const sections = sectionsOf(
+    times.map((createdTime) => ({ createdTime })) as never,
+    noon.format('YYYY-MM-DD'),
+  )
   expect(sections.map(({ txTitle, data }) => [txTitle, data.length])).toEqual([
     ['notification.today', 2],
     ['notification.yesterday', 2],

@@ -23,9 +23,9 @@ const createSection = (day: Day): NotificationSection => {
   }
 }
 
-/** The notifications by day. They come newest first: behind the first older one all are older. */
-export function sectionsOf(notifications: readonly NotificationItem[]): NotificationSection[] {
-  const start = dayjs().startOf('day')
+/** The notifications by day, as seen from one. They come newest first: behind the first older one all are older. */
+export function sectionsOf(notifications: readonly NotificationItem[], date: string): NotificationSection[] {
+  const start = dayjs(date)
   const today = start.valueOf()
   const [yesterday, tomorrow] = [-1, 1].map((days) => start.add(days, 'day').valueOf())
   const dayOf = ({ createdTime }: NotificationItem): Day => {

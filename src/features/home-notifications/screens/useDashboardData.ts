@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { onlineManager } from '@tanstack/react-query'
-import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { fetchFeeds } from '@/features/feed'
 import { eventQueryKeys } from '@/features/groups-events'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
@@ -19,8 +19,6 @@ export function useDashboardData() {
   const { homeStore, notificationStore, faceEnrollmentStore } = useStores()
   const navigation = useNavigation()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Midnight may have passed: what the page calls today is read anew.
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
 
   const load = useCallback(
     (isSilent: boolean) => {
@@ -30,7 +28,6 @@ export function useDashboardData() {
     [homeStore, faceEnrollmentStore],
   )
   const refresh = useCallback(() => {
-    redraw()
     void notificationStore.fetchTotalIndicator()
     void queryClient.invalidateQueries({ queryKey: eventQueryKeys.personalEventByDate(dayjs()).queryKey })
     clearTimeout(timer.current)
@@ -57,6 +54,12 @@ export function useDashboardData() {
     () => onlineManager.subscribe((isOnline) => isOnline && navigation.isFocused() && refresh()),
     [navigation, refresh],
   )
+
+  useEffect(() => {
+    const follow = (language: string) => void homeStore.fetchHotnewsList(language)
+    i18n.on('languageChanged', follow)
+    return () => i18n.off('languageChanged', follow)
+  }, [homeStore])
 
   useAppStateReactive(
     (away) => {

@@ -1,5 +1,5 @@
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
-import { translate } from '@/design-system/text/translate'
+import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -17,9 +17,10 @@ type Props = {
 export function RelatedDocumentList({ documents, lang, onPressDocument }: Props) {
   const appLang = useLanguage()
   const shown = lang ?? appLang
+  const translate = useTranslateIn(shown)
   return (
     <SectionWithSeeAll
-      title={translate('wiki.document.relatedDocuments', { lng: shown })}
+      title={translate('wiki.document.relatedDocuments')}
       showSeeAllButton={false}
       style={styles.section}
       headerStyle={styles.header}

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { translate } from '@/design-system/text/translate'
+import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -11,11 +11,12 @@ export type WikiSpecificStarterSheetProps = { dataStarter: DocumentApplyFor['sta
 /** The people that a document holds for. */
 export function WikiSpecificStarterSheet({ dataStarter, lang }: WikiSpecificStarterSheetProps) {
   const { bottom } = useCustomInset()
+  const translate = useTranslateIn(lang)
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       {dataStarter.map(({ type, values }, index) => (
         <BaseText key={index} variant="body1" style={[styles.line, index > 0 && styles.ruled]}>
-          {`${translate('wiki.document.applyType', { context: type, lng: lang })}: `}
+          {`${translate('wiki.document.applyType', { context: type })}: `}
           <BaseText variant="body1" textColor={Colors.grey_05}>
             {values.join(', ')}
           </BaseText>

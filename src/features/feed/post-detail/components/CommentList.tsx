@@ -55,8 +55,11 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
   useEffect(() => setLoading(isFetching, hasNextPage), [setLoading, isFetching, hasNextPage])
 
   const loadOlder = useCallback(() => {
-    if (!isFetching) fetchNextPage()
-  }, [isFetching, fetchNextPage])
+    if (isFetching) return
+    // By itself the list lets go after a moment, and a slow phone is still measuring the new rows then.
+    list.current?.anchorVisibleContent()
+    fetchNextPage()
+  }, [list, isFetching, fetchNextPage])
   const showFooter = useCallback(() => setFooterShown(true), [setFooterShown])
   const onEndReached = seeComment ? showFooter : undefined
 

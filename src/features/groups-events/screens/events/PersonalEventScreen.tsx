@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
@@ -12,11 +13,10 @@ import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { FRESH_MS } from '@/foundation/query/queryClient'
+import { observedToday } from '@/foundation/state/observedTime'
 import { dayjs } from '@/i18n/dayjs'
-import { isToday } from '@/i18n/helpers/eventTimes'
 import { HorizontalCalendar } from '../../components/events/calendar/HorizontalCalendar'
 import { EventCard } from '../../components/events/EventCard'
-import { FIRST_DAY } from '../../model/createDayStrip'
 import { useQueryPersonalEventByDate } from '../../queries/useQueryPersonalEventByDate'
 
 /** Each new value, a moment in milliseconds, brings the calendar back to today. */
@@ -39,9 +39,9 @@ const skeleton = (
 )
 
 /** What is on in the reader's calendar, day by day. */
-export default function PersonalEventScreen({ route }: Props) {
+export default observer(function PersonalEventScreen({ route }: Props) {
   const { resetDateToToday } = route.params ?? {}
-  const [selectedDate, setSelectedDate] = useState(FIRST_DAY)
+  const [selectedDate, setSelectedDate] = useState(() => dayjs())
   useEffect(() => {
     if (resetDateToToday) setSelectedDate(dayjs())
   }, [resetDateToToday])
@@ -50,17 +50,15 @@ export default function PersonalEventScreen({ route }: Props) {
   const { refetch, refresh } = events
   const { ref, onScroll } = useTabPress(refresh)
 
-  // Whoever comes back the next morning finds the day they left, under its new name.
-  const [, setReturns] = useState(0)
   useAppStateReactive(
     (away) => {
-      setReturns((count) => count + 1)
       // The tab stays mounted, and would go on showing the plans of before.
       if (away > FRESH_MS) void refetch({ cancelRefetch: false })
     },
     [refetch],
   )
-  const showTimeOnly = isToday(selectedDate)
+  const today = observedToday()
+  const showTimeOnly = selectedDate.isSame(today, 'day')
   const renderItem = useCallback(
     ({ item }: RowInfo<EventOverviewItem>) => (
       <EventCard data={item} showTimeOnly={showTimeOnly} containerStyle={styles.card} onPress={openEvent} />
@@ -75,11 +73,7 @@ export default function PersonalEventScreen({ route }: Props) {
         {...listOf(events, { errorStyle: styles.failure })}
         renderItem={renderItem}
         ListHeaderComponent={
-          <HorizontalCalendar
-            selectedDate={selectedDate}
-            today={dayjs().format('YYYY-MM-DD')}
-            onSelectDate={setSelectedDate}
-          />
+          <HorizontalCalendar selectedDate={selectedDate} today={today} onSelectDate={setSelectedDate} />
         }
         ListSkeletonComponent={skeleton}
         emptyListMessage="orvex.events.noEvent"
@@ -91,4 +85,4 @@ export default function PersonalEventScreen({ route }: Props) {
       />
     </ScreenRootView>
   )
-}
+})

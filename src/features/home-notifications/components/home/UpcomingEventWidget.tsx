@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -13,6 +14,7 @@ import type { EventOverviewItem } from '@/features/feed'
 import { useQueryPersonalEventByDate } from '@/features/groups-events'
 import { EventHome } from '@/features/groups-events/components'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { observedToday } from '@/foundation/state/observedTime'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { widgetStyles } from './widgetStyles'
@@ -31,7 +33,7 @@ const openCalendar = () =>
     },
   })
 
-function Header() {
+const Header = observer(function Header() {
   useLanguage()
   const { neutral_7 } = useTheme()
   return (
@@ -39,16 +41,16 @@ function Header() {
       <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.upcoming_event" />
       <Touchable style={styles.day} hitSlop={Spacing.XS} testID="open-calendar" onPress={openCalendar}>
         <BaseText variant="subtitle2" textColor={neutral_7}>
-          {`${translate('general.today')}, ${dayjs().format('dddd DD/MM/YYYY')}`}
+          {`${translate('general.today')}, ${dayjs(observedToday()).format('dddd DD/MM/YYYY')}`}
         </BaseText>
         <CalendarIcon width={20} height={20} color={neutral_7} />
       </Touchable>
     </View>
   )
-}
+})
 
-function Events() {
-  const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(dayjs())
+const Events = observer(function Events() {
+  const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(observedToday())
   if (data.length > 0) {
     return data.map((event, index) => (
       <FailureBoundary key={event.id ?? index} of={event}>
@@ -66,7 +68,7 @@ function Events() {
       <Button.Text multilangLabel="general.tryAgain" onPress={() => void refetch()} />
     </View>
   )
-}
+})
 
 /** What is on today. */
 export const UpcomingEventWidget = () => (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { translate } from '@/design-system/text/translate'
+import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -12,11 +12,12 @@ import { type Translated, useShownLang } from './useShownLang'
 /** A document in a nutshell. */
 export const NoteCard = observer(function NoteCard(props: Translated) {
   const lang = useShownLang(props)
+  const translate = useTranslateIn(lang)
   const highLight = props.documentLanguages[lang]?.highLight
   return (
     <View style={styles.card}>
       <BaseText fontStyle="medium" style={styles.tag}>
-        {translate('wiki.document.note', { lng: lang })}
+        {translate('wiki.document.note')}
       </BaseText>
       {highLight ? <TextCKEditor htmlSource={unwrapFigure(highLight)} width={deviceWidth - 48} /> : null}
     </View>

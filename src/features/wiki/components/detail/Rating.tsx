@@ -6,6 +6,7 @@ import { DislikeOutlineIcon } from '@/design-system/icons/DislikeOutlineIcon'
 import { LikeOutlineIcon } from '@/design-system/icons/LikeOutlineIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
+import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
@@ -24,6 +25,7 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
   const { state, onRateDocument } = useDocumentDetailController()
   const { primary } = useTheme()
   const { lang, reacted, reaction } = state
+  const translateShown = useTranslateIn(lang)
   /** What was written for a thumb comes back under it if it could not be sent. */
   const written = useRef<Partial<Record<WikiReaction, string>>>({})
 
@@ -44,9 +46,8 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
       <View style={blockStyles.band} />
       <View style={styles.row}>
         <BaseText variant="body1" fontStyle="semi-bold" style={styles.question}>
-          {translate(
+          {translateShown(
             reaction ? 'wiki.document.youHaveRatedThisArticle' : 'wiki.document.isThisDocumentUsefulForYou',
-            { lng: lang },
           )}
         </BaseText>
         {THUMBS.filter(({ type }) => !reacted || reaction === type).map(({ type, Icon, name }) => (

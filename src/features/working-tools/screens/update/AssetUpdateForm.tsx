@@ -27,17 +27,17 @@ type Usage = {
   note: string
 }
 
-const defaultValues: Usage = {
+const defaultValues = (): Usage => ({
   usageTime: dayjs().format('YYYY-MM-DD'),
   isUnknownTime: false,
   note: '',
-}
+})
 const required = { required: true }
 
 /** Tells how an asset is used. Nothing takes it in yet. */
 export default function AssetUpdateForm() {
   useLanguage()
-  const { control } = useForm<Usage>({ defaultValues })
+  const { control } = useForm<Usage>({ defaultValues: defaultValues() })
   const time = useController({ control, name: 'usageTime', rules: required }).field
   const unknown = useController({ control, name: 'isUnknownTime' }).field
   return (
