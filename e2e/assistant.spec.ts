@@ -58,6 +58,11 @@ test('a prompt from the library is asked, answered, rated, saved and renamed', a
   await chooseInMenu(page, 'New chat')
   await expect(page.getByTestId('agent-header')).toBeVisible()
   await expect(answer).toBeHidden()
+
+  await ask(page, LONG_QUESTION)
+  await expect(answer).toContainText(/\w{3}/)
+  await page.reload()
+  await expect(page.getByTestId('question')).toHaveText(LONG_QUESTION)
 })
 
 test('the list follows an answer, lets go when touched and comes back at a tap', async ({

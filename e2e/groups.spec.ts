@@ -31,7 +31,10 @@ test('a group is found, and its pages lead on', async ({ page, backend, openApp 
 
   const open = (name: string) => group(page).getByText(name, { exact: true }).click()
   await open('About')
-  await expect(page.getByText('Sketches, type and friendly critique.')).toBeVisible()
+  const about = page.getByText('Sketches, type and friendly critique.')
+  await expect(about).toBeVisible()
+  await page.reload()
+  await expect(about).toBeVisible()
   await page.goBack()
   await open('Events')
   await page.getByTestId('event-card').first().click()

@@ -90,6 +90,8 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await page.getByTestId('connect-bar').getByRole('button').click()
   await expect(like).toBeVisible()
   await expect(wall.getByTestId('post-status-box')).toBeVisible()
+  await page.reload()
+  await expect(like).toBeVisible()
 
   await page.goto('/privacy')
   await page.getByText('Birthday').click()

@@ -49,7 +49,7 @@ test('Back closes a sheet, also on the very first page of a tab, and then leaves
   await expect(fresh).toHaveURL('about:blank')
 })
 
-test('a link of the web portal in a post opens its screen in the app', async ({
+test('a link leads to its tab, or from a page above the tabs to one on top of it', async ({
   page,
   openApp,
   request,
@@ -64,9 +64,35 @@ test('a link of the web portal in a post opens its screen in the app', async ({
   expect(posted.ok()).toBe(true)
 
   await openApp(page, '/orvex')
-  await page.getByRole('link', { name: /my_task/ }).click()
+  const link = page.getByRole('link', { name: /my_task/ }).filter({ visible: true })
+  await link.click()
   await expect(page).toHaveURL('/my-tasks')
   await expect(page.getByRole('tab', { name: 'Work', exact: true })).toHaveAttribute('aria-selected', 'true')
+
+  await page.getByRole('tab', { name: 'Community' }).click()
+  await page
+    .getByTestId('post')
+    .getByText('Yours: ')
+    .click({ position: { x: 5, y: 5 } })
+  await expect(page).toHaveURL(/feed-detail/)
+  await link.click()
+  await expect(page).toHaveURL('/my-tasks')
+  await page.getByRole('tab', { name: 'My Forms' }).last().click()
+  await expect(page).toHaveURL('/my-requests')
+  await page.goBack()
+  await expect(page).toHaveURL(/feed-detail/)
+  await expect(link).toBeVisible()
+
+  await page.goto('/search?type=department')
+  await page.getByRole('textbox').fill('workplace')
+  await page.getByRole('textbox').press('Enter')
+  const found = page.getByTestId('global-search-screen').getByRole('button', { name: /Workplace.*Trang Mai/ })
+  await found.click()
+  await expect(page.getByText('Department head')).toBeVisible()
+  await page.getByTestId('header-back-navigation').filter({ visible: true }).click()
+  await expect(found).toBeVisible()
+  await page.reload()
+  await expect(found).toBeVisible()
 })
 
 test('a page of the web portal that opens the app waits for the sign-in', async ({ page, signIn }) => {

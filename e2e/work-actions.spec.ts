@@ -68,9 +68,10 @@ test('a sender shows the code of a parcel, sees all recipients and takes a parce
 })
 
 test('what could not be done says so, and can be tried again', async ({ page, openApp, backend }) => {
-  await openApp(page, '/my-tasks')
+  await openApp(page, '/search?type=myTask&searchWord=leave')
   await backend.fault({ path: APPROVE, kind: 500, times: 1 })
-  await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
+  const found = page.getByTestId('global-search-screen').getByTestId('work-card').first()
+  await found.getByText('Approve', { exact: true }).click()
   const note = page.getByPlaceholder('Leave a note')
   await note.fill('Well deserved')
   await page.getByTestId('send-note').click()
@@ -80,6 +81,8 @@ test('what could not be done says so, and can be tried again', async ({ page, op
   await expect(note).toHaveValue('Well deserved')
   await page.getByTestId('send-note').click()
   await expect(result(page)).toContainText('queued for processing')
+  await ok(page).click()
+  await expect(found).toBeVisible()
 
   // The carrier has begun to fetch this one.
   await page.goto('/my-requests')

@@ -6,6 +6,7 @@ import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { sidewaysFirst } from './sidewaysFirst'
 
 export type AppTabRoute = { key: string; tabBarLabel: string }
 
@@ -30,6 +31,7 @@ export type AppTabProps<Route extends AppTabRoute> = Pick<
 }
 
 const TAB = { paddingHorizontal: Spacing.XXS }
+const UNKNOWN = { width: 0, height: 0 }
 const AS_WIDE_AS_LABEL = { width: 'auto', paddingHorizontal: Spacing.L } as const
 
 /** Full-screen tabs that can be swiped; a scene is built when it is first shown, unless `lazy` is false. */
@@ -60,7 +62,7 @@ export function AppTab<Route extends AppTabRoute>({
     onChangeTab?.(next)
   }
   return (
-    <View testID={testID} style={GlobalStyle.flex}>
+    <View testID={testID} style={GlobalStyle.flex} {...sidewaysFirst}>
       <TabView
         {...behaviour}
         // By itself it also takes the focus away from a screen that covers it.
@@ -87,6 +89,8 @@ export function AppTab<Route extends AppTabRoute>({
         renderTabBar={(bar) => (
           <TabBar
             {...bar}
+            // It scrolls to the chosen tab once it has measured itself, and not at all when it knows its width before.
+            layout={UNKNOWN}
             scrollEnabled
             tabStyle={wrapTabs ? AS_WIDE_AS_LABEL : { ...TAB, width: tabWidth }}
             style={{ backgroundColor: Colors.white_01, elevation }}

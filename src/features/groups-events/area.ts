@@ -49,7 +49,7 @@ export const groupsEventsRoutes = defineRoutes({
     }),
   },
   groupMember: { header: bare },
-  groupAbout: { header: { ...lined, txTitle: 'orvex.groupAboutScreen.headerTitle' }, needsCaller: true },
+  groupAbout: { header: { ...lined, txTitle: 'orvex.groupAboutScreen.headerTitle' } },
   searchColleagueExternalGroup: { header: bare },
   eventDetail: { header: { ...plain, ...moving, txTitle: 'orvex.events.detail' }, path: 'event-detail' },
   eventAttendees: { header: bare, needsCaller: true },
@@ -69,7 +69,7 @@ declare module '@/foundation/navigation/routeParams' {
     groupHashtag: GroupPage
     groupEvent: GroupPage
     groupMember: GroupPage & { roleId?: GroupRoleId }
-    groupAbout: { about?: string }
+    groupAbout: { id: string }
     searchColleagueExternalGroup: { excludeGroupId: string }
     /** Without a group it is an event of the reader's own calendar. */
     eventDetail: { id: string; groupId?: string }

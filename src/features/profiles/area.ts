@@ -3,7 +3,7 @@ import { defineArea } from '@/foundation/registries/areas'
 import type { HrModule } from './model/otpMutations'
 import type { SkillRecord, SkillType } from './model/UserModel'
 import type { SelectSkillsParams } from './screens/skills/useController'
-import type { WallGroup } from './screens/wall/UserWallScreen'
+import type { Wall } from './screens/wall/wallOf'
 import type { CoverAndAvatarSheetProps } from './sheets/CoverAndAvatarSheet'
 
 export const profilesArea = defineArea({
@@ -28,7 +28,7 @@ export const profilesArea = defineArea({
 
 export const profilesRoutes = defineRoutes({
   userDetail: { header: { ...plain, ...moving }, path: 'user-detail' },
-  userWall: { header: { ...lined, txTitle: 'profile.userWall.posts' }, needsCaller: true },
+  userWall: { header: { ...lined, txTitle: 'profile.userWall.posts' } },
   connectionList: { header: bare },
   authenticatorOTP: { header: { ...plain, txTitle: 'profile.authentication' } },
   introduction: {
@@ -58,7 +58,8 @@ declare module '@/foundation/navigation/routeParams' {
     connectionList: { userId: string }
     /** `autoConnect`: the reader has asked to be connected with this person. */
     userDetail: { domain: string; autoConnect?: boolean }
-    userWall: { group: WallGroup; isConnected?: boolean }
+    /** After a reload only the account is known of the person. */
+    userWall: { domain: string } & Partial<Wall>
     profileStack: { screen: 'profile' | 'setting' | 'appLanguage' | 'payroll' | 'hrProfile' } | undefined
     privacy: undefined
     introduction: undefined

@@ -17,7 +17,7 @@ export type ScreenRoute = Address & {
   tab?: TabRouteName
   /** Query parameters of a link that are numbers. */
   numbers?: string[]
-  /** Shows a record that only its caller has, so no address leads here: after a reload the app starts anew. */
+  /** Shows a record that only its caller has, so no address leads here: a reload returns to the page below. */
   needsCaller?: true
 }
 

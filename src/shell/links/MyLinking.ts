@@ -5,8 +5,9 @@ import { clearTheWay } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
+import { actionOfLink } from '@/shell/navigation/actionOfLink'
 import { DeepLinkHelper } from './DeepLinkHelper'
-import { followLink, followOnTop } from './followLink'
+import { followLink } from './followLink'
 import * as addresses from './linkAddresses'
 import type { LinkParams } from './webLinks'
 
@@ -21,7 +22,7 @@ const instance: { onTriggerLink?: TriggerLink } = {
 
 async function runDeepLink(link: string) {
   if (!DeepLinkHelper.isValidDeepLink(link)) return false
-  if (!followOnTop(link)) instance.onTriggerLink?.(link)
+  instance.onTriggerLink?.(link)
   return true
 }
 
@@ -59,6 +60,7 @@ export const MyLinking = {
   get linking(): LinkingOptions<Record<string, any>> {
     return {
       config: CONFIG_ROUTES_DEEP_LINK,
+      getActionFromState: actionOfLink,
       prefixes: addresses.prefixLinks(),
       getInitialURL: getValidInitialLink,
       subscribe(listener) {

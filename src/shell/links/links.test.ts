@@ -1,3 +1,4 @@
+import { StackRouter } from '@react-navigation/native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { openUrl } from '@/platform/open-url'
 import { DeepLinkHelper } from './DeepLinkHelper'
@@ -142,14 +143,57 @@ describe('following links', () => {
   const dispatch = jest.fn()
   beforeEach(() => {
     jest.clearAllMocks()
-    const getCurrentRoute = () => ({ name: 'wikiDocumentDetail', params: { id: '1' } })
-    navigationRef.current = { isReady: () => true, dispatch, getCurrentRoute } as any
+    const getRootState = () => ({ index: 0, routes: [{ name: 'bottomTab' }] })
+    navigationRef.current = { isReady: () => true, dispatch, getRootState } as any
   })
-  test('another document opens on top of the one that led to it', async () => {
-    await MyLinking.linkTo('wiki/document-detail', { id: '2' })
-    await MyLinking.linkTo('wiki/document-detail', { id: '1' })
-    expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(['PUSH', 'NAVIGATE'])
-  })
+
+  test.each([
+    ['a tab, from the tabs', [], ['my-tasks'], ['bottomTab']],
+    [
+      'a tab, from a page above them',
+      ['feed-detail?id=1'],
+      ['my-tasks'],
+      ['bottomTab', 'postDetail 1', 'workTabBar myTask'],
+    ],
+    [
+      'a folder above a document, and one inside it',
+      ['wiki/document-detail?id=1'],
+      ['wiki/category-detail?id=2', 'wiki/category-detail?id=3'],
+      ['bottomTab', 'wikiDocumentDetail 1', 'categoryDetail 2', 'categoryDetail 3'],
+    ],
+    [
+      'another document',
+      ['wiki/document-detail?id=1'],
+      ['wiki/document-detail?id=2'],
+      ['bottomTab', 'wikiDocumentDetail 1', 'wikiDocumentDetail 2'],
+    ],
+  ])(
+    '%s: what led there lies below, and a second tap changes nothing',
+    async (_case, open, taps, expected) => {
+      const names = [
+        'bottomTab',
+        'postDetail',
+        'workTabBar',
+        'wikiDocumentDetail',
+        'categoryDetail',
+        'wikiHome',
+      ]
+      const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} }
+      const router = StackRouter({})
+      let state = router.getInitialState(options)
+      dispatch.mockImplementation((action) => {
+        state = router.getStateForAction(state, { ...action, target: undefined }, options) as typeof state
+      })
+      Object.assign(navigationRef.current!, { getRootState: () => state })
+      for (const path of [...open, ...taps, taps.at(-1)])
+        await MyLinking.openLink(`zuRidor://zuridor/${path}`)
+      const titleOf = ({ name, params = {} }: { name: string; params?: { id?: string; screen?: string } }) =>
+        name === 'bottomTab' ? name : `${name} ${params.id ?? params.screen}`
+      expect(state.routes.map(titleOf)).toEqual(expected)
+      dispatch.mockReset()
+    },
+  )
+
   const opened = () => {
     let target = dispatch.mock.calls[0]?.[0].payload
     while (target?.params?.screen) target = { name: target.params.screen, params: target.params.params }

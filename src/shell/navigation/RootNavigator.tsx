@@ -6,7 +6,7 @@ import { LoginScreen } from '@/shell/auth/LoginScreen'
 import { BottomTabNavigator } from '@/shell/tabs/BottomTabNavigator'
 import { LazyScreen } from './LazyScreen'
 import { optionsOf } from './optionsOf'
-import { bottomTab, login, routesAboveTabs } from './routes'
+import { bottomTab, login, routesAboveTabs, tabPagesAboveTabs } from './routes'
 import { SplashScreen } from './SplashScreen'
 import { useSignedInStart } from './useSignedInStart'
 
@@ -22,7 +22,7 @@ const signedOut = <Stack.Screen name="login" component={LoginScreen} options={op
 const signedIn = (
   <>
     <Stack.Screen name="bottomTab" component={BottomTabNavigator} options={optionsOf(bottomTab)} />
-    {Object.entries(routesAboveTabs).map(([name, route]) => (
+    {Object.entries({ ...routesAboveTabs, ...tabPagesAboveTabs }).map(([name, route]) => (
       <Stack.Screen
         key={name}
         name={name}

@@ -36,14 +36,14 @@ test.each([
   expect(getPathFromState!(state, browserPaths)).toBe(address)
 })
 
-test('a screen that needs its caller does not open by address, and shows nothing of what it was given', () => {
+test('a screen that needs its caller leaves the address at the page that opened it', () => {
   const { getPathFromState } = open('/')
-  const address = getPathFromState!(
-    stateOf('selectSkills', { type: 'SKILL', skills: [{ id: 1 }] }),
-    browserPaths,
-  )
-  expect(address).toBe('/selectSkills')
-  expect(getStateFromPath(address, browserPaths)).toBeUndefined()
+  const group = { name: 'groupDetail', params: { id: 'g1' } }
+  const state = {
+    routes: [{ name: 'bottomTab' }, group, { name: 'selectSkills', params: { type: 'SKILL' } }],
+  }
+  expect(getPathFromState!(state, browserPaths)).toBe('/group-detail?id=g1')
+  expect(getStateFromPath('/select-skills', browserPaths)).toBeUndefined()
 })
 
 test('a screen of an inner stack that has no address shows the one of its route', () => {
@@ -52,6 +52,15 @@ test('a screen of an inner stack that has no address shows the one of its route'
   const address = getPathFromState!(payroll, browserPaths)
   expect(address).toBe('/profile-stack')
   expect(findFocusedRoute(getStateFromPath(address, browserPaths)!)?.name).toBe('profileStack')
+})
+
+test('a page of a tab that lies above the tabs shows the address that it has in its tab', () => {
+  const { getPathFromState } = open('/')
+  const tasks = { screen: 'myTask', params: { status: 'open' } }
+  expect(getPathFromState!(stateOf('workTabBar', tasks), browserPaths)).toBe('/my-tasks?status=open')
+  expect(getPathFromState!(stateOf('categoryDetail', { id: '4' }), browserPaths)).toBe(
+    '/wiki/category-detail?id=4',
+  )
 })
 
 test('the address asked for waits for the sign-in, and a sign-out leaves nothing of it', () => {

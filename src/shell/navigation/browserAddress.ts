@@ -6,7 +6,9 @@ import {
 } from '@react-navigation/native'
 import { when } from 'mobx'
 import { currentRootStore } from '@/foundation/state/useStores'
+import { actionOfLink } from './actionOfLink'
 import { browserPaths } from './pathConfig'
+import { tabOf } from './routes'
 import { stateOfAddress } from './stateOfAddress'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -18,18 +20,24 @@ type Screens = Record<string, { screens?: Screens } | undefined>
 const focusedOf = ({ routes, index }: State) => routes[index ?? routes.length - 1]
 
 /**
- * The focused route as far as an address can tell it: screens with an address and short parameters. A screen that no
- * address opens shows its name alone.
+ * The page that a reload is to open: the one in front, or below it when that one means nothing without who opened it.
+ * A page of a tab that lies above the tabs has the address that it has in its tab.
  */
+function pageToOpen({ routes, index = routes.length - 1 }: State, screens: Screens): State {
+  const below = routes.slice(0, index + 1)
+  const page = below.findLast(({ name }) => name in screens || tabOf(name)) ?? below[index]
+  const tab = tabOf(page.name)
+  const within = (name: string, route: object) => ({ name, state: { routes: [route] } })
+  return { routes: [tab ? within('bottomTab', within(tab, page)) : page] } as State
+}
+
+/** The focused route as far as an address can tell it: screens with an address and short parameters. */
 function addressable(state: State, screens: Screens): State {
   const route = focusedOf(state)
   const inner = screens[route.name]?.screens ?? {}
   const { state: innerState, params = {}, ...rest } = route
   const isKnown = innerState && focusedOf(innerState).name in inner
-  const shortParams =
-    route.name in screens
-      ? Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
-      : undefined
+  const shortParams = Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
   const isWaiting = 'screen' in params // the inner navigator has yet to take them
   const told = isKnown
     ? { ...rest, state: addressable(innerState, inner) }
@@ -63,6 +71,7 @@ export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
     prefixes: [],
     config: browserPaths,
     getStateFromPath: stateOfAddress,
+    getActionFromState: actionOfLink,
     getPathFromState: (state, config) => {
       const { name } = focusedOf(state)
       // A screen that its address has opened keeps that address without asking here.
@@ -71,7 +80,7 @@ export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
       if (isOpening && !isComplete(state, screens)) return asked
       isOpening = false
       asked = '/'
-      return getPathFromState(addressable(state, screens), config)
+      return getPathFromState(addressable(pageToOpen(state, screens), screens), config)
     },
   }
 }

@@ -12,8 +12,7 @@ export function useBottomBarState() {
     if (authStore.appState === 'in-app') bottomNavStore.changeScreenType('bottom-tab')
     return navigationRef.addListener('state', ({ data: { state } }) => {
       const route = state?.routes[state.index ?? 0]
-      const isTabs = route?.name === 'bottomTab' || route?.state?.type === 'tab'
-      bottomNavStore.changeScreenType(isTabs ? 'bottom-tab' : 'other')
+      bottomNavStore.changeScreenType(route?.name === 'bottomTab' ? 'bottom-tab' : 'other')
     })
   }, [authStore, bottomNavStore])
 }

@@ -1,6 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { screenOptionsTabBar } from '@/design-system/headers/screenOptionsTabBar'
+import { sidewaysFirst } from '@/design-system/layout/sidewaysFirst'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth, TAB_INIT_LAYOUT } from '@/foundation/constants/AppConstants'
@@ -25,10 +27,16 @@ export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
   // Labels and colours are read when the options are built.
   useLanguage()
   useTheme()
+  // Above other pages, Back leads to the one below and not to the first of these.
+  const isAbovePages = !useNavigation().getParent()
   return (
-    <View style={styles.fill} collapsable={false}>
+    <View style={styles.fill} collapsable={false} {...sidewaysFirst}>
       {/* By itself it also takes the focus away from the screen that has just covered it. */}
-      <Tab.Navigator initialLayout={TAB_INIT_LAYOUT} keyboardDismissMode="on-drag">
+      <Tab.Navigator
+        initialLayout={TAB_INIT_LAYOUT}
+        keyboardDismissMode="on-drag"
+        backBehavior={isAbovePages ? 'none' : 'firstRoute'}
+      >
         {pages.map(([name, txLabel]) => (
           <Tab.Screen
             key={name}

@@ -7,7 +7,10 @@ import type { AgentSummary } from '../model/records'
 /** The chat screen that the store's one chat belongs to. */
 let owner: object | undefined
 
-/** Brings back a chat that lies below another one, such as that of a project, when the person returns to it. */
+/**
+ * Brings back a chat that lies below another one, such as that of a project, when the person returns to it. Gives
+ * whether the store's chat is the one of this screen.
+ */
 export function useChatReturn() {
   const { aiChatbotStore: store } = useStores()
   const navigation = useNavigation()
@@ -52,4 +55,5 @@ export function useChatReturn() {
       void store.loadAgentBasicInfo(agent.current.id)
     }, [store, self]),
   )
+  return useCallback(() => owner === self, [self])
 }

@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useState } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
+import { useToldParams } from '@/foundation/navigation/useToldParams'
 import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from '../composer/ComposerDraft'
 import { useChatReturn } from './useChatReturn'
@@ -11,19 +12,36 @@ export type AiChatbotParams =
 export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { aiChatbotStore: store, networkStore } = useStores()
   const { projectId, projectName, conversationId, agentId } = params ?? {}
-  const [isStarted, setIsStarted] = useState(false)
+  const [starts, setStarts] = useState(0)
+  const { tell, takeTold } = useToldParams<{ conversationId?: string; agentId?: string }>()
 
-  useChatReturn()
+  const isOwnChat = useChatReturn()
   // Before the screen is painted: it must not show the chat of the last visit.
   useLayoutEffect(() => {
+    if (takeTold()) return
     store.clearAgentChat()
     draft.forgetMentions()
     store.setActiveProject(projectId, projectName)
     if (conversationId) store.selectConversation(conversationId)
     if (agentId) void store.selectAgentById(agentId)
     else store.clearPreferredAgent()
-    setIsStarted(true)
-  }, [store, draft, projectId, projectName, conversationId, agentId])
+    setStarts((count) => count + 1)
+  }, [store, draft, takeTold, projectId, projectName, conversationId, agentId])
+
+  // A first answer names its conversation long before it has ended.
+  const shown = store.agentConversationId ?? store.firstConversation
+  useEffect(() => {
+    if (!starts) return
+    let isShown = true
+    void Promise.resolve(shown).then((id) => {
+      if (!isShown || !isOwnChat() || id === conversationId) return
+      const agent = store.selectedAgent
+      tell({ conversationId: id, agentId: agent?.isDefaultChatbot ? undefined : agent?.id })
+    })
+    return () => {
+      isShown = false
+    }
+  }, [store, starts, shown, conversationId, isOwnChat, tell])
 
   const loadAgents = useCallback(() => {
     void store.loadDefaultAgents()
@@ -39,18 +57,18 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     },
   )
   useReaction(
-    () => store.selectedAgent?.id,
+    () => (starts ? store.selectedAgent?.id : undefined),
     (id) => {
       if (id) void store.loadAgentBasicInfo(id)
     },
     { fireImmediately: true },
     // Each start empties the sources of the agent, also when it stays the same.
-    [projectId, projectName, conversationId, agentId],
+    [starts],
   )
   useReaction(
     () => store.agentHasWebSearch,
     (hasWebSearch) => store.setWebSearchEnabled(hasWebSearch),
     { fireImmediately: true },
   )
-  return isStarted
+  return starts > 0
 }

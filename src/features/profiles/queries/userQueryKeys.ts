@@ -10,6 +10,7 @@ export const userQueryKeys = createQueryKeys('User', {
       introduction: (a?: unknown, b?: unknown, c?: unknown) => [a, b, c],
     },
   }),
+  wall: (domain: string) => [domain],
   searchColleagues: (keyword: string) => [keyword],
 })
 

@@ -7,6 +7,7 @@ import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { ALL_TAG, type GlobalSearchKey, GlobalSearchKeys } from '@/foundation/constants/AppConstants'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import type { FilterDescriptor } from '@/overlays/sheets/filterSelection'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -32,18 +33,15 @@ const layerFilter = (source: GlobalSearchKey, entry: FilterEntry): FilterDescrip
 const SourceChips = observer(function SourceChips() {
   const { keySearchType, screenType, changeFilter } = useSearchVisit()
   const row = useRef<ScrollView>(null)
-  const width = useRef(0)
   const places = useRef<Partial<Record<string, number>>>({})
 
+  const showChosen = () =>
+    runAfterInteractions(() => {
+      const x = (places.current[keySearchType] ?? 0) - 0.15 * deviceWidth
+      row.current?.scrollTo({ x: Math.max(x, 0), animated: true })
+    })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows where it searches
-  useEffect(
-    () =>
-      runAfterInteractions(() => {
-        const x = (places.current[keySearchType] ?? 0) - 0.15 * width.current
-        row.current?.scrollTo({ x: Math.max(x, 0), animated: true })
-      }).cancel,
-    [keySearchType, screenType],
-  )
+  useEffect(() => showChosen().cancel, [keySearchType, screenType])
   return (
     <ScrollView
       ref={row}
@@ -52,15 +50,14 @@ const SourceChips = observer(function SourceChips() {
       keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={styles.chips}
-      onLayout={({ nativeEvent }) => {
-        width.current = nativeEvent.layout.width
-      }}
     >
       {SOURCE_ENTRIES.map((source) => (
         <View
           key={source.id}
           onLayout={({ nativeEvent }) => {
             places.current[source.id] = nativeEvent.layout.x
+            // A page that has just opened did not know it yet.
+            if (source.id === keySearchType) showChosen()
           }}
         >
           <FilterTag

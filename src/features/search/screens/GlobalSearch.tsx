@@ -1,10 +1,13 @@
 import { useRoute } from '@react-navigation/native'
+import { comparer } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { useReaction } from '@/foundation/hooks/useReaction'
+import { useToldParams } from '@/foundation/navigation/useToldParams'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { runAfterInteractions } from '@/platform/interactions'
 import { HeaderGlobalSearch } from '../components/HeaderGlobalSearch'
@@ -35,11 +38,21 @@ const BODIES = {
 const GlobalSearch = observer(function GlobalSearch() {
   const visit = useSearchVisit()
   const params = useParams()
+  const { tell, takeTold } = useToldParams<SearchParams>()
+  useReaction(
+    () => ({
+      type: visit.keySearchType,
+      searchWord: visit.screenType === 'search' ? visit.textSearch : undefined,
+    }),
+    tell,
+    { equals: comparer.structural },
+  )
   useEffect(() => {
+    if (takeTold()) return
     // It begins with what it was opened for; only a word is still to be kept among the recent searches.
     if (!params || (params === visit.routeParam && !params.searchWord)) return
     return runAfterInteractions(() => visit.updateRouteParams(params)).cancel
-  }, [visit, params])
+  }, [visit, params, takeTold])
   const Body = BODIES[visit.screenType]
   return (
     <View testID={TestIDs.globalSearch.screen} style={GlobalStyle.flex}>

@@ -6,6 +6,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
+import { aboutOf } from '../../model/aboutOf'
 import type { GroupRecord } from '../../model/GroupRecord'
 import { groupHeaderSizes } from './groupHeaderSizes'
 
@@ -13,12 +14,11 @@ import { groupHeaderSizes } from './groupHeaderSizes'
 export function GroupPlugins({ group }: { group: GroupRecord }) {
   const language = useLanguage()
   const { id: groupId, name: groupName = '', roleId } = group
-  const about = group.multilangContent[language as keyof GroupRecord['multilangContent']]?.about
   const named = (pluginName: string) => ({ groupId, groupName, pluginName })
 
   const plugins = [
-    ...(about
-      ? [{ label: translate('orvex.group.about'), open: () => navigate('groupAbout', { about }) }]
+    ...(aboutOf(group, language)
+      ? [{ label: translate('orvex.group.about'), open: () => navigate('groupAbout', { id: groupId }) }]
       : []),
     { label: translate('orvex.tabs.events'), open: (label: string) => navigate('groupEvent', named(label)) },
     {

@@ -12,7 +12,7 @@ import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import { CoverAndBannerImage } from '../../components/CoverAndBannerImage'
 import { HeaderUserDetailSke } from '../../components/HeaderUserDetailSke'
-import type { WallGroup } from '../wall/UserWallScreen'
+import { wallOf } from '../wall/wallOf'
 import { ContactChannels } from './ContactChannels'
 import { ProfileFacts } from './ProfileFacts'
 import { useUserDetailController } from './useUserDetailController'
@@ -47,16 +47,6 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
 
   // The store's own pictures show a change at once.
   const pictures = isGuest ? profile : userStore.profile
-  const openWall = () => {
-    const { userId, userWallId, displayName, isConnected } = profile
-    const group: WallGroup = {
-      categoryId: 4,
-      createdUserId: userId,
-      id: userWallId ?? '',
-      name: displayName,
-    }
-    navigate('userWall', { group, isConnected: !isGuest || isConnected === true })
-  }
   return (
     <View style={styles.header}>
       <CoverAndBannerImage
@@ -91,7 +81,10 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
       {isGuest && !profile.isSystemAccount ? <ContactChannels /> : null}
       <ProfileFacts />
       <View style={styles.pills}>
-        <Pill label="profile.userWall.posts" onPress={openWall} />
+        <Pill
+          label="profile.userWall.posts"
+          onPress={() => navigate('userWall', { domain: profile.domain, ...wallOf(profile) })}
+        />
         {isGuest ? null : (
           <Pill
             label="profile.connection.moduleName"

@@ -9,8 +9,8 @@ import { CreatingFeedBanner, PostStatusBox } from '@/features/feed/components'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { runAfterInteractions } from '@/platform/interactions'
-import type { WallGroup } from './UserWallScreen'
 import { useController } from './useController'
+import type { WallGroup } from './wallOf'
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -12,16 +13,16 @@ import { Feed } from '@/features/feed/components'
 import { useQueryUserWallFeeds } from '@/features/groups-events'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { useRecord } from '@/foundation/query/useRecord'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ConnectView } from '../../components/ConnectView'
+import { userQueryKeys } from '../../queries/userQueryKeys'
+import { askUsers } from '../../services/UserServices'
 import { UserWallHeader } from './UserWallHeader'
 import { initUserWallState, useController } from './useController'
-
-/** A wall is a group whose posts belong to one person. */
-export type WallGroup = { categoryId: 4; createdUserId: string; id: string; name: string }
-
-type Props = { route: { params: { group: WallGroup; isConnected?: boolean } } }
+import { type Wall, wallOf } from './wallOf'
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 200, duration: 200 }
 const skeleton = <Skeleton.List amount={5} separatorSize="none" template={<Skeleton.Feed />} />
@@ -29,8 +30,7 @@ const keyOf = ({ id }: FeedItem, index: number) => `${id}-${index}`
 
 const BELOW_BAR = 12
 
-function UserWallScreen({ route }: Props) {
-  const { group, isConnected: wasConnected = false } = route.params
+function UserWall({ group, isConnected: wasConnected }: Wall) {
   const appLang = useLanguage()
   const { bottom } = useCustomInset()
   const { state, updateIsConnect, updateIsCreatingFeed, onRequestConnect } = useController()
@@ -102,5 +102,28 @@ function UserWallScreen({ route }: Props) {
   )
 }
 
-/** The posts of one person. */
-export default withLocalState(initUserWallState, observer(UserWallScreen))
+const LocalUserWall = withLocalState(initUserWallState, observer(UserWall))
+
+/** The posts of one person, who is asked for by account unless the caller has told the rest. */
+export default function UserWallScreen({ route }: { route: { params: RouteParams['userWall'] } }) {
+  const { domain = '', group, isConnected = false } = route.params
+  const { record, isFailed, isGone, refresh } = useRecord({
+    queryKey: userQueryKeys.wall(domain).queryKey,
+    queryFn: async () => wallOf(await askUsers.getUserProfileByDomain(domain)),
+    enabled: !group,
+    retry: false,
+  })
+  const wall = group ? { group, isConnected } : record
+  if (wall) return <LocalUserWall {...wall} />
+  return (
+    <ScreenRootView
+      transparentBackground
+      isFailed={isFailed}
+      isError={isGone}
+      ErrorView={ErrorView.Empty}
+      onRefresh={refresh}
+    >
+      {skeleton}
+    </ScreenRootView>
+  )
+}

@@ -129,7 +129,7 @@ export function useTaskActions(task: TaskRecord) {
     tell('success', 'work.messageTask.inQueueProcessing', {
       allowGoBack: false,
       // A browser's Back leaves the detail below the result.
-      onConfirm: () => isInFront() && pop(2),
+      onConfirm: () => isInFront() && pop(),
     })
     runAfterInteractions(() => MyEventEmitter.emit('doneActionTask'))
   }

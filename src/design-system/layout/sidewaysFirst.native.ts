@@ -1,0 +1,2 @@
+/** On phones the pager leaves such a move to what scrolls. */
+export const sidewaysFirst = {}
