@@ -114,5 +114,5 @@ test('what may not be seen or is not there says so, and who can help', async ({ 
   await page.goto(`${detail}?id=999999`)
   await expect(page.getByText('The transaction doesn’t seem to exist')).toBeVisible()
   await page.goto('/expense-activity-detail?billId=1&transactionId=3252')
-  await expect(page.getByText('An error occurred!')).toBeVisible()
+  await expect(page.getByText('Support Contact')).toBeVisible()
 })

@@ -112,6 +112,9 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
 
   await context.setOffline(true)
   await button(page, 'Open transactions').click()
-  await expect(cards.first()).toBeVisible()
+  // What was there before is nothing that was asked for now. With the connection the list comes by itself.
+  await expect(page.getByText('No internet').filter({ visible: true })).toBeVisible()
+  await expect(cards).toHaveCount(0)
   await context.setOffline(false)
+  await expect(cards.first()).toBeVisible()
 })

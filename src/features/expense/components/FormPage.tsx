@@ -16,25 +16,25 @@ type Props = {
   /** Of the button that sends the form. */
   label: TextKey
   disabled?: boolean
+  /** Nothing of it can be changed or taken back any more. */
   isSending: boolean
-  /** There is no way back while it is being decided. */
-  isHeld?: boolean
   onSubmit: () => unknown
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A form that scrolls above its two buttons. What somebody writes in stays above the keyboard. */
-export function FormPage({ label, disabled, isSending, isHeld, onSubmit, contentStyle, children }: Props) {
+export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, children }: Props) {
   const { bottom, keyboardExcludeInset } = useCustomInset()
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)
+  // Out of reach of a computer's keyboard, too.
+  const reach = { inert: isSending }
   return (
     <>
       <ScrollView
         ref={scroll}
         style={styles.page}
-        contentContainerStyle={contentStyle}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -42,7 +42,9 @@ export function FormPage({ label, disabled, isSending, isHeld, onSubmit, content
           offset.current = nativeEvent.contentOffset.y
         }}
       >
-        {children}
+        <View {...reach} style={[contentStyle, isSending && styles.resting]}>
+          {children}
+        </View>
       </ScrollView>
       <KeyboardTrackingView
         excludeBottomInset={keyboardExcludeInset}
@@ -52,7 +54,7 @@ export function FormPage({ label, disabled, isSending, isHeld, onSubmit, content
         }
       >
         <View style={[styles.buttons, { marginBottom: bottom }]}>
-          <SecondaryButton multilangLabel="general.cancel" disabled={isHeld} onPress={goBack} />
+          <SecondaryButton multilangLabel="general.cancel" disabled={isSending} onPress={goBack} />
           <Button multilangLabel={label} disabled={disabled} isLoading={isSending} onPress={onSubmit} />
         </View>
       </KeyboardTrackingView>
@@ -62,6 +64,7 @@ export function FormPage({ label, disabled, isSending, isHeld, onSubmit, content
 
 const styles = StyleSheet.create((theme) => ({
   page: { flex: 1 },
+  resting: { pointerEvents: 'none' },
   footer: {
     backgroundColor: Colors.white_01,
     borderTopWidth: 1,

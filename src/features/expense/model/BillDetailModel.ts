@@ -10,9 +10,11 @@ import {
   type BillStatus,
   BudgetTypeModel,
   ExpenseServiceTypeModel,
+  eachOf,
   names,
   oneOf,
   UserOwnerModel,
+  unread,
 } from './records'
 
 const id = types.maybeNull(types.number)
@@ -21,23 +23,23 @@ export const UsagePurposeModel = types.model('UsagePurpose', {
   id: types.number,
   budgetTypeDefault: id,
   multiLang: names,
-  markAsDefault: false,
-  isActive: true,
-  budgetTypes: types.array(BudgetTypeModel),
+  markAsDefault: unread<boolean | undefined>(),
+  isActive: unread<boolean | undefined>(),
+  budgetTypes: eachOf(BudgetTypeModel),
 })
 
 export const BillAssetModel = types.model('BillAsset', {
   id: types.number,
   name: types.string,
   code: types.string,
-  usagePurposes: types.array(UsagePurposeModel),
+  usagePurposes: eachOf(UsagePurposeModel),
 })
 
 export const BillCommentModel = types
   .model('BillComment', {
     id: types.number,
-    transactionDetailID: types.number,
-    createdBy: types.string,
+    transactionDetailID: unread<number>(),
+    createdBy: unread<string>(),
     content: types.string,
     createdAt: types.string,
     user: UserOwnerModel,
@@ -48,6 +50,8 @@ export const BillCommentModel = types
       return dayjs(self.createdAt).format(DATE_TIME_LOCALE_FORMAT.shortFullDate)
     },
   }))
+
+type Changes = { status?: BillStatus; purposeId?: number; budgetId?: number | null }
 
 /** One bill with all that its review needs, and what the person has changed of it so far. */
 export const BillDetailModel = types
@@ -64,21 +68,30 @@ export const BillDetailModel = types
     createdAt: types.string,
     service: ExpenseServiceTypeModel,
     asset: BillAssetModel,
-    comments: types.array(BillCommentModel),
+    comments: eachOf(BillCommentModel),
   })
   .volatile(() => ({
-    currentStatus: null as BillStatus | null,
+    /** What the person has changed. All the rest is as the server tells it, also when that changes. */
+    changes: {} as Changes,
     textComment: '',
-    /** -1 where the saved purpose is not offered any more. */
-    currentIndexPurpose: -1,
-    currentBudgetTypeId: null as number | null,
+    /** What had been said when the note was sent, until it is known whether it has arrived. */
+    commentsBefore: undefined as ReadonlySet<number> | undefined,
   }))
   .views((self) => ({
+    get currentStatus() {
+      return self.changes.status ?? self.billStatus
+    },
+    get currentBudgetTypeId() {
+      const { budgetId = self.budgetTypeSelect } = self.changes
+      return budgetId
+    },
+    /** -1 where the saved purpose is not offered any more. */
+    get currentIndexPurpose() {
+      const { purposeId = self.actualUsagePurposeID } = self.changes
+      return self.asset.usagePurposes.findIndex((purpose) => purpose.id === purposeId)
+    },
     get savedIndexPurpose() {
       return self.asset.usagePurposes.findIndex((purpose) => purpose.id === self.actualUsagePurposeID)
-    },
-    get currentUsagePurpose() {
-      return self.asset.usagePurposes.find((_, position) => position === self.currentIndexPurpose)
     },
     get billDateFormatted() {
       observedLanguage()
@@ -86,6 +99,11 @@ export const BillDetailModel = types
     },
     get totalCostFormatted() {
       return formatThousandSeparator(self.totalCost)
+    },
+  }))
+  .views((self) => ({
+    get currentUsagePurpose() {
+      return self.asset.usagePurposes.find((_, position) => position === self.currentIndexPurpose)
     },
   }))
   .views((self) => ({
@@ -114,33 +132,56 @@ export const BillDetailModel = types
     },
   }))
   .actions((self) => ({
+    /** What is chosen as it is saved is no change. */
+    change(changes: Changes) {
+      const { status, purposeId, budgetId } = { ...self.changes, ...changes }
+      self.changes = {
+        status: status === self.billStatus ? undefined : status,
+        purposeId: purposeId === self.actualUsagePurposeID ? undefined : purposeId,
+        budgetId: budgetId === self.budgetTypeSelect ? undefined : budgetId,
+      }
+    },
+  }))
+  .actions((self) => ({
     resetFormData() {
+      self.changes = {}
       self.textComment = ''
-      self.currentIndexPurpose = self.savedIndexPurpose
-      self.currentStatus = self.billStatus
-      self.currentBudgetTypeId = self.budgetTypeSelect
-    },
-    updateCurrentStatus(status: BillStatus) {
-      self.currentStatus = status
-    },
-    toggleCurrentStatus() {
-      self.currentStatus = self.currentStatus === 'correct' ? 'incorrect' : 'correct'
+      self.commentsBefore = undefined
     },
     updateTextComment(text: string) {
       self.textComment = text
     },
-    /** The saved budget stays where the new purpose allows it. */
-    updateCurrentIndexPurpose(index: number) {
-      self.currentIndexPurpose = index
-      self.currentBudgetTypeId = self.budgetTypeSelect
-      self.currentBudgetTypeId = self.currentBudgetType?.id ?? null
+    /** Its answer may be lost, and said twice it would stand there twice. */
+    markNoteSent() {
+      self.commentsBefore ??= new Set(self.comments.map(({ id }) => id))
     },
-    updateCurrentBudgetTypeId(index: number) {
-      self.currentBudgetTypeId = self.currentUsagePurpose?.budgetTypes[index]?.id ?? null
+    /** The server has told of the bill anew. */
+    followServer() {
+      self.change({})
+      const { commentsBefore: before, textComment: note } = self
+      const hasArrived = self.comments.some(
+        ({ id, content }) => before?.has(id) === false && content.trim() === note.trim(),
+      )
+      if (hasArrived) self.textComment = ''
     },
   }))
   .actions((self) => ({
-    afterCreate: self.resetFormData,
+    updateCurrentStatus(status: BillStatus) {
+      self.change({ status })
+    },
+    toggleCurrentStatus() {
+      self.change({ status: self.currentStatus === 'correct' ? 'incorrect' : 'correct' })
+    },
+    /** The saved budget stays where the new purpose allows it. */
+    updateCurrentIndexPurpose(index: number) {
+      self.change({ purposeId: self.asset.usagePurposes[index]?.id, budgetId: self.budgetTypeSelect })
+      self.change({ budgetId: self.currentBudgetType?.id ?? null })
+    },
+    updateCurrentBudgetTypeId(index: number) {
+      self.change({ budgetId: self.currentUsagePurpose?.budgetTypes[index]?.id ?? null })
+    },
+  }))
+  .actions((self) => ({
     openChooseUsagePurpose() {
       const purposes = self.asset.usagePurposes.map(({ multiLang }) => ({
         name: multiLang[i18n.language]?.name ?? '',

@@ -1,7 +1,10 @@
 import { getSnapshot, types } from 'mobx-state-tree'
+import { endVisit } from '@/foundation/state/visit'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { ExpenseApi } from '../api/ExpenseApi'
 import { createBillDetailStore } from './BillDetailStore'
 import { createExpenseStore } from './ExpenseStore'
+import type { BillStatus } from './records'
 
 const backend = withLocalBackend()
 const PATH = '/expense/v1/me/transaction'
@@ -76,7 +79,53 @@ test('a purpose that is not offered any more stays, and nothing of it can be cho
 
   // After a sign-out a late answer is for nobody.
   const late = store.fetchBill(place)
+  endVisit()
   store.resetStore()
   await late
   expect(store.bills.size).toBe(0)
+})
+
+test('what nobody has touched follows the server, up to the moment in which the rest is saved', async () => {
+  const { store, place, bill } = await signedIn(({ purpose, budget }) => purpose === 1 && budget === 2)
+  const elsewhere = (billStatus: BillStatus) =>
+    ExpenseApi.updateBillTransactionDetail({
+      ...place,
+      billStatus,
+      actualUsagePurposeID: 3,
+      budgetTypeSelect: 3,
+    })
+  bill.updateTextComment('Seen')
+  await elsewhere('incorrect')
+  await store.fetchBill(place)
+  expect(bill).toMatchObject({
+    currentStatus: 'incorrect',
+    currentBudgetTypeCode: 'BC03',
+    textComment: 'Seen',
+  })
+  await elsewhere('correct')
+  await store.saveBill(place)
+  expect(bill).toMatchObject({ billStatus: 'correct', actualUsagePurposeID: 3, isChangedInfo: false })
+})
+
+test.each([
+  ['is lost', () => Promise.reject(new Error('Lost'))],
+  ['cannot be read', (answer: object) => ({ ...answer, data: {} })],
+])('a note stands once although the answer %s', async (_, spoil) => {
+  const { store, place, bill } = await signedIn()
+  const { length } = bill.comments
+  const save = ExpenseApi.updateBillTransactionDetail
+  jest
+    .spyOn(ExpenseApi, 'updateBillTransactionDetail')
+    .mockImplementationOnce(async (review) => spoil(await save(review)) as ReturnType<typeof save>)
+  // The connection is gone for a while.
+  const read = jest.spyOn(ExpenseApi, 'getBillTransactionDetail')
+  bill.updateTextComment('Once')
+  const saving = store.saveBill(place)
+  await new Promise(setImmediate)
+  read.mockRejectedValueOnce(new Error('Lost'))
+  await saving
+  expect(bill.textComment).toBe('Once')
+  await store.saveBill(place)
+  expect(bill.comments).toHaveLength(length + 1)
+  expect(bill.isChangedInfo).toBe(false)
 })

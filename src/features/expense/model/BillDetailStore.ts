@@ -3,6 +3,9 @@ import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationSe
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { getRootStore } from '@/foundation/state/getRootStore'
+import { Load } from '@/foundation/state/Load'
+import { currentVisit } from '@/foundation/state/visit'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import { ExpenseApi } from '../api/ExpenseApi'
 import type { ServerBillDetail } from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
@@ -13,13 +16,14 @@ type Place = { transactionId: number; billId: number }
 /** The bills that were opened, each with its review. */
 export const BillDetailStore = types
   .model('BillDetailStore', { bills: types.map(BillDetailModel) })
-  .volatile(() => ({
-    /** Grows with every sign-out: what was asked for before is for nobody any more. */
-    visit: 0,
-    isSaving: false,
-  }))
+  .volatile(() => ({ loads: new Map<number, Load>(), isSaving: false }))
   .views((self) => ({
     billById: (id: number) => self.bills.get(String(id)),
+    loadOf(id: number) {
+      const load = self.loads.get(id) ?? new Load()
+      self.loads.set(id, load)
+      return load
+    },
   }))
   .actions((self) => ({
     setSaving(isSaving: boolean) {
@@ -27,24 +31,19 @@ export const BillDetailStore = types
     },
     /** What the person has changed meanwhile stays. */
     holdBill(answer: ServerBillDetail) {
-      const isEdited = self.billById(answer.id)?.isChangedInfo
-      const bill = self.bills.put(ExpenseHelper.formatBillDetail(answer))
-      if (!isEdited) bill.resetFormData()
-      return bill
+      self.bills.put(ExpenseHelper.formatBillDetail(answer)).followServer()
     },
     resetStore() {
       self.bills.clear()
-      self.visit += 1
+      self.loads.clear()
       self.isSaving = false
     },
   }))
   .actions((self) => ({
-    /** Fails when the bill cannot be had. */
-    async fetchBill(place: Place) {
-      const { visit } = self
-      const answer = await ExpenseApi.getBillTransactionDetail(place)
-      if (self.visit === visit) self.holdBill(answer.data.data)
-    },
+    fetchBill: (place: Place) =>
+      self
+        .loadOf(place.billId)
+        .ask(async () => (await ExpenseApi.getBillTransactionDetail(place)).data.data, self.holdBill),
     /** The transaction, its list of bills and the task that stands for it tell the same as the saved bill. */
     followReview(transactionId: number, bill: BillDetail) {
       const { expenseStore } = getRootStore(self)
@@ -63,13 +62,19 @@ export const BillDetailStore = types
     },
   }))
   .actions((self) => ({
-    /** Saves the review of a bill and leaves its screen. What is refused stays as it was written. */
-    async saveBill(place: Place) {
-      const { visit } = self
-      const bill = self.billById(place.billId)
-      if (!bill || self.isSaving) return
-      const isStillHere = screenStaysInFront()
-      self.setSaving(true)
+    /** Gives whether the server has all of the review by now. */
+    async sendReview(place: Place, bill: BillDetail) {
+      const load = self.loadOf(place.billId)
+      const visit = currentVisit()
+      const isSameVisit = () => visit === currentVisit()
+      /** The server takes a review whole: what was not touched has to go out as it stands there now. */
+      const isFresh = async () => {
+        if (isSameVisit()) await self.fetchBill(place)
+        return isSameVisit() && load.isHad && !load.error
+      }
+      if (!(await isFresh())) return false
+      if (!bill.isChangedInfo) return true
+      bill.markNoteSent()
       try {
         const answer = await ExpenseApi.updateBillTransactionDetail({
           ...place,
@@ -78,16 +83,32 @@ export const BillDetailStore = types
           budgetTypeSelect: bill.currentBudgetType?.id ?? bill.budgetTypeSelect,
           comment: bill.textComment,
         })
-        if (self.visit !== visit) return
-        const saved = self.holdBill(answer.data.data)
-        saved.resetFormData()
-        self.followReview(place.transactionId, saved)
-        if (isStillHere()) goBack()
+        if (!isSameVisit()) return false
+        self.holdBill(answer.data.data)
+        load.settle()
+        return true
       } catch {
-        // The form stays and can be sent again.
-      } finally {
-        if (self.visit === visit) self.setSaving(false)
+        // Only the answer may have been lost, or cannot be read.
+        return (await isFresh()) && !bill.isChangedInfo
       }
+    },
+  }))
+  .actions((self) => ({
+    /** Saves the review of a bill and leaves its screen. What is refused stays as it was written. */
+    async saveBill(place: Place) {
+      const bill = self.billById(place.billId)
+      if (!bill || self.isSaving) return
+      const visit = currentVisit()
+      const isStillHere = screenStaysInFront()
+      self.setSaving(true)
+      const isSaved = await self.sendReview(place, bill)
+      if (visit !== currentVisit()) return
+      self.setSaving(false)
+      if (isSaved) {
+        bill.resetFormData()
+        self.followReview(place.transactionId, bill)
+        if (isStillHere()) goBack()
+      } else if (!isStillHere()) showSnackBar({ txMessage: 'general.somethingWentWrong' })
     },
   }))
 

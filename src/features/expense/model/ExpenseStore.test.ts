@@ -1,6 +1,9 @@
-import { types } from 'mobx-state-tree'
+import { when } from 'mobx'
+import { getSnapshot, types } from 'mobx-state-tree'
+import { endVisit } from '@/foundation/state/visit'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { dayjs } from '@/i18n/dayjs'
+import { ExpenseApi } from '../api/ExpenseApi'
 import { createExpenseStore } from './ExpenseStore'
 
 const backend = withLocalBackend()
@@ -12,6 +15,11 @@ async function signedIn() {
   await backend.signIn('linh.nguyen')
   const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
   return types.model({ expenseStore: createExpenseStore(), userStore }).create().expenseStore
+}
+type Store = Awaited<ReturnType<typeof signedIn>>
+const signOut = (store: Store) => {
+  endVisit()
+  store.resetStore()
 }
 const asked = async () =>
   (await backend.requests(LIST)).filter(({ path }) => path === LIST).map(({ query }) => query)
@@ -26,7 +34,7 @@ test('the list goes on page by page and follows its filter, also while it loads'
   // Chosen while the first page is still on its way, and while a further one is.
   for (const load of [store.fetchTransactions, store.fetchNextPageTransactions]) {
     const loading = load()
-    void store.onOpenTransaction()
+    await store.onOpenTransaction()
     await loading
     const wanted = store.statusSelected.length > 0
     expect(store.transactions).toHaveLength(15)
@@ -69,15 +77,37 @@ test('what is asked for says all that was chosen', async () => {
   expect([...cycles]).toEqual([dayjs(month[0]).format('MMMM YYYY')])
 })
 
+test('a list ends with its last page, although some of what it counts has gone meanwhile', async () => {
+  const store = await signedIn()
+  await store.onNeedMyAction()
+  const { flow_actions } = store.transactions[0]
+  await ExpenseApi.doActionWorkflow({ action: 'reject', flowStepId: flow_actions.currentStepID, note: '' })
+  const pages = Math.ceil(store.totalTrans / 15)
+  for (let i = 0; i < pages; i++) await store.fetchNextPageTransactions()
+  expect(store.isTransactionOver).toBe(true)
+})
+
 test('a refused list keeps its rows, and nothing of a person outlives the sign-out', async () => {
   const store = await signedIn()
   await store.fetchTransactions()
-  await backend.fail({ path: LIST, kind: 500, times: 1 })
-  await store.onNeedMyAction()
-  expect([store.isErrorTrans, store.isRefreshingTrans, store.transactions.length]).toEqual([true, false, 15])
+  // Under another choice they would pass for what was chosen.
+  for (const [load, isOutdated] of [
+    [store.fetchTransactions, false],
+    [store.onNeedMyAction, true],
+  ] as const) {
+    await backend.fail({ path: LIST, kind: 500, times: 1 })
+    await load()
+    const { isErrorTrans, isRefreshingTrans, transactions, pages } = store
+    expect({ isErrorTrans, isRefreshingTrans, count: transactions.length }).toEqual({
+      isErrorTrans: true,
+      isRefreshingTrans: false,
+      count: 15,
+    })
+    expect(pages.isOutdated).toBe(isOutdated)
+  }
 
   const late = store.fetchTransactions()
-  store.resetStore()
+  signOut(store)
   expect(store.isRefreshingTrans).toBe(false)
   await late
   expect([store.transactions.length, store.isNeedMyAction]).toEqual([0, true])
@@ -96,30 +126,58 @@ test('an expense that cannot be loaded says why, and never fails its caller', as
 
   // Whoever signs out leaves nothing behind, not even what is still on its way.
   const late = store.fetchTransactionDetail(5)
-  store.resetStore()
+  signOut(store)
   await late
   expect(store.transactionDetails.size).toBe(0)
 })
 
-test('the bills of a transaction follow their filter', async () => {
-  const store = await signedIn()
+/** One with bills, and what the list knows of it. */
+async function withBills(store: Store) {
   await store.onMyTransaction()
-  const { id } = store.transactions.find(({ totalUseAmount }) => totalUseAmount > 0)!
-  await store.fetchTransactionDetail(id)
-  const detail = store.transactionDetailById(id)!
+  const row = store.transactions.find(({ totalUseAmount }) => totalUseAmount > 0)!
+  const { id } = row
+  store.addDetail(id, { ...getSnapshot(row), totalUseAmount: 0 })
+  return { id, detail: store.transactionDetailById(id)!, path: `${DETAIL}/${id}/transaction-detail` }
+}
+
+test('the bills of a transaction follow their filter, and the sum that it ends with', async () => {
+  const { detail, path } = await withBills(await signedIn())
   // Whoever decides must not take bills that could not be had for none.
-  await backend.fail({ path: `${DETAIL}/${id}/transaction-detail`, kind: 500, times: 1 })
-  await detail.fetchChildTransaction()
-  expect(detail.failedPageChildTrans).toBe(0)
-  await detail.retryChildTransaction()
-  expect(detail.failedPageChildTrans).toBeUndefined()
-  expect(detail.transMapped.length).toBeGreaterThan(0)
-  const loading = detail.fetchChildTransaction()
-  void detail.onSearchTransaction('nothing like it')
-  await loading
-  const queries = (await backend.requests(`${DETAIL}/${id}/transaction-detail`)).map(({ query }) =>
-    JSON.stringify(query),
-  )
-  expect(queries.at(-1)).toContain('nothing')
+  for (const kind of [500, 'error200'] as const) {
+    await backend.fail({ path, kind, times: 1 })
+    await detail.fetchChildTransaction()
+    expect(detail.billPages.isFailed).toBe(true)
+  }
+  detail.onResetFilter()
+  await detail.billPages.retry()
+  expect(detail.transMapped).toEqual([])
+  await detail.load()
+  await when(() => detail.transMapped.length > 0)
+  expect(detail.totalFilter).toBe(0)
+
+  await backend.fail({ path, delay: 200, times: 1 })
+  const late = detail.fetchChildTransaction()
+  await detail.onSearchTransaction(`#${detail.childTransactions[0].id}`)
+  await late
+  expect(detail.transMapped).toHaveLength(1)
   expect(detail.isLoadingChildTransactions).toBe(false)
+})
+
+test('a late answer about the cost does not undo a newer one', async () => {
+  const { id, detail } = await withBills(await signedIn())
+  const [bill] = (await ExpenseApi.getChildTransByParent({ transactionId: id, page: 0, size: 1 })).data.data!
+  const answer = await ExpenseApi.getCostByTransaction({ transactionId: id })
+  let arrive = () => {}
+  const late = new Promise<typeof answer>((resolve) => {
+    arrive = () => resolve(answer)
+  })
+  jest.spyOn(ExpenseApi, 'getCostByTransaction').mockReturnValueOnce(late)
+  const first = detail.fetchTransactionCost()
+  const billStatus = bill.billStatus === 'correct' ? 'incorrect' : 'correct'
+  await ExpenseApi.updateBillTransactionDetail({ transactionId: id, billId: bill.id, billStatus })
+  await detail.fetchTransactionCost()
+  const fresh = getSnapshot(detail.costDetail!)
+  arrive()
+  await first
+  expect(detail.costDetail).toEqual(fresh)
 })

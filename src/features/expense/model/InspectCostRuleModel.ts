@@ -1,12 +1,12 @@
 import { type Instance, type SnapshotOut, types } from 'mobx-state-tree'
-import { descriptions } from './records'
+import { descriptions, eachOf, unread } from './records'
 
 /** One row of what an approval would charge to whom. */
 export const InspectCostModel = types.model('InspectCost', {
-  name: types.string,
+  name: unread<string>(),
   cost: types.number,
   typeCode: types.string,
-  percent: types.number,
+  percent: unread<number>(),
   total: types.number,
   /** "Employee" marks what is charged to the person. */
   role: types.frozen<string | null | undefined>(),
@@ -22,18 +22,21 @@ export const AllocateModel = types.model('Allocate', {
 export type AllocateSnapshot = SnapshotOut<typeof AllocateModel>
 
 export const AllocateRuleModel = types.model('AllocateRule', {
-  name: types.string,
-  allocates: types.array(AllocateModel),
+  name: unread<string>(),
+  allocates: eachOf(AllocateModel),
 })
 
 export const ExpenseSupportDocumentModel = types.model('ExpenseSupportDocument', {
   documentID: types.string,
   link: types.string,
-  thumbnail: types.maybeNull(types.string),
-  createdAt: types.string,
-  updatedAt: types.string,
+  thumbnail: unread<string | null>(),
+  createdAt: unread<string>(),
+  updatedAt: unread<string>(),
   multiLang: descriptions,
 })
+
+/** Sums of decimals end in digits that nobody has spent. */
+const inHundredths = (amount: number) => Math.round(amount * 100) / 100
 
 const isEmployee = ({ role }: { role?: string | null }) => role === 'Employee'
 
@@ -41,10 +44,10 @@ const isEmployee = ({ role }: { role?: string | null }) => role === 'Employee'
 export const InspectCostRuleModel = types
   .model('InspectCostRule', {
     rule: AllocateRuleModel,
-    availableQuota: types.number,
-    totalUse: types.number,
-    inspectCost: types.array(InspectCostModel),
-    supportDocuments: types.array(ExpenseSupportDocumentModel),
+    availableQuota: unread<number>(),
+    totalUse: unread<number>(),
+    inspectCost: eachOf(InspectCostModel),
+    supportDocuments: eachOf(ExpenseSupportDocumentModel),
   })
   .volatile(() => ({
     /** The approver has what is over the quota deducted from the salary. */
@@ -72,7 +75,7 @@ export const InspectCostRuleModel = types
       const costOf = (row: (typeof rows)[number]) => {
         if (!isDeducted) return row.cost
         if (!isEmployee(row)) return 0
-        return row === salary ? row.cost + ofOthers : row.cost
+        return row === salary ? inHundredths(row.cost + ofOthers) : row.cost
       }
       return rows.map((row) => ({ cost: costOf(row), transactions: row.total, title: row.typeCode }))
     },

@@ -1,11 +1,12 @@
-import { cast, flow, type SnapshotIn, types } from 'mobx-state-tree'
+import { cast, type SnapshotIn, types } from 'mobx-state-tree'
 import { readEach } from '@/foundation/helpers/readEach'
+import { Load } from '@/foundation/state/Load'
 import { ExpenseApi } from '../api/ExpenseApi'
-import type { ServerBillPage, ServerTransaction } from '../api/serverRecords'
+import type { ServerBillPage, ServerServiceType, ServerTransaction } from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
 import { ChildTransactionModel } from './ChildTransactionModel'
 import { createPages } from './createPages'
-import { ExpenseServiceTypeModel } from './records'
+import { ExpenseServiceTypeModel, eachOf } from './records'
 import { chooseServices, idsOf, positionsOf } from './serviceChoice'
 import { TransactionModel } from './TransactionModel'
 
@@ -24,7 +25,7 @@ export const TransactionBillsModel = types
     transactionInfo: types.maybeNull(TransactionModel),
     childTransactions: types.array(ChildTransactionModel),
     /** What the filter offers, and what is chosen of it. */
-    serviceTypesDetail: types.array(ExpenseServiceTypeModel),
+    serviceTypesDetail: eachOf(ExpenseServiceTypeModel),
     serviceSelectedDetail: types.map(ExpenseServiceTypeModel),
   })
   .volatile(() => ({
@@ -34,9 +35,7 @@ export const TransactionBillsModel = types
     minTotalAmount: 0 as number | null,
     maxTotalAmount: null as number | null,
     textSearch: '',
-    isLoadingChildTransactions: false,
-    /** The page that could not be had. */
-    failedPageChildTrans: undefined as number | undefined,
+    servicesLoad: new Load(),
     currentPageChildTrans: 0,
     totalPageChildTrans: 1,
   }))
@@ -52,14 +51,8 @@ export const TransactionBillsModel = types
     get indexSelectedServiceTypesDetail() {
       return positionsOf(self.serviceSelectedDetail, self.serviceTypesDetail)
     },
-    get isRefreshChildTrans() {
-      return self.isLoadingChildTransactions && self.childTransactions.length === 0
-    },
     get isChildTransOver() {
       return self.childTransactions.length > 0 && self.currentPageChildTrans + 1 >= self.totalPageChildTrans
-    },
-    get transMapped() {
-      return self.childTransactions.slice()
     },
   }))
   .views((self) => ({
@@ -81,20 +74,9 @@ export const TransactionBillsModel = types
     },
   }))
   .actions((self) => ({
-    /** Whoever has not narrowed the range of amounts sees all bills, also when the sum has grown. */
-    setTransaction(transaction: ServerTransaction) {
-      const isWhole = self.maxTotalAmount === self.roundTotalUseAmount
-      self.transactionInfo = cast(ExpenseHelper.formatTransaction(transaction))
-      if (isWhole) self.maxTotalAmount = self.roundTotalUseAmount
-    },
-    setLoadingBills(isLoading: boolean) {
-      self.isLoadingChildTransactions = isLoading
-      if (isLoading) self.failedPageChildTrans = undefined
-    },
-    missBills(page: number) {
-      self.failedPageChildTrans = page
-    },
-    takeBills({ data = [], pages = 1 }: ServerBillPage, page: number) {
+    takeBills({ data, pages = 1 }: ServerBillPage, page: number) {
+      // Whoever decides must not take bills that could not be had for none.
+      if (!data) throw new Error('No list of bills')
       const bills = readEach(data, ExpenseHelper.formatChildTransaction).filter((bill) =>
         ChildTransactionModel.is(bill),
       )
@@ -107,38 +89,49 @@ export const TransactionBillsModel = types
       }
       self.currentPageChildTrans = page
     },
+    takeServices(services: ServerServiceType[]) {
+      self.serviceTypesDetail = cast(readEach(services, ExpenseHelper.formatServiceType))
+    },
   }))
-  .actions((self) => {
-    const bills = createPages({
-      filter: self.getParamsFilterDetail,
-      ask: async (page) => {
-        const query = { transactionId: self.transactionID, page, size: PAGE_SIZE }
-        return (await ExpenseApi.getChildTransByParent({ ...query, ...self.getParamsFilterDetail() })).data
+  .volatile((self) => ({
+    billPages: createPages({
+      query: self.getParamsFilterDetail,
+      ask: async (query, page) => {
+        const place = { transactionId: self.transactionID, page, size: PAGE_SIZE }
+        return (await ExpenseApi.getChildTransByParent({ ...place, ...query })).data
       },
-      onStart: () => self.setLoadingBills(true),
-      onAnswer: self.takeBills,
-      onFail: self.missBills,
-      onEnd: () => self.setLoadingBills(false),
-    })
-    return {
-      fetchChildTransaction: () => bills.load(0),
-      retryChildTransaction: () => bills.load(self.failedPageChildTrans ?? 0),
-      fetchNextPageChildTrans: async () => {
-        if (!self.isChildTransOver) await bills.load(self.currentPageChildTrans + 1)
-      },
-      beforeDestroy: bills.forget,
-    }
-  })
-  .actions((self) => ({
-    fetchServicesTypeDetail: flow(function* () {
-      try {
-        const answer: Awaited<ReturnType<typeof ExpenseApi.getServiceTypesDetail>> =
-          yield ExpenseApi.getServiceTypesDetail()
-        self.serviceTypesDetail = cast(answer.data.data.map(ExpenseHelper.formatServiceType))
-      } catch {
-        // The services known so far stay.
-      }
+      take: self.takeBills,
     }),
+  }))
+  .views((self) => ({
+    get isLoadingChildTransactions() {
+      return self.billPages.isRefreshing || self.billPages.isLoadingMore
+    },
+    get transMapped() {
+      return self.billPages.isOutdated ? [] : self.childTransactions.slice()
+    },
+    get isRefreshChildTrans() {
+      return this.isLoadingChildTransactions && this.transMapped.length === 0
+    },
+  }))
+  .actions((self) => ({
+    fetchChildTransaction: () => self.billPages.load(),
+    fetchNextPageChildTrans: async () => {
+      if (!self.isChildTransOver) await self.billPages.loadMore(self.currentPageChildTrans + 1)
+    },
+    fetchServicesTypeDetail: () =>
+      self.servicesLoad.ask(
+        async () => (await ExpenseApi.getServiceTypesDetail()).data.data,
+        self.takeServices,
+      ),
+    /** Whoever has not narrowed the range of amounts sees all bills, also when the sum has grown. */
+    setTransaction(transaction: ServerTransaction) {
+      const { maxTotalAmount: most, roundTotalUseAmount: top } = self
+      self.transactionInfo = cast(ExpenseHelper.formatTransaction(transaction))
+      if (most !== null && most !== top) return
+      if (most !== null) self.maxTotalAmount = self.roundTotalUseAmount
+      if (top !== self.roundTotalUseAmount) void self.billPages.follow()
+    },
     /** After a bill was saved. */
     updateBillInfo({ id, billStatus, descr, actualUsagePurpose, budgetTypeSelect }: SavedBill) {
       const held = self.childTransactions.find((bill) => bill.id === id)

@@ -1,11 +1,20 @@
-import { isAxiosError } from 'axios'
-import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { cast, type Instance, types } from 'mobx-state-tree'
+import { readEach } from '@/foundation/helpers/readEach'
+import { Load } from '@/foundation/state/Load'
 import { observedLanguage } from '@/i18n/observedLanguage'
 import { ExpenseApi } from '../api/ExpenseApi'
+import type {
+  ServerActivity,
+  ServerInspectCostRule,
+  ServerStep,
+  ServerTransaction,
+  ServerTransactionCost,
+} from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
+import { helperOf, isForbidden } from '../services/refusals'
 import { activityTimeline, stepText } from './activityTimeline'
 import { InspectCostRuleModel } from './InspectCostRuleModel'
-import { TransactionActivityModel, TransactionCostModel, TransactionStepModel } from './records'
+import { eachOf, TransactionActivityModel, TransactionCostModel, TransactionStepModel } from './records'
 import { TransactionBillsModel } from './TransactionBillsModel'
 
 const REACHED: Record<string, 'verified' | 'approved' | undefined> = {
@@ -15,28 +24,37 @@ const REACHED: Record<string, 'verified' | 'approved' | undefined> = {
   auto_approved: 'approved',
 }
 
-type AnswerOf<Call extends (...args: never[]) => unknown> = Awaited<ReturnType<Call>>
-
 /**
  * Everything that is shown of one transaction. None of its loads ever fails its caller: what was known before stays.
  */
 export const TransactionDetailModel = TransactionBillsModel.named('TransactionDetail')
   .props({
-    steps: types.array(TransactionStepModel),
-    activities: types.array(TransactionActivityModel),
+    steps: eachOf(TransactionStepModel),
+    activities: eachOf(TransactionActivityModel),
     costDetail: types.maybeNull(TransactionCostModel),
-    /** Who can help when it may not be seen. */
-    supportContactId: types.maybeNull(types.string),
     inspectCostRule: types.maybeNull(InspectCostRuleModel),
   })
   .volatile(() => ({
-    isLoading: true,
-    isError: false,
-    errorType: undefined as 'permission' | 'server-error' | undefined,
-    /** Counts the loads: only the answer to the latest one is shown. */
-    loads: 0,
+    infoLoad: new Load(),
+    historyLoad: new Load(),
+    costLoad: new Load(),
+    costRuleLoad: new Load(),
   }))
   .views((self) => ({
+    get isLoading() {
+      return self.infoLoad.isAsking || self.infoLoad.isWaiting
+    },
+    get isError() {
+      return !this.isLoading && Boolean(self.infoLoad.error)
+    },
+    get errorType() {
+      if (!this.isError) return undefined
+      return isForbidden(self.infoLoad.error) ? 'permission' : 'server-error'
+    },
+    /** Who can help when it may not be seen. */
+    get supportContactId() {
+      return helperOf(self.infoLoad.error)
+    },
     get currentStep() {
       const done = self.steps.filter(({ completedAt }) => completedAt)
       return done.reduce<'created' | 'verified' | 'approved'>(
@@ -57,63 +75,49 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     },
   }))
   .actions((self) => ({
-    fetchHistorySteps: flow(function* () {
-      try {
-        const answer: AnswerOf<typeof ExpenseApi.getTransactionHistorySteps> =
-          yield ExpenseApi.getTransactionHistorySteps({ transactionId: self.transactionID })
-        const { steps, activity } = answer.data.data
-        const formatted = {
-          steps: steps.map(ExpenseHelper.formatStep),
-          activities: activity.map(ExpenseHelper.formatActivity),
-        }
-        if (isAlive(self)) Object.assign(self, formatted)
-      } catch {}
-    }),
-    fetchTransactionCost: flow(function* () {
-      try {
-        const answer: AnswerOf<typeof ExpenseApi.getCostByTransaction> =
-          yield ExpenseApi.getCostByTransaction({ transactionId: self.transactionID })
-        const cost = ExpenseHelper.formatTransactionCost(answer.data.data)
-        if (isAlive(self)) self.costDetail = cast(cost)
-      } catch {}
-    }),
+    takeHistory({ steps, activity }: { steps: ServerStep[]; activity: ServerActivity[] }) {
+      self.steps = cast(readEach(steps, ExpenseHelper.formatStep))
+      self.activities = cast(readEach(activity, ExpenseHelper.formatActivity))
+    },
+    takeCost(cost: ServerTransactionCost) {
+      self.costDetail = cast(ExpenseHelper.formatTransactionCost(cost))
+    },
     /** The approver's choice about the amount over the quota outlives a fresh rule. */
-    fetchInspectCostRule: flow(function* () {
-      try {
-        const answer: AnswerOf<typeof ExpenseApi.getInspectCostRule> = yield ExpenseApi.getInspectCostRule({
-          transactionId: self.transactionID,
-        })
-        const rule = ExpenseHelper.formatInspectCostRule(answer.data.data)
-        if (isAlive(self)) self.inspectCostRule = cast(rule)
-      } catch {}
-    }),
+    takeCostRule(rule: ServerInspectCostRule) {
+      self.inspectCostRule = cast(ExpenseHelper.formatInspectCostRule(rule))
+    },
   }))
+  .actions((self) => {
+    const place = { transactionId: self.transactionID }
+    return {
+      fetchHistorySteps: () =>
+        self.historyLoad.ask(
+          async () => (await ExpenseApi.getTransactionHistorySteps(place)).data.data,
+          self.takeHistory,
+        ),
+      fetchTransactionCost: () =>
+        self.costLoad.ask(
+          async () => (await ExpenseApi.getCostByTransaction(place)).data.data,
+          self.takeCost,
+        ),
+      fetchInspectCostRule: () =>
+        self.costRuleLoad.ask(
+          async () => (await ExpenseApi.getInspectCostRule(place)).data.data,
+          self.takeCostRule,
+        ),
+    }
+  })
   .actions((self) => ({
     /** Steps and cost follow the transaction and are not waited for. */
-    load: flow(function* () {
-      self.loads += 1
-      const { loads } = self
-      const isLatest = () => isAlive(self) && self.loads === loads
-      self.isError = false
-      self.isLoading = true
-      try {
-        const answer: AnswerOf<typeof ExpenseApi.getTransactionDetail> =
-          yield ExpenseApi.getTransactionDetail({ id: self.transactionID })
-        if (!isLatest()) return
-        self.setTransaction(answer.data.data)
-        void self.fetchHistorySteps()
-        void self.fetchTransactionCost()
-      } catch (error) {
-        if (!isLatest()) return
-        if (isAxiosError<{ contactId?: string }>(error)) {
-          self.errorType = error.response?.status === 403 ? 'permission' : 'server-error'
-          self.supportContactId = error.response?.data?.contactId ?? null
-        }
-        self.isError = true
-      } finally {
-        if (isLatest()) self.isLoading = false
-      }
-    }),
+    load: () =>
+      self.infoLoad.ask(
+        async () => (await ExpenseApi.getTransactionDetail({ id: self.transactionID })).data.data,
+        (transaction: ServerTransaction) => {
+          self.setTransaction(transaction)
+          void self.fetchHistorySteps()
+          void self.fetchTransactionCost()
+        },
+      ),
   }))
 
 export interface TransactionDetail extends Instance<typeof TransactionDetailModel> {}

@@ -53,6 +53,26 @@ test('a decision shows in the list and on the page at once, and a refusal change
   expect(page.isShowApprove).toBe(false)
 })
 
+test('a decision whose answer was lost is told as what became of it', async () => {
+  await backend.signIn('linh.nguyen')
+  const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
+  const { expenseStore } = types.model({ expenseStore: createExpenseStore(), userStore }).create()
+  await expenseStore.onNeedMyAction()
+  const [row] = expenseStore.transactions
+  const { doActionWorkflow } = ExpenseApi
+  jest.spyOn(ExpenseApi, 'doActionWorkflow').mockImplementationOnce(async (decision) => {
+    await doActionWorkflow(decision)
+    throw new Error('Lost')
+  })
+  const onDecided = jest.fn()
+  const decision = { action: 'reject', flowStepId: row.flow_actions.currentStepID, note: '' } as const
+  await expenseStore.requestDoAction(decision, 'detail', { isInFront: () => false, onDecided })
+  expect(showActionStatus).toHaveBeenLastCalledWith(
+    expect.objectContaining({ status: 'warning', description: 'Canceled' }),
+  )
+  expect([row.status, onDecided.mock.calls.length]).toEqual(['canceled', 1])
+})
+
 test('an expense goes from one person to the next, and only the one whose turn it is decides', async () => {
   await backend.signIn('linh.nguyen')
   const mine = { page: 0, size: 200, transactionStatus: [], serviceTypes: [], needMyAction: true } as const

@@ -1,8 +1,9 @@
-import { types } from 'mobx-state-tree'
+import { applySnapshot, getSnapshot, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { sleep } from '@/foundation/helpers/sleep'
 import { goBack, pop, screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { currentVisit } from '@/foundation/state/visit'
 import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
 import { ExpenseApi, type WorkflowAction } from '../api/ExpenseApi'
 import type { ExpenseStatus, TransactionAction } from './records'
@@ -29,6 +30,11 @@ const leaveForm: Record<DecisionSource, () => unknown> = {
   'work-detail': () => pop(2),
 }
 
+const stateOf = ({ status, pic: { displayName } }: Transaction) =>
+  status === 'in_progress'
+    ? translate('expense.waitingFor', { displayName })
+    : translate('expense.transactionStatus', { context: status })
+
 /** Approve, reject, delegate: what moves a transaction on. */
 export const Decisions = types
   .compose(TransactionList, TransactionDetails)
@@ -50,36 +56,58 @@ export const Decisions = types
     },
   }))
   .actions((self) => ({
+    /** The transaction as it is now, if there is nothing left to decide in that step: the answer may have been lost. */
+    async findDecided({ flowStepId, action }: WorkflowAction) {
+      const isOfStep = (transaction?: Transaction | null) =>
+        transaction?.flow_actions.currentStepID === flowStepId
+      const row = self.transactions.find(isOfStep)
+      const page = [...self.transactionDetails.values()].find((detail) => isOfStep(detail.transactionInfo))
+      const id = page?.transactionID ?? row?.id
+      if (!id) return undefined
+      await self.fetchTransactionDetail(id)
+      const detail = self.transactionDetailById(id)
+      const now = detail?.isError ? undefined : detail?.transactionInfo
+      if (!now || (isOfStep(now) && now.offers(action))) return undefined
+      if (row) applySnapshot(row, getSnapshot(now))
+      return now
+    },
+  }))
+  .actions((self) => ({
     async requestDoAction(
       action: WorkflowAction,
       source: DecisionSource,
       form: DecisionForm = { isInFront: screenStaysInFront() },
     ) {
-      const { visit } = self
-      const isSameVisit = () => self.visit === visit
+      const visit = currentVisit()
+      const isSameVisit = () => visit === currentVisit()
+      const leave = () => form.isInFront() && leaveForm[source]()
       self.setSubmitting(true)
-      try {
-        const { data } = (await ExpenseApi.doActionWorkflow(action)).data
-        if (!isSameVisit()) return
-        // A refusal can look like a success.
-        if (!data?.transactionID) throw new Error('The decision was not taken')
-        form.onDecided?.()
-        showActionStatus({
-          status: 'success',
-          title: translate('expense.msgActionSuccess'),
-          allowGoBack: false,
-          onConfirm: () => form.isInFront() && leaveForm[source](),
-        })
-        self.followDecision(data.transactionID, data.status, source)
-        MyEventEmitter.emit('expenseDecided', data.transactionID)
-        await sleep(TASKS_FOLLOW_MS)
-        if (isSameVisit()) MyEventEmitter.emit('doneActionTask')
-      } catch {
-        if (isSameVisit())
-          showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
-      } finally {
-        if (isSameVisit()) self.setSubmitting(false)
+      // A refusal can look like a success.
+      const done = await ExpenseApi.doActionWorkflow(action).then(
+        ({ data }) => (data.data?.transactionID ? data.data : undefined),
+        () => undefined,
+      )
+      const earlier = done || !isSameVisit() ? undefined : await self.findDecided(action)
+      if (!isSameVisit()) return
+      const id = done?.transactionID ?? earlier?.id
+      if (!id) {
+        showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
+        return self.setSubmitting(false)
       }
+      form.onDecided?.()
+      if (earlier) {
+        const title = translate('work.alreadyHandled')
+        showActionStatus({ status: 'warning', title, description: stateOf(earlier), onBackPress: leave })
+      } else {
+        const title = translate('expense.msgActionSuccess')
+        showActionStatus({ status: 'success', title, allowGoBack: false, onConfirm: leave })
+        self.followDecision(id, done?.status, source)
+      }
+      MyEventEmitter.emit('expenseDecided', id)
+      await sleep(TASKS_FOLLOW_MS)
+      if (!isSameVisit()) return
+      MyEventEmitter.emit('doneActionTask')
+      self.setSubmitting(false)
     },
   }))
   .actions((self) => ({

@@ -1,5 +1,6 @@
 import { saveAuthKey } from '@/foundation/storage/appStorage'
 import { InspectCostRuleModel } from './InspectCostRuleModel'
+import { TransactionCostModel } from './records'
 import { TransactionDetailModel } from './TransactionDetailModel'
 import { TransactionModel } from './TransactionModel'
 
@@ -86,6 +87,28 @@ test('what is over the quota is charged to the department or to the salary', () 
   expect([withoutSalary.isAllowAmountOver, costs(withoutSalary)]).toEqual([false, [100, 0]])
   // Switched on while it was offered, it no longer counts.
   expect([whole.isDeductedSalary, withoutSalary.isDeductedSalary]).toEqual([true, false])
+})
+
+test('an odd value costs its own place, and sums end where money does', () => {
+  const row = { name: null, role: 'Employee', typeCode: 'BC03', cost: 10.1, percent: null, total: 1 }
+  const ofDepartment = { ...row, role: 'Department', typeCode: 'BC02', cost: 40.2 }
+  const rule = InspectCostRuleModel.create({
+    rule: { name: null, allocates: [null] },
+    availableQuota: null,
+    totalUse: '12',
+    inspectCost: [row, null, { ...row, cost: '10' }, ofDepartment],
+    supportDocuments: [{ documentID: null }],
+  } as never)
+  rule.changeAmountEnable()
+  expect(rule.inspectCostReFormat.map(({ cost }) => cost)).toEqual([50.3, 0])
+
+  const budget = { id: 1, name: null, typeCode: 'BC01', totalCost: 5, total: 1, percent: null }
+  const cost = TransactionCostModel.create({
+    budgetTypes: [budget, { ...budget, totalCost: null }],
+    accuracyCorrect: { correct: null },
+    usagePurposeTypes: [null],
+  } as never)
+  expect([cost.budgetTypes.length, cost.accuracyCorrect, cost.usagePurposeTypes.length]).toEqual([1, null, 0])
 })
 
 test('the steps tell how far a transaction has come, and the history begins with whoever it waits for', () => {

@@ -1,4 +1,4 @@
-import { type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
+import { type IAnyModelType, type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
 import { RemoteAttachmentModel } from '@/features/assistant'
 
 export const EXPENSE_STATUSES = ['in_progress', 'completed', 'completed_expired', 'canceled'] as const
@@ -10,6 +10,22 @@ export type BillStatus = 'correct' | 'incorrect'
 const text = types.maybeNull(types.string)
 /** A text of which the known values are named; one that the back end adds later is no reason to lose the record. */
 export const oneOf = <Value extends string>() => types.string as unknown as ISimpleType<Value>
+
+/** A value that nothing here reads: whatever it holds, it is no reason to lose the record. */
+export const unread = <Value>() => types.frozen<Value>()
+/** A list in which a record that cannot be read costs its own place alone. */
+export const eachOf = <Model extends IAnyModelType>(model: Model) =>
+  types.optional(
+    types.snapshotProcessor(types.array(model), {
+      preProcessor: (rows) => rows?.filter((row) => model.is(row)),
+    }),
+    [],
+  ) as unknown as ReturnType<typeof types.array<Model>>
+/** The same for a part that stands by itself. */
+const orNothing = <Model extends IAnyModelType>(model: Model) =>
+  types.snapshotProcessor(types.maybeNull(model), {
+    preProcessor: (part) => (model.is(part) ? part : null),
+  }) as unknown as ReturnType<typeof types.maybeNull<Model>>
 
 /** By app language, every language filled. */
 type Names<More = object> = Record<string, ({ name?: string } & More) | undefined>
@@ -38,32 +54,32 @@ export const ExpenseCycleModel = types.model('ExpenseCycle', { id: types.number,
 
 /** One step of the way that a transaction takes through the company. */
 export const TransactionStepModel = types.model('TransactionStep', {
-  stepID: types.maybeNull(types.number),
-  name: types.string,
+  stepID: unread<number | null>(),
+  name: unread<string>(),
   status: types.frozen<string | null | undefined>(),
-  assignUser: UserOwnerModel,
+  assignUser: unread<UserOwner>(),
   completedAt: text,
 })
 
 export const TransactionActivityModel = types.model('TransactionActivity', {
   id: types.number,
-  stepInstanceID: types.number,
+  stepInstanceID: unread<number>(),
   status: types.frozen<string | null | undefined>(),
   content: text,
-  descr: text,
+  descr: unread<string | null>(),
   createdAt: types.string,
   createdByUser: UserOwnerModel,
-  attachments: types.array(RemoteAttachmentModel),
+  attachments: eachOf(RemoteAttachmentModel),
 })
 
 export const BudgetTypeModel = types.model('BudgetType', {
   id: types.number,
-  name: types.string,
+  name: unread<string>(),
   /** "BC01" allocated quota, "BC02" department budget, "BC03" salary deduction. */
   typeCode: types.string,
 })
 
-const share = { totalCost: types.number, total: types.number, percent: types.number }
+const share = { totalCost: types.number, total: types.number, percent: unread<number>() }
 
 export const CostBudgetTypeModel = BudgetTypeModel.named('CostBudgetType').props(share)
 
@@ -80,9 +96,9 @@ export const CostUsagePurposeModel = types.model('CostUsagePurpose', {
 })
 
 export const TransactionCostModel = types.model('TransactionCost', {
-  budgetTypes: types.array(CostBudgetTypeModel),
-  accuracyCorrect: CostAccuracyTypeModel,
-  usagePurposeTypes: types.array(CostUsagePurposeModel),
+  budgetTypes: eachOf(CostBudgetTypeModel),
+  accuracyCorrect: orNothing(CostAccuracyTypeModel),
+  usagePurposeTypes: eachOf(CostUsagePurposeModel),
 })
 
 export type UserOwner = SnapshotIn<typeof UserOwnerModel>

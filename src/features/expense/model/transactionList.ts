@@ -1,14 +1,15 @@
-import { cast, flow, types } from 'mobx-state-tree'
+import { cast, types } from 'mobx-state-tree'
 import { readEach } from '@/foundation/helpers/readEach'
 import { getRootStore } from '@/foundation/state/getRootStore'
+import { Load } from '@/foundation/state/Load'
 import { observedTime } from '@/foundation/state/observedTime'
 import { dayjs } from '@/i18n/dayjs'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { ExpenseApi, type TransactionQuery } from '../api/ExpenseApi'
-import type { ServerTransaction } from '../api/serverRecords'
+import type { ServerServiceType, ServerTransaction } from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
 import { createPages } from './createPages'
-import { ExpenseServiceTypeModel, type ExpenseStatus, oneOf } from './records'
+import { ExpenseServiceTypeModel, type ExpenseStatus, eachOf, oneOf } from './records'
 import { chooseServices, idsOf, positionsOf } from './serviceChoice'
 import { type Transaction, TransactionModel } from './TransactionModel'
 
@@ -22,15 +23,13 @@ export type TransactionSection = { title: string; data: Transaction[] }
 export const TransactionList = types
   .model('TransactionList', {
     /** What the filter offers, and what is chosen of it. */
-    serviceTypes: types.array(ExpenseServiceTypeModel),
+    serviceTypes: eachOf(ExpenseServiceTypeModel),
     serviceSelected: types.map(ExpenseServiceTypeModel),
     statusSelected: types.array(oneOf<ExpenseStatus>()),
     transactions: types.array(TransactionModel),
   })
   .volatile(() => ({
-    isRefreshingTrans: false,
-    isLoadingTransaction: false,
-    isErrorTrans: false,
+    servicesLoad: new Load(),
     totalTrans: 0,
     currentPage: 0,
     isNeedMyAction: false,
@@ -41,8 +40,6 @@ export const TransactionList = types
     startTime: undefined as Moment,
     endTime: undefined as Moment,
     textSearch: '',
-    /** Grows with every sign-out: what was asked for before it is not for the next person. */
-    visit: 0,
   }))
   .views((self) => ({
     get isTransactionOver() {
@@ -98,75 +95,63 @@ export const TransactionList = types
     },
   }))
   .actions((self) => ({
-    startLoading(page: number) {
-      self.isRefreshingTrans = page === 0
-      self.isLoadingTransaction = page > 0
-    },
-    endLoading() {
-      self.isRefreshingTrans = false
-      self.isLoadingTransaction = false
-    },
-    setErrorTrans(isError: boolean) {
-      self.isErrorTrans = isError
-    },
     takeTransactions({ data, total }: { data: ServerTransaction[]; total: number }, page: number) {
       const rows = readEach(data, ExpenseHelper.formatTransaction).filter((row) => TransactionModel.is(row))
-      if (data.length > 0 && rows.length === 0) throw new Error('No transaction can be read')
       if (page === 0) {
+        if (data.length > 0 && rows.length === 0) throw new Error('No transaction can be read')
         self.transactions = cast(rows)
         self.totalTrans = total
       } else {
         // What has come in since moved the rest on: the page begins with rows that are shown already.
         const held = new Set(self.transactions.map(({ id }) => id))
         self.transactions.push(...rows.filter(({ id }) => !held.has(id)))
+        // The total counts what has gone since and what cannot be read: an empty page is the end all the same.
+        if (data.length === 0) self.totalTrans = self.transactions.length
       }
       self.currentPage = page
-      self.isErrorTrans = false
+    },
+    takeServices(services: ServerServiceType[]) {
+      self.serviceTypes = cast(readEach(services, ExpenseHelper.formatServiceType))
     },
   }))
-  .actions((self) => {
-    const pages = createPages({
-      filter: () => self.getParamsFilter(0),
-      ask: async (page) => (await ExpenseApi.getMyTransactions(self.getParamsFilter(page))).data,
-      onStart: self.startLoading,
-      onAnswer: self.takeTransactions,
-      onFail: () => self.setErrorTrans(true),
-      onEnd: self.endLoading,
-    })
-    return {
-      fetchTransactions: () => pages.load(0),
-      fetchNextPageTransactions: async () => {
-        if (!self.isTransactionOver) await pages.load(self.currentPage + 1)
-      },
-      /** At sign-out. The chips and the month stay. */
-      resetList() {
-        self.visit += 1
-        pages.forget()
-        self.endLoading()
-        self.isErrorTrans = false
-        self.statusSelected.clear()
-        self.serviceSelected.clear()
-        self.serviceTypes.clear()
-        self.transactions.clear()
-        self.ownerList = []
-        self.textSearch = ''
-        self.totalTrans = 0
-        self.currentPage = 0
-      },
-    }
-  })
-  .actions((self) => ({
-    fetchServicesType: flow(function* () {
-      const { visit } = self
-      try {
-        const answer: Awaited<ReturnType<typeof ExpenseApi.getServiceTypes>> =
-          yield ExpenseApi.getServiceTypes()
-        if (self.visit === visit)
-          self.serviceTypes = cast(answer.data.data.map(ExpenseHelper.formatServiceType))
-      } catch {
-        // The services known so far stay.
-      }
+  .volatile((self) => ({
+    pages: createPages({
+      query: () => self.getParamsFilter(0),
+      ask: async (query, page) => (await ExpenseApi.getMyTransactions({ ...query, page })).data,
+      take: self.takeTransactions,
     }),
+  }))
+  .views((self) => ({
+    get isRefreshingTrans() {
+      return self.pages.isRefreshing
+    },
+    get isLoadingTransaction() {
+      return self.pages.isLoadingMore
+    },
+    get isErrorTrans() {
+      return self.pages.isFailed
+    },
+  }))
+  .actions((self) => ({
+    fetchTransactions: () => self.pages.load(),
+    fetchNextPageTransactions: async () => {
+      if (!self.isTransactionOver) await self.pages.loadMore(self.currentPage + 1)
+    },
+    fetchServicesType: () =>
+      self.servicesLoad.ask(async () => (await ExpenseApi.getServiceTypes()).data.data, self.takeServices),
+    /** At sign-out. The chips and the month stay. */
+    resetList() {
+      self.statusSelected.clear()
+      self.serviceSelected.clear()
+      self.serviceTypes.clear()
+      self.transactions.clear()
+      self.ownerList = []
+      self.textSearch = ''
+      self.totalTrans = 0
+      self.currentPage = 0
+    },
+  }))
+  .actions((self) => ({
     changeServiceFilterByIndex(positions: readonly number[]) {
       chooseServices(self.serviceSelected, self.serviceTypes, positions)
     },

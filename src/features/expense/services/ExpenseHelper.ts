@@ -1,5 +1,6 @@
 import { createUuid } from '@/foundation/helpers/createUuid'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import { readEach } from '@/foundation/helpers/readEach'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type {
@@ -41,7 +42,7 @@ const formatBaseUsagePurpose = <Purpose extends Pick<ServerUsagePurpose, 'multiL
 
 const formatBillAsset = (asset: ServerBillAsset) => ({
   ...asset,
-  usagePurposes: asset.usagePurposes.map((purpose) => formatBaseUsagePurpose(purpose)),
+  usagePurposes: readEach(asset.usagePurposes, formatBaseUsagePurpose),
 })
 
 const formatServiceChildTransaction = (service: ServerBillDetail['service']) => ({
@@ -71,10 +72,10 @@ export const ExpenseHelper = {
   formatActivity: (activity: ServerActivity) => ({
     ...activity,
     createdByUser: { ...activity.createdByUser, domain: activity.createdBy },
-    attachments: (activity.attachments ?? []).map(({ name, size, url }) => ({
+    attachments: readEach(activity.attachments ?? [], ({ name, size, url }) => ({
       id: createUuid(),
       fileName: name,
-      size,
+      size: size ?? undefined,
       url,
     })),
   }),
@@ -84,8 +85,8 @@ export const ExpenseHelper = {
       correct: byType.correct ?? NO_SHARE,
       incorrect: byType.incorrect ?? NO_SHARE,
     },
-    budgetTypes: Object.values(byBudgetType ?? {}).map((entry) => ({ ...entry, ...entry.budgetType })),
-    usagePurposeTypes: Object.values(byUsageprupose ?? {}).map((entry) => ({
+    budgetTypes: readEach(Object.values(byBudgetType ?? {}), (entry) => ({ ...entry, ...entry.budgetType })),
+    usagePurposeTypes: readEach(Object.values(byUsageprupose ?? {}), (entry) => ({
       ...entry,
       ...formatBaseUsagePurpose({ multiLang: entry.usagePurposes.multiLang }),
     })),
@@ -93,7 +94,7 @@ export const ExpenseHelper = {
 
   formatInspectCostRule: (rule: ServerInspectCostRule) => ({
     ...rule,
-    supportDocuments: rule.supportDocument.map((document) => ({
+    supportDocuments: readEach(rule.supportDocument, (document) => ({
       ...document,
       multiLang: describedInEveryLanguage(document.multiLang),
     })),

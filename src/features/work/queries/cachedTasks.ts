@@ -62,13 +62,15 @@ function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => Tas
 
 /** The signed-in person has dealt with it. What became of it is known once it has been asked for again. */
 export const showHandled = (id: number) => {
-  for (const lists of [TASKS, REQUESTS]) {
-    changeListed(lists, String(id), (row) => ({
-      ...row,
-      hasActionTask: false,
-      status: row.status.value === 'draft' ? { value: 'cancel', displayName: '' } : row.status,
-    }))
-  }
+  const handled = (task: TaskRecord): TaskRecord => ({
+    ...task,
+    hasActionTask: false,
+    status: task.status.value === 'draft' ? { value: 'cancel', displayName: '' } : task.status,
+  })
+  for (const lists of [TASKS, REQUESTS]) changeListed(lists, String(id), handled)
+  const { queryKey } = workQueryKeys.taskDetail(String(id))
+  const detail = queryClient.getQueryCache().find<TaskRecord>({ queryKey })
+  if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
 }
 
 /** The lists show what the detail has just told: of one that is gone, nothing. */

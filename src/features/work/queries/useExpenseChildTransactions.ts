@@ -11,7 +11,10 @@ export const useExpenseChildTransactions = (transactionId?: string) =>
     queryKey: workQueryKeys.expenseChildTransactions(transactionId ?? '').queryKey,
     queryFn: async ({ pageParam }) => {
       const query = { transactionId: Number(transactionId), page: pageParam, size: PAGE_SIZE }
-      return (await ExpenseApi.getChildTransByParent(query)).data
+      const { data } = await ExpenseApi.getChildTransByParent(query)
+      // Whoever decides must not take bills that could not be had for none.
+      if (!data.data) throw new Error('No list of bills')
+      return data
     },
     enabled: Boolean(transactionId),
     placeholderData: keepPreviousData,

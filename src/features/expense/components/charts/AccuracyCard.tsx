@@ -7,7 +7,7 @@ import { CardHeading, SummaryCard } from '../SummaryCard'
 import { HaftPieChart } from './HaftPieChart'
 
 export type AccuracyCardRef = Measurable & { handleAnimate(): void }
-type Props = { ref?: Ref<AccuracyCardRef>; costData?: CostAccuracyType }
+type Props = { ref?: Ref<AccuracyCardRef>; costData?: CostAccuracyType | null }
 
 /** How many of the bills are right. */
 export const AccuracyCard = observer(function AccuracyCard({ ref, costData }: Props) {

@@ -6,7 +6,11 @@ import { CardHeading, SummaryCard } from '../SummaryCard'
 import { AllocationChart } from './AllocationChart'
 
 export type AllocationCardRef = Measurable & { startAnimation(): void }
-type Props = { ref?: Ref<AllocationCardRef>; budgets: readonly CostBudgetType[] }
+type Props = {
+  ref?: Ref<AllocationCardRef>
+  /** Nothing until they are known. */
+  budgets?: readonly CostBudgetType[]
+}
 
 /** Which budgets pay for a transaction. */
 export const AllocationCard = memo(function AllocationCard({ ref, budgets }: Props) {
@@ -14,7 +18,7 @@ export const AllocationCard = memo(function AllocationCard({ ref, budgets }: Pro
   const frame = useMeasurable(ref, { startAnimation: () => setIsStarted(true) })
   const rows = useMemo(
     () =>
-      budgets.map(({ totalCost, total, typeCode }) => ({
+      budgets?.map(({ totalCost, total, typeCode }) => ({
         cost: totalCost,
         transactions: total,
         title: typeCode,
@@ -24,7 +28,9 @@ export const AllocationCard = memo(function AllocationCard({ ref, budgets }: Pro
   return (
     <SummaryCard ref={frame}>
       <CardHeading Icon={SwapIcon} txTitle="expense.allocationRequest" />
-      <AllocationChart data={rows} fieldCalculator="cost" isAutoProcessAnimation={isStarted} />
+      {rows ? (
+        <AllocationChart data={rows} fieldCalculator="cost" isAutoProcessAnimation={isStarted} />
+      ) : null}
     </SummaryCard>
   )
 })

@@ -6,14 +6,17 @@ import type { CostUsagePurpose } from '../../model/records'
 import { CardHeading } from '../SummaryCard'
 import { PieChart } from './PieChart'
 
-type Props = { costUsagePurposes: readonly CostUsagePurpose[] }
+type Props = {
+  /** Nothing until they are known: a ring without purposes says that there are none. */
+  costUsagePurposes?: readonly CostUsagePurpose[]
+}
 
 /** What the money was spent for. */
 export const UsagePurposeCard = memo(function UsagePurposeCard({ costUsagePurposes }: Props) {
   const lang = useLanguage()
   const rows = useMemo(
     () =>
-      costUsagePurposes.map(({ totalCost, total, multiLang }) => ({
+      costUsagePurposes?.map(({ totalCost, total, multiLang }) => ({
         cost: totalCost,
         label: multiLang[lang]?.name ?? '',
         totalTrans: total,
@@ -23,7 +26,7 @@ export const UsagePurposeCard = memo(function UsagePurposeCard({ costUsagePurpos
   return (
     <>
       <CardHeading Icon={UsagePurposeIcon} txTitle="expense.usagePurpose" />
-      <PieChart size={deviceWidth * 0.5} data={rows} fieldCalculator="cost" />
+      {rows ? <PieChart size={deviceWidth * 0.5} data={rows} fieldCalculator="cost" /> : null}
     </>
   )
 })

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import Svg, { Circle, Rect } from 'react-native-svg'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -71,6 +72,7 @@ const TransactionActivitiesScreen = observer(function TransactionActivitiesScree
             <ExpenseStatusBox status={status} />
           </View>
           <ActivitiesProgress status={currentStep} />
+          {detail?.historyLoad.isFailed ? <LoadFailure onRetry={detail.historyLoad.refresh} /> : null}
           <View style={styles.history}>
             <Rail marks={marks} />
             <View ref={column} collapsable={false} style={styles.entries} onLayout={measure}>

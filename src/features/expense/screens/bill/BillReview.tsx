@@ -93,6 +93,7 @@ export const BillReview = observer(function BillReview({ bill }: { bill: BillDet
         areaText
         label="general.note"
         maxLength={NOTE_LENGTH}
+        initValue={bill.textComment}
         placeholder={translate('expense.billDetail.placeholderNoteInput')}
         onChangeText={bill.updateTextComment}
       />

@@ -1,15 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { Spacing } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
-import { goBack } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import type { Load } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { FormPage } from '../../components/FormPage'
 import type { BillDetail } from '../../model/BillDetailModel'
+import { TransactionError } from '../detail/TransactionError'
 import { BillReview } from './BillReview'
 
 type Place = RouteParams['expenseActivityDetail']
@@ -18,26 +20,33 @@ type Place = RouteParams['expenseActivityDetail']
 export default observer(function ExpenseActivityDetailScreen({ route }: { route: { params: Place } }) {
   const { transactionId, billId } = route.params
   const { billDetailStore: store } = useStores()
-  const [isFailed, setIsFailed] = useState(false)
   useEffect(() => {
-    // An earlier visit may have left something that this one would send unseen.
-    store.billById(billId)?.resetFormData()
-    store.fetchBill({ transactionId, billId }).catch(() => setIsFailed(true))
+    void store.fetchBill({ transactionId, billId })
+    // Whoever leaves gives their changes up, but not what is being saved.
+    return () => {
+      if (!store.isSaving) store.billById(billId)?.resetFormData()
+    }
   }, [store, transactionId, billId])
 
   const bill = store.billById(billId)
+  const load = store.loadOf(billId)
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
-      {bill ? <Review bill={bill} place={route.params} /> : null}
-      {!bill && isFailed ? <ErrorView onPrimaryBtnPress={goBack} /> : null}
+      {bill && !load.isGone ? (
+        <Review bill={bill} load={load} place={route.params} />
+      ) : (
+        <TransactionError load={load} testID="expense:bill" />
+      )}
     </View>
   )
 })
 
-const Review = observer(function Review({ bill, place }: { bill: BillDetail; place: Place }) {
+const Review = observer(function Review(props: { bill: BillDetail; load: Load; place: Place }) {
+  const { bill, load, place } = props
   const { billDetailStore: store } = useStores()
-  useLeaveGuard(() => bill.isChangedInfo)
+  // What is being saved goes on without its screen.
+  useLeaveGuard(() => !store.isSaving && bill.isChangedInfo)
   return (
     <FormPage
       label="general.save"
@@ -45,6 +54,7 @@ const Review = observer(function Review({ bill, place }: { bill: BillDetail; pla
       isSending={store.isSaving}
       onSubmit={() => void store.saveBill(place)}
     >
+      {load.isFailed ? <LoadFailure onRetry={load.refresh} style={styles.failure} /> : null}
       <BillReview bill={bill} />
     </FormPage>
   )
@@ -52,4 +62,5 @@ const Review = observer(function Review({ bill, place }: { bill: BillDetail; pla
 
 const styles = StyleSheet.create((theme) => ({
   screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+  failure: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
 }))

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { createContext, type ReactNode, useContext } from 'react'
 import { View } from 'react-native'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { InfoIcon } from '@/design-system/icons/InfoIcon'
 import { Switch } from '@/design-system/inputs/Switch'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -9,7 +11,9 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { navigate } from '@/foundation/navigation/navigationService'
+import type { Load } from '@/foundation/state/Load'
 import { AllocationChart } from '../../components/charts/AllocationChart'
 import type { InspectCostRule } from '../../model/InspectCostRuleModel'
 
@@ -25,8 +29,10 @@ function RulesLink({ children }: { children: ReactNode }) {
   )
 }
 
+type Props = { rule: InspectCostRule | null; load: Load }
+
 /** Who pays for the expense once it is approved, as far as that is known yet. */
-export const CostSplit = observer(function CostSplit({ rule }: { rule?: InspectCostRule | null }) {
+export const CostSplit = observer(function CostSplit({ rule, load }: Props) {
   const { primary } = useTheme()
   const openRules = () => {
     if (rule) navigate('costAllocateRule', { data: rule.rule.allocates.map((allocate) => ({ ...allocate })) })
@@ -45,6 +51,8 @@ export const CostSplit = observer(function CostSplit({ rule }: { rule?: InspectC
           </OpenRules.Provider>
         </View>
       </View>
+      {load.isWaiting ? <Skeleton.List amount={3} separatorSize="small" template={payer} /> : null}
+      {load.isFailed ? <LoadFailure onRetry={load.refresh} /> : null}
       {rule ? (
         <AllocationChart data={rule.inspectCostReFormat} fieldCalculator="cost" isAutoProcessAnimation />
       ) : null}
@@ -65,6 +73,8 @@ export const CostSplit = observer(function CostSplit({ rule }: { rule?: InspectC
     </>
   )
 })
+
+const payer = <Skeleton width={deviceWidth - 2 * Spacing.L} height={20} />
 
 const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },

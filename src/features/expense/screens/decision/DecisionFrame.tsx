@@ -29,8 +29,7 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
         <FormPage
           label={`general.${action}`}
           disabled={disabled}
-          isSending={isDeciding || tray.isUploading}
-          isHeld={isDeciding}
+          isSending={isDeciding}
           onSubmit={submit}
           contentStyle={styles.content}
         >
@@ -52,8 +51,8 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
             />
           ))}
         </FormPage>
-      ) : detail?.isError ? (
-        <TransactionError detail={detail} testID="expense:decision" />
+      ) : detail ? (
+        <TransactionError load={detail.infoLoad} testID="expense:decision" />
       ) : null}
     </View>
   )

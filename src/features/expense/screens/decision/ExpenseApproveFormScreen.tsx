@@ -30,7 +30,7 @@ export default observer(function ExpenseApproveFormScreen() {
 
   return (
     <DecisionFrame action="approve" decision={decision}>
-      <CostSplit rule={detail?.inspectCostRule} />
+      {detail ? <CostSplit rule={detail.inspectCostRule} load={detail.costRuleLoad} /> : null}
       <View style={styles.documents}>
         <BaseText variant="subtitle1" fontStyle="semi-bold" multilangKey="copilot.learnMore" />
         {detail?.inspectCostRule?.supportDocuments.map(({ documentID, link, multiLang }) => (

@@ -1,10 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
+import { translate } from '@/design-system/text/translate'
 import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
+import { currentVisit } from '@/foundation/state/visit'
 import { useTrayPicks } from '@/overlays/attachments/form/useTrayPicks'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
+import { showActionStatus } from '@/overlays/hosts/calls'
+import { guardPageExit } from '@/platform/page-exit'
 import type { WorkflowAction } from '../../api/ExpenseApi'
 import type { TransactionDetail } from '../../model/TransactionDetailModel'
 
@@ -32,8 +36,10 @@ export function useDecision(
   const form = useForm<DecisionValues>({ mode: 'onChange', defaultValues: { notes: '' } })
   const { dirtyFields, isValid } = form.formState
   const leaveFreely = useLeaveGuard(
-    () => Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0,
+    () => !store.isSubmitting && (Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0),
   )
+  // It goes on without its form, but not without the app.
+  useEffect(() => guardPageExit(() => store.isSubmitting), [store])
 
   const detail = store.transactionDetailById(id)
   useEffect(() => {
@@ -44,12 +50,22 @@ export function useDecision(
   const submit = form.handleSubmit(async (values) => {
     const flowStepId = detail?.transactionInfo?.flow_actions.currentStepID
     const decision = detail && decisionOf(values, detail)
-    if (!decision || !flowStepId || store.isSubmitting || tray.isUploading) return
-    const { visit } = store
+    if (!decision || !flowStepId || store.isSubmitting) return
+    const visit = currentVisit()
     const place = { isInFront: screenStaysInFront(), onDecided: () => leaveFreely(() => {}) }
+    // Under way from here on: nobody should take leaving the form for a way to stop it.
+    store.setSubmitting(true)
     const attachments = await tray.uploadAttachmentHandler()
-    // A decision cannot be taken back, nor can its files follow. And somebody else may have signed in.
-    if (tray.hasUploadFailed || visit !== store.visit) return
+    if (visit !== currentVisit()) return
+    // A decision cannot be taken back, nor can its files follow.
+    if (tray.hasUploadFailed) {
+      store.setSubmitting(false)
+      // Whoever has left the form takes it for sent.
+      if (!place.isInFront()) {
+        showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
+      }
+      return
+    }
     void store.requestDoAction(
       { ...decision, note: values.notes, flowStepId, attachments },
       fromWork ? 'work-detail' : 'detail',

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { View } from 'react-native'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -40,9 +39,8 @@ export default observer(function TransactionDetailScreen({ route, navigation }: 
   }, [isStable, route.params])
 
   const detail = expenseStore.transactionDetailById(id)
-  if (!id || detail?.isError) return <TransactionError testID={TEST_ID} detail={detail} />
+  if (!id || detail?.isError) return <TransactionError testID={TEST_ID} load={detail?.infoLoad} />
   if (detail?.transactionInfo) return <Tabs key={id} id={id} />
-  if (detail && !detail.isLoading) return <ErrorView.Empty testID={TEST_ID} />
   return <TaskDetailSkeleton testID={TEST_ID} />
 })
 

@@ -1,26 +1,38 @@
 import { observer } from 'mobx-react-lite'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { goBack, replace } from '@/foundation/navigation/navigationService'
-import type { TransactionDetail } from '../../model/TransactionDetailModel'
+import type { Load } from '@/foundation/state/Load'
+import { helperOf, isForbidden } from '../../services/refusals'
 
-type Props = { detail?: TransactionDetail; testID: string }
+type Props = {
+  /** Without it nothing was asked for: the address names no transaction. */
+  load?: Load
+  testID: string
+}
 
-/** Why a transaction cannot be shown, and who can help. */
-export const TransactionError = observer(function TransactionError({ detail, testID }: Props) {
-  const contactId = detail?.supportContactId
+/** Why a transaction or one of its bills cannot be shown, and who can help; nothing as long as it may still come. */
+export const TransactionError = observer(function TransactionError({ load, testID }: Props) {
+  if (load && (load.isAsking || !load.error)) return null
+  const contactId = helperOf(load?.error)
   const ways = {
     testID,
     onPrimaryBtnPress: goBack,
     txSubBtnLabel: 'general.supportContact',
     onSubBtnPress: contactId ? () => replace('supportContactDetail', { contactId }) : undefined,
   } as const
-  return detail?.errorType === 'permission' ? (
-    <ErrorView.PermissionDenied
-      {...ways}
-      lottieLoop={false}
-      txTitle="wiki.document.errors.permission.title"
-      txDesc="wiki.document.errors.permission.desc"
-    />
+  if (isForbidden(load?.error)) {
+    return (
+      <ErrorView.PermissionDenied
+        {...ways}
+        lottieLoop={false}
+        txTitle="wiki.document.errors.permission.title"
+        txDesc="wiki.document.errors.permission.desc"
+      />
+    )
+  }
+  return load?.isFailed ? (
+    <CouldNotLoad testID={testID} onRetry={load.refresh} />
   ) : (
     <ErrorView
       {...ways}

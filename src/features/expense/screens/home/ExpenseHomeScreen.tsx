@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -18,7 +18,6 @@ export default function ExpenseHomeScreen() {
   const filterSheet = useRef<FilterSheetRef>(null)
   const search = useRef<FieldHandle>(null)
   const isInFront = useRef(false)
-  const [isAsked, setIsAsked] = useState(false)
   const navigation = useNavigation()
   useStackGuard(navigation)
 
@@ -29,7 +28,6 @@ export default function ExpenseHomeScreen() {
       search.current?.setText('')
       expenseStore.onResetFilter()
       void expenseStore.fetchTransactions()
-      setIsAsked(true)
       return () => {
         isInFront.current = false
       }
@@ -57,7 +55,7 @@ export default function ExpenseHomeScreen() {
         onSearch={onSearch}
         onPressFilter={() => filterSheet.current?.present()}
       />
-      <TransactionList isAsked={isAsked} />
+      <TransactionList />
       <FilterSheet ref={filterSheet} />
     </View>
   )

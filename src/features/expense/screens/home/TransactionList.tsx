@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
 import { listOf } from '@/design-system/lists/listOf'
@@ -42,10 +41,12 @@ const renderItem = ({ item }: RowInfo<Row>) =>
 const skeleton = <Skeleton.List amount={4} separatorSize="small" template={<Skeleton.Task />} />
 
 /** The transactions by cycle, loaded as far as somebody scrolls. */
-export const TransactionList = observer(function TransactionList({ isAsked }: { isAsked: boolean }) {
+export const TransactionList = observer(function TransactionList() {
   const store = useStores().expenseStore
-  const { isRefreshingTrans, isLoadingTransaction, isErrorTrans, isTransactionOver } = store
-  const rows = store.transactionsSectionMapped.flatMap(({ title, data }): Row[] => [
+  const { pages, isRefreshingTrans, isLoadingTransaction, isErrorTrans, isTransactionOver } = store
+  // What was chosen last cannot be had: the rows of an earlier choice would pass for it.
+  const sections = pages.isOutdated ? [] : store.transactionsSectionMapped
+  const rows = sections.flatMap(({ title, data }): Row[] => [
     // A cycle can come twice.
     { key: `before ${data[0].id}`, title, count: data.length },
     ...data,
@@ -67,9 +68,9 @@ export const TransactionList = observer(function TransactionList({ isAsked }: { 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
   useEffect(jumpToTop, [filter])
 
-  const pages = {
+  const list = {
     rows,
-    isWaiting: isLoadingTransaction || (!hasRows && (isRefreshingTrans || !isAsked)),
+    isWaiting: isLoadingTransaction || (!hasRows && (isRefreshingTrans || pages.isWaiting)),
     isFailed: isErrorTrans && !isRefreshingTrans,
     isRefreshing: isRefreshingTrans,
     hasNextPage: !isTransactionOver,
@@ -78,14 +79,13 @@ export const TransactionList = observer(function TransactionList({ isAsked }: { 
   }
   return (
     <FlatList
-      {...listOf(pages)}
+      {...listOf(list)}
       ref={ref}
       testID="expense-list"
       renderItem={renderItem}
       keyExtractor={keyOf}
       getItemType={typeOf}
       ListSkeletonComponent={skeleton}
-      ListEmptyComponent={pages.isFailed ? <ErrorView /> : undefined}
       onEndReached={onEndReached}
       onEndReachedThreshold={3}
       onScroll={onScroll}

@@ -19,12 +19,9 @@ type Props = {
 /** How much a bill may come to. */
 export function ExpenseAmountDetailSheet(props: Props) {
   const { maxValueSlider, onApply, onClose } = props
-  const [min, setMin] = useState(props.initialMinValue)
-  const [max, setMax] = useState(props.initialMaxValue)
-  const change = (range: { min: number; max: number }) => {
-    setMin(range.min)
-    setMax(range.max)
-  }
+  // Until somebody moves it, the range follows a sum that is still being loaded.
+  const [changed, change] = useState<{ min: number; max: number }>()
+  const { min, max } = changed ?? { min: props.initialMinValue, max: props.initialMaxValue }
   return (
     <ChoiceSheet
       txTitle="expense.totalAmount"

@@ -63,6 +63,7 @@ export const FilterDetailSheet = observer(function FilterDetailSheet({ ref, tran
             services={detail.serviceTypesDetail.map(({ multilangInfo }) => ({
               name: multilangInfo[userStore.setting.appLang]?.name || 'N/A',
             }))}
+            load={detail.servicesLoad}
             initData={detail.indexSelectedServiceTypesDetail}
             onApply={applying(detail.filterByServiceDetail)}
             onClose={keeping(services, detail.changeServiceFilterDetailByIndex)}
@@ -83,7 +84,7 @@ export const FilterDetailSheet = observer(function FilterDetailSheet({ ref, tran
         {() => (
           <ExpenseAmountDetailSheet
             initialMinValue={minTotalAmount ?? 0}
-            initialMaxValue={maxTotalAmount ?? 0}
+            initialMaxValue={maxTotalAmount ?? roundTotalUseAmount}
             maxValueSlider={roundTotalUseAmount}
             onApply={applying(detail.filterByTotalAmountRange)}
             onClose={keeping(amount, detail.setTotalAmountRange)}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -18,11 +18,13 @@ type Props<Choice> = CheckListProps<Choice> & {
   txTitle: TextKey
   options: readonly { value: Choice; label: string }[]
   isLined?: boolean
+  /** Why there are none, or not all. */
+  children?: ReactNode
 }
 
 /** Several of a few things to choose from. */
 export function CheckListSheet<Choice extends string | number>(props: Props<Choice>) {
-  const { txTitle, options, isLined, initData, onApply, onClose } = props
+  const { txTitle, options, isLined, children, initData, onApply, onClose } = props
   const [chosen, setChosen] = useState<readonly Choice[]>(initData)
   const toggle = (value: Choice) =>
     setChosen(chosen.includes(value) ? chosen.filter((other) => other !== value) : [...chosen, value])
@@ -45,6 +47,7 @@ export function CheckListSheet<Choice extends string | number>(props: Props<Choi
             <BaseText variant="subtitle2">{label}</BaseText>
           </ChoiceRow>
         ))}
+        {children}
       </ScrollView>
     </ChoiceSheet>
   )

@@ -99,6 +99,7 @@ export const FilterSheet = observer(function FilterSheet({ ref, onSheetChange }:
             services={expenseStore.serviceTypes.map(({ multilangInfo }) => ({
               name: multilangInfo[userStore.setting.appLang]?.name || 'N/A',
             }))}
+            load={expenseStore.servicesLoad}
             initData={serviceTypesIndex}
             onApply={(chosen) => apply({ serviceTypesIndex: chosen })}
             onClose={(chosen) => keep(services, { serviceTypesIndex: chosen })}

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
+import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -60,28 +61,25 @@ export function Expense({ item, title, onPress }: RequestProps) {
 
 /** The first bills; all of them are shown with the transaction. */
 function Bills({ transactionId }: { transactionId?: string }) {
-  const { data, isFailed, refresh } = useExpenseChildTransactions(transactionId)
+  const { data, isWaiting, isFailed, refresh } = useExpenseChildTransactions(transactionId)
   const { data: received, total = 0 } = data?.pages[0] ?? {}
   const bills = (received ?? []).filter(Boolean)
   const open = () => navigate('transactionDetail', { id: Number(transactionId) })
   // Nobody should approve what they take for an expense without bills.
-  if (isFailed && !bills.length) {
-    return (
-      <>
-        <BaseText multilangKey="expense.transaction" style={tileStyles.heading} />
-        <LoadFailure onRetry={refresh} />
-      </>
-    )
-  }
-  if (!bills.length) return null
+  const isUnknown = Boolean(transactionId) && (isWaiting || isFailed)
+  if (!bills.length && !isUnknown) return null
   return (
     <>
       <View style={styles.header}>
         <BaseText multilangKey="expense.transaction" style={tileStyles.heading} />
-        <Touchable hitSlop={reach} onPress={open}>
-          <BaseText fontStyle="medium" multilangKey="work.seeAll" style={styles.seeAll} />
-        </Touchable>
+        {bills.length > 0 ? (
+          <Touchable hitSlop={reach} onPress={open}>
+            <BaseText fontStyle="medium" multilangKey="work.seeAll" style={styles.seeAll} />
+          </Touchable>
+        ) : null}
       </View>
+      {isFailed ? <LoadFailure onRetry={refresh} /> : null}
+      {isWaiting && !bills.length ? <Skeleton.List amount={2} template={<Skeleton.Overview />} /> : null}
       {bills.map((bill) => (
         <ExpenseTransactionItem key={bill.id} item={bill} />
       ))}

@@ -25,8 +25,8 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
   const reload = useCallback(() => void detail?.fetchChildTransaction(), [detail])
   useEffect(reload, [reload])
   const loadMore = useCallback(() => {
-    // The end of an empty list is always in sight.
-    if (detail?.childTransactions.length) void detail.fetchNextPageChildTrans()
+    // The end of an empty list is always in sight, and a failing server needs some rest.
+    if (detail?.childTransactions.length && !detail.billPages.isFailed) void detail.fetchNextPageChildTrans()
   }, [detail])
   const renderItem = useCallback(
     ({ item }: RowInfo<ChildTransaction>) => <BillCard bill={item} transactionId={transactionId} />,
@@ -54,9 +54,7 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
         contentContainerStyle={styles.content}
         ListFooterComponent={
           <>
-            {detail.failedPageChildTrans === undefined ? null : (
-              <LoadFailure onRetry={detail.retryChildTransaction} />
-            )}
+            {detail.billPages.isFailed ? <LoadFailure onRetry={detail.billPages.retry} /> : null}
             <Animated.View style={room} />
           </>
         }

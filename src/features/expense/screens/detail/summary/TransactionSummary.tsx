@@ -3,6 +3,7 @@ import { getSnapshot } from 'mobx-state-tree'
 import { useCallback, useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -12,13 +13,9 @@ import { AccuracyCard, type AccuracyCardRef } from '../../../components/charts/A
 import { AllocationCard, type AllocationCardRef } from '../../../components/charts/AllocationCard'
 import { UsagePurposeCard } from '../../../components/charts/UsagePurposeCard'
 import { SummaryCard } from '../../../components/SummaryCard'
-import type { CostBudgetType, CostUsagePurpose } from '../../../model/records'
 import { useTransactionDetail } from '../useTransactionDetail'
 import { HeaderCard } from './HeaderCard'
 import { useChartStarts } from './useChartStarts'
-
-const NO_BUDGETS: CostBudgetType[] = []
-const NO_PURPOSES: CostUsagePurpose[] = []
 
 type Props = { sharedHeightBottomActions: SharedValue<number> }
 
@@ -53,6 +50,7 @@ export const TransactionSummary = observer(function TransactionSummary(props: Pr
   if (!detail?.transactionInfo) return null
   // The cards compare what they are given, and a snapshot is another one only where something has changed.
   const cost = detail.costDetail && getSnapshot(detail.costDetail)
+  const { historyLoad, costLoad } = detail
   return (
     <ScrollView {...scrolling} showsVerticalScrollIndicator={false}>
       <View ref={content} collapsable={false} style={styles.content}>
@@ -63,12 +61,22 @@ export const TransactionSummary = observer(function TransactionSummary(props: Pr
             currentStep={detail.currentStep}
             onPressDetail={openActivities}
           />
+          {historyLoad.isFailed ? <LoadFailure onRetry={historyLoad.refresh} /> : null}
         </SummaryCard>
-        <AccuracyCard ref={accuracy} costData={cost?.accuracyCorrect} />
-        <AllocationCard ref={allocation} budgets={cost?.budgetTypes ?? NO_BUDGETS} />
-        <SummaryCard>
-          <UsagePurposeCard costUsagePurposes={cost?.usagePurposeTypes ?? NO_PURPOSES} />
-        </SummaryCard>
+        {costLoad.isFailed ? (
+          <SummaryCard>
+            <LoadFailure onRetry={costLoad.refresh} />
+          </SummaryCard>
+        ) : null}
+        {cost || !costLoad.isFailed ? (
+          <>
+            <AccuracyCard ref={accuracy} costData={cost?.accuracyCorrect} />
+            <AllocationCard ref={allocation} budgets={cost?.budgetTypes} />
+            <SummaryCard>
+              <UsagePurposeCard costUsagePurposes={cost?.usagePurposeTypes} />
+            </SummaryCard>
+          </>
+        ) : null}
         <Animated.View style={spacer} />
       </View>
     </ScrollView>
