@@ -16,7 +16,7 @@ async function pullAside(page: Page, name: string) {
   await page.mouse.up()
 }
 
-test('devices go to a colleague, and their request can be followed', async ({ page, openApp }) => {
+test('devices go to a colleague, and their request can be followed', async ({ page, openApp, backend }) => {
   await openApp(page)
   await page.getByText('My devices').click()
   await expect(list(page)).toContainText('18 items')
@@ -41,11 +41,15 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await page.getByPlaceholder('Your custom message').fill('It is yours now')
   await button(page, 'Edit').click()
   await page.getByRole('checkbox', { name: 'Harbour D2' }).last().click()
-  await button(page, 'Done').click()
+  await button(page, 'Done').dblclick()
   const form = page.getByTestId('working-tools:transfer-form')
   await expect(form).toContainText('19.500.000 VND')
+  // Who looks at the picker when the answer comes has not left the form.
+  await backend.fault({ path: `${ASSETS}/transfer`, delay: 1500, times: 1 })
   await button(page, 'Confirm').click()
+  await button(page, 'Edit').click()
   await button(page, 'OK').click()
+  await expect(form).toHaveCount(0)
 
   await expect(row(page, 'Slate 11')).toHaveAccessibleName('transfer')
   await row(page, 'Slate 11').click()
@@ -82,9 +86,13 @@ test('what is refused stays as it was typed', async ({ page, openApp, backend })
   await page.getByPlaceholder('Search item').fill('submarine')
   await expect(list(page)).toContainText('No results were found')
   await page.goto('/working-tools/my-asset/detail?id=ZR-0&modelId=1')
-  await expect(page.getByTestId('working-tools:asset-detail')).toContainText('No data')
+  const detail = page.getByTestId('working-tools:asset-detail')
+  await expect(detail).toContainText('No data')
 
   await backend.fault({ path: ASSETS, kind: 500 })
+  await page.reload()
+  await expect(detail.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(detail).not.toContainText('No data')
   await page.goto('/working-tools/my-asset')
   await expect(list(page).getByRole('button', { name: 'Try again' })).toBeVisible()
   await expect(list(page)).not.toContainText('0 items')

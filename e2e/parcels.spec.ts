@@ -24,9 +24,14 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   await expect(button(page, 'Submit')).toBeDisabled()
 
   await button(page, 'Sender Info').click()
-  await button(page, /^Office address/).click()
-  await page.getByRole('radio', { name: /^Pudong Square/ }).click()
+  const office = async (name: RegExp) => {
+    await button(page, /^Office address/).click()
+    await page.getByRole('radio', { name }).click()
+  }
+  await office(/^Pudong Square/)
   await expect(button(page, 'Carrier, Sao Mai Post')).toBeVisible()
+  await office(/^Nanshan Park/)
+  await expect(button(page, 'Carrier,')).toBeDisabled()
 
   await button(page, 'Add recipient').click()
   await sheet(page).getByRole('button', { name: 'Save' }).click()
@@ -41,10 +46,13 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   // A sender without codes, then a lost answer: the form keeps everything.
   const tel = page.getByRole('textbox', { name: 'Tel' })
   await tel.fill('0900000000')
+  const refused = page.waitForRequest(/createDomesticShipping/)
   await button(page, 'Submit').click()
   await expect(page.getByText('Submit not allowed')).toBeVisible()
+  expect((await refused).postDataJSON().shippingDetails.carrier).toBe('')
   await button(page, 'Later').click()
   await tel.fill('0911111111')
+  await office(/^Pudong Square/)
   await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 500, times: 1 })
   await button(page, 'Submit').click()
   await button(page, 'Try again').click()

@@ -87,6 +87,9 @@ test('feedback from a link: its choices, the stars, and nothing sent before all 
   await page.mouse.move(box.x + 300, box.y + 20, { steps: 4 })
   await page.mouse.move(box.x + 220, box.y + 20, { steps: 4 })
   await page.mouse.up()
+  await stars.press('ArrowRight')
+  await expect(stars).toHaveAttribute('aria-valuenow', '5')
+  await stars.press('ArrowLeft')
   await expect(stars).toHaveAttribute('aria-valuenow', '4')
   await expect(send(page)).toBeEnabled()
 
@@ -98,8 +101,14 @@ test('feedback from a link: its choices, the stars, and nothing sent before all 
 
   await page.getByRole('button', { name: 'Go Back' }).click()
   await page.getByRole('button', { name: 'Stay on page' }).click()
+  // Who looks at the gallery when the answer comes has not left the form.
+  await backend.fault({ path: CREATE, delay: 2500, times: 1 })
   await send(page).click()
+  await attach(page, 'Choose from gallery')
+  await expect(page.getByTestId('gallery')).toBeVisible()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await expect(page.getByTestId('gallery')).toHaveCount(0)
+  await expect(send(page)).toHaveCount(0)
   await page.goto('/my-requests')
   await expect(page.getByTestId('work-card').first()).toContainText('Feedback for the Canteen service')
 })

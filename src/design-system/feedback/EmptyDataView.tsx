@@ -5,7 +5,7 @@ import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
@@ -50,7 +50,7 @@ export const EmptyDataView = memo(function EmptyDataView({
           />
         ) : null}
         {allowGoBack ? (
-          <Button multilangLabel="general.goBack" style={errorStyles.button} onPress={() => goBack()} />
+          <Button multilangLabel="general.goBack" style={errorStyles.button} onPress={() => stepBack()} />
         ) : null}
       </View>
     </View>

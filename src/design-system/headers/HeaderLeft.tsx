@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
@@ -11,6 +10,7 @@ import { translate } from '@/design-system/text/translate'
 import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { HeaderOptions } from './headerTypes'
@@ -43,13 +43,12 @@ export const HeaderLeft = memo(function HeaderLeft({
   onPress,
   testID,
 }: HeaderLeftProps) {
-  const navigation = useNavigation()
   useLanguage()
   if (headerTitleAlign === 'left' || !(showLeftIcon || showLogo)) return null
 
   const press = () => {
-    if (onPress) requestAnimationFrame(() => onPress())
-    else if (!showLogo && navigation.canGoBack()) navigation.goBack()
+    if (onPress) requestAnimationFrame(() => stepBack(onPress))
+    else if (!showLogo) stepBack()
   }
   return (
     <Touchable

@@ -47,7 +47,7 @@ export const FormSelection = memo(function FormSelection(props: FormSelectionPro
             <View style={styles.choice}>
               <BaseText
                 variant="subtitle1"
-                numberOfLines={1}
+                numberOfLines={2}
                 textColor={name && !disabled ? Colors.text : Colors.grey_05}
               >
                 {name || placeHolder}

@@ -6,6 +6,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { TextInput, type TextInputProps } from './TextInput'
 import type { FieldHandle } from './useTextField'
 
@@ -41,7 +42,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
             iconColor={Colors.black_03}
             hitSlop={10}
             accessibilityLabel={translate('general.back')}
-            onPress={props.onBackPress}
+            onPress={props.onBackPress && (() => stepBack(props.onBackPress))}
           />
           <SizedBox width={16} />
         </>

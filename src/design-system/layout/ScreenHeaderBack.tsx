@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -7,6 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { useLanguage } from '@/i18n/useLanguage'
 
 export type ScreenHeaderBackProps = {
@@ -14,7 +14,7 @@ export type ScreenHeaderBackProps = {
   title?: string
   /** Drawn in place of the title. */
   children?: ReactNode
-  /** Without it the screen's navigator goes back. */
+  /** Without it one step back is taken. */
   onBack?: () => void
   backButtonStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
@@ -31,7 +31,6 @@ export function ScreenHeaderBack({
   titleStyle,
   centered = false,
 }: ScreenHeaderBackProps) {
-  const navigation = useNavigation()
   const { primary } = useTheme()
   useLanguage()
   const content = children ?? (
@@ -46,7 +45,7 @@ export function ScreenHeaderBack({
         hitSlop={4}
         accessibilityLabel={translate('general.goBack')}
         style={backButtonStyle}
-        onPress={() => (onBack ? onBack() : navigation.canGoBack() && navigation.goBack())}
+        onPress={() => stepBack(onBack)}
       >
         <ChevronLeft width={responsiveWidth(16)} height={responsiveHeight(16)} color={primary} />
       </Touchable>

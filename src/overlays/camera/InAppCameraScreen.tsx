@@ -6,6 +6,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
 import { CaptureControls, type Mode } from './CaptureControls'
 import { CapturePreview } from './CapturePreview'
@@ -47,7 +48,7 @@ export default function InAppCameraScreen() {
   }
   const close = () => {
     recording.cancel()
-    goBack()
+    stepBack()
   }
   const use = async (used: Capture) => {
     if (isUsed.current) return

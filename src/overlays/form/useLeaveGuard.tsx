@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { pageOf } from '@/foundation/navigation/pageOf'
 import { Trans } from '@/i18n/Trans'
 import { guardPageExit } from '@/platform/page-exit'
 import { showAlertModal } from '../hosts/calls'
@@ -16,6 +16,18 @@ const askAboutChanges = (leave: () => void) =>
     onPressLeftBtn: leave,
   })
 
+let isSettled = false
+
+/** Steps that no page may hold up: what they would ask about is done with. */
+export function leaveUnasked(leave: () => void) {
+  isSettled = true
+  try {
+    leave()
+  } finally {
+    isSettled = false
+  }
+}
+
 /**
  * Asks before a screen with unsaved edits goes away. Every way out comes through here: the header, the phone's back
  * button and gesture, the browser's, and code that goes back.
@@ -24,12 +36,13 @@ const askAboutChanges = (leave: () => void) =>
  */
 export function useLeaveGuard(isUnsaved: () => boolean, ask: (leave: () => void) => void = askAboutChanges) {
   const navigation = useNavigation()
+  const { key } = useRoute()
   const latest = useRef({ isUnsaved, ask })
   latest.current = { isUnsaved, ask }
   const isFree = useRef(false)
 
   useEffect(() => {
-    const isHeld = () => !isFree.current && latest.current.isUnsaved()
+    const isHeld = () => !isSettled && !isFree.current && latest.current.isUnsaved()
     const stopGuarding = guardPageExit(isHeld)
     const unsubscribe = navigation.addListener('beforeRemove', (event) => {
       if (!isHeld()) return
@@ -45,8 +58,11 @@ export function useLeaveGuard(isUnsaved: () => boolean, ask: (leave: () => void)
     }
   }, [navigation])
 
-  return useCallback((leave: () => void = goBack) => {
-    isFree.current = true
-    leave()
-  }, [])
+  return useCallback(
+    (leave: () => void = pageOf(key).close) => {
+      isFree.current = true
+      leave()
+    },
+    [key],
+  )
 }

@@ -14,6 +14,7 @@ import { translate } from '@/design-system/text/translate'
 import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { dayjs } from '@/i18n/dayjs'
 import type { TextKey } from '@/i18n/textKeys'
 import { type FeedItem, type GroupRoleId, USER_WALL_CATEGORY } from '../model/FeedItem'
@@ -50,7 +51,7 @@ export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onP
     testID="post-back"
     accessibilityLabel={translate('general.back')}
     style={style}
-    onPress={onPress}
+    onPress={onPress && ((event) => stepBack(() => onPress(event)))}
   >
     <ChevronLeft color={Colors.black_03} />
   </Touchable>

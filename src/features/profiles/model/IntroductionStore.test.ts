@@ -16,7 +16,9 @@ jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/platform/keyboard', () => ({ keyboard: { dismiss: jest.fn() } }))
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn(), showActionSheet: jest.fn() }))
 jest.mock('@/overlays/hosts/focusedInput', () => ({ focusedInput: jest.fn() }))
+const mockEditor = { uncover: jest.fn(), close: jest.fn() }
 jest.mock('@/foundation/navigation/navigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }))
+jest.mock('@/foundation/navigation/pageOf', () => ({ pageInFront: () => mockEditor }))
 
 const backend = withLocalBackend()
 const RootStore = createRootStore({
@@ -114,7 +116,7 @@ test('a save updates the profile and leaves once, though not an editor that was 
   await Promise.all([store.onSubmitSave(), store.onSubmitSave()])
   expect(userStore.profile?.introduction?.multiLanguageData.en?.description).toBe('New')
   expect(await backend.requests('/users/v2/skills/saveIntroductionAndSkills')).toHaveLength(1)
-  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(mockEditor.close).toHaveBeenCalledTimes(1)
 
   store.updateInitData(stored)
   store.changeExperience('Newer')
@@ -122,5 +124,5 @@ test('a save updates the profile and leaves once, though not an editor that was 
   store.reset()
   store.updateInitData(stored)
   await save
-  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(mockEditor.close).toHaveBeenCalledTimes(1)
 })

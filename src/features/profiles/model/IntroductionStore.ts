@@ -4,6 +4,7 @@ import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { sleep } from '@/foundation/helpers/sleep'
 import { goBack } from '@/foundation/navigation/navigationService'
+import { pageInFront } from '@/foundation/navigation/pageOf'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { i18n } from '@/i18n/i18n'
 import { showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
@@ -151,6 +152,7 @@ export const IntroductionStore = types
     onSubmitSave: flow(function* () {
       if (self.isSubmitting) return
       const { visit } = self
+      const page = pageInFront()
       const { userStore } = getRootStore(self)
       const userId = userStore.selfUserId
       self.isSubmitting = true
@@ -169,7 +171,9 @@ export const IntroductionStore = types
       userStore.updateProfile(profile)
       if (self.visit === visit && !self.isSettled) {
         self.isSettled = true
-        goBack()
+        // Somebody may be choosing skills for it, or read something else by now.
+        page.uncover(['selectSkills'])
+        page.close()
       }
       showSnackBar({ txMessage: 'general.saveSuccessfull' })
     }),

@@ -4,11 +4,12 @@ import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { DomesticShippingForm, DomesticShippingInfos, Id } from '../model/shipping'
 
-/** The sender's usual details, and from where parcels can be sent with whom. */
-export function useQueryShippingData() {
+/** The sender's usual details, and from where parcels can be sent with whom. Not `enabled`, it looks on while others ask. */
+export function useQueryShippingData({ enabled = true } = {}) {
   const { data, isLoading, isPending, isError, refetch } = useQuery<DomesticShippingInfos>({
     queryKey: workQueryKeys.domesticShipping.queryKey,
     queryFn: async () => (await WorkApi.getDomesticShippingInfos()).data,
+    enabled,
     refetchOnMount: 'always',
   })
   return { data, isLoading, isPending, isError: isError && !data, refetch }

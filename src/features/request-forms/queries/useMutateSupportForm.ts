@@ -8,12 +8,13 @@ import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { UtilServicesHelper } from '@/foundation/utils/UtilServicesHelper'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { leaveUnasked } from '@/overlays/form/useLeaveGuard'
+import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { SupportFile } from '../model/eform'
 import { type SupportFormValues, toSupportSubmission } from '../model/support'
 import { EFormService } from '../services/EFormService'
-import { useSendForm } from './useSendForm'
 
 type Filled = {
   form: SupportFormValues
@@ -37,9 +38,11 @@ async function send(type: SupportFormType, { form, mediaList }: Filled) {
   })
 }
 
-/** Sends a request for help or feedback. `leave` lets go of the form, which then has nothing more to lose. */
-export const useMutateSupportSubmitForm = (type: SupportFormType, leave: (go: () => void) => void) =>
+/** Sends a request for help or feedback. */
+export const useMutateSupportSubmitForm = (type: SupportFormType) =>
   useSendForm((filled: Filled) => send(type, filled), {
+    txSent: 'work.messageRequest.inQueueProcessing',
+    pickers: ['galleryMedia'],
     onAccepted: () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.supportRequest._def }),
     onSent: () => {
       MyEventEmitter.emit('createRequestSuccess')
@@ -49,6 +52,6 @@ export const useMutateSupportSubmitForm = (type: SupportFormType, leave: (go: ()
         confirmTitle: translate('general.ok'),
         allowGoBack: false,
       })
-      runAfterInteractions(() => leave(() => popTo('bottomTab')))
+      runAfterInteractions(() => leaveUnasked(() => popTo('bottomTab')))
     },
   })

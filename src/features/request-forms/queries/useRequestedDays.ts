@@ -4,6 +4,8 @@ import { useLanguage } from '@/i18n/useLanguage'
 import type { DateRange, LeaveTypeOption, ShiftMap } from '../model/eform'
 import { useQueryLeaveSchedule } from './useQueryLeaveSchedule'
 
+const isLostAnswer = (message?: string) => message === translate('general.somethingWentWrong')
+
 /**
  * The working days that a form asks for. Each new range or type brings its own, which `onArrived` puts into the form. A
  * refusal stands until other days have arrived.
@@ -20,8 +22,11 @@ export function useRequestedDays(
 
   useEffect(() => {
     if (days) arrived.current(days)
-    if (days) setRefusal(undefined)
-    else if (error) setRefusal(error.message)
+  }, [days])
+  useEffect(() => {
+    // What was known before a lost refresh still holds.
+    if (error && !(days && isLostAnswer(error.message))) setRefusal(error.message)
+    else if (days && !error) setRefusal(undefined)
   }, [days, error])
 
   // The reason is worded when it is asked for.
@@ -36,7 +41,7 @@ export function useRequestedDays(
     days,
     refusal,
     /** The answer was lost, and may come when it is asked for again. */
-    isLost: refusal === translate('general.somethingWentWrong'),
+    isLost: isLostAnswer(refusal),
     isPending,
     refetch,
     /** The days in the form are those of the range and type in the form. */

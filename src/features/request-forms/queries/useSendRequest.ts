@@ -3,9 +3,9 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
+import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
 import { leaveSuccess } from '../services/leaveSuccess'
-import { useSendForm } from './useSendForm'
 
 export type RequestOptions = {
   /** Empties the form. */
@@ -21,18 +21,23 @@ const openPortal = () =>
     { pop: true },
   )
 
+const renewDays = () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveSchedule._def })
+
 /** Sends a request for days off or at home. */
 export const useSendRequest = <Values>(
   send: (values: Values) => Promise<unknown>,
   { onSent, earlierId }: RequestOptions,
 ) =>
   useSendForm(send, {
+    txSent: 'work.messageRequest.inQueueProcessing',
     onAccepted: () => {
       if (earlierId)
         void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id: earlierId } })
       void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveTypes.queryKey })
-      void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveSchedule._def })
+      renewDays()
     },
+    // An answer that was lost may have been a yes: the days then tell that they have been asked for.
+    onFailed: renewDays,
     onSent: () => {
       onSent()
       showActionStatus({

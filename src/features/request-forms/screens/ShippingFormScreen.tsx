@@ -9,8 +9,8 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
-import { goBack } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import { FormFooter } from '@/overlays/form/FormFooter'
@@ -53,7 +53,7 @@ function Footer({ control, isEdit, isSending, onSubmit, onHidden }: FooterProps)
           multilangLabel="general.cancel"
           style={styles.cancel}
           labelStyle={styles.cancelLabel}
-          onPress={goBack}
+          onPress={() => stepBack()}
         />
       ) : null}
     </FormFooter>

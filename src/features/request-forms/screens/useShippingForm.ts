@@ -49,11 +49,16 @@ export function useShippingForm(taskId?: number) {
 
   const [siteID, carrier] = useWatch({ control, name: ['senderInfo.siteID', 'shippingDetails.carrier'] })
   const sites = infos.data?.sites ?? none
-  const carriesData = sites.find(({ id }) => id === siteID)?.carriers ?? none
+  const site = sites.find(({ id }) => id === siteID)
+  const carriesData = site?.carriers ?? none
   useEffect(() => {
-    if (!carriesData.length || carriesData.some(({ id }) => id === carrier)) return
-    setValue('shippingDetails.carrier', carriesData[0].id, { shouldDirty: true, shouldValidate: true })
-  }, [carriesData, carrier, setValue])
+    // Nobody can choose another one for a saved request, so an office that has none left does not undo it.
+    if (!site || (isEdit && !carriesData.length) || carriesData.some(({ id }) => id === carrier)) return
+    const next = carriesData[0]?.id ?? ''
+    if (next !== carrier) {
+      setValue('shippingDetails.carrier', next, { shouldDirty: true, shouldValidate: true })
+    }
+  }, [site, carriesData, isEdit, carrier, setValue])
 
   const lost = isEdit && saved.isError ? saved : infos
   return {

@@ -11,7 +11,9 @@ import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet
 import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 import { ShippingMethod } from '../components/shipping/ShippingMethod'
 import { SHIPPING_METHOD_CONFIG } from '../components/shipping/shippingChoices'
+import { TryAgain } from '../components/TryAgain'
 import { type DomesticShippingForm, SHIPPING_METHOD_KEYS } from '../model/shipping'
+import { useQueryShippingData } from '../queries/shippingQueries'
 
 export type ShippingMethodProps = { control: Control<DomesticShippingForm> }
 
@@ -19,6 +21,8 @@ export type ShippingMethodProps = { control: Control<DomesticShippingForm> }
 export function ShippingMethodSheet(props: ShippingMethodProps & { maxHeightAnimated?: MaxHeightAnimated }) {
   const { field } = useController({ control: props.control, name: 'shippingDetails.shippingMethod' })
   const [pending, setPending] = useState<string>(field.value)
+  // The sheet opens by itself, over the form that would tell of it.
+  const { isError, refetch } = useQueryShippingData({ enabled: false })
   const confirm = () => {
     field.onChange(pending)
     hideBottomSheet()
@@ -36,6 +40,7 @@ export function ShippingMethodSheet(props: ShippingMethodProps & { maxHeightAnim
         </View>
       }
     >
+      {isError ? <TryAgain txMessage="general.somethingWentWrong" onPress={refetch} /> : null}
       {SHIPPING_METHOD_KEYS.map((key) => {
         const [Icon, txTitle, txSubtitle] = SHIPPING_METHOD_CONFIG[key]
         return (

@@ -1,6 +1,7 @@
 import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { stepBack } from '@/foundation/navigation/stepBack'
 
 const reach = { top: 7, bottom: 7, right: 10 }
 
@@ -11,7 +12,7 @@ export const HeaderTextButton = ({ onPress }: { onPress: () => void }) => (
     hitSlop={reach}
     labelStyle={styles.label}
     style={styles.button}
-    onPress={onPress}
+    onPress={() => stepBack(onPress)}
   />
 )
 

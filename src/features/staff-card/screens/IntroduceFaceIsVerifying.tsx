@@ -4,7 +4,8 @@ import { FaceIdIcon } from '@/design-system/icons/FaceIdIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { useTheme } from '@/design-system/theme/styles'
-import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { useStores } from '@/foundation/state/useStores'
 import { Trans } from '@/i18n/Trans'
 import { FacePage, PrivacyLink } from '../components/intro/FacePage'
@@ -37,7 +38,7 @@ export const IntroduceFaceIsVerifying = observer(function IntroduceFaceIsVerifyi
       footer={
         <>
           <PrivacyLink onPress={readPolicy} />
-          <Button multilangLabel="staffCard.backToHome" onPress={goBack} />
+          <Button multilangLabel="staffCard.backToHome" onPress={() => stepBack()} />
         </>
       }
     />

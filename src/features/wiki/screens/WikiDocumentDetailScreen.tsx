@@ -11,7 +11,8 @@ import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
-import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { navigate } from '@/foundation/navigation/navigationService'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { isUnknown } from '@/foundation/query/lostOrUnknown'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -85,7 +86,14 @@ const DocumentPage = observer(function DocumentPage({ route, navigation }: Props
   if (!data) {
     const failure = documentFailure(error)
     if (!failure) return <CouldNotLoad testID={testID} onRetry={refetch} />
-    return <WikiErrorView {...failure} testID={testID} onBack={goBack} onPressSupportContact={openContact} />
+    return (
+      <WikiErrorView
+        {...failure}
+        testID={testID}
+        onBack={() => stepBack()}
+        onPressSupportContact={openContact}
+      />
+    )
   }
   const { documentLanguages, defaultLang, attachments, relatedRequests, supportContactId } = data
   const texts = { documentLanguages, defaultLang }

@@ -64,6 +64,9 @@ export function AssetOverview({ data, isSelecting = false, isSelected, onCheckBo
   )
 }
 
+/** The box above a list that ticks all of them stands in line with theirs. */
+export const inLineWithBoxes = { marginLeft: Spacing.XS - Spacing.L }
+
 const PICTURE = 2.4 * FontSize.XXXL
 
 const styles = StyleSheet.create({

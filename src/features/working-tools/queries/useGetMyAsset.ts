@@ -40,6 +40,7 @@ export function useGetMyAsset(
     },
     /** Without an answer there is nothing to count. */
     isKnown: Boolean(data),
+    answeredAt: query.dataUpdatedAt,
     isFetching,
     refetch,
   }

@@ -1,5 +1,6 @@
 import { orElse } from '@/foundation/helpers/orElse'
 import { getRandomString } from '@/foundation/helpers/plainText'
+import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'
@@ -31,23 +32,24 @@ export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
   }
 }
 
+/** Fails with a `GoneError` when the person has no such asset. */
+export async function askAsset({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> {
+  const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
+  if (!data) throw new GoneError('The answer has no asset')
+  const pictures: string[] = data.Galleries ? JSON.parse(data.Galleries) : []
+  return {
+    ...data,
+    status: data.RequestType ?? IN_USE,
+    thumbnails: pictures.map(toThumbnail),
+    requestId: data.RequestID,
+  }
+}
+
 /** Neither call ever fails: they give an empty page, and nothing. */
 export const WorkingToolServices = {
   getMyAsset: orElse(NO_ASSETS)(askMyAssets),
 
-  getAssetDetail: orElse(undefined)(
-    async ({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> => {
-      const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
-      if (!data) throw new Error('The answer has no asset')
-      const pictures: string[] = data.Galleries ? JSON.parse(data.Galleries) : []
-      return {
-        ...data,
-        status: data.RequestType ?? IN_USE,
-        thumbnails: pictures.map(toThumbnail),
-        requestId: data.RequestID,
-      }
-    },
-  ),
+  getAssetDetail: orElse(undefined)(askAsset),
 }
 
 declare module '@/foundation/registries/serviceRegistry' {

@@ -8,7 +8,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { PeoplePicker } from '@/features/profiles/components'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -18,10 +18,7 @@ import { checkDeleted } from '../../queries/checkDeleted'
 import { mailReceivers } from '../../queries/peopleSources'
 import { FeedServices } from '../../services/FeedServices'
 
-type Props = {
-  route: { params: RouteParams['shareEmail'] }
-  navigation: { isFocused: () => boolean }
-}
+type Props = { route: { key: string; params: RouteParams['shareEmail'] } }
 
 const spinner = () => (
   <View style={styles.spinner}>
@@ -30,7 +27,7 @@ const spinner = () => (
 )
 
 /** Mails a post to colleagues and to addresses outside the company. */
-export default function ShareEmailScreen({ route, navigation }: Props) {
+export default function ShareEmailScreen({ route }: Props) {
   useLanguage()
   const { feedId } = route.params
   const { bottom } = useCustomInset()
@@ -44,7 +41,7 @@ export default function ShareEmailScreen({ route, navigation }: Props) {
     const failure = !isSent && (await checkDeleted(feedId)) ? 'general.postDeleted' : 'orvex.post.shareFail'
     showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : failure })
     if (!isSent) setIsSubmitting(false)
-    else if (navigation.isFocused()) goBack()
+    else pageOf(route.key).close()
   }
   return (
     <ScreenRootView testID="share-email-screen">

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { observable, runInAction, toJS } from 'mobx'
 import { useMemo } from 'react'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { pageInFront } from '@/foundation/navigation/pageOf'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { SkillRecord, SkillType } from '../../model/UserModel'
@@ -48,7 +48,7 @@ function createController({ type, skills = [] }: SelectSkillsParams) {
       isDone = true
       const chosen = [...state.skillsSelected.values()].map((skill) => toJS(skill))
       MyEventEmitter.emit('selectSkills', { skills: chosen, type: state.type })
-      runAfterInteractions(goBack)
+      runAfterInteractions(pageInFront().close)
     },
   }
 }

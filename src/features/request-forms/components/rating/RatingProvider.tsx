@@ -29,7 +29,14 @@ type Props = {
   onFinishSwipe: (score: number) => void
 }
 
-const STEPS: Record<string, number> = { increment: 1, decrement: -1 }
+const STEPS: Record<string, number> = {
+  increment: 1,
+  decrement: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+}
 
 /** Takes the touches of a row of stars: a tap or a drag along it. */
 export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }: Props) {
@@ -70,22 +77,31 @@ export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }
   const rated = useMemo(() => ({ positionHandler: position, updateLayoutStar }), [position, updateLayoutStar])
 
   const score = position ? scoreAt(position, edges.current) : 0
-  const step = (by: number) => {
-    const next = Math.min(count, Math.max(1, score + by))
+  const step = (name: string) => {
+    const next = Math.min(count, Math.max(1, score + STEPS[name]))
     setPosition((edges.current[next - 1] ?? 0) + 1)
     onFinishSwipe(next)
   }
+  const keys = {
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      if (!STEPS[event.key]) return
+      event.preventDefault()
+      step(event.key)
+    },
+  }
   return (
     <View
+      {...keys}
       testID="rating"
       accessible
+      tabIndex={0}
       accessibilityRole="adjustable"
       accessibilityLabel={translate('supportCenter.feedbackForm.headerTitle')}
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={score}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(STEPS[nativeEvent.actionName] ?? 0)}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
       style={styles.row}
       {...panHandlers}
     >

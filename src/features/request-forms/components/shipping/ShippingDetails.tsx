@@ -74,7 +74,7 @@ export function ShippingDetails({ control, editable, carriesData, isEdit = false
       <DashedLine colorLine={neutral_5} />
       <Row
         label={`${translate('work.carrier')}, ${carrierName}`}
-        disabled={!editable || isEdit}
+        disabled={!editable || isEdit || !carriesData.length}
         isFaint={isEdit}
         onPress={chooseCarrier}
       >

@@ -3,14 +3,15 @@ import { translate } from '@/design-system/text/translate'
 import { FontSize } from '@/design-system/theme/tokens'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { phoneDeskCall } from '@/foundation/helpers/contactActions'
-import { navigate, replace } from '@/foundation/navigation/navigationService'
+import { navigate, replace, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { showActionStatus, showAlertModal } from '@/overlays/hosts/calls'
 import type { Id } from '../../model/shipping'
 import { leaveSuccess } from '../../services/leaveSuccess'
 import { ShippingSummary } from './ShippingSummary'
 
 /** Leads from the form to its new request, or home. */
-export function tellParcelsSent(id: Id, isStillHere: () => boolean) {
+export function tellParcelsSent(id: Id) {
+  const isStillHere = screenStaysInFront()
   const leaveFor = leaveSuccess()
   const detail = { id: String(id) }
   showActionStatus({

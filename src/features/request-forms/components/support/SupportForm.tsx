@@ -34,8 +34,8 @@ export function SupportForm({ type }: { type: SupportFormType }) {
   const { control, formState, handleSubmit } = form
   const { isDirty } = formState
   const attachments = useSupportAttachments()
-  const leaveFreely = useLeaveGuard(() => isDirty || attachments.count() > 0)
-  const { mutateAsync } = useMutateSupportSubmitForm(type, leaveFreely)
+  useLeaveGuard(() => isDirty || attachments.count() > 0)
+  const { mutateAsync } = useMutateSupportSubmitForm(type)
   const [send, isSending] = useOneCall(
     handleSubmit((values) =>
       mutateAsync({

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { ScrollView, View } from 'react-native'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
@@ -36,7 +37,7 @@ const DescriptionForm = ({ description }: { description: string }) => (
 function AssetDetail() {
   const { id = '', modelId = '' } =
     useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
-  const { record: detail, isWaiting, refresh } = useQueryAssetDetail(id, modelId)
+  const { record: detail, isWaiting, isFailed, refresh } = useQueryAssetDetail(id, modelId)
   const language = useLanguage()
   const hasPage = Boolean(detail?.ProductPageDescription)
 
@@ -96,6 +97,8 @@ function AssetDetail() {
             </MovingView>
           ) : null}
         </>
+      ) : isFailed ? (
+        <CouldNotLoad onRetry={refresh} />
       ) : (
         <ErrorView.Empty />
       )}

@@ -15,6 +15,8 @@ import type { TextKey } from '@/i18n/textKeys'
 import { FormFooter } from '@/overlays/form/FormFooter'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { MOST_LETTERS, type RequestForm } from '../../model/requestForm'
+import { useBoundAssets } from '../../queries/useBoundAssets'
+import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { useMutateSubmitForm } from '../../queries/useMutateSubmitForm'
 import { askToDiscard } from '../../services/askToDiscard'
 import { FormSelectedAssets } from './FormSelectedAssets'
@@ -53,6 +55,10 @@ export function AssetRequestForm(props: Props) {
   useEventEmitter('assetEditFormChanged', (changed) =>
     setValue('assets', changed.assets, { shouldValidate: true }),
   )
+  useBoundAssets(useGetMyAsset({}), (isBound) => {
+    const free = assets.value.filter((asset) => !isBound(asset))
+    if (free.length < assets.value.length) setValue('assets', free, { shouldValidate: true })
+  })
   const { mutateAsync } = useMutateSubmitForm(props.send, reset)
   const [submit, isSending] = useOneCall(handleSubmit((values) => mutateAsync(values).catch(() => undefined)))
 

@@ -7,6 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
+import { inLineWithBoxes } from '../../components/AssetOverview'
 import { closeAllActions } from '../../components/swipedRows'
 import { type AssetRecord, isInUse } from '../../model/AssetRecord'
 import { useController } from './useController'
@@ -25,7 +26,7 @@ export const AssetListHeader = observer(function AssetListHeader(props: {
   const isIdle = isFetching || assets.length === 0
   return (
     <View style={[styles.row, assets.length > 0 && styles.line]}>
-      <View style={[styles.count, isIdle && styles.idle]}>
+      <View style={[styles.count, isIdle && styles.idle, state.isShowSelecting && inLineWithBoxes]}>
         {state.isShowSelecting ? (
           <CheckBox
             isSelected={areAllSelected}

@@ -12,6 +12,7 @@ import { closeAllActions } from '../../components/swipedRows'
 import { ASSET_ACTIONS, type AssetRecord, isInUse } from '../../model/AssetRecord'
 import { useController } from './useController'
 
+const nothing = () => {}
 const { components } = TestIDs.workingTools
 
 /** An asset that is opened by a press and pulled aside for its actions. */
@@ -62,7 +63,8 @@ export const AssetRow = observer(function AssetRow({ asset }: { asset: AssetReco
         swipeable={!isShowSelecting}
         renderRightActions={actions}
         onPress={isShowSelecting ? undefined : press}
-        onLongPress={isFree ? hold : undefined}
+        // Without one, a long press would count as a press.
+        onLongPress={isFree ? hold : nothing}
       >
         <AssetOverview
           data={asset}

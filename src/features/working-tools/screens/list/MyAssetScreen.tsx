@@ -19,6 +19,7 @@ import { Separator } from '../../components/Separator'
 import { closeAllActions } from '../../components/swipedRows'
 import type { AssetRecord } from '../../model/AssetRecord'
 import { assetQueryKeys } from '../../queries/assetQueryKeys'
+import { deselectFrom, useBoundAssets } from '../../queries/useBoundAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { AssetListHeader } from './AssetListHeader'
 import { AssetRow } from './AssetRow'
@@ -32,10 +33,12 @@ const fill = { flex: 1 }
 const MyAssetScreen = observer(function MyAssetScreen() {
   const { state, resetSelectedStatus, hideActions, onSearchAsset, onUpdateProductType } = useController()
   const { textSearch, productTypeFilter } = state
-  const { assetList, categories, pages, isKnown, isFetching, refetch } = useGetMyAsset(
+  const known = useGetMyAsset(
     { keyword: textSearch, category: productTypeFilter },
     { isRefetchOnMount: true },
   )
+  const { assetList, categories, pages, isKnown, isFetching, refetch } = known
+  useBoundAssets(known, deselectFrom(state.selectedAssets))
   const refresh = useCallback(() => void refetch(), [refetch])
   useRenewInFront(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()

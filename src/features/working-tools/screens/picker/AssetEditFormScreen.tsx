@@ -12,6 +12,7 @@ import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
+import { deselectFrom, useBoundAssets } from '../../queries/useBoundAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { askToDiscard } from '../../services/askToDiscard'
 import { EditAssetList } from './EditAssetList'
@@ -34,10 +35,12 @@ const AssetEditFormScreen = observer(function AssetEditFormScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'assetEditForm'>, 'assetEditForm'>>()
   const controller = useEditAssetController()
   const { state, initSelectedAssets, isUnsaved, onSubmitChange } = controller
-  const { categories, pages } = useGetMyAsset({
-    keyword: state.textSearch,
-    category: state.productTypeFilter,
-  })
+  const known = useGetMyAsset(
+    { keyword: state.textSearch, category: state.productTypeFilter },
+    // What got a request elsewhere can't be chosen any more.
+    { isRefetchOnMount: true },
+  )
+  useBoundAssets(known, deselectFrom(state.selectedAssets))
   const { top } = useCustomInset()
 
   useEffect(() => initSelectedAssets(params?.selectedAsset ?? []), [params, initSelectedAssets])
@@ -50,13 +53,13 @@ const AssetEditFormScreen = observer(function AssetEditFormScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <AssetSearchHeader
-        categories={categories}
+        categories={known.categories}
         productType={state.productTypeFilter}
         onSearch={controller.onSearchAsset}
         onProductType={controller.onUpdateProductType}
         onBack={goBack}
       />
-      <EditAssetList pages={pages} />
+      <EditAssetList pages={known.pages} isKnown={known.isKnown} />
       <SubmitBtn onDone={finish} />
     </View>
   )

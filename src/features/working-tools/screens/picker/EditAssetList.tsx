@@ -10,13 +10,13 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Pages } from '@/foundation/query/usePages'
 import { useLanguage } from '@/i18n/useLanguage'
-import { AssetOverview } from '../../components/AssetOverview'
+import { AssetOverview, inLineWithBoxes } from '../../components/AssetOverview'
 import { assetSkeleton } from '../../components/assetSkeleton'
 import { Separator } from '../../components/Separator'
 import { type AssetRecord, isInUse } from '../../model/AssetRecord'
 import { useEditAssetController } from './useEditAssetController'
 
-type Props = { pages: Pages<AssetRecord> }
+type Props = { pages: Pages<AssetRecord>; isKnown: boolean }
 
 const PickerRow = observer(function PickerRow({ asset }: { asset: AssetRecord }) {
   const { state, onPressOverView } = useEditAssetController()
@@ -38,25 +38,25 @@ const SelectAllRow = observer(function SelectAllRow({ assets }: { assets: readon
   const { selectedAssetsAmount: selected, onSelectAll } = useEditAssetController()
   const total = assets.filter(isInUse).length
   return (
-    <View style={styles.all}>
-      <CheckBox
-        isSelected={total > 0 && selected === total}
-        label={translate('workingTool.myAsset.selectedItem', {
-          total,
-          current: selected <= total ? selected : 0,
-        })}
-        onPress={() => onSelectAll(assets)}
-      />
-    </View>
+    <CheckBox
+      isSelected={total > 0 && selected === total}
+      label={translate('workingTool.myAsset.selectedItem', {
+        total,
+        current: selected <= total ? selected : 0,
+      })}
+      onPress={() => onSelectAll(assets)}
+    />
   )
 })
 
 const renderItem = ({ item }: RowInfo<AssetRecord>) => <PickerRow asset={item} />
 
 /** The assets to choose from. */
-export const EditAssetList = ({ pages }: Props) => (
+export const EditAssetList = ({ pages, isKnown }: Props) => (
   <>
-    <SelectAllRow assets={pages.rows} />
+    <View style={styles.all}>
+      <View style={inLineWithBoxes}>{isKnown ? <SelectAllRow assets={pages.rows} /> : null}</View>
+    </View>
     <FlatList
       {...listOf(pages)}
       renderItem={renderItem}

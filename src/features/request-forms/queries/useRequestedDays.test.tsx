@@ -1,0 +1,38 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { translate } from '@/design-system/text/translate'
+import { queryClient } from '@/foundation/query/queryClient'
+import { EFormService } from '../services/EFormService'
+import { useRequestedDays } from './useRequestedDays'
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+const DATE = { from: '2026-03-03', to: '2026-03-04' }
+const getSchedule = jest.spyOn(EFormService, 'getSchedule')
+const answer = (data: Record<string, string>, errorMessage = '') =>
+  getSchedule.mockResolvedValueOnce({ data, errorMessage })
+
+// The hook hears of each answer before the test looks at it.
+beforeAll(() => notifyManager.setScheduler((tell) => tell()))
+afterEach(() => queryClient.clear())
+
+test('what somebody has changed of the days outlives a refresh that is lost, and one that tells nothing new', async () => {
+  const onArrived = jest.fn()
+  answer({ '2026-03-03': 'full' })
+  const { result } = renderHook(() => useRequestedDays(DATE, undefined, onArrived), { wrapper })
+  await waitFor(() => expect(onArrived).toHaveBeenCalledTimes(1))
+  const refresh = () => act(async () => void (await result.current.refetch()))
+
+  answer({}, translate('general.somethingWentWrong'))
+  await refresh()
+  expect(result.current).toMatchObject({ areCurrent: true, isLost: false })
+  answer({}, 'Already registered')
+  await refresh()
+  expect(result.current).toMatchObject({ areCurrent: false, refusal: 'Already registered' })
+  answer({ '2026-03-03': 'full' })
+  await refresh()
+  expect(result.current.areCurrent).toBe(true)
+  expect(onArrived).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react-native'
+import type { AssetRecord } from '../model/AssetRecord'
+import { deselectFrom, useBoundAssets } from './useBoundAssets'
+
+const asset = (id: string, status: string) => ({ id, status }) as AssetRecord
+
+test('an asset that got a request elsewhere leaves the selection, yet not by an answer from before', () => {
+  const selected = new Map(['a', 'b'].map((id) => [id, asset(id, 'in-use')]))
+  const known = (answeredAt: number) => ({
+    assetList: { data: [asset('a', 'return'), asset('b', 'in-use')] },
+    answeredAt,
+  })
+  const { rerender } = renderHook(
+    (answer: ReturnType<typeof known>) => useBoundAssets(answer, deselectFrom(selected)),
+    {
+      initialProps: known(Date.now() - 1000),
+    },
+  )
+  expect([...selected.keys()]).toEqual(['a', 'b'])
+  rerender(known(Date.now() + 1000))
+  expect([...selected.keys()]).toEqual(['b'])
+})
