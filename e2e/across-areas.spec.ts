@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 test('a request shows in lists that were open before, and so does what others decide', async ({
@@ -43,4 +44,31 @@ test('a request shows in lists that were open before, and so does what others de
   await page.getByText('Open Forms').click()
   await expect(cards.filter({ hasText: id })).toHaveCount(0)
   await expect(cards.first()).toBeVisible()
+})
+
+test('by keyboard, what opens takes the focus and gives it back', async ({ page, openApp }) => {
+  const opens = async (opener: Locator, opened: Locator) => {
+    await opener.press('Enter')
+    await expect(opened).toBeFocused()
+    await page.keyboard.press('Escape')
+    await expect(opener).toBeFocused()
+  }
+  await openApp(page, '/feed-detail?id=f10715')
+  await page.getByTestId('comment-input').click()
+  for (const button of ['comment-add-image', 'comment-add-gif', 'comment-tag']) {
+    await page.keyboard.press('Tab')
+    await expect(page.getByTestId(button)).toBeFocused()
+  }
+  await opens(page.getByTestId('post-actions'), page.getByTestId('root-sheet').getByRole('dialog'))
+
+  await page.goto('/ai-agents/chat')
+  await opens(page.getByRole('button', { name: 'More', exact: true }), page.getByRole('menu'))
+
+  // A question, asked while its form still has a keyboard to close.
+  await page.goto('/my-introduction')
+  await page.getByRole('textbox').first().fill('Something else')
+  await opens(
+    page.getByRole('button', { name: 'Go Back', exact: true }),
+    page.getByTestId('action-sheet').getByRole('dialog'),
+  )
 })

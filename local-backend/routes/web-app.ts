@@ -70,6 +70,9 @@ const documentFramePolicy = (scripts: string) =>
     "frame-ancestors 'self'",
   ].join('; ')
 
+/** The frames that show tables have no origin of their own, and use the app's fonts. */
+const FONTS = /^\/fonts\//
+
 /** While developing, the pages and scripts come from the bundler. */
 export function developmentPages(app: App, backend: Backend, bundler: string) {
   app.all('*', async (c) => {
@@ -82,6 +85,7 @@ export function developmentPages(app: App, backend: Backend, bundler: string) {
     if (pathname === DOCUMENT_FRAME) {
       answer.headers.set('content-security-policy', documentFramePolicy(backend.mediaOrigin))
     }
+    if (FONTS.test(pathname)) answer.headers.set('access-control-allow-origin', '*')
     return answer
   })
 }
@@ -119,6 +123,7 @@ export function webAppRoutes(app: App, backend: Backend, webRoot: string) {
     c.header('etag', served.etag)
     c.header('vary', 'accept-encoding')
     c.header('x-content-type-options', 'nosniff')
+    if (FONTS.test(c.req.path)) c.header('access-control-allow-origin', '*')
     if (type.startsWith('text/html')) {
       const policy = c.req.path === DOCUMENT_FRAME ? documentFramePolicy : contentSecurityPolicy
       c.header('content-security-policy', policy(backend.mediaOrigin))

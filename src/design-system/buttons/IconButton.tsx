@@ -16,7 +16,7 @@ export type IconButtonProps = Omit<TouchableProps, 'children'> & {
   badge?: number
 }
 
-const THUMB = 40
+const THUMB = 44
 // Smaller than a badge by itself, so that the icon beneath can still be told.
 const BADGE = 16
 

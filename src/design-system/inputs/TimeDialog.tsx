@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Modal, Pressable, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -20,13 +21,13 @@ export function TimeDialog({ start, onClose }: Props) {
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.screen}>
         <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={dismiss} />
-        <View style={styles.card}>
+        <ModalContent style={styles.card}>
           <TimeWheels time={time} onChange={setTime} />
           <View style={styles.buttons}>
             <Button.Text multilangLabel="general.cancel" style={styles.button} onPress={dismiss} />
             <Button.Text multilangLabel="general.ok" style={styles.button} onPress={() => onClose(time)} />
           </View>
-        </View>
+        </ModalContent>
       </View>
     </Modal>
   )

@@ -6,6 +6,18 @@ import { keyboard } from '@/platform/keyboard'
  */
 export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
 
+/**
+ * Whether what was focused in a view is followed by another control of it, or by a dialog that gives the focus back.
+ * Phones name no next control.
+ */
+export function staysWithin(event: object) {
+  const { currentTarget, relatedTarget } = event as { currentTarget: Element; relatedTarget?: Element | null }
+  return (
+    !!relatedTarget &&
+    (currentTarget.contains(relatedTarget) || !!relatedTarget.closest('dialog, [role="dialog"]'))
+  )
+}
+
 const FIELDS = 'input, textarea, [contenteditable]'
 
 /** For a list below a field: its buttons leave the keyboard open, as on phones, and a press beside them closes it. */

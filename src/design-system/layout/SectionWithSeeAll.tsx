@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react'
 import isEqual from 'react-fast-compare'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
-import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { keyOrText } from '@/i18n/textKeys'
@@ -37,7 +37,7 @@ export const SectionWithSeeAll = memo(function SectionWithSeeAll({
       {hasHeader ? (
         <View style={[styles.header, headerStyle]}>
           {typeof title === 'string' ? (
-            <BaseText
+            <NameText
               variant="subtitle1"
               fontStyle="medium"
               multilangKey={keyOrText(title)}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
 import { PlainText } from '@/design-system/text/PlainText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { cellMarkup } from './cellMarkup'
@@ -32,8 +33,7 @@ function MarkdownPicture({ source, text, onPress }: PictureProps) {
   if (isBroken) return text ? <PlainText style={markdownStyles.text}>{text}</PlainText> : null
   return (
     <Touchable
-      accessibilityRole="imagebutton"
-      accessibilityLabel={text}
+      accessibilityLabel={text || translate('general.inAppCamera.photo')}
       style={styles.picture}
       onPress={() => onPress(source)}
     >

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { PixelRatio } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
+import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 
@@ -52,7 +53,10 @@ export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props)
     />
   )
   return onPress ? (
-    <Touchable accessibilityLabel={alt || undefined} onPress={() => onPress(src)}>
+    <Touchable
+      accessibilityLabel={alt || translate('general.inAppCamera.photo')}
+      onPress={() => onPress(src)}
+    >
       {picture}
     </Touchable>
   ) : (

@@ -19,6 +19,8 @@ export type TextFormatRendererProps = {
   isFullDetail?: boolean
   /** Leaves line feeds as they are, for texts that are HTML already. */
   ignoreBreakLineString?: boolean
+  /** A cut text ends behind a word. */
+  hasWholeWords?: boolean
   /** Hashtags to make pressable, each with its "#". */
   listHashtags?: string[]
   /** False where all of it is one button: a link inside would be lost to keyboards and screen readers. */
@@ -32,7 +34,7 @@ export type TextFormatRendererProps = {
 }
 
 function FormattedText(props: TextFormatRendererProps) {
-  const { text, isFullDetail, ignoreBreakLineString, listHashtags, hasLinks = true } = props
+  const { text, isFullDetail, ignoreBreakLineString, hasWholeWords, listHashtags, hasLinks = true } = props
   const language = useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the translation follows the language
   const blocks = useMemo(
@@ -40,10 +42,11 @@ function FormattedText(props: TextFormatRendererProps) {
       formatText(text, {
         isFullDetail,
         ignoreBreakLineString,
+        hasWholeWords,
         listHashtags,
         seeMore: translate('orvex.post.seeMore'),
       }),
-    [text, isFullDetail, ignoreBreakLineString, listHashtags, language],
+    [text, isFullDetail, ignoreBreakLineString, hasWholeWords, listHashtags, language],
   )
 
   const press = (pressed: TextPress) => {

@@ -24,6 +24,18 @@ test.each([
   expect(textOf(formatText(text, { seeMore }))).toBe(expected)
 })
 
+test.each([
+  [
+    'behind the last whole word',
+    `${'word '.repeat(51)}unfinished`,
+    `${'word '.repeat(51).trim()}...See more`,
+  ],
+  ['where there are no blanks, as ever', x(300), `${x(260)}...See more`],
+  ['not at all when it fits', 'word '.repeat(52).trim(), 'word '.repeat(52).trim()],
+])('whole words are cut %s', (_, text, expected) => {
+  expect(textOf(formatText(text, { seeMore, hasWholeWords: true }))).toBe(expected)
+})
+
 test('the tail of a cut bold text is not bold, and full detail has none', () => {
   const tail = runsOf(formatText(`<b>${x(300)}</b>`, { seeMore })).at(-1)
   expect(tail).toEqual({ text: '...See more', marks: [], press: { kind: 'seeMore' } })

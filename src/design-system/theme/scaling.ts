@@ -19,6 +19,9 @@ export function responsiveWidth(
 
 export const responsiveHeight = (size: number) => (size / DESIGN_HEIGHT) * longSide
 
+/** The font size of words that have no room to wrap: on phones narrower than the design they shrink with the screen. */
+export const fittedSize = (size: number) => responsiveWidth(size, { maxWidth: size })
+
 /** For what should grow less than the screen: icons, badges, icon buttons. */
 export const responsiveSize = (size: number, factor = 0.6) =>
   size + ((size * shortSide) / DESIGN_WIDTH - size) * factor

@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, type Ref, Suspense, useImperativeHandle, useRef, useState } from 'react'
 import { Modal, View } from 'react-native'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
@@ -51,27 +52,30 @@ export function MediaModal({ ref }: { ref: Ref<MediaHost> }) {
       animationType="none"
       onRequestClose={hide}
     >
-      <SheetBoundary
-        key={id}
-        onFailed={() => {
-          setViewer(load)
-          closed(id)
-        }}
-      >
-        <Suspense
-          fallback={
-            <View style={styles.waiting}>
-              <LoadingCustom size={32} tintColor={Colors.white_01} />
-            </View>
-          }
+      <ModalContent style={styles.content}>
+        <SheetBoundary
+          key={id}
+          onFailed={() => {
+            setViewer(load)
+            closed(id)
+          }}
         >
-          <Viewer ref={viewer} mediaList={mediaList} initIndex={initIndex} onClosed={() => closed(id)} />
-        </Suspense>
-      </SheetBoundary>
+          <Suspense
+            fallback={
+              <View style={styles.waiting}>
+                <LoadingCustom size={32} tintColor={Colors.white_01} />
+              </View>
+            }
+          >
+            <Viewer ref={viewer} mediaList={mediaList} initIndex={initIndex} onClosed={() => closed(id)} />
+          </Suspense>
+        </SheetBoundary>
+      </ModalContent>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#303030' },
 })

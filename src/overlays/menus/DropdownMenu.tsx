@@ -12,6 +12,7 @@ import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
+import { DialogFocus } from '../hosts/DialogFocus'
 import { Portal } from '../hosts/portal'
 import { type Box, placeMenu } from './placeMenu'
 
@@ -46,6 +47,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
   const latest = useRef(box)
   if (box) latest.current = box
   const isOpen = Boolean(box)
+  const card = useRef<View>(null)
 
   useBackHandler(() => {
     if (isOpen) close()
@@ -60,7 +62,13 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
     <Portal hostName={PortalHostName.Dropdown}>
       <FadeLayer isShown={isOpen}>
         <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={close} />
-        <View role="menu" testID={testID} style={[styles.card, placeMenu(place, size, window, bottom)]}>
+        {isOpen ? <DialogFocus dialog={card} isNamed /> : null}
+        <View
+          ref={card}
+          role="menu"
+          testID={testID}
+          style={[styles.card, placeMenu(place, size, window, bottom)]}
+        >
           <ScrollView bounces={false}>
             {shown.map(({ label, text, Icon, isChosen, isDanger, onPress, ...entry }, index) => {
               const color = isDanger ? character_danger : Colors.black_03

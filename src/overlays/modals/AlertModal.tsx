@@ -4,6 +4,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { AlertUnsaveIcon } from '@/design-system/icons/AlertUnsaveIcon'
 import { CancelParcelIcon } from '@/design-system/icons/CancelParcelIcon'
 import { DeleteRecipientIcon } from '@/design-system/icons/DeleteRecipientIcon'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -63,7 +64,7 @@ function AlertCard(options: AlertModalOptions) {
 
   return (
     <Animated.View style={[layer, { opacity }]}>
-      <View testID="alert-modal" role="alertdialog" aria-label={title} style={styles.card}>
+      <ModalContent testID="alert-modal" role="alertdialog" aria-label={title} style={styles.card}>
         <View style={styles.icon}>
           <Icon />
         </View>
@@ -90,7 +91,7 @@ function AlertCard(options: AlertModalOptions) {
             <Button label={rightBtnTitle} style={options.rightBtnStyle} onPress={options.onPressRightBtn} />
           ) : null}
         </View>
-      </View>
+      </ModalContent>
     </Animated.View>
   )
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Modal, Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
@@ -21,9 +22,9 @@ export function CentredDialog({ onClose, style, children }: Props) {
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <KeyboardPadding excludeBottomInset={0} style={styles.screen}>
         <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={pressBeside} />
-        <View role="dialog" style={[styles.card, style]}>
+        <ModalContent role="dialog" style={[styles.card, style]}>
           {children}
-        </View>
+        </ModalContent>
       </KeyboardPadding>
     </Modal>
   )

@@ -28,7 +28,7 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
     return () => window.removeEventListener('message', receive)
   }, [html])
 
-  const head = `<meta charset="utf-8"><meta name="content-css" content="${escapeAttribute(css)}"><script src="/content-frame.js"></script>`
+  const head = `<meta charset="utf-8"><link rel="stylesheet" href="/fonts.css"><meta name="content-css" content="${escapeAttribute(css)}"><script src="/content-frame.js"></script>`
   return (
     <iframe
       ref={frame}

@@ -40,11 +40,13 @@ const titleOf = (dialog: HTMLElement) =>
 
 /** Calls the dialog after its title, as soon as that is there: what it holds may still be loading. */
 function nameByTitle(dialog: HTMLElement) {
+  // The content of a modal stands for the modal itself.
+  const named = dialog.closest('[role$="dialog"], [aria-modal]') ?? dialog
   const look = () => {
     const title = titleOf(dialog)
     if (!title) return
     title.id ||= `dialog-title-${++count}`
-    dialog.setAttribute('aria-labelledby', title.id)
+    named.setAttribute('aria-labelledby', title.id)
     observer.disconnect()
   }
   const observer = new MutationObserver(look)
@@ -53,14 +55,14 @@ function nameByTitle(dialog: HTMLElement) {
   return () => observer.disconnect()
 }
 
-export const useDialogFocus: UseDialogFocus = (view) => {
+export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
   useEffect(() => {
     if (typeof document === 'undefined') return // drawn without a page
     const dialog = view.current as unknown as HTMLElement
     const opener = document.activeElement as HTMLElement
     if (!open.length) document.addEventListener('keydown', onTab)
     open.push(dialog)
-    const stopNaming = nameByTitle(dialog)
+    const stopNaming = isNamed ? undefined : nameByTitle(dialog)
 
     // A finger has no use for it, and a field that is written in would lose its keyboard.
     const isByKeyboard = opener.matches(':focus-visible:not(input, textarea, [contenteditable])')
@@ -70,11 +72,12 @@ export const useDialogFocus: UseDialogFocus = (view) => {
       dialog.focus({ preventScroll: true })
     }
     return () => {
-      stopNaming()
+      stopNaming?.()
       open.splice(open.indexOf(dialog), 1)
       if (!open.length) document.removeEventListener('keydown', onTab)
-      const isLost = document.activeElement === document.body
+      // What fades out still holds it.
+      const isLost = document.activeElement === document.body || dialog.contains(document.activeElement)
       if (isByKeyboard && isLost) opener.focus({ preventScroll: true })
     }
-  }, [view])
+  }, [view, isNamed])
 }

@@ -1,5 +1,11 @@
 import type { SystemKeyboard } from './types'
 
+/** A button that is focused has no keyboard to dismiss, and gets its focus back from what it opens. */
+const focusedField = () => {
+  const focused = document.activeElement as HTMLElement | null
+  return focused?.matches('input, textarea, [contenteditable]') ? focused : undefined
+}
+
 export const keyboard: SystemKeyboard = {
   subscribe: (listener) => {
     const viewport = window.visualViewport
@@ -16,6 +22,6 @@ export const keyboard: SystemKeyboard = {
     viewport.addEventListener('resize', report)
     return () => viewport.removeEventListener('resize', report)
   },
-  dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
-  isOpen: () => !!document.activeElement?.matches('input, textarea, [contenteditable]'),
+  dismiss: () => focusedField()?.blur(),
+  isOpen: () => !!focusedField(),
 }

@@ -4,6 +4,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
@@ -69,7 +70,7 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View
+      <ModalContent
         testID="connector-sign-in"
         style={[styles.window, { paddingTop: safeAreaInsets.top, paddingBottom: safeAreaInsets.bottom }]}
       >
@@ -98,7 +99,7 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
           )}
           onLeave={onClose}
         />
-      </View>
+      </ModalContent>
     </Modal>
   )
 }

@@ -8,6 +8,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { DialogFocus } from '@/overlays/hosts/DialogFocus'
 import { keyboard } from '@/platform/keyboard'
 
 const WIDTH = deviceWidth * 0.85
@@ -39,6 +40,7 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
       setIsMounted(true)
     }
   }
+  const panel = useRef<View>(null)
   const close = useRef(onClose)
   close.current = onClose
   useBackHandler(() => {
@@ -61,6 +63,7 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
           onPress={onClose}
         />
       </Fading>
+      {visible ? <DialogFocus key={opening} dialog={panel} isNamed /> : null}
       <MotionView
         key={opening}
         motion={visible ? enter : leave}
@@ -68,6 +71,7 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
         style={styles.panel}
       >
         <View
+          ref={panel}
           role="dialog"
           aria-label={label}
           aria-hidden={!visible}

@@ -12,6 +12,7 @@ export function FoldedText({ text, style }: { text: string; style?: StyleProp<Te
     <Touchable accessibilityRole="none" activeOpacity={1} onPress={() => setIsOpen(!isOpen)}>
       <TextFormatRenderer
         text={text}
+        hasWholeWords
         isFullDetail={isOpen}
         onSeemore={() => setIsOpen(true)}
         contentWidth={deviceWidth - 2 * Spacing.L}

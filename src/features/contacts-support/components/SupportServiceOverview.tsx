@@ -3,7 +3,7 @@ import isEqual from 'react-fast-compare'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Avatar } from '@/design-system/layout/Avatar'
-import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
@@ -37,10 +37,10 @@ export const SupportServiceOverview = memo(function SupportServiceOverview({
     <Touchable style={styles.row} onPress={() => onPress(id)}>
       <Avatar size={0.1 * deviceWidth} source={{ uri: cover }} />
       <View style={styles.texts}>
-        <BaseText variant="subtitle2" fontStyle="medium">
+        <NameText variant="subtitle2" fontStyle="medium">
           {content[language]?.displayName}
-        </BaseText>
-        {description ? <BaseText textColor={Colors.grey_05}>{description}</BaseText> : null}
+        </NameText>
+        {description ? <NameText textColor={Colors.grey_05}>{description}</NameText> : null}
       </View>
     </Touchable>
   )

@@ -6,6 +6,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { Icon } from '@/design-system/icons/Icon'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
@@ -73,11 +74,11 @@ export const UserContactCard = memo(function UserContactCard(props: UserContactC
             />
             <View style={styles.texts}>
               {props.headerVisible && header ? (
-                <BaseText textColor={Colors.grey_05}>{header}</BaseText>
+                <NameText textColor={Colors.grey_05}>{header}</NameText>
               ) : null}
-              <BaseText variant="subtitle2" fontStyle="medium">
+              <NameText variant="subtitle2" fontStyle="medium">
                 {isOwner ? 'You' : props.title}
-              </BaseText>
+              </NameText>
               {desc ? (
                 <BaseText textColor={Colors.grey_05} numberOfLines={1}>
                   {desc}

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
@@ -37,10 +38,10 @@ export const BillOverview = memo(function BillOverview(props: Props) {
           onPress={onPressAvatarOrUser}
         />
         <View style={styles.names}>
-          <BaseText variant="subtitle2" fontStyle="semi-bold">
+          <NameText variant="subtitle2" fontStyle="semi-bold">
             {props.serviceName}
-          </BaseText>
-          <BaseText style={styles.secondary}>{`${usagePurpose} ${Symbols.bullet} ${budgetType}`}</BaseText>
+          </NameText>
+          <NameText style={styles.secondary}>{`${usagePurpose} ${Symbols.bullet} ${budgetType}`}</NameText>
         </View>
       </View>
       <BaseText variant="body1" numberOfLines={2}>

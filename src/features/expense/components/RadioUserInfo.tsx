@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
-import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { ChoiceRow } from './ChoiceRow'
@@ -27,13 +27,13 @@ export const RadioUserInfo = (props: Props) => (
     <View style={styles.person}>
       <UserAvatar size={48} source={{ uri: props.avatar }} />
       <View style={styles.texts}>
-        <BaseText variant="subtitle2" fontStyle="semi-bold">
+        <NameText variant="subtitle2" fontStyle="semi-bold">
           {props.displayName}
-        </BaseText>
+        </NameText>
         {[props.jobTitle, props.department].filter(Boolean).map((text) => (
-          <BaseText key={text} style={styles.secondary}>
+          <NameText key={text} style={styles.secondary}>
             {text}
-          </BaseText>
+          </NameText>
         ))}
       </View>
     </View>

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { FontFamily, Radius, Spacing } from '@/design-system/theme/tokens'
@@ -46,10 +47,10 @@ export function TransactionOverview(props: Props) {
       <View style={styles.service}>
         <UserAvatar source={{ uri: props.avatar }} />
         <View style={styles.names}>
-          <BaseText variant="subtitle2" fontStyle="semi-bold">
+          <NameText variant="subtitle2" fontStyle="semi-bold">
             {props.serviceName}
-          </BaseText>
-          <BaseText style={styles.secondary}>{props.displayName}</BaseText>
+          </NameText>
+          <NameText style={styles.secondary}>{props.displayName}</NameText>
         </View>
       </View>
       <View style={styles.row}>
@@ -66,6 +67,7 @@ export function TransactionOverview(props: Props) {
               txKey="expense.waitingFor"
               tOption={{ displayName: approver }}
               boldWords={[approver]}
+              numberOfLines={2}
               style={styles.waiting}
               highlightStyle={styles.approver}
             />

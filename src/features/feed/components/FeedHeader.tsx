@@ -116,7 +116,7 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
         {props.isPinned ? <PinFillIcon width={20} color={Colors.grey_04} testID="post-pinned" /> : null}
         {props.enableOtherAction ? (
           <Touchable
-            hitSlop={5}
+            hitSlop={10}
             testID="post-actions"
             accessibilityLabel={translate('general.more')}
             onPress={props.onPressOtherAction}
@@ -129,7 +129,8 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   )
 })
 
-const backReach = { left: 8, right: 8, top: 5, bottom: 5 }
+// With the icon, 44 points for the finger.
+const backReach = { left: 18, right: 16, top: 14, bottom: 14 }
 // The lines lie close together: each takes only the room that the next one leaves.
 const nameReach = { top: 4, right: 20 }
 const groupReach = { bottom: 4, right: 20 }

@@ -53,7 +53,6 @@ export function CoverAndBannerImage({
   return (
     <View style={[styles.box, isLeft && !isAvatarOverflow && styles.roomForAvatar]}>
       <Touchable
-        accessibilityRole="imagebutton"
         accessibilityLabel={translate('general.spoken.cover')}
         activeOpacity={0.9}
         onPress={() => view('Cover', coverPhoto, images.coverBannerDefault)}
@@ -76,7 +75,6 @@ export function CoverAndBannerImage({
       ) : null}
       <View style={[styles.avatar, isLeft ? styles.left : styles.center]}>
         <Touchable
-          accessibilityRole="imagebutton"
           accessibilityLabel={translate('general.spoken.avatar')}
           activeOpacity={0.9}
           onPress={() => view('Avatar', avatar, images.avatar)}

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
@@ -18,26 +18,21 @@ type Props = {
   keepLines?: boolean
 }
 
-/** A long name must not push the rest of a list away. */
-const MOST_LINES = 2
-
 /** Name, job title and department, one under the other. */
-export const PersonTexts = ({ person, linesOfTitle = MOST_LINES, keepLines }: Props) => (
+export const PersonTexts = ({ person, linesOfTitle, keepLines }: Props) => (
   <View style={styles.texts}>
     {person.displayName ? (
-      <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={MOST_LINES}>
+      <NameText variant="subtitle2" fontStyle="medium">
         {person.displayName}
-      </BaseText>
+      </NameText>
     ) : null}
     {person.title || keepLines ? (
-      <BaseText textColor={Colors.grey_05} numberOfLines={linesOfTitle}>
+      <NameText textColor={Colors.grey_05} numberOfLines={linesOfTitle}>
         {person.title}
-      </BaseText>
+      </NameText>
     ) : null}
     {person.department || keepLines ? (
-      <BaseText textColor={Colors.grey_05} numberOfLines={MOST_LINES}>
-        {person.department}
-      </BaseText>
+      <NameText textColor={Colors.grey_05}>{person.department}</NameText>
     ) : null}
   </View>
 )

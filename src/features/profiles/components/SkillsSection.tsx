@@ -57,7 +57,6 @@ export const SkillsSection = observer(function SkillsSection({
                   icon="CloseIcon"
                   iconSize="M"
                   stroke={Colors.orange_01}
-                  hitSlop={5}
                   accessibilityLabel={`${translate('general.remove')} ${skill.skillName[language]}`}
                   onPress={() => onPressRightIcon?.(skill, index)}
                 />

@@ -47,10 +47,13 @@ const formatWikiElasticSearch: Format = (detail, { title, description, shortdesc
   }
 }
 
+/** A server on this machine needs no safe line. */
+const SAFE_ADDRESS = /^(https:\/\/|http:\/\/([\w-]+\.)*localhost[:/])/
+
 const formatContactElasticSearch: Format = ({ avatar, ...contact }) => ({
   ...ContactHelper.formatSupportService({
     ...(contact as { contactId: string }),
-    ...(String(avatar).startsWith('https://') && { avatar }),
+    ...(SAFE_ADDRESS.test(avatar) && { avatar }),
   }),
   source: 'contacts',
 })

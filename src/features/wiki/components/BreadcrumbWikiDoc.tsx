@@ -33,19 +33,20 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
       style={[styles.strip, styleContainer]}
       contentContainerStyle={styles.content}
     >
-      {routes.map(({ label = '' }, index) => (
-        // Where a crumb does nothing, a tap on it is one on the row that it stands in.
-        <Touchable
-          key={index}
-          accessibilityRole="link"
-          disabled={!enable || !onPressBreadcrumb}
-          onPress={() => onPressBreadcrumb?.(index)}
-        >
-          <BaseText style={[styles.text, { fontSize, lineHeight: fontSize + 6 }, textStyle]}>
+      {routes.map(({ label = '' }, index) => {
+        const crumb = (
+          <BaseText key={index} style={[styles.text, { fontSize, lineHeight: fontSize + 6 }, textStyle]}>
             {index > 0 ? ` ${Symbols.bullet} ${label}` : label}
           </BaseText>
-        </Touchable>
-      ))}
+        )
+        // Where a crumb does nothing, it is a part of the row that it stands in.
+        if (!enable || !onPressBreadcrumb) return crumb
+        return (
+          <Touchable key={index} accessibilityRole="link" onPress={() => onPressBreadcrumb(index)}>
+            {crumb}
+          </Touchable>
+        )
+      })}
     </ScrollView>
   )
 }, isEqual)

@@ -4,6 +4,7 @@ import { TransitionView } from '@/design-system/buttons/TransitionView'
 import { Fading } from '@/design-system/feedback/Fading'
 import { CheckBox } from '@/design-system/inputs/CheckBox'
 import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import SmartImage from '@/overlays/media/SmartImage'
@@ -49,12 +50,12 @@ export function AssetOverview({ data, isSelecting = false, isSelected, onCheckBo
             </BaseText>
             {isFree ? null : <StatusTag status={data.status} />}
           </View>
-          <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={2}>
+          <NameText variant="subtitle2" fontStyle="medium">
             {data.displayName}
-          </BaseText>
-          <BaseText variant="body2" textColor={Colors.grey_05}>
+          </NameText>
+          <NameText variant="body2" textColor={Colors.grey_05}>
             {data.typeName}
-          </BaseText>
+          </NameText>
           <BaseText variant="body2" textColor={Colors.grey_05}>
             {PROVIDER}
           </BaseText>

@@ -2,6 +2,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Icon, type IconName } from '@/design-system/icons/Icon'
 import { BaseText } from '@/design-system/text/BaseText'
+import { fittedSize } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -69,5 +70,5 @@ export function OverViewRightAction(props: Props) {
 
 const styles = StyleSheet.create({
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.XXS },
-  label: { textAlign: 'center', paddingHorizontal: Spacing.XXS },
+  label: { textAlign: 'center', paddingHorizontal: Spacing.XXS, fontSize: fittedSize(FontSize.M) },
 })

@@ -7,6 +7,7 @@ import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { PersonLine } from '@/design-system/layout/PersonLine'
 import { ScreenFooter } from '@/design-system/layout/ScreenFooter'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -36,7 +37,9 @@ export const GranteePickerSheet = ({ visible, ...props }: Props & { visible: boo
     navigationBarTranslucent
     onRequestClose={props.onClose}
   >
-    <Picker {...props} />
+    <ModalContent style={styles.content}>
+      <Picker {...props} />
+    </ModalContent>
   </Modal>
 )
 
@@ -150,6 +153,7 @@ function PersonRow({ person, isChosen = false, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create((theme) => ({
+  content: { flex: 1 },
   window: { flex: 1, backgroundColor: Colors.white_01 },
   search: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.L },
   list: { flex: 1 },

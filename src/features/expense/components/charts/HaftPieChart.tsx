@@ -12,6 +12,7 @@ import Svg, { Circle, LinearGradient, Stop, Text } from 'react-native-svg'
 import { Gradient } from '@/design-system/feedback/Gradient'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
+import { fittedSize } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -99,7 +100,7 @@ export const HaftPieChart = memo(function HaftPieChart(props: Props) {
             textAnchor="middle"
             fill={theme.character_primary}
             fontFamily={FontFamily.semiBold}
-            fontSize={FontSize.LS}
+            fontSize={fittedSize(FontSize.LS)}
             fontWeight={500}
           >
             {translate('expense.countTotalTrans', { count: totalCorrect })}

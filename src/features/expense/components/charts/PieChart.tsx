@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import Svg, { Text } from 'react-native-svg'
 import { translate } from '@/design-system/text/translate'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
+import { fittedSize } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -10,6 +11,7 @@ import { PieIndicator } from './ChartLegend'
 import { computeChartPercents, useChartColor } from './chartShares'
 import { PieCurveSection } from './PieCurveSection'
 import { PieLabelSection } from './PieLabelSection'
+import { spreadAngles } from './pieGeometry'
 
 export type PieRow = { cost: number; label: string; totalTrans: number }
 
@@ -21,6 +23,9 @@ type Props = {
   /** What makes a section long. */
   fieldCalculator?: 'cost' | 'totalTrans'
 }
+
+/** The shares of two sections cover each other where they stand closer, in degrees. */
+const LABEL_GAP = 22
 
 const NO_ROWS: readonly PieRow[] = []
 
@@ -39,6 +44,10 @@ export const PieChart = memo(function PieChart(props: Props) {
   // The round ends reach into it from both sides.
   const gap = data.length > 1 ? strokeWidth + 4 : 0
   const offsetOf = (percent: number) => Math.min((length * (100 - percent)) / 100 + gap, length)
+  const angles = spreadAngles(
+    sections.map(({ percent, start }) => (start + percent / 2) * 3.6),
+    LABEL_GAP,
+  )
   const totalTrans = data.reduce((sum, row) => sum + row.totalTrans, 0)
 
   return (
@@ -65,7 +74,7 @@ export const PieChart = memo(function PieChart(props: Props) {
             textAnchor="middle"
             fill={theme.character_primary}
             fontFamily={FontFamily.semiBold}
-            fontSize={FontSize.LS}
+            fontSize={fittedSize(FontSize.LS)}
             fontWeight={500}
           >
             {translate('expense.countTotalTrans', { count: totalTrans })}
@@ -76,19 +85,18 @@ export const PieChart = memo(function PieChart(props: Props) {
             textAnchor="middle"
             fill={theme.character_secondary_2}
             fontFamily={FontFamily.regular}
-            fontSize={FontSize.M}
+            fontSize={fittedSize(FontSize.M)}
           >
             {translate('expense.totalUsagePurpose', { count: data.length })}
           </Text>
         </Svg>
         <View style={styles.chips}>
-          {sections.map(({ percent, start }, position) => (
+          {sections.map(({ percent }, position) => (
             <PieLabelSection
               key={position}
               percent={percent}
-              rotation={start * 3.6}
+              angle={angles[position] % 360}
               cx={centre}
-              cy={centre}
               r={r}
             />
           ))}

@@ -6,12 +6,17 @@ import { pointAt } from './pieGeometry'
 
 const REACH = 18
 
-type Props = { percent: number; rotation: number; cx: number; cy: number; r: number }
+type Props = {
+  percent: number
+  /** Where on the ring it belongs, in degrees. */
+  angle: number
+  cx: number
+  r: number
+}
 
-/** The share of one section, beside the middle of its arc. */
-export function PieLabelSection({ percent, rotation, cx, r }: Props) {
+/** The share of one section, beside its arc. */
+export function PieLabelSection({ percent, angle, cx, r }: Props) {
   const [{ width: w, height: h }, setSize] = useState({ width: 0, height: 0 })
-  const angle = (percent * 3.6) / 2 + rotation
   const middle = pointAt(angle, r, cx)
   const dx = interpolate(
     angle,

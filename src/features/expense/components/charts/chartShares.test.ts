@@ -1,4 +1,5 @@
 import { computeChartPercents } from './chartShares'
+import { spreadAngles } from './pieGeometry'
 
 test.each([
   [
@@ -34,4 +35,23 @@ test.each([
   )
   expect(shares.map(({ percent }) => percent)).toEqual(percents)
   expect(shares.map(({ start }) => start)).toEqual(starts)
+})
+
+test.each([
+  [[], []],
+  [[180], [180]],
+  [
+    [90, 270],
+    [90, 270],
+  ],
+  [
+    [160, 325, 335, 345, 355],
+    [160, 325, 345, 365, 385],
+  ],
+  [
+    [5, 340, 350],
+    [5, 325, 345],
+  ],
+])('shares at %j stand 20 degrees apart', (angles, spread) => {
+  expect(spreadAngles(angles, 20)).toEqual(spread)
 })

@@ -4,3 +4,16 @@ export const pointAt = (angle: number, radius: number, centre: number) => {
   const radians = (angle * Math.PI) / 180
   return { x: centre + radius * Math.cos(radians), y: centre + radius * Math.sin(radians) }
 }
+
+/** Moves rising angles apart that lie closer than `gap`, once around the circle. */
+export function spreadAngles(angles: readonly number[], gap: number) {
+  const room = Math.min(gap, 360 / angles.length)
+  const spread: number[] = []
+  for (const angle of angles) spread.push(Math.max(angle, (spread.at(-1) ?? -room) + room))
+  let end = spread[0] + 360
+  for (let place = spread.length - 1; place > 0; place -= 1) {
+    end = Math.min(spread[place], end - room)
+    spread[place] = end
+  }
+  return spread
+}

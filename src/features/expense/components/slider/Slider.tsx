@@ -41,7 +41,8 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
   /** The outer edges of the thumbs: there their values are read. */
   const positionLeft = useSharedValue(0)
   const positionRight = useSharedValue(0)
-  const startX = useSharedValue(0)
+  /** From the finger to the edge that it moves. */
+  const hold = useSharedValue(0)
 
   const edges = (width: number) => {
     'worklet'
@@ -71,11 +72,12 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
 
   const drag = (position: SharedValue<number>, within: (x: number) => number) =>
     Gesture.Pan()
-      .onBegin(() => {
-        startX.value = position.value
+      .onBegin(({ absoluteX }) => {
+        hold.value = position.value - absoluteX
       })
-      .onUpdate(({ translationX }) => {
-        position.value = within(startX.value + translationX)
+      // Its translation leaves out the way that it took to tell a drag from a tap.
+      .onUpdate(({ absoluteX }) => {
+        position.value = within(absoluteX + hold.value)
       })
       .onEnd(() => {
         const width = containerWidth.value

@@ -5,6 +5,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
 import { DelegateIcon } from '@/design-system/icons/DelegateIcon'
+import { fittedSize } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
@@ -78,7 +79,7 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
 
 const styles = StyleSheet.create({
   // Three long words have to fit side by side.
-  label: { marginLeft: -6, fontSize: 13 },
+  label: { marginLeft: -6, fontSize: fittedSize(13) },
   button: { flexBasis: 'auto' },
   bar: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Header } from '@/design-system/headers/Header'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
+import { ModalContent } from '@/design-system/layout/ModalContent'
 import { MovingView } from '@/design-system/layout/MovingView'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -41,7 +42,7 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
     if (before.some(isFromCamera) && !left.some(isFromCamera)) tray.setCameraAttachment()
   }
   return (
-    <View style={styles.root}>
+    <ModalContent style={styles.root}>
       <Header
         hasBorderBottom
         txTitle="general.edit"
@@ -85,7 +86,7 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
           </MovingView>
         ))}
       </ScrollView>
-    </View>
+    </ModalContent>
   )
 }
 

@@ -5,6 +5,7 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 export const groupHeaderSizes = {
   cover: deviceWidth / 2.5,
   avatar: 100,
-  button: responsiveHeight(36),
-  chip: responsiveHeight(32),
+  // A thumb does not shrink with the screen.
+  button: Math.max(36, responsiveHeight(36)),
+  chip: Math.max(32, responsiveHeight(32)),
 }

@@ -104,7 +104,9 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
           </View>
         ) : undefined
       }
-      emptyContentType="search-result"
+      // Only who has searched can try another word.
+      emptyContentType={keyWord ? 'search-result' : undefined}
+      emptyListMessage={keyWord ? undefined : 'copilot.project_no_members_yet'}
       listEndIndicatorVisible={false}
       estimatedItemSize={76}
       keyboardShouldPersistTaps="handled"

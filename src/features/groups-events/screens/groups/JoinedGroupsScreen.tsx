@@ -81,7 +81,8 @@ export default function JoinedGroupsScreen() {
         getItemType={typeOf}
         keyExtractor={keyOf}
         separatorSize="none"
-        emptyContentType="search-result"
+        emptyContentType={search ? 'search-result' : undefined}
+        emptyListMessage="general.noResultWereFound"
         ListSkeletonComponent={skeleton}
         estimatedItemSize={60}
         keyboardShouldPersistTaps="handled"

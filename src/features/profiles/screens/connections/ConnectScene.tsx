@@ -73,7 +73,8 @@ export const ConnectScene = observer(function ConnectScene({ type }: { type: Con
             />
           </View>
         }
-        emptyContentType="search-result"
+        emptyContentType={state.textSearchDebouncing ? 'search-result' : undefined}
+        emptyListMessage="general.noResultWereFound"
         listEndIndicatorVisible={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}

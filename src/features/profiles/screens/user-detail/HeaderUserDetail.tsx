@@ -7,6 +7,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
@@ -98,7 +99,13 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
 
 const styles = StyleSheet.create((theme) => ({
   header: { paddingBottom: Spacing.L, backgroundColor: Colors.white_01 },
-  action: { position: 'absolute', right: 16, top: responsiveHeight(187) + Spacing.S },
+  // Beside the avatar, which is 100 wide by design and carries a button of its own.
+  action: {
+    position: 'absolute',
+    right: Spacing.L,
+    top: responsiveHeight(187) + Spacing.S,
+    maxWidth: deviceWidth - responsiveWidth(100) - 2 * Spacing.L - Spacing.S,
+  },
   privacy: {
     minWidth: responsiveWidth(132),
     paddingHorizontal: Spacing.M,

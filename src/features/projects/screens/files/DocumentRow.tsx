@@ -26,19 +26,20 @@ export function DocumentRow({ document, showDivider, canDelete, onPressDelete }:
   const { id, name, size, createdAt, status } = document
   useLanguage()
   const Icon = getFileIcon(name)
-  const age = translate('copilot.project_document_added', { time: dayjs(createdAt).fromNow() })
   const isBroken = /error|fail/i.test(status ?? '')
+  const age = translate('copilot.project_document_added', { time: dayjs(createdAt).fromNow() })
+  const parts = [formatFileSize(size), age, ...(isBroken ? [translate('copilot.upload_failed')] : [])]
   return (
     <Row
       icon={<Icon width={24} height={24} />}
       name={name}
-      text={`${formatFileSize(size)} · ${age}`}
+      text={parts.join(' · ')}
       showDivider={showDivider}
     >
       <View style={[styles.dot, isBroken ? styles.broken : undefined]} />
       {canDelete ? (
         <Touchable
-          hitSlop={8}
+          hitSlop={15}
           accessibilityLabel={`${translate('general.delete')} ${name}`}
           onPress={() => onPressDelete?.(id)}
         >

@@ -5,6 +5,7 @@ import { images } from '@/design-system/assets/images'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
@@ -39,9 +40,9 @@ export const ResultSearch = memo(function PortalResult(props: RowProps & { isSea
         <BaseText numberOfLines={1} style={itemStyles.small}>
           {placeOf(data, isSearchAll)}
         </BaseText>
-        <BaseText variant="subtitle2" fontStyle="medium" style={styles.title}>
+        <NameText variant="subtitle2" fontStyle="medium" style={styles.title}>
           {data.title ?? ''}
-        </BaseText>
+        </NameText>
         {data.description ? (
           <BaseText numberOfLines={1} textColor={Colors.grey_05}>
             {data.description}

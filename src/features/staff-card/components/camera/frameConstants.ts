@@ -4,7 +4,8 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 // Lengths in points of the window.
 
 export const FRAME_CONTAINER_WIDTH = deviceWidth
-export const FRAME_CONTAINER_HEIGHT = (deviceWidth * 640) / 480
+/** Whole, so that its black ground does not show beyond the mask. */
+export const FRAME_CONTAINER_HEIGHT = Math.round((deviceWidth * 640) / 480)
 /** The side of the square in which the face belongs. */
 export const FACE_BOUNDING_SIZE = 0.6 * deviceWidth
 export const BOUNDING_CORNER_STROKE_WIDTH = Spacing.XXS

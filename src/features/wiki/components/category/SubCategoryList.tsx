@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { BaseText } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
@@ -19,9 +19,9 @@ export function SubCategoryList({ subCategories, sectionName }: Props) {
   return (
     <View style={styles.block}>
       {sectionName ? (
-        <BaseText variant="subtitle1" fontStyle="medium">
+        <NameText variant="subtitle1" fontStyle="medium">
           {sectionName}
-        </BaseText>
+        </NameText>
       ) : null}
       <View style={styles.tiles}>
         {subCategories.map(({ id, icon, name }) => (

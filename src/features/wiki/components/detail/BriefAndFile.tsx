@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { TabBar } from '@/design-system/layout/TabBar'
-import { PlainText } from '@/design-system/text/PlainText'
+import { NameText } from '@/design-system/text/NameText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -27,7 +27,12 @@ export function BriefAndFileTabs({ attachments, index, onChangeIndex }: TabsProp
   useLanguage()
   return (
     <View style={styles.bar}>
-      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+      >
         {tabsOf({ attachments }).map(({ key, label }, place) => (
           <TabBar
             key={key}
@@ -60,7 +65,9 @@ const FileComponent = ({ attachments }: Files) => (
         onPress={() => navigate('fileViewer', { url: privateURL, title: name })}
       >
         {getIconFile(type)}
-        <PlainText style={styles.name}>{name}</PlainText>
+        <NameText variant="body1" style={styles.name}>
+          {name}
+        </NameText>
       </Touchable>
     ))}
   </View>
@@ -87,5 +94,5 @@ const styles = StyleSheet.create({
   brief: { width: deviceWidth, padding: Spacing.L },
   files: { gap: Spacing.L, padding: Spacing.L },
   file: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-  name: { flex: 1, fontSize: FontSize.MS, color: Colors.text },
+  name: { flex: 1 },
 })

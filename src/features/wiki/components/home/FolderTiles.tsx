@@ -9,6 +9,8 @@ import { Category } from '../Category'
 
 const ROOM = deviceWidth - Spacing.L
 const SIDE = (0.85 * ROOM) / 3
+/** On the narrowest phones less, so that three still stand in a row. */
+const GAP = Math.min((ROOM - 3 * SIDE) / 3, Math.floor((deviceWidth - 2 * Spacing.L - 3 * SIDE) / 2))
 
 /** The folders of a type's page. */
 export const FolderTiles = ({ folders, lang }: { folders: readonly Folder[]; lang: AppLanguageCode }) => (
@@ -26,6 +28,6 @@ export const FolderTiles = ({ folders, lang }: { folders: readonly Folder[]; lan
 )
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: (ROOM - 3 * SIDE) / 3, rowGap: Spacing.L },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: Spacing.L },
   tile: { width: SIDE, height: SIDE },
 })

@@ -9,7 +9,9 @@ import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
 import { EsignTool } from '@/design-system/icons/EsignTool'
 import { QrIconMinimal } from '@/design-system/icons/QrIconMinimal'
 import { BaseText } from '@/design-system/text/BaseText'
+import { fittedSize } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { FontSize } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { ActionCode } from '../../services/offeredActions'
 
@@ -68,5 +70,5 @@ const styles = StyleSheet.create({
   // As wide as its word and a share of the rest: in some languages an equal share would cut the word.
   item: { flexGrow: 1.5, flexShrink: 1, flexBasis: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 48 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, fontSize: fittedSize(FontSize.MS) },
 })

@@ -10,7 +10,7 @@ import { readJsonList, readJsonRecord } from '../../services/readJson'
 import { CategoryBox } from '../parcels/CategoryBox'
 import { ItemRecipient } from '../parcels/ItemRecipient'
 import { ViewMore } from '../parcels/ViewMore'
-import { TileText, tileStyles } from '../tiles/TileText'
+import { GREETING_LINES, TileText, tileStyles } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
@@ -30,6 +30,7 @@ export function AFPostal({ item, title, onPress }: RequestProps) {
         text={title}
         boldWords={item.id ? [`#${item.id}`] : []}
         highlightStyle={{ color: primary }}
+        numberOfLines={GREETING_LINES}
         style={tileStyles.title}
       />
       <TileText txTitle="work.sender" content={sender?.name ?? ''} />

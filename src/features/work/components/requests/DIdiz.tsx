@@ -8,7 +8,7 @@ import { isEmail } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { formatWorkDate } from '../../services/display'
 import { LinkTile } from '../tiles/LinkTile'
-import { TileText } from '../tiles/TileText'
+import { GREETING_LINES, TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
@@ -37,6 +37,7 @@ export function DIdiz({ item, title, onPress }: RequestProps) {
         text={title}
         boldWords={[displayName ?? '']}
         highlightComponent={Signer}
+        numberOfLines={GREETING_LINES}
         style={variantStyle.body1}
       />
       <TileText txTitle="work.description" content={item.EmailMessage?.Value ?? ''} />

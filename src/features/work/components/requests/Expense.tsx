@@ -11,7 +11,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { useExpenseChildTransactions } from '../../queries/useExpenseChildTransactions'
 import { dueText } from '../../services/dueText'
 import { SeeMore } from '../tiles/SeeMore'
-import { TileText, type TileTextProps, tileStyles } from '../tiles/TileText'
+import { GREETING_LINES, TileText, type TileTextProps, tileStyles } from '../tiles/TileText'
 import { ExpenseTransactionItem } from './ExpenseTransactionItem'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
@@ -35,7 +35,12 @@ export function Expense({ item, title, onPress }: RequestProps) {
   const cycle = item.ExpenseCycle?.Value?.name
   return (
     <RequestBody onPress={onPress} below={onPress ? null : <Bills transactionId={item.RequestID?.Value} />}>
-      <TextHighlighter text={title} boldWords={[item.assignTo.displayName ?? '']} style={tileStyles.title} />
+      <TextHighlighter
+        text={title}
+        numberOfLines={GREETING_LINES}
+        boldWords={[item.assignTo.displayName ?? '']}
+        style={tileStyles.title}
+      />
       {cycle ? <BaseText style={styles.cycle}>{cycle}</BaseText> : null}
       <Pair
         tiles={[

@@ -24,6 +24,9 @@ export type TileTextProps = {
   style?: StyleProp<ViewStyle>
 }
 
+/** Of what a request says first: room for its number behind long names. */
+export const GREETING_LINES = 4
+
 const textOf = (content: Content | undefined) =>
   (Array.isArray(content) ? content.join('\n') : String(content || '')).trim()
 
@@ -39,7 +42,7 @@ export function TileText(props: TileTextProps) {
   const body = text ? (
     <BaseText
       variant="subtitle2"
-      numberOfLines={numberOfLines}
+      numberOfLines={numberOfLines ?? (hasTitle ? undefined : GREETING_LINES)}
       textColor={color ?? (link ? primary_5 : neutral_9)}
       style={align}
     >

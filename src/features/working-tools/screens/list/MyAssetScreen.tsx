@@ -74,7 +74,8 @@ const MyAssetScreen = observer(function MyAssetScreen() {
           // A row that is open must not come back as another one.
           recycleItems={false}
           ListSkeletonComponent={assetSkeleton}
-          emptyContentType="search-result"
+          emptyContentType={textSearch ? 'search-result' : undefined}
+          emptyListMessage="general.noResultWereFound"
           ItemSeparatorComponent={Separator}
           estimatedItemSize={105}
           automaticallyAdjustKeyboardInsets

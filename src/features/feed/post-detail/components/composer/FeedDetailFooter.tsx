@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { staysWithin } from '@/design-system/inputs/keepsFocus'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -34,6 +35,8 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   const { state, input, setText, takeContent, getMentionUsers, ...controller } = useController()
   const { initialComment } = state
   const [isFocused, setIsFocused] = useState(false)
+  // Who goes on by the tab key finds the buttons beside the field.
+  const [isBeside, setIsBeside] = useState(false)
   const groupId = feed.group.id
   const searchPeople = useCallback(
     (keyword?: string) => void getMentionUsers(keyword, groupId),
@@ -65,9 +68,13 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   return (
     <KeyboardTrackingView excludeBottomInset={keyboardExcludeInset} onKeyboardOpened={controller.scrollToEnd}>
       {(isKeyboardOpen) => {
-        const isTyping = isKeyboardOpen || (isFocused && keyboard.isOpen())
+        const isTyping = isKeyboardOpen || isBeside || (isFocused && keyboard.isOpen())
         return (
-          <View testID="comment-composer" style={[styles.panel, { paddingBottom: bottom }]}>
+          <View
+            testID="comment-composer"
+            style={[styles.panel, { paddingBottom: bottom }]}
+            onBlur={(event) => setIsBeside(staysWithin(event))}
+          >
             <CommentExtraHeader
               onRemoveStorageAttachment={controller.removeStorageAttachment}
               onMentionUser={(entry) => input.current?.selectMentionUser(entry)}

@@ -102,15 +102,16 @@ const CommentFooter = observer(function CommentFooter(props: Props) {
         {canAnswer ? <BaseText textColor={Colors.grey_04}>{'• '}</BaseText> : null}
         <TimeLabel comment={comment} currentUserRole={props.currentUserRole} />
       </View>
-      <Touchable
-        testID="comment-reactions"
-        disabled={!reactions.total}
-        hitSlop={summaryReach}
-        style={styles.summary}
-        onPress={() => onPressReactedUsers(comment.id)}
-      >
-        <EmojiReactedList reverse data={reactions} />
-      </Touchable>
+      {reactions.total ? (
+        <Touchable
+          testID="comment-reactions"
+          hitSlop={summaryReach}
+          style={styles.summary}
+          onPress={() => onPressReactedUsers(comment.id)}
+        >
+          <EmojiReactedList reverse data={reactions} />
+        </Touchable>
+      ) : null}
     </View>
   )
 })
