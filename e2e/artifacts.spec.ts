@@ -40,7 +40,7 @@ test('an artifact is found, played with and shared with two colleagues', async (
     await search.fill(name)
     await page.getByTestId('suggestion').first().click()
   }
-  await expect(page.getByTestId('grantee')).toHaveCount(2)
+  await expect(page.getByTestId('chosen-person')).toHaveCount(2)
   await page.getByText('Apply').click()
   await expect(page.getByTestId('artifact-grantees')).toHaveText('2 people selected')
   await page.getByTestId('artifact-version').click()
@@ -247,7 +247,7 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
   await expect(page.getByText('Download failed')).toBeVisible()
 })
 
-test('what fails says so in its own place', async ({ page, backend, openApp, context }) => {
+test('what fails says so in its own place', async ({ page, backend, openApp }) => {
   await backend.fault({ path: `${API}/artifacts`, kind: 500, times: 1 })
   await openApp(page, '/artifacts', 'james.okoro')
   await page.getByRole('button', { name: 'Try again' }).click()
@@ -274,8 +274,18 @@ test('what fails says so in its own place', async ({ page, backend, openApp, con
   await expect(page.getByText('Not shared')).toHaveCount(0)
   await page.getByRole('button', { name: 'Go back' }).last().click()
   await expect(page.getByTestId('artifact-viewer')).toHaveCount(0)
+})
+
+test('an artifact that could not be had is not gone', async ({ page, openApp, context }) => {
+  await openApp(page, '/artifacts', 'james.okoro')
+  await cards(page).first().waitFor()
   await context.setOffline(true)
   await cards(page).first().click()
-  await expect(page.getByText("Couldn't open this artifact")).toBeVisible()
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
   await expect(page.getByTestId('artifact-more')).toBeDisabled()
+  await context.setOffline(false)
+  await expect(page.getByTestId('artifact-viewer')).toBeVisible()
+
+  await page.goto('/artifact-viewer?artifactPath=nowhere')
+  await expect(page.getByText("Couldn't open this artifact")).toBeVisible()
 })

@@ -3,6 +3,7 @@ import { expect, test } from './fixtures'
 
 const ASK = '/ai-chatbot/v2/api/messages/v2/ask'
 const FEEDBACK = '/ai-chatbot/api/feedback'
+const AGENTS = '/ai-chatbot/v2/api/agent/end-user/default'
 const CONVERSATIONS = '/ai-chatbot/v2/api/conversations'
 const LONG_QUESTION = 'Tell me everything you know'
 
@@ -139,7 +140,10 @@ test('an old conversation stands at its end, and older messages move nothing', a
 })
 
 test('nothing that went wrong looks like an answer', async ({ page, backend, openApp, context }) => {
+  await backend.fault({ path: AGENTS, kind: 500, times: 1 })
   await openApp(page, '/ai-agents/chat')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByTestId('agent-header')).toContainText('Orvex Agent')
   await backend.fault({ path: ASK, kind: 500, times: 1 })
   await ask(page, 'How many days of leave do I have?')
   await expect(page.getByTestId('snack-bar')).toHaveText('Something wrong, please try again.')

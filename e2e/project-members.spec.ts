@@ -25,7 +25,7 @@ test('an owner lets people in by name and by link', async ({ page, backend, open
   await page.getByTestId('project-add-people').click()
   await page.getByPlaceholder('Search employee').fill('mai tr')
   await page.getByTestId('suggestion').first().click()
-  await page.getByTestId('picked-person').getByTestId('role-chip').click()
+  await page.getByTestId('chosen-person').getByTestId('role-chip').click()
   await page.getByText('Chat with and edit the project content').click()
   await page.getByText('Apply').click()
   await expect(members(page)).toContainText(['Mai Trần'])

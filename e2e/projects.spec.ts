@@ -49,6 +49,7 @@ test('a chat gets a project, where another one begins, until the project is dele
   const chats = page.getByTestId('project-chat')
   await expect(chats).toHaveText([/Where can I park\?/])
   await page.getByRole('button', { name: 'New chat' }).click()
+  await expect(page.getByTestId('project-greeting')).toContainText('Garage')
   await ask(page, 'How do I claim a taxi receipt?')
   await back(page)
   await expect(chats).toHaveText([/How do I claim a taxi receipt\?/, /Where can I park\?/])
@@ -150,4 +151,37 @@ test('nothing that was typed is lost to a refusal, and no late answer shows in t
   await page.getByText('Memory', { exact: true }).click()
   await expect(page.getByTestId('memory-edit')).toHaveCount(1)
   await expect(page.getByText('Edit memory')).toBeHidden()
+})
+
+test('what could not be had is neither empty nor gone', async ({ page, backend, openApp, context }) => {
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  const headers = { Authorization: `Bearer ${tokenId}` }
+  const [, { id }] = (await (await fetch(`${backend.url}${PROJECTS}`, { headers })).json()).data.items
+  const retry = page.getByRole('button', { name: 'Try again' })
+  const gone = page.getByText('It may have been deleted or is no longer shared with you.')
+  for (const [screen, path, claim] of [
+    ['project-detail', 'members', 'Only you can access this project.'],
+    ['project-detail', 'conversations', 'No chats yet in this project.'],
+    ['project-memory', 'memory', 'No memory yet for this project.'],
+    ['project-files', 'folders', 'Unfiled'],
+  ] as const) {
+    await backend.fault({ path: `${PROJECTS}/*/${path}`, method: 'GET', kind: 500, times: 1 })
+    await openApp(page, `/${screen}?id=${id}`)
+    await expect(retry).toBeVisible()
+    await expect(page.getByText(claim)).toBeHidden()
+    await retry.click()
+    await expect(retry).toBeHidden()
+    await expect(gone).toBeHidden()
+  }
+
+  await openApp(page, '/projects')
+  await expect(page.getByTestId('project-card').first()).toBeVisible()
+  await context.setOffline(true)
+  await page.getByTestId('project-card').nth(1).click()
+  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByTestId('project-chat').first()).toBeVisible()
+
+  await openApp(page, '/project-detail?id=nothing')
+  await expect(gone).toBeVisible()
 })

@@ -7,6 +7,7 @@ import { feedRoutes } from './feed/routes'
 import { groupsEventsRoutes } from './groups-events/routes'
 import { homeNotificationsRoutes } from './home-notifications/routes'
 import { profilesRoutes } from './profiles/routes'
+import { projectsRoutes } from './projects/routes'
 import { requestFormsRoutes } from './request-forms/routes'
 import { searchRoutes } from './search/routes'
 import { staffCardRoutes } from './staff-card/routes'
@@ -23,6 +24,7 @@ export const areas: Routes[] = [
   workRoutes,
   assistantRoutes,
   artifactsRoutes,
+  projectsRoutes,
   contactsSupportRoutes,
   searchRoutes,
   wikiRoutes,

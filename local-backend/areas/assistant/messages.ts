@@ -2,6 +2,7 @@ import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
 import { artifactOf } from '../artifacts/artifactOf'
+import { projectFor } from '../projects/projectAccess'
 import { answerTo } from './answers/answerTo'
 import { colleagueIn } from './answers/colleagues'
 import type { Context } from './answers/context'
@@ -95,6 +96,8 @@ export const messageRoutes: Routes = (app, backend) => {
     const { question = '', conversationId, projectId, agentId, attachmentIds = [] } = await bodyOf<Ask>(c)
     const held = conversationOf(backend, person, conversationId)
     if (conversationId && !held) return refuse(c, 404, 'No such conversation')
+    const project = held ? held.projectId : projectId
+    if (project && !projectFor(backend, person, project)) return refuse(c, 403, 'You are not in this project')
     if (!question.trim() && !attachmentIds.length) return refuse(c, 400, 'Nothing was asked')
     const conversation = held ?? openConversation(backend, person, { agentId, projectId })
 

@@ -2,11 +2,12 @@ import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import type { Share, StoredArtifact } from '../artifacts/records'
 import { seedArtifacts } from '../artifacts/seedArtifacts'
+import type { Project } from '../projects/records'
+import { projectTalks, seedProjects } from '../projects/seedProjects'
 import type { Attachment, Conversation } from './records'
 import { seedAgents } from './seeds/agents'
 import { type Connector, seedConnectors } from './seeds/connectors'
 import { seedConversations } from './seeds/personal'
-import { type Project, projectTalks, seedProjects } from './seeds/projects'
 
 /** What the assistant keeps of one person. */
 export interface Home {

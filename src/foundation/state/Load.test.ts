@@ -78,4 +78,15 @@ test('what is on screen and was lost is asked for again once the connection is b
   await new Promise(setImmediate)
   expect(taken).toEqual(['text'])
   leave()
+
+  // Lost without a line, and on screen only after that was back.
+  const again = ask()
+  onlineManager.setOnline(false)
+  asked[2].fail(new Error('lost'))
+  await again
+  onlineManager.setOnline(true)
+  expect(asked).toHaveLength(3)
+  autorun(() => stateOf(load))()
+  await new Promise(setImmediate)
+  expect(asked).toHaveLength(4)
 })

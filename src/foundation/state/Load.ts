@@ -11,6 +11,8 @@ type Course = {
   isHad: boolean
   /** Why the last question has no answer. */
   error?: unknown
+  /** There was no connection when it was lost. */
+  isOffline?: boolean
 }
 
 const begin = (): Course => ({ visit: currentVisit(), isAsking: false, isHad: false })
@@ -18,8 +20,8 @@ const begin = (): Course => ({ visit: currentVisit(), isAsking: false, isHad: fa
 /**
  * What has become of something that a store asks the server for: nobody knows yet, it is there, it is gone, or it
  * could not be had. The answer itself is kept by the store. Only the answer to the newest question counts, and only
- * while the same person is signed in. What was lost is asked for again once the connection is back, if it is on
- * screen then.
+ * while the same person is signed in. What was lost is asked for again once the connection is back and it is on
+ * screen.
  */
 export class Load {
   private course = begin()
@@ -30,6 +32,10 @@ export class Load {
     const name = 'current' as keyof Load
     onBecomeObserved(this, name, () => {
       stop = onlineManager.subscribe((isOnline) => isOnline && this.isFailed && this.refresh())
+      // After the drawing that has brought it on screen.
+      queueMicrotask(() => {
+        if (this.current.isOffline && onlineManager.isOnline()) void this.refresh()
+      })
     })
     onBecomeUnobserved(this, name, () => stop())
   }
@@ -83,7 +89,8 @@ export class Load {
     } catch (lost) {
       if (!isWanted()) return
       const error = lost || new Error('No answer')
-      this.set({ ...asked, isAsking: false, isHad: isHad && !isMissing(error), error })
+      const isOffline = !onlineManager.isOnline()
+      this.set({ ...asked, isAsking: false, isHad: isHad && !isMissing(error), error, isOffline })
     }
   }
 
@@ -92,7 +99,7 @@ export class Load {
 
   /** The store knows it from elsewhere, such as a save: what is on its way is older. */
   settle() {
-    this.set({ ...this.current, isAsking: false, isHad: true, error: undefined })
+    this.set({ ...this.current, isAsking: false, isHad: true, error: undefined, isOffline: false })
   }
 
   /** The store now stands for something else, of which nobody knows anything yet. */
@@ -111,4 +118,10 @@ export class Load {
       this.course = course
     })
   }
+}
+
+/** Asks again for those that could not be had; nothing while there are none. */
+export const retryOf = (...loads: Load[]) => {
+  const failed = loads.filter(({ isFailed }) => isFailed)
+  return failed.length ? () => Promise.all(failed.map(({ refresh }) => refresh())) : undefined
 }

@@ -1,28 +1,31 @@
 import { useEffect, useState } from 'react'
 import { useTheme } from '@/design-system/theme/styles'
+import { GoneError } from '@/foundation/http/isMissing'
+import { Load } from '@/foundation/state/Load'
 import type { ArtifactShare } from '../model/records'
 import { ArtifactServices } from '../services/ArtifactServices'
 import { type ArtifactViewerParams, type LoadedArtifact, loadArtifact } from '../services/loadArtifact'
 
-type Loading = { artifact?: LoadedArtifact; error?: unknown }
+/** Refused or unknown: nobody who has the line back will see it either. */
+const isClosed = (error: any) => [403, 404].includes(error?.response?.status)
 
-/** The artifact that a screen was opened with. Neither of the two while it is on its way. */
+/** The artifact that a screen was opened with, and what has become of it. For observers. */
 export function useArtifact(params: ArtifactViewerParams) {
   const { primary } = useTheme()
-  const [state, setState] = useState<Loading>({})
+  const [load] = useState(() => new Load())
+  const [artifact, setArtifact] = useState<LoadedArtifact>()
   useEffect(() => {
-    let isCurrent = true
-    const settle = (next: Loading) => isCurrent && setState(next)
-    setState({})
-    loadArtifact(params, primary).then(
-      (artifact) => settle({ artifact }),
-      (error) => settle({ error }),
-    )
+    const find = () =>
+      loadArtifact(params, primary).catch((error) => {
+        throw isClosed(error) ? new GoneError() : error
+      })
+    void load.ask(find, setArtifact)
     return () => {
-      isCurrent = false
+      load.forget()
+      setArtifact(undefined)
     }
-  }, [params, primary])
-  return state
+  }, [load, params, primary])
+  return { artifact, load }
 }
 
 /** Only pages and programs are shared, and only those that lie in a file. */

@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite'
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { useColorScheme, View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { MoreOptionIcon } from '@/design-system/icons/MoreOptionIcon'
 import { translate } from '@/design-system/text/translate'
@@ -37,11 +39,11 @@ type Props = {
 const NOTHING: ArtifactViewerParams = { artifactPath: '' }
 
 /** One artifact on the whole screen, and what can be done with it. */
-export default function ArtifactViewerScreen({ route, navigation }: Props) {
+const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, navigation }: Props) {
   const { params = NOTHING } = route
   const title = 'title' in params ? (params.title ?? '') : ''
   const { aiChatbotStore: store } = useStores()
-  const { artifact, error } = useArtifact(params)
+  const { artifact, load } = useArtifact(params)
   const [share, setShare] = useShareStatus(artifact)
   const frame = useRef<DocumentFrameHandle>(null)
   const { download, captureHeight, hearAnswer } = useArtifactExport(params, artifact, frame)
@@ -56,18 +58,19 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
     navigation.setOptions({ title, headerRight: () => <MoreButton disabled={!isReady} onOpen={setMenu} /> })
   }, [navigation, title, isReady])
 
-  if (error) {
-    const isUnsupported = error instanceof UnsupportedArtifact
+  const isUnsupported = load.error instanceof UnsupportedArtifact
+  if (load.isGone || isUnsupported) {
     return (
       <ErrorView
         iconSource={lotties.expired}
         lottieLoop={false}
         txTitle="copilot.artifact_load_failed_title"
         txDesc="copilot.artifact_load_failed_desc"
-        desc={isUnsupported ? error.message : undefined}
+        desc={isUnsupported ? (load.error as Error).message : undefined}
       />
     )
   }
+  if (load.isFailed) return <CouldNotLoad onRetry={load.refresh} />
   if (!artifact) {
     return (
       <View style={styles.screen}>
@@ -148,7 +151,9 @@ export default function ArtifactViewerScreen({ route, navigation }: Props) {
       />
     </View>
   )
-}
+})
+
+export default ArtifactViewerScreen
 
 const Loading = () => (
   <View pointerEvents="none" style={styles.loading} testID="artifact-loading">

@@ -1,21 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { ScrollView, View } from 'react-native'
-import { Button } from '@/design-system/buttons/Button'
-import { LoadFailure } from '@/design-system/feedback/LoadFailure'
-import { PlusIcon } from '@/design-system/icons/PlusIcon'
-import { FilterTag } from '@/design-system/inputs/FilterTag'
-import { SearchBox } from '@/design-system/inputs/SearchBox'
-import { CentredHeader } from '@/design-system/layout/CentredHeader'
-import { DismissKeyboardView } from '@/design-system/layout/DismissKeyboardView'
-import { FlatList } from '@/design-system/lists/FlatList'
+import { CollectionPage } from '@/design-system/lists/CollectionPage'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
-import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -37,27 +26,24 @@ const open = ({ id, artifactType, title }: ArtifactSummary) =>
 
 const renderCard = ({ item }: RowInfo<ArtifactSummary>) => <ArtifactCard item={item} onPress={open} />
 
-const Plus = () => <PlusIcon width={16} height={16} color={Colors.white_01} />
+const list = {
+  testID: 'artifacts',
+  renderItem: renderCard,
+  separatorBackgroundColor: Colors.transparent,
+  contentContainerStyle: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.L },
+}
 
 type Props = { navigation: { goBack(): void; isFocused(): boolean } }
 
 /** Everything that the assistant has built for the person. */
 export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ navigation }: Props) {
   const { aiChatbotStore: store } = useStores()
-  const { bottom } = useCustomInset()
   const [search, setSearch] = useState('')
   const [tab, setTab] = useState<ArtifactTab>('all')
-  // Until then nobody can say that there is nothing.
-  const [hasAsked, setHasAsked] = useState(false)
-  useEffect(() => {
-    void store.loadArtifacts(1)
-    setHasAsked(true)
-  }, [store])
+  useEffect(() => void store.loadArtifacts(1), [store])
 
-  const { artifacts, isLoadingArtifacts } = store
-  const failedPage = store.failedPages.artifacts
-  const failure =
-    failedPage && !isLoadingArtifacts ? <LoadFailure onRetry={() => store.loadArtifacts(failedPage)} /> : null
+  const { artifacts, artifactsPagination } = store
+  const { isWaiting, isAsking, isFailed, refresh } = store.loads.artifacts
   const wanted = search.trim().toLowerCase()
   const found = artifacts.filter(
     ({ kind, title }) =>
@@ -67,9 +53,7 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
         .includes(wanted),
   )
   const loadMore = useCallback(() => {
-    if (store.artifactsPagination?.hasNextPage && !store.isLoadingArtifacts && !store.failedPages.artifacts) {
-      void store.loadArtifacts(store.artifactsPage + 1)
-    }
+    if (store.artifactsPagination?.hasNextPage) void store.loadArtifacts(store.artifactsPage + 1)
   }, [store])
 
   /** The chat below takes the request for the new artifact into its field. */
@@ -84,67 +68,26 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   }
 
   return (
-    <DismissKeyboardView style={styles.screen}>
-      <CentredHeader title="Artifacts" />
-      <BaseText
-        variant="subtitle2"
-        textColor={Colors.grey_05}
-        multilangKey="copilot.artifacts_subtitle"
-        style={styles.subtitle}
-      />
-      <View style={styles.side}>
-        <SearchBox txPlaceholder="copilot.search_artifacts" onChangeText={setSearch} />
-      </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.bar}
-        contentContainerStyle={styles.tabs}
-      >
-        {TABS.map((each) => (
-          <FilterTag key={each.id} data={each} isChosen={each.id === tab} onPress={() => setTab(each.id)} />
-        ))}
-      </ScrollView>
-      {found.length || isLoadingArtifacts || !hasAsked || failure ? (
-        <FlatList
-          testID="artifacts"
-          data={found}
-          renderItem={renderCard}
-          ListFooterComponent={failure}
-          showEmptyListMessage={false}
-          separatorBackgroundColor={Colors.transparent}
-          showsVerticalScrollIndicator={false}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.list}
-          onEndReachedThreshold={0.3}
-          onEndReached={loadMore}
-        />
-      ) : (
-        <ArtifactsEmptyState isFiltered={Boolean(wanted || artifacts.length)} />
-      )}
-      <View style={[styles.footer, { paddingBottom: bottom + Spacing.M }]}>
-        <Button multilangLabel="copilot.create_artifact" Leading={Plus} onPress={create} />
-      </View>
-    </DismissKeyboardView>
+    <CollectionPage
+      title="Artifacts"
+      txSubtitle="copilot.artifacts_subtitle"
+      search={{ txPlaceholder: 'copilot.search_artifacts', onChangeText: setSearch }}
+      tabs={TABS}
+      tab={tab}
+      onChangeTab={setTab}
+      pages={{
+        rows: found,
+        isWaiting: isWaiting || isAsking,
+        isFailed,
+        hasNextPage: artifactsPagination?.hasNextPage,
+        loadMore,
+        refresh,
+      }}
+      list={list}
+      emptyView={<ArtifactsEmptyState isFiltered={Boolean(wanted || artifacts.length)} />}
+      create={{ label: 'copilot.create_artifact', onPress: create }}
+    />
   )
 })
 
 export default ArtifactsScreenInner
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
-  subtitle: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
-  side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0, flexShrink: 0 },
-  tabs: { gap: Spacing.XS, paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
-  list: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.L },
-  footer: {
-    flexDirection: 'row',
-    paddingTop: Spacing.M,
-    paddingHorizontal: Spacing.L,
-    borderTopWidth: 0.5,
-    borderTopColor: Colors.separator,
-  },
-})

@@ -1,4 +1,4 @@
-import { type Answer, get, inner, innerPage, patch, post, remove } from '@/foundation/http/assistant/calls'
+import { get, inner, innerPage, patch, post, remove } from '@/foundation/http/assistant/calls'
 import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
@@ -12,17 +12,10 @@ import type {
   Page,
 } from '../model/records'
 import type { ConversationPage } from '../services/historyRecords'
+import { named, namedPage } from './named'
 
 /** Large files on a slow line. */
 const UPLOAD_TIMEOUT_MS = 600_000
-
-type Named = { name: string }
-const named = <Item extends Named>(item: Item): Item => ({ ...item, name: String(item.name ?? '') })
-/** One page of a list that people search by name. */
-async function namedPage<Item extends Named>(answer: Promise<Answer<Page<Item>>>): Promise<Page<Item>> {
-  const page = await innerPage(answer)
-  return { ...page, items: page.items.map(named) }
-}
 
 /** Agents, connectors, conversations, their messages and attachments. */
 export const ConversationApi = {

@@ -16,6 +16,7 @@ import type {
   ProjectMemoryVersion,
   ProjectSummary,
 } from '../model/records'
+import { named, namedEach, namedPage } from './named'
 
 const project = (projectId: string, ...more: string[]) => at('projects', projectId, ...more)
 
@@ -25,18 +26,21 @@ export type ProjectChanges = { name?: string; description?: string; instructions
 /** The assistant's projects: conversations with instructions, files and a memory of their own. */
 export const ProjectApi = {
   getProjects: (page = 1, size = 20, { search, scope }: ProjectListFilter = {}) =>
-    inner(get<Page<ProjectSummary>>(at('projects'), { page, size, search: search || undefined, scope })),
+    namedPage(get<Page<ProjectSummary>>(at('projects'), { page, size, search: search || undefined, scope })),
   createProject: (body: ProjectCreation) => inner(post<ProjectSummary>(at('projects'), body)),
-  getProjectDetail: async (projectId: string) => inner(get<ProjectSummary>(project(projectId))),
+  getProjectDetail: async (projectId: string) => named(await inner(get<ProjectSummary>(project(projectId)))),
   updateProject: async (projectId: string, body: ProjectChanges) =>
     inner(patch<ProjectSummary>(project(projectId), body)),
   deleteProject: async (projectId: string) => remove(project(projectId)),
   pinProject: async (projectId: string) => post(project(projectId, 'pin')),
   unpinProject: async (projectId: string) => remove(project(projectId, 'pin')),
   getPinnedProjects: (page = 1, size = 20) =>
-    inner(get<{ items: ProjectSummary[] }>(at('projects', 'pinned'), { page, size })),
+    namedPage(get<Page<ProjectSummary>>(at('projects', 'pinned'), { page, size })),
 
-  getProjectMembers: async (projectId: string) => inner(get<ProjectAccess>(project(projectId, 'members'))),
+  getProjectMembers: async (projectId: string) => {
+    const access = await inner(get<ProjectAccess>(project(projectId, 'members')))
+    return { ...access, members: access.members.filter(Boolean) }
+  },
   updateProjectAccess: async (projectId: string, body: ProjectAccessBody) =>
     inner(put<ProjectAccess>(project(projectId, 'members'), body)),
   getProjectInviteLink: async (projectId: string) =>
@@ -57,14 +61,16 @@ export const ProjectApi = {
   deleteAllProjectMemory: async (projectId: string) => remove(project(projectId, 'memory')),
 
   getProjectConversations: async (projectId: string, page = 1, size = 20) =>
-    inner(get<Page<ConversationSummary>>(project(projectId, 'conversations'), { page, size })),
+    namedPage(get<Page<ConversationSummary>>(project(projectId, 'conversations'), { page, size })),
   createProjectConversation: async (projectId: string) =>
     post<{ id: string }>(project(projectId, 'conversations')),
   addConversationToProject: async (projectId: string, conversationId: string) =>
     patch(project(projectId, 'conversations', conversationId), {}),
 
-  getProjectDocuments: async (projectId: string) =>
-    inner(get<ProjectDocuments>(project(projectId, 'documents'))),
+  getProjectDocuments: async (projectId: string) => {
+    const files = await inner(get<ProjectDocuments>(project(projectId, 'documents')))
+    return { ...files, documents: namedEach(files.documents) }
+  },
   uploadProjectDocument: async (projectId: string, file: LocalFile, folderId?: string | null) =>
     post(
       project(projectId, 'documents'),
@@ -75,7 +81,10 @@ export const ProjectApi = {
     ),
   deleteProjectDocuments: async (projectId: string, documentIds: string[]) =>
     remove(project(projectId, 'documents'), { documentIds }),
-  getProjectFolders: async (projectId: string) => inner(get<ProjectFolders>(project(projectId, 'folders'))),
+  getProjectFolders: async (projectId: string) => {
+    const answer = await inner(get<ProjectFolders>(project(projectId, 'folders')))
+    return { ...answer, folders: namedEach(answer.folders) }
+  },
   createProjectFolder: async (projectId: string, name: string) =>
     inner(post(project(projectId, 'folders'), { name })),
   updateProjectFolder: async (projectId: string, folderId: string, name: string) =>

@@ -2,6 +2,7 @@ import { computed, untracked } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue, useMemo } from 'react'
 import { View } from 'react-native'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { FlatList, type FlatListProps } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -64,6 +65,7 @@ export const MessageList = observer(function MessageList(props: Props) {
   const scrolling = useMessageScrolling(isKeyboardShown)
   const { agentConversationId: conversationId } = store
   const isOpening = Boolean(conversationId) && !store.messageList.length && store.isLoadingAiChatBot
+  const { missing } = store
 
   const askSuggestion = useCallback(
     (text: string) => {
@@ -101,6 +103,8 @@ export const MessageList = observer(function MessageList(props: Props) {
       <StreamFollowContext value={scrolling.stream}>
         {isOpening ? (
           <HistorySkeleton />
+        ) : missing ? (
+          <CouldNotLoad onRetry={missing.refresh} />
         ) : (
           <Rows
             {...scrolling.listProps}

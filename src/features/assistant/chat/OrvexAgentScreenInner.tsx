@@ -6,6 +6,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import { useBottomCover } from '@/overlays/hosts/bottomCovers'
 import { useKeyboardHeight } from '@/overlays/hosts/useKeyboardHeight'
@@ -48,6 +49,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
     store.clearAgentChat()
     // Its sources went with the chat.
     if (store.selectedAgent) void store.loadAgentBasicInfo(store.selectedAgent.id)
+    else void store.loadDefaultAgents()
   }
   const openConversations = () => {
     setPanel('history')
@@ -105,11 +107,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
         pinnedConversations={store.pinnedConversations}
         isLoading={store.isLoadingConversations}
         hasNextPage={store.conversationsPagination?.hasNextPage ?? false}
-        onRetry={
-          store.failedPages.conversations
-            ? () => void store.loadConversations(store.failedPages.conversations)
-            : undefined
-        }
+        onRetry={retryOf(store.loads.conversations, store.loads.pinnedConversations)}
         visible={panel === 'history'}
         onClose={close}
         onSelectConversation={(id) => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useToldParams } from '@/foundation/navigation/useToldParams'
 import { useStores } from '@/foundation/state/useStores'
@@ -10,7 +10,7 @@ export type AiChatbotParams =
 
 /** Begins each opening, and each change of the route's parameters, with the chat that they ask for. */
 export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
-  const { aiChatbotStore: store, networkStore } = useStores()
+  const { aiChatbotStore: store } = useStores()
   const { projectId, projectName, conversationId, agentId } = params ?? {}
   const [starts, setStarts] = useState(0)
   const { tell, takeTold } = useToldParams<{ conversationId?: string; agentId?: string }>()
@@ -43,19 +43,11 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     }
   }, [store, starts, shown, conversationId, isOwnChat, tell])
 
-  const loadAgents = useCallback(() => {
+  useLayoutEffect(() => {
     void store.loadDefaultAgents()
     void store.loadAgents()
     void store.loadMcpConnections()
   }, [store])
-  useLayoutEffect(loadAgents, [loadAgents])
-  useReaction(
-    () => networkStore.isConnected,
-    (isConnected) => {
-      // Opened without a line, the chat could greet with nobody's name.
-      if (isConnected && !store.selectedAgent) loadAgents()
-    },
-  )
   useReaction(
     () => (starts ? store.selectedAgent?.id : undefined),
     (id) => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Fragment, type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { AgentCamera } from '@/design-system/icons/AgentCamera'
 import { AgentConnectors } from '@/design-system/icons/AgentConnectors'
 import { AgentProjectIcon } from '@/design-system/icons/AgentProjectIcon'
@@ -16,6 +17,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
@@ -90,6 +92,7 @@ export const AddToChatSheet = observer(function AddToChatSheet(
   const { aiChatbotStore: store } = useStores()
   const { safeAreaInsets } = useCustomInset()
   const isLeaving = useRef(false)
+  const retry = retryOf(store.loads.defaultAgents, store.loads.agents)
   const isInProject = store.agentConversationProjectId || store.activeProjectId
 
   const leaveFor = (next: () => void) => () => {
@@ -155,10 +158,11 @@ export const AddToChatSheet = observer(function AddToChatSheet(
       </View>
 
       <AgentCard onSelectAgent={props.onSelectAgent} />
-      {store.agentsPagination?.hasNextPage ? (
+      {retry ? <LoadFailure onRetry={retry} /> : null}
+      {store.agentsPagination?.hasNextPage && !retry ? (
         <Touchable
-          disabled={store.isLoadingMoreAgents}
-          style={[styles.more, store.isLoadingMoreAgents && styles.busy]}
+          disabled={store.loads.agents.isAsking}
+          style={[styles.more, store.loads.agents.isAsking && styles.busy]}
           onPress={props.onLoadMoreAgents}
         >
           <BaseText

@@ -1,5 +1,6 @@
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
 import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { Picture } from '@/design-system/layout/Picture'
@@ -13,10 +14,12 @@ export type AgentMentionPickerProps = {
   agents: AgentSummary[]
   onSelect: (agent: AgentSummary) => void
   onEndReached: () => void
+  /** Given when some could not be had. */
+  onRetry?: () => unknown
 }
 
 /** The agents that can be mentioned, while an "@" is being typed. */
-export function AgentMentionPicker({ agents, onSelect, onEndReached }: AgentMentionPickerProps) {
+export function AgentMentionPicker({ agents, onSelect, onEndReached, onRetry }: AgentMentionPickerProps) {
   const { primary } = useTheme()
   const reachEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent
@@ -56,7 +59,8 @@ export function AgentMentionPicker({ agents, onSelect, onEndReached }: AgentMent
             </BaseText>
           </Touchable>
         ))}
-        {agents.length ? null : (
+        {onRetry ? <LoadFailure onRetry={onRetry} style={styles.failure} /> : null}
+        {agents.length || onRetry ? null : (
           <BaseText
             variant="subtitle2"
             textColor={Colors.grey_05}
@@ -100,5 +104,6 @@ const styles = StyleSheet.create((theme) => ({
   },
   picture: { width: 24, height: 24, borderRadius: Radius.XS },
   name: { flexShrink: 1 },
+  failure: { paddingHorizontal: Spacing.M },
   empty: { padding: Spacing.M },
 }))

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useReaction } from '@/foundation/hooks/useReaction'
+import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import { AgentMentionPicker } from './AgentMentionPicker'
 import type { ComposerDraft } from './ComposerDraft'
@@ -17,6 +18,7 @@ export const OfferedAgents = observer(function OfferedAgents({ draft }: { draft:
       agents={draft.offeredAgents}
       onSelect={draft.mention}
       onEndReached={store.loadMoreAgents}
+      onRetry={retryOf(store.loads.defaultAgents, store.loads.agents)}
     />
   )
 })

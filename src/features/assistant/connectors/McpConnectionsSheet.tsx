@@ -41,16 +41,10 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
     (url: string, connectionName: string) => setPending({ url, connectionName }),
     [],
   )
-  const [isLoaded, setIsLoaded] = useState<boolean>()
-  const load = useCallback(async () => {
-    setIsLoaded(undefined)
-    setIsLoaded(await store.loadMcpConnections())
-  }, [store])
-  useEffect(() => void load(), [load])
+  useEffect(() => void store.loadMcpConnections(), [store])
 
   const connections = store.mcpConnections
-  // Before an answer, or without one, nobody can say that there are none.
-  const isKnown = Boolean(connections.length || isLoaded)
+  const { isHad, isFailed, refresh } = store.loads.mcpConnections
   const wanted = search.trim().toLowerCase()
   const found = connections.filter(({ name, description }) =>
     [name, description ?? ''].some((text) => text.toLowerCase().includes(wanted)),
@@ -65,7 +59,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
 
   const succeed = () => {
     setPending(undefined)
-    void load()
+    void store.loadMcpConnections()
     showSnackBar({ txMessage: 'copilot.connect_success' })
   }
   return (
@@ -111,7 +105,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               ))}
             </View>
           ))}
-          {sections.length || !isKnown ? null : (
+          {sections.length || !isHad ? null : (
             <BaseText
               variant="subtitle2"
               textColor={Colors.grey_05}
@@ -119,7 +113,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               style={styles.empty}
             />
           )}
-          {isKnown || isLoaded === undefined ? null : <CouldNotLoad onRetry={load} />}
+          {isFailed && !isHad ? <CouldNotLoad onRetry={refresh} /> : null}
         </ScrollView>
       </View>
       <McpOAuthWebViewModal

@@ -4,7 +4,10 @@ import { AssistantState } from './assistantState'
 import { attachmentActions } from './attachmentActions'
 import { chatActions } from './chatActions'
 import { conversationActions } from './conversationActions'
-import { openProjectActions } from './openProjectActions'
+import { projectAccessActions } from './project/accessActions'
+import { projectDetailActions } from './project/detailActions'
+import { projectFileActions } from './project/fileActions'
+import { projectMemoryActions } from './project/memoryActions'
 import { projectActions } from './projectActions'
 
 /** The one store of the assistant, its artifacts and projects. Nothing of it is stored on the device. */
@@ -13,7 +16,10 @@ export const AiChatbotStoreModel = AssistantState.actions(chatActions)
   .actions(attachmentActions)
   .actions(conversationActions)
   .actions(projectActions)
-  .actions(openProjectActions)
+  .actions(projectDetailActions)
+  .actions(projectAccessActions)
+  .actions(projectFileActions)
+  .actions(projectMemoryActions)
 
 export type AiChatbotStore = Instance<typeof AiChatbotStoreModel>
 

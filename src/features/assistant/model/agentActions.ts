@@ -1,7 +1,7 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { AiChatbotServices } from '../services/AiChatbotServices'
+import { askAnew } from './asking'
 import type { AssistantStateInstance } from './assistantState'
-import { withPage } from './pagedRecords'
 import type { McpConnection, McpConnectResult } from './records'
 import { serverOf, whileSignedIn } from './serverOf'
 
@@ -22,73 +22,45 @@ export const agentActions = (self: AssistantStateInstance) => {
     )
   }
 
-  /** Behind the latest request: what an older one finds is out of date. */
-  let connectionsAsked = {}
-  /** Resolves with false after a failure. */
-  const loadMcpConnections = flow(function* () {
-    const asked = {}
-    connectionsAsked = asked
-    const lower = self.raise('isLoadingMcpConnections')
-    let isWell = true
-    try {
-      const connections = yield* server('getMcpConnections')
-      if (connectionsAsked === asked) self.mcpConnections = [...connections]
-    } catch {
-      isWell = false
-    }
-    lower()
-    return isWell
-  })
   /** The server has taken a change, which a list that is still on its way may not know. */
   const confirmConnection = (code: string, fields: Partial<McpConnection>) => {
     changeConnection(code, fields)
-    if (self.isLoadingMcpConnections) void loadMcpConnections()
+    askAnew(self.loads.mcpConnections)
   }
 
-  const loadAgents = flow(function* (page = 1) {
-    try {
-      const { items, pagination } = yield* server('getAgentList', page)
-      self.agents = withPage(self.agents, page, items)
-      self.agentsPagination = pagination
-      self.agentsPage = page
-    } catch {}
-  })
+  const loadAgents = (page = 1) => self.askPage('agents', page, () => AiChatbotServices.getAgentList(page))
 
   return {
-    loadDefaultAgents: flow(function* () {
-      const lower = self.raise('isLoadingDefaultAgents')
-      try {
-        self.defaultAgents = [...(yield* server('getDefaultAgents'))]
+    loadDefaultAgents: () =>
+      self.ask(self.loads.defaultAgents, AiChatbotServices.getDefaultAgents, (agents) => {
+        self.defaultAgents = [...agents]
         if (!self.preferredAgentId) selectDefaultAgent()
-      } catch {}
-      lower()
-    }),
+      }),
 
     loadAgents,
 
     /** One page at a time. A page that has failed is the next one still. */
-    loadMoreAgents: flow(function* () {
-      if (!self.agentsPagination?.hasNextPage || self.isLoadingMoreAgents) return
-      const lower = self.raise('isLoadingMoreAgents')
-      yield loadAgents(self.agentsPage + 1)
-      lower()
-    }),
+    async loadMoreAgents() {
+      if (self.agentsPagination?.hasNextPage) await loadAgents(self.agentsPage + 1)
+    },
 
     /** The prompts and knowledge sources of the agent that is selected. */
-    loadAgentBasicInfo: flow(function* (agentId: string) {
-      try {
-        const info = yield* server('getAgentBasicInfo', agentId)
-        if (!info || (self.selectedAgent && self.selectedAgent.id !== agentId)) return
-        self.promptTopics = (info.promptTopics ?? []).filter(Boolean).map((topic) => ({
-          ...topic,
-          promptGalleries: topic.promptGalleries?.filter(Boolean),
-        }))
-        self.promptGalleries = self.promptTopics
-          .flatMap(({ promptGalleries }) => promptGalleries ?? [])
-          .filter(({ isActive, isDeleted }) => isActive && !isDeleted)
-        self.agentSourceConfigs = info.sourceConfigs ?? []
-      } catch {}
-    }),
+    loadAgentBasicInfo: (agentId: string) =>
+      self.ask(
+        self.loads.agentInfo,
+        () => AiChatbotServices.getAgentBasicInfo(agentId),
+        (info) => {
+          if (!info || (self.selectedAgent && self.selectedAgent.id !== agentId)) return
+          self.promptTopics = (info.promptTopics ?? []).filter(Boolean).map((topic) => ({
+            ...topic,
+            promptGalleries: topic.promptGalleries?.filter(Boolean),
+          }))
+          self.promptGalleries = self.promptTopics
+            .flatMap(({ promptGalleries }) => promptGalleries ?? [])
+            .filter(({ isActive, isDeleted }) => isActive && !isDeleted)
+          self.agentSourceConfigs = info.sourceConfigs ?? []
+        },
+      ),
 
     /** For an agent that a link names. Whoever is chosen meanwhile stays. */
     selectAgentById: flow(function* (agentId: string) {
@@ -132,7 +104,10 @@ export const agentActions = (self: AssistantStateInstance) => {
       )
     }),
 
-    loadMcpConnections,
+    loadMcpConnections: () =>
+      self.ask(self.loads.mcpConnections, AiChatbotServices.getMcpConnections, (connections) => {
+        self.mcpConnections = [...connections]
+      }),
 
     connectMcpConnection: flow(function* (code: string): Generator<any, McpConnectResult, any> {
       try {

@@ -1,78 +1,33 @@
+import { observable } from 'mobx'
 import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
 import type { ArtifactSummary } from '@/features/artifacts'
-import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import type { Load } from '@/foundation/state/Load'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
 import { MAX_ATTACHMENTS, MAX_CONVERSATION_ATTACHMENTS } from './attachmentLimits'
 import { wholePages, without } from './pagedRecords'
+import { OpenProject } from './project/openProject'
 import type {
   AgentSummary,
   ConversationSummary,
   McpConnection,
   Pagination,
   PendingAttachment,
-  ProjectCapacity,
-  ProjectDocument,
-  ProjectFolder,
-  ProjectMember,
-  ProjectMemoryVersion,
+  ProjectListFilter,
   ProjectSummary,
   PromptGallery,
   PromptTopic,
   SourceConfig,
-  UploadingProjectDocument,
 } from './records'
 
 const none = undefined
 
-/** What describes the open project. */
-export const closedProject = () => ({
-  projectDetail: none as ProjectSummary | undefined,
-  projectMembers: [] as ProjectMember[],
-  projectVisibility: none as ProjectVisibility | undefined,
-  /** The role of everybody, when the whole organisation may come in. */
-  projectOrgRole: none as ProjectRole | undefined,
-  projectDocuments: [] as ProjectDocument[],
-  projectDocumentsCapacity: none as ProjectCapacity | undefined,
-  projectFolders: [] as ProjectFolder[],
-  projectUnfiledCount: 0,
-  uploadingProjectDocuments: [] as UploadingProjectDocument[],
-  projectConversations: [] as ConversationSummary[],
-  projectConversationsPagination: none as Pagination | undefined,
-  projectConversationsPage: 1,
-  projectMemorySummary: none as string | undefined,
-  projectMemoryUpdatedAt: none as string | undefined,
-  projectMemoryVersions: [] as ProjectMemoryVersion[],
-  /** Answers about any other project come too late. */
-  openProjectId: none as string | undefined,
-})
-
-const projectFlags = () => ({
-  isLoadingProjectDetail: false,
-  isLoadingProjectFiles: false,
-  isLoadingProjectConversations: false,
-  isLoadingProjectMemory: false,
-  isLoadingProjectMemoryVersions: false,
-  isUpdatingProjectAccess: false,
-  isUpdatingProjectMemory: false,
-})
-
 const flags = () => ({
-  /** An ask, an approval or the first page of a history is in progress. */
-  isLoadingAiChatBot: false,
+  /** An ask or an approval is in progress. */
+  isAsking: false,
   isLoadingMoreConversationMessages: false,
-  /** True until the default agents have been asked for once. */
-  isLoadingDefaultAgents: true,
-  isLoadingMoreAgents: false,
-  isLoadingMcpConnections: false,
   isTranscribing: false,
-  isLoadingConversations: false,
-  isLoadingPinnedConversations: false,
-  isLoadingArtifacts: false,
-  isLoadingProjects: false,
   isCreatingProject: false,
-  isLoadingPinnedProjectIds: false,
-  ...projectFlags(),
 })
 type Flag = keyof ReturnType<typeof flags>
 
@@ -138,21 +93,20 @@ const emptyState = () => ({
   projects: [] as ProjectSummary[],
   projectsPagination: none as Pagination | undefined,
   projectsPage: 1,
-  /** Pages that could not be had, until they have been. */
-  failedPages: {} as Readonly<Partial<Record<'conversations' | 'artifacts' | 'projects', number>>>,
+  /** What the listed projects were asked for by. */
+  projectsFilter: {} as ProjectListFilter,
   pinnedProjectIds: [] as string[],
   pinnedProjects: [] as ProjectSummary[],
   /** The end of the last access change of each project that is on its way. */
-  projectAccessChanges: new Map<string, Promise<void>>(),
-  ...closedProject(),
+  projectAccessChanges: observable.map<string, Promise<void>>({}, { deep: false }),
 })
 
 const WEB_SEARCH = 'web_search'
 export const CONVERSATIONS_PAGE_SIZE = 12
 
 /** The fields of the assistant's store, what follows from them, and the changes that need no server. */
-export const AssistantState = types
-  .model('AiChatbotStore', {
+export const AssistantState = OpenProject.named('AiChatbotStore')
+  .props({
     /** The conversation on screen, oldest message first. */
     aiChatBotList: types.array(AiChatbotModel),
   })
@@ -164,12 +118,27 @@ export const AssistantState = types
     session: {},
   }))
   .views((self) => ({
+    /** An ask, an approval or the first page of a history is in progress. */
+    get isLoadingAiChatBot() {
+      return self.isAsking || self.loads.conversation.isAsking
+    },
+    get isUpdatingProjectAccess() {
+      return self.projectAccessChanges.has(self.openProjectId ?? '')
+    },
     get lastMessage(): AiChatbotMessage | undefined {
       // By its place: at() reads every message first.
       return self.aiChatBotList[self.aiChatBotList.length - 1]
     },
     get messageList(): AiChatbotMessage[] {
       return self.aiChatBotList.slice()
+    },
+    /** What an empty chat would have to show, and could not be had. */
+    get missing(): Load | undefined {
+      if (self.aiChatBotList.length) return undefined
+      const { conversation, defaultAgents } = self.loads
+      if (self.agentConversationId) return conversation.isFailed ? conversation : undefined
+      const isGreeting = !self.activeProjectId && !self.selectedAgent
+      return isGreeting && defaultAgents.isFailed ? defaultAgents : undefined
     },
     get hasMessages() {
       return self.aiChatBotList.length > 0
@@ -268,16 +237,13 @@ export const AssistantState = types
       self.aiChatBotList.clear()
       self.streamAbort = undefined
       self.firstConversation = undefined
-      lower('isLoadingAiChatBot', 'isLoadingMoreConversationMessages')
+      self.loads.conversation.forget()
+      lower('isAsking', 'isLoadingMoreConversationMessages')
       leaveConversation()
     }
     return {
       lower,
       emptyChat,
-      /** Without a page, the last one of that list has come. */
-      notePage(list: keyof typeof self.failedPages, failedPage?: number) {
-        self.failedPages = { ...self.failedPages, [list]: failedPage }
-      },
       forgetConversation,
       /** It was deleted on another device. What is on screen can still be read; the next question begins a new chat. */
       loseConversation(conversationId: string) {
@@ -301,6 +267,8 @@ export const AssistantState = types
         for (const { abort } of streams) abort()
         raisedBy = {}
         Object.assign(self, emptyState())
+        self.clearProjectDetail()
+        for (const load of Object.values(self.loads)) load.forget()
         self.session = {}
       },
     }
@@ -326,4 +294,3 @@ export const AssistantState = types
   }))
 
 export type AssistantStateInstance = Instance<typeof AssistantState>
-export const PROJECT_FLAGS = Object.keys(projectFlags()) as (keyof ReturnType<typeof projectFlags>)[]

@@ -4,6 +4,7 @@ import { showSnackBar } from '@/overlays/hosts/calls'
 import { device } from '@/platform/device'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { AssistantStateInstance } from './assistantState'
+import { findAgent } from './findAgent'
 import { changed, without } from './pagedRecords'
 import type { PendingAttachment, PickedFile } from './records'
 import { serverOf, whileSignedIn } from './serverOf'
@@ -29,7 +30,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     const create = async () => {
       const answer = await (projectId
         ? AiChatbotServices.createProjectConversation(projectId)
-        : AiChatbotServices.initConversationV2(agentId))
+        : AiChatbotServices.initConversationV2(agentId || (await findAgent(self))))
       return answer.data.data.id
     }
     const creation = self[field] ?? create()

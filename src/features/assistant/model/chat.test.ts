@@ -33,6 +33,42 @@ test('an answer streams in with its work, and the talk goes on in its conversati
   expect(new Set(store.messageList.map(({ rowKey }) => rowKey)).size).toBe(4)
 })
 
+test('an agent that was lost at the opening is asked for again before the first question', async () => {
+  const store = await assistant.start()
+  await assistant.fail('agent/end-user/default', { kind: 500, times: 2 })
+  await store.loadDefaultAgents()
+  // Without one, nothing is sent.
+  await store.sendMessageV2('Hello', '', false, () => true)
+  expect([store.messageList.length, await assistant.asked('messages')]).toEqual([0, []])
+  await store.sendMessageV2('Hello', '', false, () => true)
+  expect(store.selectedAgent?.id).toBe('agent-101')
+  expect(store.agentConversationId).toBeDefined()
+})
+
+test('whoever was let out of a project asks nothing there any more', async () => {
+  const james = await assistant.start('james.okoro')
+  await james.loadProjects()
+  const { id } = james.projects.find(({ role }) => role === 'OWNER')!
+  await james.updateProjectAccess(id, {
+    visibility: 'SPECIFIC',
+    members: [{ domain: 'linh.nguyen', role: 'VIEWER' as any }],
+  })
+
+  const linh = await assistant.start()
+  linh.setActiveProject(id, 'Shared')
+  await ask(linh, 'Hello')
+  expect(linh.messageList).toHaveLength(2)
+
+  await assistant.start('james.okoro')
+  await james.updateProjectAccess(id, {})
+  await assistant.start()
+  await linh.sendMessageV2('Still there?', '', false, () => true)
+  expect(linh.messageList).toHaveLength(2)
+  linh.clearAgentChat()
+  await linh.sendMessageV2('Hello', '', false, () => true)
+  expect(linh.messageList).toEqual([])
+})
+
 test('stopping keeps what has arrived and tells the server; a second question only stops', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)

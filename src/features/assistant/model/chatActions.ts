@@ -9,6 +9,7 @@ import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { AiChatbotMessage } from './AiChatbotModel'
 import type { ApprovalDecision, ApprovalRequest } from './approval'
 import type { AssistantStateInstance } from './assistantState'
+import { findAgent } from './findAgent'
 import type { AnswerFeedback, PendingAttachment } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
@@ -47,7 +48,7 @@ export const chatActions = (self: AssistantStateInstance) => {
 
   /** Keeps the stream as the one that can be stopped until it ends. Gives what it failed with. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
-    const lower = self.raise('isLoadingAiChatBot')
+    const lower = self.raise('isAsking')
     const stream = { answer, abort, withdraw }
     self.runningStreams.add(stream)
     self.streamAbort = abort
@@ -175,7 +176,16 @@ export const chatActions = (self: AssistantStateInstance) => {
       const ask = body.projectId
         ? AiChatbotServices.askMessageV2ProjectStream
         : AiChatbotServices.askMessageV2Stream
-      const failure = yield* follow(answer, ask(body, callbacks))
+      let failure: unknown
+      try {
+        if (body.agentId === '') body.agentId = yield* toGenerator(whileSignedIn(self, findAgent(self)))
+      } catch (error) {
+        failure = error
+      }
+      // Somebody may have stopped it meanwhile.
+      if (!failure && answer.generativeStatus === 'generating') {
+        failure = yield* follow(answer, ask(body, callbacks))
+      }
 
       // Whoever has left the chat meanwhile must not be brought back to it.
       const isShown = hasParent(answer)
@@ -208,7 +218,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       const questionId = answer?.generatingMessageId
       answer?.setGeneratingMessageId(null)
       if (answer?.generativeStatus === 'generating') answer.completeStream()
-      self.lower('isLoadingAiChatBot')
+      self.lower('isAsking')
       if (!questionId) return
       try {
         yield* server('pauseMessage', questionId)

@@ -2,11 +2,13 @@ import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
+import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
-import { type AssistantStateInstance, CONVERSATIONS_PAGE_SIZE } from './assistantState'
+import type { AiChatbotMessage } from './AiChatbotModel'
+import { type AssistantStateInstance, CONVERSATIONS_PAGE_SIZE, type RunningStream } from './assistantState'
 import { findUnfinished } from './findUnfinished'
 import { awaitedAnswer, isBeingAnswered, olderThanShown, recordsOf } from './historyPages'
-import { changed, without, withPage } from './pagedRecords'
+import { changed, without } from './pagedRecords'
 import type { ConversationSummary } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
@@ -55,12 +57,20 @@ export const conversationActions = (self: AssistantStateInstance) => {
     if (isAlive(answer) && hasParent(answer)) self.aiChatBotList.remove(answer)
   })
 
-  const loadConversationMessages = flow(function* (conversationId: string) {
-    const lower = self.raise('isLoadingAiChatBot')
-    const before = self.aiChatBotList.slice()
-    const streams = [...self.runningStreams]
-    try {
-      const { items, pagination, conversation } = yield* server('getConversationMessages', conversationId)
+  const loadConversationMessages = async (conversationId: string) => {
+    let before: AiChatbotMessage[] = []
+    let streams: RunningStream[] = []
+    const find = async () => {
+      before = self.aiChatBotList.slice()
+      streams = [...self.runningStreams]
+      try {
+        return await AiChatbotServices.getConversationMessages(conversationId)
+      } catch (error) {
+        if (isUnknown(error) && isCurrent(conversationId)) self.loseConversation(conversationId)
+        throw error
+      }
+    }
+    await self.ask(self.loads.conversation, find, ({ items, pagination, conversation }) => {
       if (!isCurrent(conversationId)) return
       // What was asked while the history was on its way stays, with its running answer.
       for (const message of before) self.aiChatBotList.remove(message)
@@ -79,12 +89,8 @@ export const conversationActions = (self: AssistantStateInstance) => {
       self.conversationMessagesPage = 1
       self.pagedConversationId = conversationId
       self.conversationMessagesLoadedCount += 1
-    } catch (error) {
-      if (isUnknown(error) && isCurrent(conversationId)) self.loseConversation(conversationId)
-    } finally {
-      lower()
-    }
-  })
+    })
+  }
 
   const loadConversationAttachmentCount = flow(function* (conversationId: string) {
     try {
@@ -134,34 +140,26 @@ export const conversationActions = (self: AssistantStateInstance) => {
       }
     }),
 
-    loadConversations: flow(function* (page = 1) {
-      if (self.isLoadingConversations) return
-      const lower = self.raise('isLoadingConversations')
-      try {
-        const { items, pagination } = yield* server('getConversations', page, CONVERSATIONS_PAGE_SIZE)
-        self.conversations = withPage(self.conversations, page, items)
-        self.conversationsPagination = pagination
-        self.conversationsPage = page
-        // Some may have been deleted while the page was on its way.
-        for (const { id } of items) if (self.deletedConversationIds.has(id)) self.forgetConversation(id)
-        self.notePage('conversations')
-      } catch {
-        self.notePage('conversations', page)
-      }
-      lower()
-    }),
+    loadConversations: (page = 1) =>
+      self.askPage(
+        'conversations',
+        page,
+        () => AiChatbotServices.getConversations(page, CONVERSATIONS_PAGE_SIZE),
+        (items) => {
+          // Some may have been deleted while the page was on its way.
+          for (const { id } of items) if (self.deletedConversationIds.has(id)) self.forgetConversation(id)
+        },
+      ),
 
-    loadPinnedConversations: flow(function* () {
+    async loadPinnedConversations() {
       if (self.isLoadingPinnedConversations) return
-      const lower = self.raise('isLoadingPinnedConversations')
-      try {
-        const { items } = yield* server('getPinnedConversations')
+      const find = () => AiChatbotServices.getPinnedConversations()
+      await self.ask(self.loads.pinnedConversations, find, ({ items }) => {
         self.pinnedConversations = items
           .filter(({ id }) => !self.deletedConversationIds.has(id))
           .map(({ id, name, updatedAt }) => ({ id, name, createdAt: updatedAt }))
-      } catch {}
-      lower()
-    }),
+      })
+    },
 
     pinConversation: flow(function* (conversationId: string) {
       try {

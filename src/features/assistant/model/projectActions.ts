@@ -1,8 +1,10 @@
 import { flow } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { ProjectCreation } from '../api/ProjectApi'
+import { AiChatbotServices } from '../services/AiChatbotServices'
+import { askAnew } from './asking'
 import type { AssistantStateInstance } from './assistantState'
-import { changed, wholePages, without, withPage } from './pagedRecords'
+import { changed, wholePages, without } from './pagedRecords'
 import type { ProjectListFilter, ProjectSummary } from './records'
 import { serverOf } from './serverOf'
 
@@ -20,24 +22,14 @@ export const projectActions = (self: AssistantStateInstance) => {
     self.pinnedProjects = without(self.pinnedProjects, projectId)
   }
   const refreshDetail = (project: ProjectSummary, projectId: string) => {
-    if (self.projectDetail?.id === projectId) self.projectDetail = { ...self.projectDetail, ...project }
+    if (self.projectDetail?.id !== projectId) return
+    self.projectDetail = { ...self.projectDetail, ...project }
+    askAnew(self.loads.project)
   }
 
   return {
-    loadArtifacts: flow(function* (page = 1) {
-      if (self.isLoadingArtifacts) return
-      const lower = self.raise('isLoadingArtifacts')
-      try {
-        const { items, pagination } = yield* server('getArtifacts', page, PAGE_SIZE)
-        self.artifacts = withPage(self.artifacts, page, items)
-        self.artifactsPagination = pagination
-        self.artifactsPage = page
-        self.notePage('artifacts')
-      } catch {
-        self.notePage('artifacts', page)
-      }
-      lower()
-    }),
+    loadArtifacts: (page = 1) =>
+      self.askPage('artifacts', page, () => AiChatbotServices.getArtifacts(page, PAGE_SIZE)),
 
     deleteArtifact: flow(function* (artifactId: string) {
       yield* server('deleteArtifact', artifactId)
@@ -47,20 +39,15 @@ export const projectActions = (self: AssistantStateInstance) => {
       if (held) self.artifactsPagination = { ...held, total: Math.max(0, held.total - 1) }
     }),
 
-    loadProjects: flow(function* (page = 1, filter: ProjectListFilter = {}) {
-      if (self.isLoadingProjects) return
-      const lower = self.raise('isLoadingProjects')
-      try {
-        const { items, pagination } = yield* server('getProjects', page, PAGE_SIZE, filter)
-        self.projects = withPage(self.projects, page, items)
-        self.projectsPagination = pagination
-        self.projectsPage = page
-        self.notePage('projects')
-      } catch {
-        self.notePage('projects', page)
-      }
-      lower()
-    }),
+    loadProjects: (page = 1, filter: ProjectListFilter = {}) =>
+      self.askPage(
+        'projects',
+        page,
+        () => AiChatbotServices.getProjects(page, PAGE_SIZE, filter),
+        () => {
+          self.projectsFilter = filter
+        },
+      ),
 
     /** The list does not change: it is loaded again by whoever shows it. */
     createProject: flow(function* (project: ProjectCreation) {
@@ -95,23 +82,24 @@ export const projectActions = (self: AssistantStateInstance) => {
       self.projects = without(self.projects, projectId)
       self.projectsPage = wholePages(self.projects, PAGE_SIZE)
       unlistPinned(projectId)
-      if (self.projectDetail?.id === projectId) self.projectDetail = undefined
+      if (self.projectDetail?.id !== projectId) return
+      self.projectDetail = undefined
+      self.loads.project.forget()
     }),
 
-    loadPinnedProjectIds: flow(function* () {
+    async loadPinnedProjectIds() {
       if (self.isLoadingPinnedProjectIds) return
-      const lower = self.raise('isLoadingPinnedProjectIds')
-      try {
-        const { items } = yield* server('getPinnedProjects')
+      const find = () => AiChatbotServices.getPinnedProjects()
+      await self.ask(self.loads.pinnedProjects, find, ({ items }) => {
         self.pinnedProjectIds = items.map(({ id }) => id)
         self.pinnedProjects = [...items]
-      } catch {}
-      lower()
-    }),
+      })
+    },
 
     pinProject: flow(function* (projectId: string) {
       try {
         yield* server('pinProject', projectId)
+        askAnew(self.loads.pinnedProjects)
         if (!isPinned(projectId)) self.pinnedProjectIds = [projectId, ...self.pinnedProjectIds]
         const project = self.projects.find(({ id }) => id === projectId)
         if (project && !self.pinnedProjects.some(({ id }) => id === projectId)) {
@@ -126,15 +114,12 @@ export const projectActions = (self: AssistantStateInstance) => {
     unpinProject: flow(function* (projectId: string) {
       try {
         yield* server('unpinProject', projectId)
+        askAnew(self.loads.pinnedProjects)
         unlistPinned(projectId)
         showSnackBar({ message: 'Project unpinned' })
       } catch {
         showSnackBar({ message: 'Failed to unpin project' })
       }
-    }),
-
-    joinProjectByInvite: flow(function* (token: string) {
-      return yield* server('joinProjectByInvite', token)
     }),
   }
 }

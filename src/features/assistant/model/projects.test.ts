@@ -343,5 +343,5 @@ test('nothing of one project shows in another', async () => {
   expect(store.projectDetail?.id).toBe(second)
   expect(store.projectConversations.length).toBeGreaterThan(0)
   await Promise.all([...late, access])
-  expect(look(store)).toEqual({ ...shown, isUpdatingProjectAccess: false })
+  expect(look(store)).toEqual(shown)
 })

@@ -150,7 +150,7 @@ export interface UploadingProjectDocument {
   failed: boolean
   folderId?: string
   /** It has arrived, but no list that was read since holds it yet. */
-  savedAt?: number
+  isSaved?: boolean
 }
 export interface ProjectMemory {
   summary?: string | null

@@ -1,38 +1,56 @@
-import { useCallback, useRef, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
-import { useWhenInFront } from './useWhenInFront'
+
+type Options = {
+  /** Others change it too: such a page begins with the latest, behind what is known. */
+  startsFresh?: boolean
+  /** What else the screen has nothing to say without; it asks for that itself. */
+  needs?: 'projectFolders' | 'projectMemory'
+}
 
 /**
  * The project of a screen, as far as the store holds it. The store knows one open project: a screen that is uncovered
- * asks for its own again when another one was opened above it.
+ * asks for its own again when another one was opened above it. For observers.
  */
-export function useOpenProject(id: string, { startsFresh = false } = {}) {
+export function useOpenProject(id: string, { startsFresh = false, needs }: Options = {}) {
   const { aiChatbotStore: store } = useStores()
-  const [askedFor, setAskedFor] = useState<string>()
   const last = useRef<string>(undefined)
 
-  useWhenInFront(
+  useFocusEffect(
     useCallback(() => {
-      // Others change it too: such a page begins with the latest, behind what is known.
       const isFirst = startsFresh && last.current !== id
       last.current = id
-      setAskedFor(id)
-      const isUnderway = store.openProjectId === id && store.isLoadingProjectDetail
-      if (isFirst || (store.projectDetail?.id !== id && !isUnderway)) void store.loadProjectDetail(id)
+      const { isHad, isAsking } = store.loads.project
+      const isKnown = store.openProjectId === id && (isHad || isAsking)
+      if (isFirst || !isKnown) void store.loadProjectDetail(id)
     }, [store, id, startsFresh]),
   )
 
   const isOpen = store.openProjectId === id
-  const detail = isOpen && store.projectDetail?.id === id ? store.projectDetail : undefined
+  const { loads } = store
+  const needed = isOpen ? [loads.project, ...(needs ? [loads[needs]] : [])] : []
+  const isGone = needed.some((load) => load.isGone)
+  const isFailed = !isGone && needed.some((load) => load.isFailed && !load.isHad)
+  const detail = isOpen && !isGone ? store.projectDetail : undefined
   return {
-    detail,
+    store,
     isOpen,
-    isLoading: askedFor !== id || (isOpen && store.isLoadingProjectDetail),
-    visibility: isOpen ? store.projectVisibility : undefined,
-    capacity: isOpen ? store.projectDocumentsCapacity : undefined,
+    detail,
+    visibility: store.projectVisibility,
+    capacity: store.projectDocumentsCapacity,
     /** Without the owner. */
-    memberCount: isOpen ? store.projectMembers.filter(({ role }) => role !== 'OWNER').length : 0,
-    /** Not before that is known. */
+    memberCount: store.projectMembers.filter(({ role }) => role !== 'OWNER').length,
     isViewer: detail?.role === 'VIEWER',
+    /** What has become of it, for `ProjectContent`. */
+    state: {
+      isGone,
+      isFailed,
+      isWaiting: !isGone && !isFailed && !(detail && needed.every(({ isHad }) => isHad)),
+      retry: retryOf(...needed),
+    },
   }
 }
+
+export type ProjectState = ReturnType<typeof useOpenProject>['state']

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Fragment, useEffect, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { AgentProjectIcon } from '@/design-system/icons/AgentProjectIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
@@ -16,6 +17,7 @@ import type { ProjectSummary } from '@/features/assistant'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
@@ -93,6 +95,8 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
   }, [store])
 
   const { projects, pinnedProjects, pinnedProjectIds, isLoadingProjects } = store
+  const isWaiting = !projects.length && (store.loads.projects.isWaiting || isLoadingProjects)
+  const retry = retryOf(store.loads.projects, store.loads.pinnedProjects)
   const pinnedIds = useMemo(() => new Set(pinnedProjectIds), [pinnedProjectIds])
   const query = search.trim().toLowerCase()
   const isFound = ({ name }: ProjectSummary) => name.toLowerCase().includes(query)
@@ -144,12 +148,13 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
         </>
       }
     >
-      {isLoadingProjects && !projects.length ? (
+      {isWaiting ? (
         <View style={styles.spinner}>
           <LoadingCustom size={32} tintColor={primary} />
         </View>
-      ) : pinned.length || others.length || isLoadingProjects ? (
+      ) : pinned.length || others.length || isLoadingProjects || retry ? (
         <>
+          {retry ? <LoadFailure onRetry={retry} /> : null}
           <Section
             title="copilot.project_pinned_section"
             projects={pinned}

@@ -13,6 +13,8 @@ export async function fetchPlain(path: string, { headers, ...request }: PlainReq
     ...request,
     headers: { Authorization: authorization(), ...headers },
   })
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
+  const { ok, status } = answer
+  // With its status where the shared client has it.
+  if (!ok) throw Object.assign(new Error(`HTTP ${status}`), { response: { status } })
   return answer
 }

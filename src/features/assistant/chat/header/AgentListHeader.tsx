@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseSkeleton } from '@/design-system/feedback/BaseSkeleton'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
+import { AgentProjectIcon } from '@/design-system/icons/AgentProjectIcon'
 import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
 import { PromptDefaultIcon } from '@/design-system/icons/PromptDefaultIcon'
 import { Picture } from '@/design-system/layout/Picture'
@@ -71,6 +73,27 @@ function TopicChip({ topic, topics, language, onFillInput }: ChipProps) {
   )
 }
 
+/** Where the chat begins. */
+const ProjectGreeting = observer(function ProjectGreeting() {
+  const { aiChatbotStore: store } = useStores()
+  const { primary } = useTheme()
+  const { activeProjectId, activeProjectName, projectDetail, projects, pinnedProjects } = store
+  const known = [projectDetail, ...projects, ...pinnedProjects].find((each) => each?.id === activeProjectId)
+  return (
+    <View style={styles.column} testID="project-greeting">
+      <View style={[styles.picture, styles.project]}>
+        <AgentProjectIcon width={22} height={22} color={primary} />
+      </View>
+      <BaseText variant="h3" fontStyle="semi-bold" accessibilityRole="header">
+        {known?.name ?? activeProjectName ?? ''}
+      </BaseText>
+      <BaseText variant="subtitle2" textColor={Colors.grey_05}>
+        {known?.description || translate('copilot.project_memory_description')}
+      </BaseText>
+    </View>
+  )
+})
+
 /** Greets on an empty chat: who answers, and what one may ask. */
 export const AgentListHeader = observer(function AgentListHeader({
   onFillInput,
@@ -79,10 +102,12 @@ export const AgentListHeader = observer(function AgentListHeader({
 }) {
   const { aiChatbotStore: store } = useStores()
   const language = useLanguage()
-  if (store.hasMessages || store.activeProjectId) return null
+  if (store.hasMessages) return null
+  if (store.activeProjectId) return <ProjectGreeting />
   if (store.isLoadingDefaultAgents) return <AgentListHeaderSkeleton />
 
   const { selectedAgent: agent, promptTopics: topics } = store
+  const { isFailed, refresh } = store.loads.agentInfo
   const shownTopics = topics.filter((topic) => activeGalleries(topic).length)
   return (
     <View style={styles.column} testID="agent-header">
@@ -97,7 +122,8 @@ export const AgentListHeader = observer(function AgentListHeader({
       <BaseText variant="subtitle2" textColor={Colors.grey_05}>
         {agent?.description ?? ''}
       </BaseText>
-      {shownTopics.length ? (
+      {isFailed ? <LoadFailure onRetry={refresh} /> : null}
+      {shownTopics.length && !isFailed ? (
         <View style={styles.chips}>
           {shownTopics.map((topic) => (
             <TopicChip
@@ -118,6 +144,7 @@ const styles = StyleSheet.create((theme) => ({
   column: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.XL },
   skeletonChips: { flexDirection: 'row', gap: Spacing.XS, marginTop: Spacing.XS },
   picture: { width: 40, height: 40, borderRadius: Radius.S },
+  project: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.primary_1 },
   chips: { gap: Spacing.XS, marginTop: Spacing.XS },
   chip: {
     flexDirection: 'row',

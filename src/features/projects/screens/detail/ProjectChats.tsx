@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { AgentConversationIcon } from '@/design-system/icons/AgentConversationIcon'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -13,24 +14,23 @@ import { getRelativeChatTime } from '@/i18n/helpers/DateHelper'
 import { ProjectEmpty } from '../../components/ProjectEmpty'
 import { ProjectTile } from '../../components/ProjectTile'
 
-type Props = {
-  /** False while the store holds another project. */
-  isOpen: boolean
-  onPress: (conversation: ConversationSummary) => void
-}
+type Props = { onPress: (conversation: ConversationSummary) => void }
 
 /** The latest conversations of the open project. */
-export const ProjectChats = observer(function ProjectChats({ isOpen, onPress }: Props) {
+export const ProjectChats = observer(function ProjectChats({ onPress }: Props) {
   const { aiChatbotStore: store } = useStores()
   const { primary } = useTheme()
-  const chats = isOpen ? store.projectConversations : []
+  const { projectConversations: chats, isLoadingProjectConversations } = store
+  const { isHad, isFailed, refresh } = store.loads.projectConversations
   if (!chats.length) {
-    return !isOpen || store.isLoadingProjectConversations ? (
+    if (isFailed) return <LoadFailure onRetry={refresh} />
+    if (isHad && !isLoadingProjectConversations) {
+      return <ProjectEmpty Icon={AgentConversationIcon} text="copilot.project_empty_chats" />
+    }
+    return (
       <View style={styles.spinner}>
         <LoadingCustom size={32} tintColor={primary} />
       </View>
-    ) : (
-      <ProjectEmpty Icon={AgentConversationIcon} text="copilot.project_empty_chats" />
     )
   }
   return (

@@ -1,9 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
-import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { AgentNewChatIcon } from '@/design-system/icons/AgentNewChatIcon'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { IconMenu } from '@/design-system/icons/IconMenu'
@@ -11,19 +11,18 @@ import { PinFillIcon } from '@/design-system/icons/PinFillIcon'
 import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { push } from '@/foundation/navigation/navigationService'
-import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useBottomCover } from '@/overlays/hosts/bottomCovers'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { Animated, nativeDriver } from '@/overlays/hosts/motion'
 import { AccessLine } from '../../components/AccessLine'
+import { ProjectContent } from '../../components/ProjectContent'
 import { ProjectTile } from '../../components/ProjectTile'
 import { useOpenProject } from '../../hooks/useOpenProject'
-import { useWhenInFront } from '../../hooks/useWhenInFront'
 import { leaveProject } from '../../leaveProject'
 import { ProjectChats } from './ProjectChats'
 import { useCloseProject } from './useCloseProject'
@@ -38,18 +37,16 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
 }) {
   const { key, params } = props.route
   const { id } = params
-  const { aiChatbotStore: store } = useStores()
   const { bottom } = useCustomInset()
   const cover = useBottomCover()
-  const { primary } = useTheme()
   useLanguage()
   const project = useOpenProject(id, { startsFresh: true })
+  const { store, detail, memberCount, state } = project
   useCloseProject(id, key)
-  useWhenInFront(useCallback(() => void store.loadProjectConversations(id), [store, id]))
+  useFocusEffect(useCallback(() => void store.loadProjectConversations(id), [store, id]))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each project
   useEffect(() => void store.loadPinnedProjectIds(), [store, id])
 
-  const { detail, memberCount } = project
   const name = detail?.name ?? params.name ?? ''
   const isPinned = store.pinnedProjectIds.includes(id)
 
@@ -112,19 +109,17 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
           </Animated.View>
         }
       >
-        <Button.Icon
-          icon="MoreVerticalIcon"
-          iconColor={Colors.black_03}
-          hitSlop={10}
-          accessibilityLabel={translate('general.more')}
-          onPress={showActions}
-        />
+        {state.isGone ? null : (
+          <Button.Icon
+            icon="MoreVerticalIcon"
+            iconColor={Colors.black_03}
+            hitSlop={10}
+            accessibilityLabel={translate('general.more')}
+            onPress={showActions}
+          />
+        )}
       </CentredHeader>
-      {project.isLoading && !detail ? (
-        <View style={styles.waiting}>
-          <LoadingCustom tintColor={primary} />
-        </View>
-      ) : (
+      <ProjectContent {...state}>
         <Animated.ScrollView
           scrollEventThrottle={16}
           onScroll={followScroll}
@@ -169,18 +164,20 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
             multilangKey="copilot.project_chats_and_tasks"
             style={styles.section}
           />
-          <ProjectChats isOpen={project.isOpen} onPress={(chat) => openChat(chat.id)} />
+          <ProjectChats onPress={(chat) => openChat(chat.id)} />
         </Animated.ScrollView>
+      </ProjectContent>
+      {state.isGone || state.isFailed ? null : (
+        <View onLayout={cover} style={[styles.floating, { paddingBottom: bottom + 24 }]}>
+          <Button
+            wrapContent
+            multilangLabel="copilot.new_chat"
+            Leading={NewChat}
+            style={styles.newChat}
+            onPress={() => openChat()}
+          />
+        </View>
       )}
-      <View onLayout={cover} style={[styles.floating, { paddingBottom: bottom + 24 }]}>
-        <Button
-          wrapContent
-          multilangLabel="copilot.new_chat"
-          Leading={NewChat}
-          style={styles.newChat}
-          onPress={() => openChat()}
-        />
-      </View>
     </View>
   )
 })
@@ -194,7 +191,6 @@ const content = { flexGrow: 1, padding: Spacing.L }
 
 const styles = StyleSheet.create((theme) => ({
   screen: { flex: 1, backgroundColor: Colors.background },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   about: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   texts: { flex: 1, gap: Spacing.XXXS },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },

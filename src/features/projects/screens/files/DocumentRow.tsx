@@ -55,9 +55,9 @@ type UploadingDocumentRowProps = { upload: UploadingProjectDocument; showDivider
 /** A file on its way, one that has not arrived, or one that has but is in no list yet. */
 export function UploadingDocumentRow({ upload, showDivider }: UploadingDocumentRowProps) {
   const { primary } = useTheme()
-  const { fileName, failed, savedAt, sizeBytes } = upload
+  const { fileName, failed, isSaved, sizeBytes } = upload
   useLanguage()
-  if (savedAt !== undefined) {
+  if (isSaved) {
     const Icon = getFileIcon(fileName)
     const size = sizeBytes ? formatFileSize(sizeBytes) : ''
     return (

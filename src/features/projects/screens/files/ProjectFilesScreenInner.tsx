@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
@@ -17,8 +18,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { askToDelete } from '../../askToDelete'
 import { ProjectFrame } from '../../components/ProjectFrame'
-import { useHeldProject } from '../../hooks/useHeldProject'
-import { useWhenInFront } from '../../hooks/useWhenInFront'
+import { useOpenProject } from '../../hooks/useOpenProject'
 import { DocumentRow, UploadingDocumentRow } from './DocumentRow'
 import { type FileRow, fileRows } from './fileRows'
 import { QuotaBar } from './QuotaBar'
@@ -29,28 +29,18 @@ import { useAddFiles } from './useAddFiles'
 const typeOf = ({ kind }: FileRow) => kind
 const keyOf = ({ key }: FileRow) => key
 
-/**
- * The folders are asked for whenever the screen comes to the front: another project may have been open above it. Until
- * the first answer files would seem to lie in none.
- */
-function useFolders(id: string) {
-  const { aiChatbotStore: store } = useStores()
-  const [hasAnswer, setHasAnswer] = useState(false)
-  useWhenInFront(
+/** What a project knows from: its files, in folders and outside. */
+const ProjectFiles = observer(function ProjectFiles({ id }: { id: string }) {
+  // Without the folders files would seem to lie in none.
+  const { store, detail, state } = useOpenProject(id, { needs: 'projectFolders' })
+  useFocusEffect(
     useCallback(() => {
-      void store.loadProjectFolders(id).then(() => setHasAnswer(true))
+      void store.loadProjectFolders(id)
       // Uploaded, but the list could not be read since.
-      const isBehind = store.uploadingProjectDocuments.some(({ savedAt }) => savedAt !== undefined)
+      const isBehind = store.uploadingProjectDocuments.some(({ isSaved }) => isSaved)
       if (isBehind) void store.loadProjectDetail(id)
     }, [store, id]),
   )
-  return hasAnswer || store.projectFolders.length > 0
-}
-
-/** What a project knows from: its files, in folders and outside. */
-const ProjectFiles = observer(function ProjectFiles({ id }: { id: string }) {
-  const { store, detail, ...state } = useHeldProject(id)
-  const hasFolders = useFolders(id)
   const addFiles = useAddFiles(id)
   const { userStore } = useStores()
   const domain = userStore.profile?.domain
@@ -153,13 +143,7 @@ const ProjectFiles = observer(function ProjectFiles({ id }: { id: string }) {
     </ScreenFooter>
   )
   return (
-    <ProjectFrame
-      txTitle="copilot.project_files_title"
-      isWaiting={state.isWaiting || !hasFolders}
-      isFailed={state.isFailed}
-      onRetry={state.retry}
-      footer={footer}
-    >
+    <ProjectFrame txTitle="copilot.project_files_title" state={state} footer={footer}>
       <FlatList
         testID="project-files"
         data={isEmpty ? [] : rows}

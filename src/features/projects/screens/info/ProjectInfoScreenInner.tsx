@@ -7,7 +7,6 @@ import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { FolderOpenIcon } from '@/design-system/icons/FolderOpenIcon'
 import { UserIcon } from '@/design-system/icons/UserIcon'
-import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -21,6 +20,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { AccessLine } from '../../components/AccessLine'
 import { MemoryBadge } from '../../components/MemoryBadge'
+import { ProjectFrame } from '../../components/ProjectFrame'
 import { useOpenProject } from '../../hooks/useOpenProject'
 
 export type ProjectInfoParams = { id: string; name?: string }
@@ -62,7 +62,7 @@ export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(p
   const { id, name = '' } = props.route.params
   const { bottom } = useCustomInset()
   useLanguage()
-  const { detail, isViewer, visibility, memberCount, capacity } = useOpenProject(id)
+  const { detail, isViewer, visibility, memberCount, capacity, state } = useOpenProject(id)
   const instructions = detail?.instructions?.trim()
   const edit = () => {
     if (!detail) return
@@ -70,8 +70,7 @@ export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(p
     showBottomSheet('editProjectInstructions', { props: { projectId: detail.id, initialValue } })
   }
   return (
-    <View style={styles.screen}>
-      <CentredHeader title={name} />
+    <ProjectFrame title={name} state={state}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + Spacing.L }}
@@ -131,14 +130,13 @@ export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(p
           <AccessLine visibility={visibility} memberCount={memberCount} />
         </Section>
       </ScrollView>
-    </View>
+    </ProjectFrame>
   )
 })
 
 export default ProjectInfoScreenInner
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
   section: {
     gap: Spacing.XS,
     padding: Spacing.L,

@@ -1,11 +1,15 @@
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { ErrorRoundedIcon } from '@/design-system/icons/ErrorRoundedIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { GoneError } from '@/foundation/http/isMissing'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { Load } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import { ProjectFrame } from '../../components/ProjectFrame'
 
@@ -14,29 +18,35 @@ type Props = {
   navigation: { replace(name: 'projectDetail', params: { id: string }): void }
 }
 
+const isRefused = (error: any) => error?.response?.status >= 400 && error.response.status < 500
+
 /** Redeems the token of a join link and gives way to the project. */
-export default function ProjectJoinScreenInner({ route, navigation }: Props) {
+const ProjectJoinScreenInner = observer(function ProjectJoinScreenInner({ route, navigation }: Props) {
   const { token } = route.params
   const { aiChatbotStore } = useStores()
   const { primary } = useTheme()
-  const [hasFailed, setHasFailed] = useState(false)
+  const [load] = useState(() => new Load())
 
   useEffect(() => {
-    let isStillHere = true
-    setHasFailed(false)
-    aiChatbotStore
-      .joinProjectByInvite(token)
-      .then(({ projectId }) => isStillHere && navigation.replace('projectDetail', { id: projectId }))
-      .catch(() => isStillHere && setHasFailed(true))
-    return () => {
-      isStillHere = false
-    }
-  }, [aiChatbotStore, navigation, token])
+    const join = () =>
+      aiChatbotStore.joinProjectByInvite(token).catch((error) => {
+        throw isRefused(error) ? new GoneError() : error
+      })
+    void load.ask(join, ({ projectId }) => navigation.replace('projectDetail', { id: projectId }))
+    return () => load.forget()
+  }, [aiChatbotStore, navigation, token, load])
 
+  if (load.isFailed) {
+    return (
+      <ProjectFrame>
+        <CouldNotLoad onRetry={load.refresh} />
+      </ProjectFrame>
+    )
+  }
   return (
     <ProjectFrame>
-      <View role={hasFailed ? 'alert' : 'status'} style={styles.middle}>
-        {hasFailed ? (
+      <View role={load.isGone ? 'alert' : 'status'} style={styles.middle}>
+        {load.isGone ? (
           <>
             <ErrorRoundedIcon width={40} height={40} />
             <BaseText
@@ -61,7 +71,9 @@ export default function ProjectJoinScreenInner({ route, navigation }: Props) {
       </View>
     </ProjectFrame>
   )
-}
+})
+
+export default ProjectJoinScreenInner
 
 const styles = StyleSheet.create({
   middle: {

@@ -1,24 +1,15 @@
 import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useMemo, useState } from 'react'
-import { ScrollView, View } from 'react-native'
-import { Button } from '@/design-system/buttons/Button'
-import { LoadFailure } from '@/design-system/feedback/LoadFailure'
+import { View } from 'react-native'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { AgentProjectIcon } from '@/design-system/icons/AgentProjectIcon'
-import { PlusIcon } from '@/design-system/icons/PlusIcon'
-import { FilterTag } from '@/design-system/inputs/FilterTag'
-import { SearchBox } from '@/design-system/inputs/SearchBox'
-import { CentredHeader } from '@/design-system/layout/CentredHeader'
-import { DismissKeyboardView } from '@/design-system/layout/DismissKeyboardView'
-import { FlatList } from '@/design-system/lists/FlatList'
+import { CollectionPage } from '@/design-system/lists/CollectionPage'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
-import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectListFilter, ProjectSummary } from '@/features/assistant'
-import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -59,14 +50,13 @@ const ProjectRow = observer(function ProjectRow({ item, onPressMore }: RowProps)
   )
 })
 
-const Plus = () => <PlusIcon width={16} height={16} color={Colors.white_01} />
+const separatorBackgroundColor = Colors.separator
 
 type Props = { navigation: { isFocused(): boolean } }
 
 /** The person's projects: their own and those that others share with them. */
 export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navigation }: Props) {
   const { aiChatbotStore: store } = useStores()
-  const { bottom } = useCustomInset()
   const cover = useBottomCover()
   const { primary } = useTheme()
   useLanguage()
@@ -76,8 +66,9 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
     () => ({ ...(search && { search }), ...(tab !== 'all' && { scope: tab }) }),
     [search, tab],
   )
-  const { isLoading, isFailed, reload, loadMore, retry } = useProjectList(filter)
-  const { projects, pinnedProjects } = store
+  const { reload, ...pages } = useProjectList(filter)
+  const { pinnedProjects } = store
+  const { rows: projects, isWaiting: isLoading } = pages
   const rows = useMemo(
     () => (tab === 'all' ? allProjectRows({ projects, pinnedProjects, search, isLoading }) : projects),
     [tab, projects, pinnedProjects, search, isLoading],
@@ -119,56 +110,36 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
     })
   }
 
-  const footer = isLoading ? (
-    <View style={styles.spinner}>
-      <LoadingCustom size={32} tintColor={primary} />
-    </View>
-  ) : isFailed ? (
-    <LoadFailure onRetry={retry} style={styles.failure} />
-  ) : null
+  const list = useMemo(
+    () =>
+      ({
+        testID: 'projects',
+        renderItem: renderRow,
+        separatorSize: 'line',
+        separatorBackgroundColor,
+      }) as const,
+    [renderRow],
+  )
   return (
-    <DismissKeyboardView style={styles.screen}>
-      <CentredHeader title={translate('copilot.project_title')} />
-      <BaseText
-        variant="subtitle2"
-        textColor={Colors.grey_05}
-        multilangKey="copilot.project_subtitle"
-        style={styles.subtitle}
-      />
-      <View style={styles.side}>
-        <SearchBox
-          txPlaceholder="copilot.project_search_placeholder"
-          debounceDuration={SEARCH_PAUSE_MS}
-          onChangeText={(text) => setSearch(text.trim())}
-        />
-      </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.bar}
-        contentContainerStyle={styles.tabs}
-      >
-        {TABS.map((each) => (
-          <FilterTag key={each.id} data={each} isChosen={each.id === tab} onPress={() => setTab(each.id)} />
-        ))}
-      </ScrollView>
-      {rows.length || footer ? (
-        <FlatList
-          testID="projects"
-          data={rows}
-          renderItem={renderRow}
-          ListFooterComponent={footer}
-          showEmptyListMessage={false}
-          separatorSize="line"
-          separatorBackgroundColor={Colors.separator}
-          showsVerticalScrollIndicator={false}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          onEndReachedThreshold={0.3}
-          onEndReached={loadMore}
-        />
-      ) : (
+    <CollectionPage
+      title={translate('copilot.project_title')}
+      txSubtitle="copilot.project_subtitle"
+      search={{
+        txPlaceholder: 'copilot.project_search_placeholder',
+        debounceDuration: SEARCH_PAUSE_MS,
+        onChangeText: (text) => setSearch(text.trim()),
+      }}
+      tabs={TABS}
+      tab={tab}
+      onChangeTab={setTab}
+      pages={{ ...pages, rows }}
+      list={list}
+      loadingView={
+        <View style={styles.spinner}>
+          <LoadingCustom size={32} tintColor={primary} />
+        </View>
+      }
+      emptyView={
         <ProjectEmpty
           Icon={AgentProjectIcon}
           title={tab === 'shared' ? 'copilot.project_empty_shared_title' : 'copilot.project_empty_title'}
@@ -178,31 +149,16 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
               : 'copilot.project_empty_description'
           }
         />
-      )}
-      {tab === 'shared' ? null : (
-        <View onLayout={cover} style={[styles.footer, { paddingBottom: bottom + Spacing.M }]}>
-          <Button multilangLabel="copilot.project_create" Leading={Plus} onPress={create} />
-        </View>
-      )}
-    </DismissKeyboardView>
+      }
+      create={
+        tab === 'shared' ? undefined : { label: 'copilot.project_create', onPress: create, onLayout: cover }
+      }
+    />
   )
 })
 
 export default ProjectsScreenInner
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
-  subtitle: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
-  side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0, flexShrink: 0 },
-  tabs: { gap: Spacing.XS, paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   spinner: { alignItems: 'center', padding: Spacing.L },
-  failure: { padding: Spacing.L },
-  footer: {
-    flexDirection: 'row',
-    paddingTop: Spacing.M,
-    paddingHorizontal: Spacing.L,
-    borderTopWidth: 0.5,
-    borderTopColor: Colors.separator,
-  },
 })

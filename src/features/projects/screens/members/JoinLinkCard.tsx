@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { ChainLinkIcon } from '@/design-system/icons/ChainLinkIcon'
 import { CopyIcon } from '@/design-system/icons/CopyIcon'
@@ -29,11 +30,11 @@ const copy = (address: string) =>
 /** The join link, and what its owner may do with it. */
 export function JoinLinkCard({ joinLink, isOwner }: Props) {
   const { primary } = useTheme()
-  const { address, isWaiting } = joinLink
-  if (isWaiting) {
+  const { address, isKnown, retry } = joinLink
+  if (!isKnown) {
     return (
       <View style={[styles.card, styles.waiting]}>
-        <LoadingCustom size={24} tintColor={primary} />
+        {retry ? <LoadFailure onRetry={retry} /> : <LoadingCustom size={24} tintColor={primary} />}
       </View>
     )
   }
@@ -140,7 +141,7 @@ const LinkAction = ({ Icon, label, color, isDisabled, onPress }: ActionProps) =>
 
 const styles = StyleSheet.create((theme) => ({
   card: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.SM },
-  waiting: { alignItems: 'center', justifyContent: 'center', minHeight: 64 },
+  waiting: { alignItems: 'center', justifyContent: 'center', minHeight: 64, paddingHorizontal: Spacing.M },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,7 +14,7 @@ import { showBottomSheet } from '@/overlays/hosts/calls'
 import { ProjectFrame } from '../../components/ProjectFrame'
 import { RoleChip } from '../../components/RoleChip'
 import { useAccessChange } from '../../hooks/useAccessChange'
-import { useHeldProject } from '../../hooks/useHeldProject'
+import { useOpenProject } from '../../hooks/useOpenProject'
 import { AccessControl } from './AccessControl'
 import { JoinLinkCard } from './JoinLinkCard'
 import { PeopleSection } from './PeopleSection'
@@ -29,7 +29,7 @@ const Link = () => <ChainLinkIcon width={16} height={16} color={Colors.white_01}
 const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) {
   const { bottom } = useCustomInset()
   // People join by the link at any time.
-  const { store, detail, ...state } = useHeldProject(id, { startsFresh: true })
+  const { store, detail, state } = useOpenProject(id, { startsFresh: true })
   const changeAccess = useAccessChange(id)
   const joinLink = useJoinLink(id)
   /** Pressed, and not answered yet. */
@@ -55,12 +55,7 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
     })
 
   return (
-    <ProjectFrame
-      txTitle="copilot.project_members_title"
-      isWaiting={state.isWaiting}
-      isFailed={state.isFailed}
-      onRetry={state.retry}
-    >
+    <ProjectFrame txTitle="copilot.project_members_title" state={state}>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + Spacing.L }]}>
         <BaseText variant="subtitle1" fontStyle="semi-bold" multilangKey="copilot.who_has_access" />
         <AccessControl value={visibility} disabled={!isOwner} onPress={choose} />
@@ -85,7 +80,7 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
         <BaseText variant="subtitle1" fontStyle="semi-bold" multilangKey="copilot.project_share_via_link" />
         <JoinLinkCard joinLink={joinLink} isOwner={isOwner} />
         {joinLink.address ? <QrCard address={joinLink.address} /> : null}
-        {isOwner && !joinLink.address && !joinLink.isWaiting ? (
+        {isOwner && !joinLink.address && joinLink.isKnown ? (
           <View style={styles.row}>
             <Button
               multilangLabel="copilot.project_create_link"

@@ -3,36 +3,33 @@ import { AiChatbotServices, type ProjectInviteLink } from '@/features/assistant'
 import { portalAddress } from '@/foundation/config/portalAddress'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { Load } from '@/foundation/state/Load'
 import { showSnackBar } from '@/overlays/hosts/calls'
 
 const LOCK_MS = 5000
 
 export const buildProjectInviteLink = (token: string) => `${portalAddress()}/ai-agents/projects/join/${token}`
 
-/** The one join link of a project. A new one ends the one before. */
+/** The one join link of a project. A new one ends the one before. For observers. */
 export function useJoinLink(id: string) {
   const [link, setLink] = useState<ProjectInviteLink>()
-  const [isWaiting, setIsWaiting] = useState(true)
+  const [load] = useState(() => new Load())
   const [grantedRole, setGrantedRole] = useState<ProjectRole>(ProjectRole.Viewer)
   const [isLocked, setIsLocked] = useState(false)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   useEffect(() => {
-    let isStillHere = true
-    AiChatbotServices.getProjectInviteLink(id)
-      .catch(() => undefined)
-      .then((found) => {
-        if (!isStillHere) return
-        setIsWaiting(false)
-        if (!found?.token) return
-        setLink(found)
-        setGrantedRole(found.role)
-      })
+    const take = (found?: ProjectInviteLink | null) => {
+      if (!found?.token) return
+      setLink(found)
+      setGrantedRole(found.role)
+    }
+    void load.ask(() => AiChatbotServices.getProjectInviteLink(id), take)
     return () => {
-      isStillHere = false
+      load.forget()
       clearTimeout(lock.current)
     }
-  }, [id])
+  }, [id, load])
 
   const [create, isCreating] = useOneCall(async () => {
     if (isLocked) return
@@ -56,7 +53,9 @@ export function useJoinLink(id: string) {
   const isBusy = isCreating || isTurningOff
   return {
     address: link && buildProjectInviteLink(link.token),
-    isWaiting,
+    /** Before that nobody may make a link: it would end the one that there is. */
+    isKnown: load.isHad,
+    retry: load.isFailed ? load.refresh : undefined,
     grantedRole,
     setGrantedRole,
     mayCreate: !isBusy && !isLocked,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { AgentDelete } from '@/design-system/icons/AgentDelete'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -20,7 +21,8 @@ export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete 
   const { character_danger } = useTheme()
   useLanguage()
   const edits = store.projectMemoryVersions
-  if (!edits.length) return null
+  const { isFailed, refresh } = store.loads.projectMemoryVersions
+  if (!edits.length) return isFailed ? <LoadFailure onRetry={refresh} /> : null
 
   const clear = () =>
     askToDelete({

@@ -1,22 +1,19 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
-import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
-import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { BaseText } from '@/design-system/text/BaseText'
-import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { useStores } from '@/foundation/state/useStores'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { MemoryBadge } from '../../components/MemoryBadge'
+import { ProjectFrame } from '../../components/ProjectFrame'
 import { useOpenProject } from '../../hooks/useOpenProject'
-import { useWhenInFront } from '../../hooks/useWhenInFront'
 import { MemoryEdits } from './MemoryEdits'
 
 /** What the assistant remembers of a person's chats in a project. */
@@ -24,87 +21,72 @@ export const ProjectMemoryScreenInner = observer(function ProjectMemoryScreenInn
   route: { params: { id: string } }
 }) {
   const { id } = props.route.params
-  const { aiChatbotStore: store } = useStores()
   const { bottom } = useCustomInset()
   const { primary } = useTheme()
   useLanguage()
-  const { isOpen, isLoading, isViewer, visibility } = useOpenProject(id)
-  useWhenInFront(
+  const { store, isViewer, visibility, state } = useOpenProject(id, { needs: 'projectMemory' })
+  useFocusEffect(
     useCallback(() => {
       void store.loadProjectMemory(id)
       void store.loadProjectMemoryVersions(id)
     }, [store, id]),
   )
-  const summary = isOpen ? store.projectMemorySummary?.trim() : undefined
-  const updatedAt = isOpen ? store.projectMemoryUpdatedAt : undefined
-  const isWaiting = !summary && (!isOpen || isLoading || store.isLoadingProjectMemory)
+  const summary = store.projectMemorySummary?.trim()
+  const updatedAt = store.projectMemoryUpdatedAt
 
   return (
-    <View style={styles.screen}>
-      <CentredHeader title={translate('copilot.project_memory_title')} />
-      {isWaiting ? (
-        <View style={styles.waiting}>
-          <LoadingCustom tintColor={primary} />
+    <ProjectFrame txTitle="copilot.project_memory_title" state={state}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.L }]}
+      >
+        <BaseText variant="subtitle2" textColor={Colors.grey_05} multilangKey="copilot.project_memory_note" />
+        <View style={styles.state}>
+          <MemoryBadge visibility={visibility} />
+          {updatedAt ? (
+            <BaseText
+              variant="body2"
+              textColor={Colors.grey_05}
+              multilangKey="copilot.project_memory_updated_at"
+              multilangOptions={{ time: dayjs(updatedAt).fromNow() }}
+            />
+          ) : null}
         </View>
-      ) : (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.L }]}
-        >
-          <BaseText
-            variant="subtitle2"
-            textColor={Colors.grey_05}
-            multilangKey="copilot.project_memory_note"
-          />
-          <View style={styles.state}>
-            <MemoryBadge visibility={visibility} />
-            {updatedAt ? (
-              <BaseText
-                variant="body2"
-                textColor={Colors.grey_05}
-                multilangKey="copilot.project_memory_updated_at"
-                multilangOptions={{ time: dayjs(updatedAt).fromNow() }}
-              />
-            ) : null}
-          </View>
-          <View style={styles.card}>
-            {summary ? (
-              <BaseText variant="subtitle2">{summary}</BaseText>
-            ) : (
+        <View style={styles.card}>
+          {summary ? (
+            <BaseText variant="subtitle2">{summary}</BaseText>
+          ) : (
+            <BaseText
+              variant="subtitle2"
+              textColor={Colors.grey_05}
+              multilangKey="copilot.project_memory_empty"
+            />
+          )}
+          {isViewer ? null : (
+            <Touchable
+              hitSlop={8}
+              style={styles.edit}
+              onPress={() => showBottomSheet('addProjectMemory', { props: { projectId: id } })}
+            >
+              <EditPencilOutline width={16} height={16} color={primary} />
               <BaseText
                 variant="subtitle2"
-                textColor={Colors.grey_05}
-                multilangKey="copilot.project_memory_empty"
+                fontStyle="medium"
+                textColor={primary}
+                multilangKey="copilot.project_edit_memory_button"
               />
-            )}
-            {isViewer ? null : (
-              <Touchable
-                hitSlop={8}
-                style={styles.edit}
-                onPress={() => showBottomSheet('addProjectMemory', { props: { projectId: id } })}
-              >
-                <EditPencilOutline width={16} height={16} color={primary} />
-                <BaseText
-                  variant="subtitle2"
-                  fontStyle="medium"
-                  textColor={primary}
-                  multilangKey="copilot.project_edit_memory_button"
-                />
-              </Touchable>
-            )}
-          </View>
-          {isOpen ? <MemoryEdits projectId={id} canDelete={!isViewer} /> : null}
-        </ScrollView>
-      )}
-    </View>
+            </Touchable>
+          )}
+        </View>
+        <MemoryEdits projectId={id} canDelete={!isViewer} />
+      </ScrollView>
+    </ProjectFrame>
   )
 })
 
 export default ProjectMemoryScreenInner
 
 const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: Colors.background },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { gap: Spacing.L, padding: Spacing.L },
   state: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   card: {

@@ -1,5 +1,5 @@
-import type { State } from '../../../state'
-import type { Project, Role } from './projects'
+import type { State } from '../../state'
+import type { Project, Role } from './records'
 
 export interface ProjectText {
   name: string

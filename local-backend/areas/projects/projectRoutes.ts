@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto'
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
 import type { ServerPerson } from '../../seed/people'
-import { API, sendPage } from './api'
+import { API, sendPage } from '../assistant/api'
+import { assistantOf, homeOf } from '../assistant/state'
 import { allFor, EDITORS, inProjectOf, roleIn } from './projectAccess'
-import type { Project, Role } from './seeds/projects'
-import { assistantOf, homeOf } from './state'
+import type { Project, Role } from './records'
 
 /** What an owner can make of others. */
 const GUEST_ROLES: Role[] = ['EDITOR', 'VIEWER']
@@ -110,7 +110,12 @@ export const projectRoutes: Routes = (app, backend) => {
     `${API}/projects/:id`,
     inProject(
       (c, project) => {
-        assistantOf(backend).projects.delete(project.id)
+        const { projects, homes } = assistantOf(backend)
+        projects.delete(project.id)
+        // Its conversations stay, outside of any.
+        for (const { conversations } of homes.values()) {
+          for (const each of conversations) if (each.projectId === project.id) each.projectId = undefined
+        }
         return data(c, { id: project.id })
       },
       ['OWNER'],

@@ -1,9 +1,9 @@
 import type { Context } from 'hono'
 import { type AppEnv, type Backend, kept, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import type { Project, Role } from './seeds/projects'
-import { seedSharedProjects } from './seeds/sharedProjects'
-import { assistantOf, homeOf } from './state'
+import { assistantOf, homeOf } from '../assistant/state'
+import type { Project, Role } from './records'
+import { seedSharedProjects } from './seedSharedProjects'
 
 export type Call = Context<AppEnv>
 export const EDITORS: Role[] = ['OWNER', 'EDITOR']
@@ -26,6 +26,12 @@ export function allFor(backend: Backend, person: ServerPerson) {
   return [...projects.values()]
 }
 
+/** The project, if the person has a role there. */
+export function projectFor(backend: Backend, person: ServerPerson, projectId: string | undefined) {
+  const project = allFor(backend, person).find(({ id }) => id === projectId)
+  return project && roleIn(project, person) ? project : undefined
+}
+
 /** Answers a call about the project in its path, for whoever has one of the roles there. */
 export const inProjectOf =
   (backend: Backend) =>
@@ -35,7 +41,7 @@ export const inProjectOf =
   ) =>
   (c: Call) => {
     const person = c.get('user')
-    const project = allFor(backend, person).find(({ id }) => id === c.req.param('id'))
+    const project = projectFor(backend, person, c.req.param('id'))
     const role = project && roleIn(project, person)
     if (!project || !role) return refuse(c, 404, 'No such project')
     return roles.includes(role) ? work(c, project) : refuse(c, 403, 'Your role does not allow this')

@@ -1,84 +1,12 @@
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { store } from '../../routes/upload'
-import { API, sendPage } from './api'
-import { spoken, summaryOf } from './conversations'
+import { API } from '../assistant/api'
 import { type Call, EDITORS, inProjectOf, roleIn } from './projectAccess'
-import { MAX_FILES, type Project } from './seeds/projects'
-import { conversationOf, homeOf, openConversation } from './state'
+import { MAX_FILES, type Project } from './records'
 
-/** What a project holds: memory, conversations, files and folders. */
-export const projectContentRoutes: Routes = (app, backend) => {
+/** The files of a project and their folders. */
+export const fileRoutes: Routes = (app, backend) => {
   const inProject = inProjectOf(backend)
-
-  const memoryOf = (c: Call, project: Project) => {
-    const { userId } = c.get('user')
-    const memory = project.memories.get(userId) ?? { versions: [] }
-    project.memories.set(userId, memory)
-    return memory
-  }
-  const showMemory = (c: Call, project: Project) => {
-    const { versions } = memoryOf(c, project)
-    return data(c, {
-      summary: versions.map(({ input }) => input).join(' ') || null,
-      updatedAt: versions[0]?.createdAt ?? null,
-    })
-  }
-  app.get(`${API}/projects/:id/memory`, inProject(showMemory))
-  app.patch(
-    `${API}/projects/:id/memory`,
-    inProject(async (c, project) => {
-      const { input = '' } = await bodyOf<{ input: string }>(c)
-      if (!input.trim()) return refuse(c, 400, 'Nothing to remember')
-      const version = { id: backend.state.newId('memory'), input, createdAt: new Date().toISOString() }
-      memoryOf(c, project).versions.unshift(version)
-      return showMemory(c, project)
-    }, EDITORS),
-  )
-  app.delete(
-    `${API}/projects/:id/memory`,
-    inProject((c, project) => {
-      memoryOf(c, project).versions = []
-      return showMemory(c, project)
-    }, EDITORS),
-  )
-  app.get(
-    `${API}/projects/:id/memory/versions`,
-    inProject((c, project) => data(c, memoryOf(c, project).versions)),
-  )
-  app.delete(
-    `${API}/projects/:id/memory/versions/:versionId`,
-    inProject((c, project) => {
-      const memory = memoryOf(c, project)
-      const id = c.req.param('versionId')
-      if (!memory.versions.some((version) => version.id === id)) return refuse(c, 404, 'No such entry')
-      memory.versions = memory.versions.filter((version) => version.id !== id)
-      return showMemory(c, project)
-    }, EDITORS),
-  )
-
-  app.get(
-    `${API}/projects/:id/conversations`,
-    inProject((c, project) => {
-      const own = homeOf(backend, c.get('user')).conversations
-      return sendPage(c, spoken(own.filter(({ projectId }) => projectId === project.id)), summaryOf)
-    }),
-  )
-  app.post(
-    `${API}/projects/:id/conversations`,
-    inProject((c, project) => {
-      const { agentId, id: projectId } = project
-      return data(c, { id: openConversation(backend, c.get('user'), { agentId, projectId }).id })
-    }),
-  )
-  app.patch(
-    `${API}/projects/:id/conversations/:conversationId`,
-    inProject((c, project) => {
-      const conversation = conversationOf(backend, c.get('user'), c.req.param('conversationId'))
-      if (!conversation) return refuse(c, 404, 'No such conversation')
-      conversation.projectId = project.id
-      return data(c, summaryOf(conversation))
-    }),
-  )
 
   const roomOf = ({ maxFiles = MAX_FILES }: Project) => maxFiles
   const showFiles = (c: Call, project: Project) => {

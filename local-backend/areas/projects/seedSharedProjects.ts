@@ -1,7 +1,7 @@
-import type { ServerPerson } from '../../../seed/people'
-import { createRandom } from '../../../seed/random'
-import type { State } from '../../../state'
-import { MAX_FILES, type Project, type ProjectFile } from './projects'
+import type { ServerPerson } from '../../seed/people'
+import { createRandom } from '../../seed/random'
+import type { State } from '../../state'
+import { MAX_FILES, type Project, type ProjectFile } from './records'
 
 /** name | description | members beside the owner | folders | files | room for files */
 const PROJECTS = `

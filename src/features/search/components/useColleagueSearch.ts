@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { suggestedColleagues } from '@/features/search'
 import { useTextSearch } from '@/foundation/query/useTextSearch'
+import { suggestedColleagues } from '../services/SearchServices'
 
 const PAUSE_MS = 300
 

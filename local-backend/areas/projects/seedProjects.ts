@@ -1,40 +1,9 @@
-import type { ServerPerson } from '../../../seed/people'
-import { createRandom } from '../../../seed/random'
-import type { State } from '../../../state'
-import type { Conversation } from '../records'
+import type { ServerPerson } from '../../seed/people'
+import { createRandom } from '../../seed/random'
+import type { State } from '../../state'
+import type { Conversation } from '../assistant/records'
 import { projectTexts } from './projectTexts'
-
-export type Role = 'OWNER' | 'EDITOR' | 'VIEWER'
-export interface ProjectFile {
-  id: string
-  name: string
-  size: number
-  createdAt: string
-  status: string
-  folderId: string | null
-  uploadedBy: string
-}
-interface Memory {
-  versions: { id: string; input: string; createdAt: string }[]
-}
-export interface Project {
-  id: string
-  name: string
-  description: string
-  instructions: string
-  agentId: string
-  updatedAt: number
-  members: { domain: string; role: Role }[]
-  visibility: 'PRIVATE' | 'ORG' | 'SPECIFIC'
-  orgRole: Role | null
-  invite: { token: string; role: Role } | null
-  files: ProjectFile[]
-  /** When it is not the usual number. */
-  maxFiles?: number
-  folders: { id: string; name: string }[]
-  /** Each member's own. */
-  memories: Map<string, Memory>
-}
+import type { Project, Role } from './records'
 
 const FOLDERS = ['Plans', 'Research', 'Drafts']
 const FILES = [
@@ -52,8 +21,6 @@ const MEMORIES = [
   'Write the summary first, the details below it.',
 ]
 const DAY = 86_400_000
-
-export const MAX_FILES = 20
 
 export function seedProjects(person: ServerPerson, state: State): Project[] {
   const random = createRandom(700 + Number(person.userId.slice(1)))

@@ -1,0 +1,28 @@
+import { AiChatbotServices } from '../../services/AiChatbotServices'
+import type { AssistantStateInstance } from '../assistantState'
+import { whileSignedIn } from '../serverOf'
+
+/** A project with its people and files, and its chats. */
+export const projectDetailActions = (self: AssistantStateInstance) => ({
+  /** All of it at once, or nothing. */
+  async loadProjectDetail(projectId: string) {
+    self.openProject(projectId)
+    const find = async () => ({
+      project: await whileSignedIn(self, AiChatbotServices.getProjectDetail(projectId)),
+      access: await whileSignedIn(self, AiChatbotServices.getProjectMembers(projectId)),
+      files: await AiChatbotServices.getProjectDocuments(projectId),
+    })
+    await self.ask(self.loads.project, find, ({ project, access, files }) => {
+      self.projectDetail = project
+      self.takeProjectAccess(access)
+      self.takeProjectDocuments(files)
+    })
+  },
+
+  async loadProjectConversations(projectId: string, page = 1) {
+    self.openProject(projectId)
+    await self.askPage('projectConversations', page, () =>
+      AiChatbotServices.getProjectConversations(projectId, page),
+    )
+  },
+})

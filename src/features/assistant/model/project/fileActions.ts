@@ -1,0 +1,145 @@
+import { flow, toGenerator } from 'mobx-state-tree'
+import { showSnackBar } from '@/overlays/hosts/calls'
+import { AiChatbotServices } from '../../services/AiChatbotServices'
+import { askAnew } from '../asking'
+import type { AssistantStateInstance } from '../assistantState'
+import { changed, putBack, without } from '../pagedRecords'
+import type { PickedFile } from '../records'
+import { serverOf } from '../serverOf'
+
+/**
+ * The files of the open project and their folders. An edit has failed only when its own request has; what is read after
+ * it may fail without a word.
+ */
+export const projectFileActions = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+  const isOpen = (projectId: string) => self.openProjectId === projectId
+
+  const readFolders = async (projectId: string) => {
+    if (!isOpen(projectId)) return
+    const find = () => AiChatbotServices.getProjectFolders(projectId)
+    await self.ask(self.loads.projectFolders, find, ({ folders, unfiledCount }) => {
+      self.projectFolders = folders
+      self.projectUnfiledCount = unfiledCount
+    })
+  }
+  /** Documents and folders as they are after an edit. */
+  const readFiles = async (projectId: string) => {
+    if (!isOpen(projectId)) return
+    const find = () => AiChatbotServices.getProjectDocuments(projectId)
+    askAnew(self.loads.project)
+    await Promise.all([
+      self.ask(self.loads.projectDocuments, find, self.takeProjectDocuments),
+      readFolders(projectId),
+    ])
+  }
+
+  /** The number beside the folder, or beside what lies in none. */
+  const countIn = (folderId: string | null | undefined, by: 1 | -1) => {
+    const folder = self.projectFolders.find(({ id }) => id === folderId)
+    const changedCount = (held = 0) => Math.max(0, held + by)
+    if (!folder) self.projectUnfiledCount = changedCount(self.projectUnfiledCount)
+    else {
+      const documentCount = changedCount(folder.documentCount)
+      self.projectFolders = changed(self.projectFolders, folder.id, { documentCount })
+    }
+  }
+
+  return {
+    async loadProjectFolders(projectId: string) {
+      self.openProject(projectId)
+      await readFolders(projectId)
+    },
+
+    uploadProjectDocument: flow(function* (
+      projectId: string,
+      { uri, name, type, size }: PickedFile,
+      folderId?: string | null,
+    ) {
+      self.openProjectIfNone(projectId)
+      const uploads = (change: (list: typeof self.uploadingProjectDocuments) => typeof list) => {
+        if (isOpen(projectId)) self.uploadingProjectDocuments = change(self.uploadingProjectDocuments)
+      }
+      const mark = (fields: { failed: boolean; isSaved?: boolean }) =>
+        uploads((list) => list.map((each) => (each.localUri === uri ? { ...each, ...fields } : each)))
+      const upload = { localUri: uri, fileName: name, sizeBytes: size, mimeType: type }
+      uploads((list) => [...list, { ...upload, failed: false, folderId: folderId ?? undefined }])
+      try {
+        yield* server('uploadProjectDocument', projectId, { uri, name, type }, folderId)
+      } catch {
+        mark({ failed: true })
+        showSnackBar({ message: 'Failed to upload file. Please try again.' })
+        return
+      }
+      // The row stands for the file until a list holds it.
+      mark({ failed: false, isSaved: true })
+      yield* toGenerator(readFiles(projectId))
+    }),
+
+    deleteProjectDocument: flow(function* (projectId: string, documentId: string) {
+      const before = self.projectDocuments
+      const document = isOpen(projectId) ? before.find(({ id }) => id === documentId) : undefined
+      const freed = document && self.countProjectDocuments([document], -1)
+      self.deletedProjectDocuments.add(documentId)
+      if (document) {
+        self.projectDocuments = without(before, documentId)
+        countIn(document.folderId, -1)
+      }
+      const { projectFolders } = self
+      // Folders that were read meanwhile may or may not have counted the file.
+      const isSure = () => self.projectFolders === projectFolders && !self.isLoadingProjectFiles
+      try {
+        yield* server('deleteProjectDocuments', projectId, [documentId])
+        if (isSure()) return
+      } catch {
+        self.deletedProjectDocuments.delete(documentId)
+        showSnackBar({ message: 'Failed to delete file. Please try again.' })
+        if (document && isOpen(projectId)) {
+          self.projectDocuments = putBack(self.projectDocuments, document, before)
+          self.countProjectDocuments([document], 1, freed)
+          if (isSure()) return countIn(document.folderId, 1)
+        }
+      }
+      yield* toGenerator(readFolders(projectId))
+    }),
+
+    /** Fails to whoever asked for it. */
+    createProjectFolder: flow(function* (projectId: string, name: string) {
+      self.openProjectIfNone(projectId)
+      yield* server('createProjectFolder', projectId, name)
+      yield* toGenerator(readFolders(projectId))
+    }),
+
+    renameProjectFolder: flow(function* (projectId: string, folderId: string, name: string) {
+      const former = isOpen(projectId)
+        ? self.projectFolders.find(({ id }) => id === folderId)?.name
+        : undefined
+      const rename = (to: string) => {
+        if (isOpen(projectId)) self.projectFolders = changed(self.projectFolders, folderId, { name: to })
+      }
+      rename(name)
+      try {
+        yield* server('updateProjectFolder', projectId, folderId, name)
+      } catch {
+        const current = self.projectFolders.find(({ id }) => id === folderId)?.name
+        // Unless it has got yet another name since.
+        if (former !== undefined && current === name) rename(former)
+        showSnackBar({ message: 'Failed to rename folder. Please try again.' })
+      }
+    }),
+
+    deleteProjectFolder: flow(function* (projectId: string, folderId: string) {
+      const before = self.projectFolders
+      const folder = isOpen(projectId) ? before.find(({ id }) => id === folderId) : undefined
+      if (folder) self.projectFolders = without(before, folderId)
+      try {
+        yield* server('deleteProjectFolder', projectId, folderId)
+      } catch {
+        if (folder && isOpen(projectId)) self.projectFolders = putBack(self.projectFolders, folder, before)
+        showSnackBar({ message: 'Failed to delete folder. Please try again.' })
+        return
+      }
+      yield* toGenerator(readFiles(projectId))
+    }),
+  }
+}

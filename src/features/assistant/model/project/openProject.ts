@@ -1,0 +1,105 @@
+import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import { Asking } from '../asking'
+import type {
+  ConversationSummary,
+  Pagination,
+  ProjectAccess,
+  ProjectCapacity,
+  ProjectDocument,
+  ProjectDocuments,
+  ProjectFolder,
+  ProjectMember,
+  ProjectMemoryVersion,
+  ProjectSummary,
+  UploadingProjectDocument,
+} from '../records'
+
+const none = undefined
+
+const closedProject = () => ({
+  projectDetail: none as ProjectSummary | undefined,
+  projectMembers: [] as ProjectMember[],
+  projectVisibility: none as ProjectVisibility | undefined,
+  /** The role of everybody, when the whole organisation may come in. */
+  projectOrgRole: none as ProjectRole | undefined,
+  projectDocuments: [] as ProjectDocument[],
+  projectDocumentsCapacity: none as ProjectCapacity | undefined,
+  projectFolders: [] as ProjectFolder[],
+  projectUnfiledCount: 0,
+  uploadingProjectDocuments: [] as UploadingProjectDocument[],
+  projectConversations: [] as ConversationSummary[],
+  projectConversationsPagination: none as Pagination | undefined,
+  projectConversationsPage: 1,
+  projectMemorySummary: none as string | undefined,
+  projectMemoryUpdatedAt: none as string | undefined,
+  isUpdatingProjectMemory: false,
+  projectMemoryVersions: [] as ProjectMemoryVersion[],
+  openProjectId: none as string | undefined,
+})
+
+/** The one project that is open. Whatever comes back about another one is dropped. */
+export const OpenProject = Asking.volatile(closedProject)
+  .volatile(() => ({
+    /** On their way out, or gone: no list that was read before brings them back. */
+    deletedProjectDocuments: new Set<string>(),
+  }))
+  .actions((self) => ({
+    clearProjectDetail() {
+      Object.assign(self, closedProject())
+      const { loads } = self
+      for (const load of [
+        loads.project,
+        loads.projectDocuments,
+        loads.projectFolders,
+        loads.projectConversations,
+        loads.projectMemory,
+        loads.projectMemoryVersions,
+      ]) {
+        load.forget()
+      }
+    },
+  }))
+  .actions((self) => ({
+    openProject(projectId: string) {
+      if (self.openProjectId === projectId) return
+      self.clearProjectDetail()
+      self.openProjectId = projectId
+    },
+    /** Puts documents on the quota, or takes them off with -1; gives what really changed. */
+    countProjectDocuments(
+      documents: ProjectDocument[],
+      by: 1 | -1,
+      most = { files: Infinity, bytes: Infinity },
+    ) {
+      const { projectDocumentsCapacity: held } = self
+      if (!held) return { files: 0, bytes: 0 }
+      const files = Math.min(documents.length, by < 0 ? held.usedFiles : most.files)
+      const size = documents.reduce((sum, document) => sum + document.size, 0)
+      const bytes = Math.min(size, by < 0 ? held.usedBytes : most.bytes)
+      self.projectDocumentsCapacity = {
+        ...held,
+        usedFiles: held.usedFiles + by * files,
+        usedBytes: held.usedBytes + by * bytes,
+      }
+      return { files, bytes }
+    },
+  }))
+  .actions((self) => ({
+    /** An edit of a project that was never loaded opens it; one of another project changes nothing here. */
+    openProjectIfNone(projectId: string) {
+      if (!self.openProjectId) self.openProject(projectId)
+    },
+    takeProjectAccess({ members, visibility, orgRole }: ProjectAccess) {
+      self.projectMembers = members
+      self.projectVisibility = visibility ?? undefined
+      self.projectOrgRole = orgRole ?? undefined
+    },
+    /** Every upload and deletion asks anew: what comes here knows all files that have arrived. */
+    takeProjectDocuments({ documents, capacity }: ProjectDocuments) {
+      const isDeleted = ({ id }: ProjectDocument) => self.deletedProjectDocuments.has(id)
+      self.projectDocuments = documents.filter((document) => !isDeleted(document))
+      self.projectDocumentsCapacity = capacity
+      self.countProjectDocuments(documents.filter(isDeleted), -1)
+      self.uploadingProjectDocuments = self.uploadingProjectDocuments.filter(({ isSaved }) => !isSaved)
+    },
+  }))
