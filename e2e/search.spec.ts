@@ -96,3 +96,29 @@ test('a refused search can be tried again, a late answer never takes the place o
   await box(page).press('Enter')
   await expect(search(page).getByText('No data')).toBeVisible()
 })
+
+test('an odd hit costs its own place, and hits that cannot be read are not told as none', async ({
+  page,
+  openApp,
+}) => {
+  let spoil = ([first, ...others]: any[]): any[] => {
+    const detail = { ...JSON.parse(first._source.datadetail), job_title: { en: 'Odd' } }
+    return [null, { _source: { ...first._source, datadetail: JSON.stringify(detail) } }, ...others]
+  }
+  await page.route('**/search/api/search/search', async (route) => {
+    const response = await route.fetch()
+    const answer = await response.json()
+    answer.data.Result = spoil(answer.data.Result)
+    await route.fulfill({ response, json: answer })
+  })
+  await openApp(page, '/search?searchWord=work&type=HR')
+  await results(page, 6)
+  await expect(search(page).getByText('Something went wrong', { exact: false })).toHaveCount(1)
+  await expect(search(page).getByRole('button', { name: 'Call' })).toHaveCount(5)
+
+  spoil = () => [null]
+  await box(page).fill('agus')
+  await box(page).press('Enter')
+  await expect(search(page).getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(search(page).getByText('No data')).toBeHidden()
+})

@@ -6,12 +6,16 @@ import type { Post } from './areas/feed/seed/social'
 import { seedGroups } from './areas/groups-events/seedGroups'
 import { seedMoreGroups } from './areas/groups-events/seedMoreGroups'
 import { linkFromNews } from './areas/wiki/newsLink'
-import type { StoredFile } from './routes/upload'
 import { seedMenu } from './seed/menu'
 import { type ServerPerson, seedPeople } from './seed/people'
 import { createRandom } from './seed/random'
 import { seedSkills } from './seed/skills'
 import { Translations } from './translate'
+
+export interface StoredFile {
+  bytes: Uint8Array
+  name: string
+}
 
 export interface UserSetting {
   appLang: string

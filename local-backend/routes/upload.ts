@@ -4,11 +4,6 @@ import { type Backend, data, type Routes, refuse } from '../backend'
 import { decoded } from '../decoded'
 import { pictureSize } from '../picture-size'
 
-export interface StoredFile {
-  bytes: Uint8Array
-  name: string
-}
-
 /** Keeps an uploaded file and says where it is served. */
 export async function store(file: File, { state, mediaOrigin }: Backend) {
   const id = randomUUID()

@@ -3,9 +3,9 @@ import {
   LANGUAGE_LIST_WITH_PRIORITY,
   PRIORITY_LANGUAGES,
 } from '@/foundation/constants/AppConstants'
+import { languageOf, languages } from '@/i18n/languages'
 
-const SERVER_CODES: Record<string, string> = { zh_cn: 'zhCn', zh_tw: 'zhTw' }
-const APP_CODES: Record<string, string> = { zhCn: 'zh_cn', zhTw: 'zh_tw' }
+const APP_CODES = new Map(Object.entries(languages).map(([code, { serverCode }]) => [serverCode, code]))
 
 const isFilled = (content: unknown) => content !== undefined && content !== null && content !== ''
 
@@ -23,12 +23,12 @@ const getPriorityLang = (lang: AppLanguageCode, available: string[]): AppLanguag
 /** App code to the code the server uses. */
 const encodeLang = (code?: string | null): string => {
   if (!code) return 'en'
-  return SERVER_CODES[code] ?? code.replace('_', '-')
+  return languageOf(code)?.serverCode ?? code.replace('_', '-')
 }
 
 /** Server code to app code; unknown codes pass through. */
 const decodeLang = <T extends string | null | undefined>(code: T): T | string =>
-  code ? (APP_CODES[code] ?? String(code).replace('-', '_')) : code
+  code ? (APP_CODES.get(code) ?? String(code).replace('-', '_')) : code
 
 /** Keys the server's content by app language and gives every language it left out a copy of its fallback. */
 function remapDataWithPriorityLang<T, R = NonNullable<T>>(

@@ -1,10 +1,8 @@
-import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
-
-const plainCodes = ['en', 'vi', 'th', 'id'] as const
+import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 
 /** What precedes the first "_"; the Chinese codes never match since their region decides. */
 const byFirstPiece = (locale: string): AppLanguageCode =>
-  plainCodes.find((code) => code === locale.split('_')[0]) ?? 'en'
+  LANGUAGE_LIST_WITH_PRIORITY.find((code) => code === locale.split('_')[0]) ?? 'en'
 
 const rules: Record<string, (locale: string) => AppLanguageCode> = {
   ios: (locale) => {

@@ -2,11 +2,11 @@ import '@/i18n/pluralRules'
 import i18n, { type BackendModule } from 'i18next'
 import { initReactI18next } from 'react-i18next/initReactI18next'
 import { buildConfig } from '@/foundation/config/buildConfig'
-import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { dayjs } from '@/i18n/dayjs'
 import { deviceLanguage } from '@/i18n/deviceLanguage'
-import { firstTables, loaders } from '@/i18n/languageTables'
+import { firstTables } from '@/i18n/firstTables'
+import { languageOf, languages } from '@/i18n/languages'
 import { device } from '@/platform/device'
 
 const LANGUAGE_KEY = '@I18N/APP_LANG'
@@ -28,9 +28,9 @@ const tableLoader: BackendModule = {
   type: 'backend',
   init: () => undefined,
   read: (code, _namespace, done) => {
-    const load = loaders[code as AppLanguageCode]
-    if (load)
-      load().then(
+    const language = languageOf(code)
+    if (language)
+      language.load().then(
         (table) => done(null, table),
         (error) => done(error, true), // true: it may be asked for again
       )
@@ -66,7 +66,7 @@ export const startTexts: Promise<unknown> = i18n
 dayjs.locale(convertI18nToMoment(language))
 
 /** For records that are worded in every language when they arrive: wait for this before wording them. */
-export const loadAllLanguages = () => i18n.loadLanguages(Object.keys(loaders)).catch(() => undefined)
+export const loadAllLanguages = () => i18n.loadLanguages(Object.keys(languages)).catch(() => undefined)
 
 // Registered after the start, so that only a language somebody chose is remembered.
 i18n.on('languageChanged', (code) => {

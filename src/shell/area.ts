@@ -1,5 +1,8 @@
 import { bare, defineRoutes, lined, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
+import type { PageWithin, RouteName } from '@/foundation/navigation/routeParams'
 import { defineArea } from '@/foundation/registries/areas'
+import type { TabRouteName } from './tabs/tabBarConfig'
+import type { StoreUpdateSheetProps } from './updates/StoreUpdateSheet'
 
 export const shellArea = defineArea({
   screens: {
@@ -46,18 +49,18 @@ export const shellRoutes = defineRoutes({
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     login: undefined
-    bottomTab: any
-    orvexTabBar: any
-    workTabBar: any
+    bottomTab: { screen: TabRouteName; params?: PageWithin<RouteName> } | undefined
+    orvexTabBar: PageWithin<'feedScreen' | 'groupScreen' | 'personalEventScreen'> | undefined
+    workTabBar: PageWithin<'requestPortal' | 'myTask' | 'myRequest'> | undefined
     version: undefined
   }
 }
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    moreBottomSheet: any
-    storeUpdate: any
-    codePushUpdate: any
+    moreBottomSheet: object
+    storeUpdate: StoreUpdateSheetProps
+    codePushUpdate: { onConfirm: () => void }
   }
 }
 
@@ -65,6 +68,6 @@ declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     bottomNavHeightChange: { height: number }
     moreBottomSheetClose: undefined
-    moreBottomSheetPressItem: any
+    moreBottomSheetPressItem: TabRouteName
   }
 }

@@ -1,4 +1,5 @@
 import { defineRoutes, plain, searchFor, tabHome } from '@/foundation/navigation/defineRoutes'
+import type { PageWithin } from '@/foundation/navigation/routeParams'
 import { defineArea } from '@/foundation/registries/areas'
 import type { ColleagueParams } from './model/initColleaguesState'
 import type { DepartmentParams } from './model/initDepartmentsState'
@@ -38,10 +39,10 @@ export const contactsSupportRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    SupportCenterTopTab: any
+    SupportCenterTopTab: PageWithin<'support' | 'requests'> | undefined
     support: undefined
     requests: undefined
-    contactTabbar: any
+    contactTabbar: PageWithin<'contacts' | 'department' | 'colleague'> | undefined
     contacts: undefined
     department: DepartmentParams | undefined
     colleague: ColleagueParams | undefined

@@ -13,3 +13,8 @@ export type ParamsOf<
 > = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name], ...More]
   : [params: RouteParams[Name], ...More]
+
+/** The parameters of a route that holds other pages: the one to show. */
+export type PageWithin<Name extends RouteName> = {
+  [Page in Name]: { screen: Page; params?: RouteParams[Page] }
+}[Name]

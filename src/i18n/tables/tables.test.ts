@@ -22,7 +22,7 @@ const mayDropPlaceholder: Record<string, string[]> = {
 
 /** Names, and words that people know in English. */
 const sameEverywhere = [
-  ...['vi', 'en', 'zh_cn', 'th', 'zh_tw', 'id'].map((code) => `profile.setting.languages_${code}`),
+  ...Object.keys(tables).map((code) => `profile.setting.languages_${code}`),
   ...['react', 'html', 'chart', 'diagram'].map((type) => `copilot.create_artifact_type_${type}`),
   ...['actionMessageForm', 'fiscalMonth', 'dueIn_zero'].map((name) => `expense.${name}`),
   ...['auto_approved', 'approved'].map((status) => `expense.labelStepStatus_${status}`),

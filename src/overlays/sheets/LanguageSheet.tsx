@@ -31,8 +31,8 @@ export type LanguageSheetProps = {
   maxHeightAnimated?: MaxHeightAnimated
 }
 
-const nameOf = (code: string, lng?: string) =>
-  translate('general.languages', { context: code, ...(lng && { lng }) })
+const nameOf = (code: AppLanguageCode, lng?: string) =>
+  translate(`general.languages_${code}`, lng ? { lng } : undefined)
 
 /** Picks the language in which a post, a document or an introduction is shown. */
 export function LanguageSheet({
@@ -97,7 +97,7 @@ export function LanguageSheet({
               <TextHighlighter
                 txKey="orvex.post.translationFromTo"
                 tOption={{ context: currentDefaultLanguage }}
-                boldWords={[nameOf(currentDefaultLanguage)]}
+                boldWords={[nameOf(currentDefaultLanguage as AppLanguageCode)]}
               />
             </View>
             {options(ortherLanguageList)}

@@ -1,45 +1,18 @@
-import type { TextKey } from '@/i18n/textKeys'
+import { sourceOf } from '../services/searchSources'
 
 export const FILTER_LAYERS = ['first', 'second', 'third'] as const
 export type FilterLayer = (typeof FILTER_LAYERS)[number]
 
-type Rules = {
-  /** What the server calls the layers. */
-  keys?: Partial<Record<FilterLayer, string>>
-  /** The layers that are offered. */
-  titles?: Partial<Record<FilterLayer, TextKey>>
-  isSingleChoice?: true
-}
-
-const everyLayer = (key: string) => ({ first: key, second: key, third: key })
-const workRules: Rules = { titles: { first: 'work.status', second: 'work.categories' }, isSingleChoice: true }
-
-const RULES: Record<string, Rules | undefined> = {
-  HR: {
-    keys: { first: 'department', second: 'office', third: 'business_unit' },
-    titles: { first: 'profile.department', second: 'profile.office' },
-  },
-  department: {
-    keys: { first: 'business_unit', second: 'department', third: 'office' },
-    titles: { first: 'profile.businessUnit', third: 'profile.office' },
-  },
-  contacts: { keys: everyLayer('office'), titles: { first: 'profile.office' } },
-  request_portal: { keys: everyLayer('category'), titles: { second: 'work.categories' } },
-  WIKI: { keys: { second: 'folder' }, titles: { second: 'wiki.folder' } },
-  GROUPS: { keys: { first: 'group_id', second: 'hash_tag', third: 'hash_tag' } },
-  myTask: workRules,
-  myForm: workRules,
-  groups: { isSingleChoice: true },
-  all: { isSingleChoice: true },
-}
+const layerOf = (source: string, layer: string) => sourceOf(source)?.filters[layer as FilterLayer]
 
 /** The server's name for a layer of a source. */
-export const getKeyFilter = (source: string, layer: string) => RULES[source]?.keys?.[layer as FilterLayer]
+export const getKeyFilter = (source: string, layer: string) => layerOf(source, layer)?.key
 
 /** By what each source can be narrowed. */
 export const GlobalSearchHelper = {
   getKeyFilter,
-  getPlaceHolderFilter: (source: string, layer: FilterLayer) => RULES[source]?.titles?.[layer],
-  isShowFilter: (source: string, layer: FilterLayer) => Boolean(RULES[source]?.titles?.[layer]),
-  isUseMultiSelect: (source: string, _layer?: FilterLayer) => !RULES[source]?.isSingleChoice,
+  getPlaceHolderFilter: (source: string, layer: FilterLayer) => layerOf(source, layer)?.title,
+  isShowFilter: (source: string, layer: FilterLayer) => Boolean(layerOf(source, layer)?.title),
+  isUseMultiSelect: (source: string, _layer?: FilterLayer) =>
+    source !== 'all' && !sourceOf(source)?.isSingleChoice,
 }

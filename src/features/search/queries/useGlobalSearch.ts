@@ -5,7 +5,7 @@ import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQuery
 import { usePages } from '@/foundation/query/usePages'
 import type { SearchRequest } from '../api/serverRecords'
 import { FILTER_LAYERS } from '../model/filterRules'
-import type { SearchPage } from '../model/hits'
+import type { Hit, SearchPage } from '../model/hits'
 import { identityOf } from '../model/identityOf'
 import type { SearchFilterState } from '../model/SearchFilterState'
 import { handleSplitSearch } from '../services/handleSplitSearch'
@@ -60,7 +60,7 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
       const loaded = pages.reduce((sum, page) => sum + countOf(page), 0)
       return type !== 'all' && countOf(last) > 0 && last.total > loaded ? pages.length : undefined
     },
-    idOf: identityOf,
+    idOf: (hit: Hit) => identityOf(hit, type === 'all' ? hit.source : type),
     enabled,
     // Whoever waits for results hears of a failure at once, and can try again.
     retry: false,

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
 import { translate } from '@/design-system/text/translate'
 import { navigate } from '@/foundation/navigation/navigationService'
+import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useStores } from '@/foundation/state/useStores'
@@ -12,12 +13,20 @@ import { StatisticItem, type StatisticType } from './StatisticItem'
 import { widgetStyles } from './widgetStyles'
 
 /** A page inside a tab: the tab, its own screen, the page there. */
-type Place = [tab: string, screen: string, page: string, params?: object]
+type Place = NonNullable<RouteParams['bottomTab']>
+
+const inWork = (screen: 'myTask' | 'myRequest'): Place => ({
+  screen: 'work',
+  params: { screen: 'workTabBar', params: { screen, params: { clearFilter: true } } },
+})
 
 const places: Partial<Record<StatisticType, Place>> = {
-  TASK: ['work', 'workTabBar', 'myTask', { clearFilter: true }],
-  FORM: ['work', 'workTabBar', 'myRequest', { clearFilter: true }],
-  SUPPORT: ['supportCenter', 'SupportCenterTopTab', 'support'],
+  TASK: inWork('myTask'),
+  FORM: inWork('myRequest'),
+  SUPPORT: {
+    screen: 'supportCenter',
+    params: { screen: 'SupportCenterTopTab', params: { screen: 'support' } },
+  },
 }
 
 /** They stay mounted, and may be older than the number that leads to them. */
@@ -29,10 +38,9 @@ const lists: Partial<Record<StatisticType, readonly unknown[]>> = {
 function open(type: StatisticType) {
   const place = places[type]
   if (!place) return navigate('staffCard')
-  const [tab, screen, page, params] = place
   const queryKey = lists[type]
   if (queryKey) void queryClient.invalidateQueries({ queryKey })
-  navigate('bottomTab', { screen: tab, params: { screen, params: { screen: page, params } } })
+  navigate('bottomTab', place)
 }
 
 /** What waits for the person, how their enrolment stands, and the way to help. */
@@ -41,7 +49,7 @@ export const StatisticWidget = observer(function StatisticWidget() {
   const { homeStore, faceEnrollmentStore } = useStores()
   // The company's menu decides which tabs there are.
   const tabs = useNavigation().getParent()?.getState()?.routeNames
-  const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type][0])
+  const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type].screen)
 
   // Nothing waits only when somebody has said so.
   const total = (key: TextKey, count: number) =>

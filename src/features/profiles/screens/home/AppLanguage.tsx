@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
@@ -14,14 +14,9 @@ import { LanguageFlag } from '@/overlays/sheets/LanguageFlag'
 const Chosen = () => <RadioButton selected />
 const Other = () => <RadioButton />
 
-const flags: Record<AppLanguageCode, ComponentType> = {
-  en: () => <LanguageFlag lang="en" />,
-  vi: () => <LanguageFlag lang="vi" />,
-  zh_cn: () => <LanguageFlag lang="zh_cn" />,
-  th: () => <LanguageFlag lang="th" />,
-  zh_tw: () => <LanguageFlag lang="zh_tw" />,
-  id: () => <LanguageFlag lang="id" />,
-}
+const flags = Object.fromEntries(
+  LANGUAGE_LIST_WITH_PRIORITY.map((code) => [code, () => <LanguageFlag lang={code} />]),
+)
 
 /** Each language stands under its own name. */
 export function AppLanguage() {
@@ -48,7 +43,7 @@ export function AppLanguage() {
             style={styles.row}
             hasBorderBottom={index < LANGUAGE_LIST_WITH_PRIORITY.length - 1}
             Leading={flags[code]}
-            title={translate('profile.setting.languages', { context: code })}
+            title={translate(`profile.setting.languages_${code}`)}
             isChosen={code === lang}
             Trailing={code === lang ? Chosen : Other}
             onPress={() => choose(code)}

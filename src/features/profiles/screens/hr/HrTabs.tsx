@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useLayoutEffect, useState } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
@@ -27,10 +27,7 @@ export const HrTabs = observer(function HrTabs({ module, tabs }: { module: HrMod
   return (
     <ScreenRootView transparentBackground>
       {hasFailed ? (
-        <ErrorView
-          txPrimaryBtnLabel="general.tryAgain"
-          onPrimaryBtnPress={() => hrProfileStore.checkSessionFlow(module)}
-        />
+        <CouldNotLoad onRetry={() => hrProfileStore.checkSessionFlow(module)} />
       ) : (
         <AppTab routes={routes} renderScene={renderScene} />
       )}

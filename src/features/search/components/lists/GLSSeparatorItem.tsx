@@ -3,6 +3,7 @@ import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { SearchScreenType } from '../../model/SearchVisit'
+import { viewOf } from '../hitViews'
 
 type Props = {
   screenType: SearchScreenType
@@ -21,23 +22,13 @@ const gap = <SizedBox height={16} />
 const band = <SizedBox height={8} backgroundColor={Colors.white_04} />
 const inset = <Hairline />
 
-const BETWEEN_RESULTS: Record<string, React.JSX.Element | undefined> = {
-  myForm: band,
-  myTask: band,
-  GROUPS: band,
-  event: <Hairline isInset={false} />,
-  groups: inset,
-  HR: inset,
-  contacts: inset,
-  department: inset,
-  request_portal: inset,
-  WIKI: inset,
-}
+const betweenResults = { band, line: <Hairline isInset={false} />, inset }
 
 /** What stands between two hits. */
-export function GLSSeparatorItem({ screenType, type = '', tabType }: Props) {
+export function GLSSeparatorItem({ screenType, type, tabType }: Props) {
   if (screenType === 'suggestion') return tabType === 'GROUPS' ? gap : inset
-  return (tabType !== 'all' && BETWEEN_RESULTS[type]) || gap
+  const view = tabType === 'all' ? undefined : viewOf(type)
+  return view ? betweenResults[view.between] : gap
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
-import { deviceWidth } from '@/foundation/constants/deviceSize'
 import type { SearchScreenType } from '../../model/SearchVisit'
+import { viewOf } from '../hitViews'
 
 type Props = { type: string; screenType: SearchScreenType }
 
@@ -11,19 +11,7 @@ export function GLSSkeletonItem({ type, screenType }: Props) {
   if (screenType === 'suggestion') {
     return <Skeleton.Overview isRoundedImage style={type === 'all' ? styles.sides : styles.around} />
   }
-  switch (type) {
-    case 'GROUPS':
-      return <Skeleton.Feed />
-    case 'myTask':
-    case 'myForm':
-      return <Skeleton.Task />
-    case 'event':
-      return <Skeleton.Overview imageSize={deviceWidth / 4} style={styles.around} />
-    default: {
-      const isSquare = type === 'WIKI' || type === 'request_portal'
-      return <Skeleton.Overview isRoundedImage={!isSquare} style={styles.around} />
-    }
-  }
+  return viewOf(type)?.outline ?? <Skeleton.Overview isRoundedImage style={styles.around} />
 }
 
 const styles = StyleSheet.create({

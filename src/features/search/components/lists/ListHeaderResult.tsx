@@ -4,15 +4,19 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 
-/** How many hits there are, also of those that are not shown. */
-export const ListHeaderResult = memo(function ListHeaderResult({ total }: { total: number }) {
+/** How many hits there are, also of those that are not shown. It keeps its place until somebody knows. */
+export const ListHeaderResult = memo(function ListHeaderResult({ total }: { total?: number }) {
   return (
     <View style={styles.band}>
-      <BaseText
-        multilangKey="general.aboutTotalResult"
-        multilangOptions={{ count: total }}
-        style={styles.text}
-      />
+      {total === undefined ? (
+        <BaseText style={styles.text}> </BaseText>
+      ) : (
+        <BaseText
+          multilangKey="general.aboutTotalResult"
+          multilangOptions={{ count: total }}
+          style={styles.text}
+        />
+      )}
     </View>
   )
 })

@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useMemo } from 'react'
 import { View } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { Colors } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -14,7 +12,7 @@ import { useSearchVisit } from '../../model/SearchVisit'
 import { type SearchSection, SOURCE_ENTRIES, type SourceEntry, sectionsOf } from '../../model/sectionsOf'
 import { useGlobalSearchFilter } from '../../queries/searchFilters'
 import { useGlobalSearch } from '../../queries/useGlobalSearch'
-import { ListHeaderResult } from './ListHeaderResult'
+import { foundList } from './foundList'
 import { resultStyles } from './resultStyles'
 import { SeeAllView } from './SeeAllView'
 
@@ -60,10 +58,10 @@ export const ResultAll = observer(function ResultAll() {
       ))}
     </View>
   )
-  const list = listOf({ ...found, rows: sections })
+  const { header, list } = foundList(found, sections)
   return (
     <>
-      {found.isFailed ? null : <ListHeaderResult total={found.data?.pages[0]?.total ?? 0} />}
+      {header}
       <FlatList
         key={found.listKey}
         {...list}
@@ -71,11 +69,6 @@ export const ResultAll = observer(function ResultAll() {
         keyExtractor={keyOf}
         ItemSeparatorComponent={Gap}
         ListSkeletonComponent={found.isWaiting ? skeleton : undefined}
-        ListEmptyComponent={
-          list.ListEmptyComponent ??
-          (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)
-        }
-        listEndIndicatorVisible={false}
         contentContainerStyle={{ paddingBottom: bottom }}
         keyboardShouldPersistTaps="handled"
         estimatedItemSize={320}

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
 import { FlatList } from '@/design-system/lists/FlatList'
-import { listOf } from '@/design-system/lists/listOf'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { Colors } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -16,16 +14,13 @@ import { identityOf } from '../../model/identityOf'
 import { useSearchVisit } from '../../model/SearchVisit'
 import { useGlobalSearchFilter } from '../../queries/searchFilters'
 import { useGlobalSearch } from '../../queries/useGlobalSearch'
+import { viewOf } from '../hitViews'
 import { HitItem } from '../items/HitItem'
+import { foundList } from './foundList'
 import { GLSSeparatorItem, Hairline } from './GLSSeparatorItem'
 import { GLSSkeletonItem } from './GLSSkeletonItem'
-import { ListHeaderResult } from './ListHeaderResult'
 import { resultStyles } from './resultStyles'
 
-const keyOf = (hit: Hit, place: number) => `${identityOf(hit)}-${place}`
-
-const HEIGHTS: Record<string, number | undefined> = { GROUPS: 520, myTask: 420, myForm: 420, event: 137 }
-const CARDS = ['GROUPS', 'myTask', 'myForm']
 const TWENTY = Array.from({ length: 20 }, (_, place) => place)
 
 const Separator = observer(function Separator() {
@@ -41,7 +36,7 @@ const Placeholders = ({ source }: { source: string }) => (
         <GLSSkeletonItem key={place} type={source} screenType="search" />
       ),
       (place) =>
-        CARDS.includes(source) ? (
+        viewOf(source)?.between === 'band' ? (
           <SizedBox key={`line ${place}`} height={10} backgroundColor={Colors.white_04} />
         ) : (
           <Hairline key={`line ${place}`} />
@@ -70,13 +65,15 @@ export const ResultFilter = observer(function ResultFilter() {
     ({ item }: RowInfo<Hit>) => <HitItem source={keySearchType} data={item} screenType="search" />,
     [keySearchType],
   )
+  const keyOf = useCallback(
+    (hit: Hit, place: number) => `${identityOf(hit, keySearchType)}-${place}`,
+    [keySearchType],
+  )
   if (!textSearch) return <ListEmptyView.Search />
-  const list = listOf(found)
+  const { header, list } = foundList(found, found.rows)
   return (
     <>
-      {found.isFailed && !found.rows.length ? null : (
-        <ListHeaderResult total={found.data?.pages[0]?.total ?? 0} />
-      )}
+      {header}
       <FlatList
         // Other results begin at their top.
         key={found.listKey}
@@ -84,13 +81,8 @@ export const ResultFilter = observer(function ResultFilter() {
         renderItem={renderItem}
         ItemSeparatorComponent={Separator}
         ListSkeletonComponent={<Placeholders source={keySearchType} />}
-        estimatedItemSize={HEIGHTS[keySearchType] ?? 88}
+        estimatedItemSize={viewOf(keySearchType)?.height}
         keyExtractor={keyOf}
-        ListEmptyComponent={
-          list.ListEmptyComponent ??
-          (found.isWaiting ? undefined : <ErrorView.Empty desc="general.noResultWereFound" />)
-        }
-        listEndIndicatorVisible={false}
         onEndReachedThreshold={0.4}
         style={resultStyles.list}
         contentContainerStyle={{ paddingBottom: bottom }}

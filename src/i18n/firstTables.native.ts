@@ -4,4 +4,3 @@ import type { TextTable } from '@/i18n/tables/en'
 
 /** On phones all languages are part of the app. */
 export const firstTables: Partial<Record<AppLanguageCode, TextTable>> = tables
-export const loaders: Partial<Record<AppLanguageCode, () => Promise<TextTable>>> = {}

@@ -1,0 +1,22 @@
+import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { listOf } from '@/design-system/lists/listOf'
+import type { useGlobalSearch } from '../../queries/useGlobalSearch'
+import { ListHeaderResult } from './ListHeaderResult'
+
+const nothing = <ErrorView.Empty desc="general.noResultWereFound" />
+
+/** What a list of results says above itself, and its properties. */
+export function foundList<Row>(found: ReturnType<typeof useGlobalSearch>, rows: readonly Row[]) {
+  const total = found.data?.pages[0]?.total
+  // Hits that cannot be read are no proof that there are none.
+  const isFailed = found.isFailed || (rows.length === 0 && Boolean(total))
+  const { ListEmptyComponent, ...list } = listOf({ ...found, rows, isFailed })
+  return {
+    header: isFailed && total === undefined ? null : <ListHeaderResult total={total} />,
+    list: {
+      ...list,
+      ListEmptyComponent: ListEmptyComponent ?? (found.isWaiting ? undefined : nothing),
+      listEndIndicatorVisible: false,
+    },
+  }
+}
