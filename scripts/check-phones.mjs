@@ -3,6 +3,7 @@
 import { readdirSync } from 'node:fs'
 import { Worker } from 'node:worker_threads'
 import { createServer } from '../local-backend/server.ts'
+import { findRecords } from './phones/records.mjs'
 import { VISITS } from './phones/visits.mjs'
 
 const scriptOf = (os) => {
@@ -11,9 +12,10 @@ const scriptOf = (os) => {
 }
 
 const server = await createServer({ quiet: true })
+const records = await findRecords(server.url)
 const visit = (os, name) =>
   new Promise((resolve, reject) => {
-    const workerData = { os, name, file: scriptOf(os), backend: server.url }
+    const workerData = { os, name, file: scriptOf(os), backend: server.url, records }
     const worker = new Worker(new URL('./phones/worker.mjs', import.meta.url), { workerData })
     worker.once('error', reject)
     worker.once('message', (problem) => {

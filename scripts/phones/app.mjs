@@ -2,6 +2,7 @@ import vm from 'node:vm'
 import { createExpo, SharedObject } from './expo.mjs'
 import { createNitro } from './nitro.mjs'
 import { createRequests } from './requests.mjs'
+import { wayTo } from './screens.ts'
 import { signInAtBackend } from './signIn.mjs'
 import { anything, createModules } from './system.mjs'
 import { createViews } from './views.mjs'
@@ -112,12 +113,28 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     rest,
     shows: (text) =>
       until(() => views.texts().some((each) => each.includes(text)), `"${text}" does not show`),
-    async open(route, params) {
-      views.navigation().navigate(route, params)
+    async open(name, params) {
+      const [route, routeParams] = wayTo(name, params)
+      const root = views.rootNavigation()
+      if (root.getState().index > 0) root.popToTop()
+      root.navigate(route, routeParams)
+      await until(() => views.routesInFront().includes(name), 'It does not open')
       await rest()
-      const front = views.routesInFront()
-      const asked = params?.screen ?? route
-      if (!front.includes(asked)) throw new Error(`"${asked}" does not open, but ${front.join(' › ')}`)
+      if (process.env.ZZ)
+        console.log(
+          '##',
+          name,
+          Date.now() % 1000000,
+          views.texts().slice(views.texts().lastIndexOf('Home')).join('|').replace(/\n/g, ' ').slice(0, 300),
+        )
+    },
+    async openSheet(name, props) {
+      const host = views.sheetHost()
+      host.show(name, { props })
+      await rest()
+      if (process.env.ZZ)
+        console.log('@@', name, Date.now() % 1000000, views.texts().join('|').replace(/\n/g, ' ').slice(-200))
+      if (!host.isOpen) throw new Error('It does not open')
     },
     followLink: (url) => emit('url', { url }),
     /** Files that were handed to the system's viewer. */

@@ -55,6 +55,14 @@ const FIREBASE_APP = {
   options: { apiKey: 'A', appId: '1:1:ios:1', projectId: 'x', messagingSenderId: '1' },
 }
 
+/** Every movement is over at once. */
+const animations = {
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode(_id, _node, { iterations }, done) {
+    if (iterations !== -1) setTimeout(done, 0, { finished: true })
+  },
+}
+
 /** What React Native asks of a phone. */
 export function createModules({ os, screen, hasFirebase, openingLink, networking, report }) {
   const size = { ...screen, scale: 3, fontScale: 1, densityDpi: 480 }
@@ -87,6 +95,8 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
       cancelIdleCallback: clearTimeout,
     },
     NativeMicrotasksCxx: { queueMicrotask },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     Networking: networking[os],
     PlatformConstants: {
       isTesting: false,

@@ -82,14 +82,29 @@ export function createViews({ width, height }) {
     manager[name] = () => undefined
 
   /** The way around that the screens have themselves: React's own records of what it drew lead to it. */
-  function navigation() {
+  function rootNavigation() {
     for (const { handle } of [...walk(roots)].reverse()) {
       for (let fiber = handle; fiber; fiber = fiber.return) {
-        const { navigation: found } = fiber.memoizedProps ?? {}
-        if (found?.navigate) return found
+        let { navigation } = fiber.memoizedProps ?? {}
+        if (!navigation?.navigate) continue
+        while (navigation.getParent()) navigation = navigation.getParent()
+        return navigation
       }
     }
     throw new Error('No screen is drawn')
+  }
+
+  /** What opens sheets, found in the same way. */
+  function sheetHost() {
+    let top = roots[0].handle
+    while (top.return) top = top.return
+    const waiting = [top.stateNode.current]
+    for (const fiber of waiting) {
+      const host = fiber.memoizedProps?.ref?.current
+      if (host?.giveWay) return host
+      for (let child = fiber.child; child; child = child.sibling) waiting.push(child)
+    }
+    throw new Error('Nothing opens sheets')
   }
 
   return {
@@ -111,17 +126,18 @@ export function createViews({ width, height }) {
       dispatch(target.handle, event, { target: target.tag, ...payload })
     },
 
-    navigation,
+    rootNavigation,
+    sheetHost,
 
     /** The names of the screens in front, from the outermost navigator inwards. */
     routesInFront() {
-      let around = navigation()
-      while (around.getParent()) around = around.getParent()
       const names = []
-      for (let state = around.getState(); state; ) {
-        const route = state.routes[state.index ?? 0]
-        names.push(route.name)
-        state = route.state
+      let state = rootNavigation().getState()
+      while (state) {
+        const { name, params, state: inner } = state.routes[state.index ?? 0]
+        names.push(name)
+        // A navigator that has just been drawn has not told its state yet.
+        state = inner ?? (params?.screen && { routes: [{ name: params.screen, params: params.params }] })
       }
       return names
     },

@@ -1,5 +1,6 @@
 import { BACKEND } from './requests.mjs'
-import { FIRST_SCREENS } from './screens.mjs'
+import { screens, TEXTS } from './screens.ts'
+import { sheets } from './sheets.ts'
 
 const DOCUMENT = `${BACKEND}/media/documents/travel-guide.pdf`
 
@@ -10,25 +11,41 @@ async function signIn(app) {
   await app.rest()
 }
 
+/** Goes through all of them, so that one run tells everything that fails. */
+async function each(entries, open) {
+  const problems = []
+  for (const [name, value] of entries) {
+    try {
+      await open(name, value)
+    } catch (error) {
+      problems.push(`${name}: ${error.message}`)
+    }
+  }
+  if (problems.length > 0) throw new Error(problems.join('\n  '))
+}
+
 /** Each runs in an app of its own, on both systems. */
 export const VISITS = {
-  'signs in and opens a screen of each area': {
+  'signs in and opens each screen': {
     settings: { DEEP_LINKS_PREFIXES: 'https://staff.test' },
-    async run(app, os) {
+    async run(app, os, records) {
       await signIn(app)
-      const problems = []
-      for (const [area, route, params, text] of FIRST_SCREENS) {
-        try {
-          await app.open(route, params)
-          if (text) await app.shows(text)
-        } catch (error) {
-          problems.push(`${area}: ${error.message}`)
-        }
-      }
-      if (problems.length > 0) throw new Error(problems.join('\n  '))
+      const openings = Object.entries(screens(records)).flatMap(([name, all]) =>
+        all.map((params) => [name, params]),
+      )
+      await each(openings, async (name, params) => {
+        await app.open(name, params)
+        if (TEXTS[name]) await app.shows(TEXTS[name])
+      })
       app.followLink('https://staff.test/profile/user?domain=dewi.lestari')
       await app.shows('Dewi Lestari')
       if (os === 'ios') await readDocument(app)
+    },
+  },
+  'opens each sheet': {
+    async run(app, _os, records) {
+      await signIn(app)
+      await each(Object.entries(sheets(records)), app.openSheet)
     },
   },
   // No setting names the company's links, and the push service knows no project.

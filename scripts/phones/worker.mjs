@@ -1,10 +1,12 @@
 import { readFileSync } from 'node:fs'
 import { parentPort, workerData } from 'node:worker_threads'
-import { startApp } from './app.mjs'
+import { register } from 'tsx/esm/api'
 import { BACKEND } from './requests.mjs'
-import { VISITS } from './visits.mjs'
 
-const { name, os, file, backend } = workerData
+register() // what stands in TypeScript is loaded after this
+const { startApp } = await import('./app.mjs')
+const { VISITS } = await import('./visits.mjs')
+const { name, os, file, backend, records } = workerData
 const { run, settings, ...phone } = VISITS[name]
 
 try {
@@ -15,7 +17,7 @@ try {
     backend,
     settings: { API_BASE_URL: BACKEND, IDENTITY_REDIRECT_URL: 'org.example.zuridor://auth', ...settings },
   })
-  await run(app, os)
+  await run(app, os, records)
   parentPort.postMessage('')
 } catch (error) {
   parentPort.postMessage(error.message)

@@ -2,6 +2,7 @@ import { bare, defineRoutes, lined, modal } from '@/foundation/navigation/define
 import { defineArea } from '@/foundation/registries/areas'
 import type { PickedGif } from '@/platform/gif-picker/types'
 import type { describeCapture } from './camera/captureRecord'
+import type { CropRequest } from './crop/cropPicture'
 import type { FileViewerParams } from './files/FileViewerScreen'
 import type { GalleryParams } from './gallery/GalleryMediaScreen'
 import type { GalleryItem } from './gallery/galleryItem'
@@ -14,6 +15,7 @@ export const overlaysArea = defineArea({
     fileViewer: () => import('./files/FileViewerScreen'),
     galleryMedia: () => import('./gallery/GalleryMediaScreen'),
     inAppCamera: () => import('./camera/InAppCameraScreen'),
+    cropPicture: () => import('./crop/CropPictureScreen'),
   },
   sheets: {
     giphy: () => import('./sheets/GiphySheet').then((module) => module.GiphySheet),
@@ -29,13 +31,17 @@ export const overlaysRoutes = defineRoutes({
   fileViewer: { header: { ...lined, ...modal } },
   galleryMedia: { header: { ...lined, ...modal, txTitle: 'general.chooseImage' }, needsCaller: true },
   inAppCamera: { header: { ...bare, ...modal } },
+  cropPicture: { header: { ...bare, ...modal, gestureEnabled: false }, needsCaller: true },
 })
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     fileViewer: FileViewerParams
     galleryMedia: GalleryParams | undefined
-    inAppCamera: undefined
+    /** For `takePhoto`, which the photo goes back to. */
+    inAppCamera: { onlyPhoto: true } | undefined
+    /** For `cropPicture`, which the part goes back to. */
+    cropPicture: CropRequest
   }
 }
 

@@ -2,8 +2,8 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { UtilApi } from '@/foundation/utils/UtilApi'
 import { pickDocuments } from '@/platform/document-picker'
 import { systemPermissions } from '@/platform/permissions'
-import { takePicture } from '@/platform/system-camera'
 import { makeVideoPoster } from '@/platform/video-poster'
+import { photoAnswer } from '../camera/takePhoto'
 import { showSnackBar } from '../hosts/calls'
 import type { AttachmentRecord } from './AttachmentModel'
 import { UploadAttachmentStore } from './UploadAttachmentStore'
@@ -12,7 +12,6 @@ jest.mock('@/foundation/navigation/navigationService')
 jest.mock('@/platform/document-picker', () => ({ pickDocuments: jest.fn() }))
 // Loaded with the library of the photos; only the dialog of documents is used here.
 jest.mock('expo-document-picker', () => ({}))
-jest.mock('@/platform/system-camera')
 jest.mock('@/platform/video-poster')
 jest.mock('../hosts/calls')
 
@@ -41,7 +40,6 @@ test('a full tray refuses every pick, even one that would only replace', async (
   await tray.openStorageMediaAttachment()
   await tray.openFileDocAttachment()
   expect(jest.mocked(showSnackBar).mock.calls).toEqual([[TOO_MANY], [TOO_MANY], [TOO_MANY]])
-  expect(takePicture).not.toHaveBeenCalled()
   expect(navigate).not.toHaveBeenCalled()
 
   tray.removeAttachment('whatever', 'camera')
@@ -49,12 +47,15 @@ test('a full tray refuses every pick, even one that would only replace', async (
   expect(navigate).toHaveBeenCalledWith('galleryMedia', { type: 'Photos', limit: 1 })
 })
 
-test('a double tap opens one camera, and after it the next one can be opened', async () => {
-  jest.mocked(takePicture).mockResolvedValue(undefined)
-  await Promise.all([tray.openCameraAttachment(), tray.openCameraAttachment()])
-  expect(takePicture).toHaveBeenCalledTimes(1)
+test('the camera gives its photo to the form that opened it, or nothing when it is left', async () => {
+  const photo = { kind: 'photo', uri: 'data:,x', width: 4, height: 3, size: 1, mime: 'image/jpeg' } as const
+  jest.mocked(navigate).mockImplementationOnce(() => photoAnswer.give({ ...photo, filename: 'x.jpg' }))
   await tray.openCameraAttachment()
-  expect(takePicture).toHaveBeenCalledTimes(2)
+  expect(tray.camera).toMatchObject({ filename: 'x.jpg', path: 'data:,x', mime: 'image/jpeg' })
+  jest.mocked(navigate).mockImplementationOnce(() => photoAnswer.give())
+  await tray.openCameraAttachment()
+  expect(tray.camera?.filename).toBe('x.jpg')
+  expect(navigate).toHaveBeenCalledTimes(2)
 })
 
 const LIMIT = 10_485_760

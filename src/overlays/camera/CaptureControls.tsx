@@ -15,6 +15,7 @@ const MODES: Mode[] = ['photo', 'video']
 
 type Props = {
   mode: Mode
+  hasModes: boolean
   isRecording: boolean
   isTakingPhoto: boolean
   hasCamera: boolean
@@ -27,7 +28,7 @@ type Props = {
 
 /** Everything that lies over the live picture. */
 export function CaptureControls(props: Props) {
-  const { mode, isRecording, isTakingPhoto, hasCamera, elapsed } = props
+  const { mode, hasModes, isRecording, isTakingPhoto, hasCamera, elapsed } = props
   const { top, bottom } = useSafeAreaInsets()
   return (
     <>
@@ -49,7 +50,7 @@ export function CaptureControls(props: Props) {
       </View>
 
       <View style={[styles.bottom, { paddingBottom: bottom + 24 }]}>
-        {isRecording ? null : (
+        {hasModes && !isRecording ? (
           <View style={styles.modes}>
             {MODES.map((each) => (
               <Touchable
@@ -70,7 +71,7 @@ export function CaptureControls(props: Props) {
               </Touchable>
             ))}
           </View>
-        )}
+        ) : null}
         <View style={styles.shutterRow}>
           <View style={styles.place} />
           <Touchable

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
@@ -8,16 +8,21 @@ import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { stepBack } from '@/foundation/navigation/stepBack'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
+import { showSnackBar } from '../hosts/calls'
 import { CaptureControls, type Mode } from './CaptureControls'
 import { CapturePreview } from './CapturePreview'
 import { type Capture, describeCapture } from './captureRecord'
 import { handleUseMicrophonePermission } from './devicePermissions'
+import { photoAnswer } from './takePhoto'
 import { useRecording } from './useRecording'
 
 const VIDEO_MEGABITS = 4
 
-/** Takes one photo or video; the opener hears it as the app event "inAppCameraMedia". */
-export default function InAppCameraScreen() {
+type Props = { route: { params?: { onlyPhoto?: boolean } } }
+
+/** Takes one photo or video; the opener hears it as the app event "inAppCameraMedia", or waits for `takePhoto`. */
+export default function InAppCameraScreen({ route }: Props) {
+  const onlyPhoto = Boolean(route.params?.onlyPhoto)
   const isFocused = useIsFocused()
   const camera = useRef<CameraHandle>(null)
   const [mode, setMode] = useState<Mode>('photo')
@@ -28,6 +33,7 @@ export default function InAppCameraScreen() {
   const [capture, setCapture] = useState<Capture>()
   const isUsed = useRef(false)
   const recording = useRecording(camera, setCapture)
+  useEffect(() => () => photoAnswer.give(), [])
 
   const changeMode = async (next: Mode) => {
     if (next === mode || recording.isRecording) return
@@ -41,7 +47,8 @@ export default function InAppCameraScreen() {
       const photo = await camera.current?.takePhoto()
       if (photo) setCapture({ kind: 'photo', ...photo })
     } catch {
-      // the live picture is still there for another try
+      // The live picture is still there for another try.
+      showSnackBar({ txMessage: 'general.anErrorHasOccured' })
     } finally {
       setIsTakingPhoto(false)
     }
@@ -56,7 +63,8 @@ export default function InAppCameraScreen() {
     const isStillHere = screenStaysInFront()
     const media = await describeCapture(used)
     if (!isStillHere()) return
-    MyEventEmitter.emit('inAppCameraMedia', media)
+    if (onlyPhoto) photoAnswer.give(media)
+    else MyEventEmitter.emit('inAppCameraMedia', media)
     goBack()
   }
 
@@ -83,6 +91,7 @@ export default function InAppCameraScreen() {
           />
           <CaptureControls
             mode={mode}
+            hasModes={!onlyPhoto}
             isRecording={recording.isRecording}
             isTakingPhoto={isTakingPhoto}
             hasCamera={hasCamera}

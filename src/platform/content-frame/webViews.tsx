@@ -1,6 +1,7 @@
 import { applicationId } from 'expo-application'
 import { useState } from 'react'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import { STEADY } from '@/platform/steadyWebView'
 import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType } from './types'
 
 const calm: WebViewProps = { bounces: false, overScrollMode: 'never', allowsFullscreenVideo: true }
@@ -36,7 +37,7 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
         heights.set(html, measured)
         setHeight(measured)
       }}
-      style={{ width, height }}
+      style={[STEADY, { width, height }]}
     />
   )
 }
@@ -50,6 +51,6 @@ export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
     originWhitelist={['http://*', 'https://*']}
     accessibilityLabel={title}
     source={{ uri: src, headers }}
-    style={{ width, height }}
+    style={[STEADY, { width, height }]}
   />
 )

@@ -65,7 +65,7 @@ const REFRESH = /<meta(?=[^>]*refresh)/gi
 export const staying = (html: string) => html.replace(REFRESH, '<x-meta')
 
 /** The document behind what must come before all that it holds, where no comment or script of its own can swallow it. */
-export const walled = (html: string, rules = '') => {
-  const start = /<!doctype/i.test(html) ? '<!DOCTYPE html>' : ''
-  return `${start}${rules}<script>${CLOSE_LEAKS}</script>${staying(html).replace(AHEAD, '<x-link')}`
-}
+export const behind = (head: string, html: string) =>
+  `${/<!doctype/i.test(html) ? '<!DOCTYPE html>' : ''}${head}${staying(html).replace(AHEAD, '<x-link')}`
+
+export const walled = (html: string, rules = '') => behind(`${rules}<script>${CLOSE_LEAKS}</script>`, html)

@@ -1,6 +1,6 @@
 import { type CSSProperties, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
-import { files } from '@/platform/files'
 import { staying, walled } from './closeLeaks'
+import { createPainter } from './createPainter'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
 type Page = {
@@ -16,20 +16,12 @@ type Said = Partial<Record<'ready' | 'loaded' | 'left' | 'text' | 'link' | 'key'
 
 /** Served with a policy of its own; it turns into the document that it is sent. */
 const FRAME = '/document-frame.html'
-const PICTURE_TIMEOUT = 10_000
 /** A page that leaves any sooner would do so again and again. */
 const SETTLED_MS = 1000
 /** More than these in a second hold up the app. */
 const MOST_MESSAGES = 200
 
 let count = 0
-
-const pictureScript = (painter: string, backgroundColor = '#fff') => `${painter}
-;(() => {
-  const tell = (picture) => parent.postMessage({ picture }, '*')
-  const look = { width: innerWidth, height: innerHeight, backgroundColor: ${JSON.stringify(backgroundColor)}, skipFonts: true }
-  htmlToImage.toPng(document.documentElement, look).then(tell, () => tell(''))
-})()`
 
 export const DocumentFrame: DocumentFrameType = (props) => {
   const { ref, html, backgroundColor } = props
@@ -52,24 +44,13 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   )
   const [shown, setShown] = useState(page)
   const view = useRef<Window>(undefined)
-  const keepPicture = useRef<(picture: unknown) => void>(undefined)
 
   const run = (script: string) => view.current?.postMessage({ script }, '*')
-  const takePicture = async () => {
-    const { default: painter } = await import('html-to-image/dist/html-to-image.js')
-    const picture = await new Promise((resolve) => {
-      keepPicture.current = resolve
-      setTimeout(resolve, PICTURE_TIMEOUT)
-      run(pictureScript(painter, backgroundColor))
-    })
-    if (typeof picture !== 'string' || !picture.startsWith('data:image/png;base64,')) {
-      throw new Error('The document cannot be drawn')
-    }
-    const path = `${files.temporaryFolder}document-${++count}.png`
-    await files.save(picture, path)
-    return path
-  }
-  useImperativeHandle(ref, () => ({ run, takePicture }))
+  const [painter] = useState(() => createPainter(run, "(picture) => parent.postMessage({ picture }, '*')"))
+  useImperativeHandle(ref, () => ({
+    run,
+    takePicture: (needsContent) => painter.takePicture(backgroundColor, needsContent),
+  }))
 
   const hear = (from: Page, window: Window, said: Said) => {
     if (said?.loaded && from === page) {
@@ -80,7 +61,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     if (window !== view.current) return
     if (typeof said?.text === 'string') props.onMessage?.(said.text)
     if (typeof said?.link === 'string' && said.key === from.key) props.onLink?.(said.link)
-    if (said?.picture !== undefined) keepPicture.current?.(said.picture)
+    if (said?.picture !== undefined) painter.hear(said.picture)
   }
   return (shown === page ? [page] : [shown, page]).map((each) => (
     <Frame

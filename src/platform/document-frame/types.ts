@@ -3,8 +3,11 @@ import type { ComponentType, Ref } from 'react'
 export interface DocumentFrameHandle {
   /** Runs a script in the document. What it hands to `ReactNativeWebView.postMessage` arrives as a message. */
   run(script: string): void
-  /** What the frame shows, as the path of a PNG file. Whoever asks for it removes it. */
-  takePicture(): Promise<string>
+  /**
+   * What the frame shows, as the path of a PNG file. Whoever asks for it removes it. With `needsContent` it fails while
+   * there is nothing but one colour.
+   */
+  takePicture(needsContent?: boolean): Promise<string>
 }
 
 /**

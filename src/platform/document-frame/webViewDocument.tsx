@@ -1,8 +1,9 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { captureRef } from 'react-native-view-shot'
 import { WebView, type WebViewProps } from 'react-native-webview'
-import { walled } from './closeLeaks'
+import { STEADY } from '@/platform/steadyWebView'
+import { behind, walled } from './closeLeaks'
+import { createPainter } from './createPainter'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
 /** How long after a touch a link may open: a script alone leads nobody away. */
@@ -15,7 +16,15 @@ const OWN = /^about:(blank|srcdoc)(#|$)/
  * What a server would say along with such a page. It comes first: the document's own rules may stand in a comment, or
  * behind a script.
  */
-const RULES = `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src 'unsafe-inline' 'unsafe-eval' *; style-src 'unsafe-inline'; img-src data: https:; font-src data:; connect-src 'none'; base-uri 'none'; form-action 'none'">`
+const rules = (scripts: string) =>
+  `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src ${scripts}; style-src 'unsafe-inline'; img-src data: https:; font-src data:; connect-src 'none'; base-uri 'none'; form-action 'none'">`
+
+/** The page itself may always run scripts: without, it could not be drawn for a picture. The rules forbid its own. */
+const sealed = (html: string, hasScripts: boolean) =>
+  hasScripts ? walled(html, rules("'unsafe-inline' 'unsafe-eval' *")) : behind(rules("'none'"), html)
+
+/** How a picture is told from what the document says. */
+const PICTURE = 'picture of the document '
 
 const WALLED: WebViewProps = {
   allowFileAccess: false,
@@ -33,18 +42,18 @@ const WALLED: WebViewProps = {
 
 export const DocumentFrame: DocumentFrameType = (props) => {
   const { ref, html, hasScripts, canScroll = true, backgroundColor = 'transparent' } = props
-  const box = useRef<View>(null)
   const view = useRef<WebView>(null)
   const touchedAt = useRef(0)
-  const source = useMemo(() => ({ html: walled(html, RULES) }), [html])
+  const source = useMemo(() => ({ html: sealed(html, hasScripts) }), [html, hasScripts])
   const [start, setStart] = useState(0)
 
+  const run = (script: string) => view.current?.injectJavaScript(`${script}\n;true`)
+  const [painter] = useState(() =>
+    createPainter(run, `(picture) => ReactNativeWebView.postMessage(${JSON.stringify(PICTURE)} + picture)`),
+  )
   useImperativeHandle(ref, () => ({
-    run: (script) => view.current?.injectJavaScript(`${script}\n;true`),
-    takePicture: async () => {
-      const address = await captureRef(box, { format: 'png', result: 'tmpfile' })
-      return decodeURIComponent(address.replace('file://', ''))
-    },
+    run,
+    takePicture: (needsContent) => painter.takePicture(props.backgroundColor, needsContent),
   }))
 
   const mayLoad: WebViewProps['onShouldStartLoadWithRequest'] = ({ url }) => {
@@ -58,8 +67,6 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   }
   return (
     <View
-      ref={box}
-      collapsable={false}
       style={StyleSheet.absoluteFill}
       onTouchStart={() => {
         touchedAt.current = Date.now()
@@ -72,15 +79,18 @@ export const DocumentFrame: DocumentFrameType = (props) => {
         source={source}
         originWhitelist={['*']}
         accessibilityLabel={props.title}
-        javaScriptEnabled={hasScripts}
+        javaScriptEnabled
         scrollEnabled={canScroll}
         bounces={canScroll}
         overScrollMode={canScroll ? 'always' : 'never'}
         onLoadStart={bringBack}
         onLoad={() => props.onLoad?.()}
-        onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+        onMessage={({ nativeEvent: { data } }) => {
+          if (data.startsWith(PICTURE)) painter.hear(data.slice(PICTURE.length))
+          else props.onMessage?.(data)
+        }}
         onShouldStartLoadWithRequest={mayLoad}
-        style={{ backgroundColor }}
+        style={[STEADY, { backgroundColor }]}
       />
     </View>
   )

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { Platform } from 'react-native'
-import { useSharedValue } from 'react-native-reanimated'
 import {
   Camera,
   type Frame,
@@ -9,7 +8,7 @@ import {
   useFrameOutput,
 } from 'react-native-vision-camera'
 import { createFaceDetector } from 'react-native-vision-camera-face-detector'
-import { scheduleOnRN } from 'react-native-worklets'
+import { createSynchronizable, scheduleOnRN } from 'react-native-worklets'
 import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
 import { mainFace } from './mainFace'
@@ -17,6 +16,7 @@ import type { FaceBox, FaceCamera as FaceCameraType } from './types'
 
 const RESOLUTION = { width: 480, height: 640 }
 const REST_MS = 1000
+const DARKER = -0.2
 const isIos = Platform.OS === 'ios'
 
 /** The frame as a picture, in memory. */
@@ -32,15 +32,15 @@ export const FaceCamera: FaceCameraType = (props) => {
   const { isActive, watch, width, height } = props
   const device = useCameraDevice('front')
   const detector = useMemo(() => createFaceDetector({ performanceMode: 'fast', minFaceSize: 0.3 }), [])
-  // The camera's thread reads these without waiting for the app's.
-  const wanted = useSharedValue(watch)
-  const next = useSharedValue(0)
+  // The camera's thread reads these without waiting for another one, as it would for a value of an animation.
+  const [wanted] = useState(() => createSynchronizable(watch))
+  const [next] = useState(() => createSynchronizable(0))
   const latest = useRef(props)
   latest.current = props
   const isShown = useRef(true)
 
   useEffect(() => {
-    wanted.value = watch
+    wanted.setBlocking(watch)
   }, [wanted, watch])
   useEffect(() => {
     isShown.current = true
@@ -76,8 +76,8 @@ export const FaceCamera: FaceCameraType = (props) => {
     (frame: Frame) => {
       'worklet'
       const now = Date.now()
-      if (wanted.value === 'rest' || now < next.value) return frame.dispose()
-      next.value = now + REST_MS
+      if (wanted.getBlocking() === 'rest' || now < next.getBlocking()) return frame.dispose()
+      next.setBlocking(now + REST_MS)
       try {
         const found = detector.detectFaces(frame).map(({ bounds }) => bounds)
         const face = mainFace(found)
@@ -91,7 +91,7 @@ export const FaceCamera: FaceCameraType = (props) => {
             width: face.width * scale,
             height: face.height * scale,
           }
-          scheduleOnRN(tellFace, box, wanted.value === 'capture' ? encode(frame) : undefined)
+          scheduleOnRN(tellFace, box, wanted.getBlocking() === 'capture' ? encode(frame) : undefined)
         }
       } finally {
         frame.dispose()
@@ -117,7 +117,9 @@ export const FaceCamera: FaceCameraType = (props) => {
       isActive={isActive}
       outputs={outputs}
       resizeMode="contain"
-      getInitialExposureBias={isIos ? darker : undefined}
+      // The app stays upright, however the phone is held.
+      orientationSource="interface"
+      exposure={isIos ? DARKER : undefined}
       onError={crashReporter.recordError}
       style={{ width, height }}
     />
@@ -126,4 +128,3 @@ export const FaceCamera: FaceCameraType = (props) => {
 
 /** Frames that come while one is looked at are not needed. */
 const ignore = () => {}
-const darker = () => -0.2

@@ -46,19 +46,13 @@ const libraryFolders = [
   'DocumentPicker',
   'ImageManipulator',
   'VideoThumbnails',
-  'react-native-image-crop-picker',
 ]
 
-/** Others have a place of their own: the system's camera, and what is drawn for a picture. */
-function foldersElsewhere() {
-  if (Platform.OS === 'ios') {
-    const temporary = Paths.cache.uri.replace(/Library\/Caches\/?$/, 'tmp')
-    return ['react-native-image-crop-picker', 'ReactNative'].map((name) => new Directory(temporary, name))
-  }
-  // Of this person of the phone: companies often give their apps a profile of their own.
-  const [, user, app] = /\/user\/(\d+)\/([^/]+)/.exec(Paths.document.uri) ?? []
-  return app ? [new Directory(`file:///storage/emulated/${user}/Android/data/${app}/files/Pictures`)] : []
-}
+/** What is drawn for a picture has a place of its own on an iPhone. */
+const drawnPictures = () =>
+  Platform.OS === 'ios'
+    ? [new Directory(Paths.cache.uri.replace(/Library\/Caches\/?$/, 'tmp'), 'ReactNative')]
+    : []
 
 export const files: Files = {
   toFormFile: async (file) => (await toSendable(file)) as unknown as Blob,
@@ -81,7 +75,7 @@ export const files: Files = {
     const folders = [
       new Directory(fileUrl(temporaryFolder)),
       ...libraryFolders.map((name) => new Directory(Paths.cache, name)),
-      ...foldersElsewhere(),
+      ...drawnPictures(),
     ]
     for (const folder of folders) if (folder.exists) folder.delete()
   },

@@ -1,32 +1,15 @@
-import ImageCropPicker from 'react-native-image-crop-picker'
-import type { CropPicture } from './types'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import type { CutPart } from './types'
 
-const CANCELLED = 'E_PICKER_CANCELLED'
+export type { CutPicture } from './types'
 
-export const cropPicture: CropPicture = async ({
-  path,
-  width,
-  height,
-  isRound,
-  title,
-  confirmLabel,
-  cancelLabel,
-}) => {
-  try {
-    const picture = await ImageCropPicker.openCropper({
-      mediaType: 'photo',
-      path,
-      width,
-      height,
-      cropping: true,
-      cropperCircleOverlay: isRound,
-      cropperToolbarTitle: title,
-      cropperChooseText: confirmLabel,
-      cropperCancelText: cancelLabel,
-    })
-    return { path: picture.path, mime: picture.mime, filename: picture.filename ?? undefined }
-  } catch (error) {
-    if ((error as { code?: string }).code === CANCELLED) return undefined
-    throw error
-  }
+export const cutPart: CutPart = async (path, part, size) => {
+  const picture = await ImageManipulator.manipulate(path).renderAsync()
+  const originX = Math.floor(part.x * picture.width)
+  const originY = Math.floor(part.y * picture.height)
+  const width = Math.min(Math.round(part.width * picture.width), picture.width - originX)
+  const height = Math.min(Math.round(part.height * picture.height), picture.height - originY)
+  const cut = ImageManipulator.manipulate(picture).crop({ originX, originY, width, height }).resize(size)
+  const { uri } = await (await cut.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })
+  return { path: uri, mime: 'image/jpeg' }
 }

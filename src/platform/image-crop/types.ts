@@ -1,16 +1,11 @@
-export interface CropRequest {
-  path: string
-  /** Of the result, in pixels; the frame has the same shape. */
-  width: number
-  height: number
-  /** Shows the frame as a circle; the result stays square. */
-  isRound: boolean
-  title: string
-  confirmLabel: string
-  cancelLabel: string
-}
+/** In fractions of the picture's sides. */
+export type Part = { x: number; y: number; width: number; height: number }
 
-export type CroppedPicture = { path: string; mime: string; filename?: string }
+export type CutPicture = { path: string; mime: string }
 
-/** Lets the person choose a part of a picture; nothing when they cancel. */
-export type CropPicture = (request: CropRequest) => Promise<CroppedPicture | undefined>
+/** Makes a JPEG file of that size out of a part of a picture. */
+export type CutPart = (
+  path: string,
+  part: Part,
+  size: { width: number; height: number },
+) => Promise<CutPicture>

@@ -20,7 +20,7 @@ export function useThumbnail(
   }, [artifact])
 
   const take = async (artifactId: string) => {
-    const path = await frame.current?.takePicture()
+    const path = await frame.current?.takePicture(true)
     if (!path) return
     await uploadThumbnail(artifactId, path).finally(() => files.remove(path))
   }

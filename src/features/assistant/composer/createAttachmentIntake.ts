@@ -1,9 +1,10 @@
 import { navigate } from '@/foundation/navigation/navigationService'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
+import { pickFiles } from '@/overlays/attachments/pickFiles'
 import { handleUseCameraPermission } from '@/overlays/camera/devicePermissions'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { type PickedDocument, pickDocuments } from '@/platform/document-picker'
+import type { PickedDocument } from '@/platform/document-picker'
 import type { AiChatbotStore } from '../model/AiChatbotStore'
 import {
   AGENT_SUPPORT_FILE_TYPES,
@@ -113,7 +114,7 @@ export function createAttachmentIntake(store: AiChatbotStore) {
       const slots = checkSlots()
       if (!slots) return
       const full = limitMessage()
-      const picked = (await pickDocuments(AGENT_SUPPORT_FILE_TYPES).catch(() => undefined)) ?? []
+      const picked = (await pickFiles(AGENT_SUPPORT_FILE_TYPES)) ?? []
       if (picked.length > slots) showSnackBar({ message: full })
       uploadAll(
         picked.slice(0, slots).map((document) => ({

@@ -3,6 +3,7 @@ import { decodeLang } from '@/i18n/helpers/multilingual'
 import type { AiChatbotRecord } from '../model/AiChatbotModel'
 import type { ApprovalRequest } from '../model/approval'
 import { addText, addToolCall, type MessageSegment } from '../model/segments'
+import { decodedName } from './decodedName'
 import type { StoredBlock, StoredGroup, StoredMessage, StoredMetadata, StoredStep } from './historyRecords'
 
 const TEMPORARY = 'AI-CHAT-BOT'
@@ -16,15 +17,6 @@ export interface NewMessage {
   /** The language as the server writes it. */
   collectionName: string
   updatedAt: string
-}
-
-/** A name is stored encoded. One with a stray "%" stays as it came. */
-const decodedName = (name: string) => {
-  try {
-    return decodeURIComponent(name)
-  } catch {
-    return name
-  }
 }
 
 /** One stored step of an answer, added to its segments. */

@@ -12,7 +12,7 @@ jest.mock('@/platform/crash', () => ({
   crashReporter: { recordError: jest.fn(), log: jest.fn(), setUserId: jest.fn(), setAttributes: jest.fn() },
 }))
 jest.mock('@/platform/analytics', () => ({ analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() } }))
-jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
+jest.mock('@/overlays/crop/cropPicture', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/platform/keyboard', () => ({ keyboard: { dismiss: jest.fn() } }))
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn(), showActionSheet: jest.fn() }))
 jest.mock('@/overlays/hosts/focusedInput', () => ({ focusedInput: jest.fn() }))

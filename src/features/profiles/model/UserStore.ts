@@ -9,10 +9,10 @@ import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { cropPicture } from '@/overlays/crop/cropPicture'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { analytics } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crash'
-import { cropPicture } from '@/platform/image-crop'
 import type { PictureKind } from '../api/UserFeaturesApi_V1'
 import { readUserSetting, UserServices } from '../services/UserServices'
 import { onMutationError } from './onMutationError'
@@ -59,9 +59,9 @@ const pictureField = { Avatar: 'avatar', Cover: 'coverPhoto' } as const
 
 const cropFrame = (kind: PictureKind, { width, height }: PickedPicture) => {
   const sides = { width: width ?? LONGEST_AVATAR_SIDE, height: height ?? LONGEST_AVATAR_SIDE }
-  if (kind === 'Cover') return { ...sides, isRound: false, title: i18n.t('profile.editCover') }
+  if (kind === 'Cover') return { ...sides, isRound: false, title: 'profile.editCover' } as const
   const side = Math.round(Math.min(sides.width, sides.height, LONGEST_AVATAR_SIDE))
-  return { width: side, height: side, isRound: true, title: i18n.t('profile.editAvatar') }
+  return { width: side, height: side, isRound: true, title: 'profile.editAvatar' } as const
 }
 
 /** The signed-in person and their settings. */
@@ -231,19 +231,14 @@ export const UserStore = types
       self.editCoverAvatarType = undefined
       let cropped: Awaited<ReturnType<typeof cropPicture>>
       try {
-        cropped = yield cropPicture({
-          path: media.path,
-          ...cropFrame(type, media),
-          confirmLabel: i18n.t('general.done'),
-          cancelLabel: i18n.t('general.cancel'),
-        })
+        cropped = yield cropPicture({ path: media.path, ...cropFrame(type, media) })
       } catch {
         sayItFailed() // a file that is no picture the device can read
       }
       if (!cropped) return
-      const { path: filePath, mime, filename } = cropped
+      const { path: filePath, mime } = cropped
       yield self.updateAvatarCoverMutation.mutate({
-        request: { type, mime, filePath, fileName: filename ?? `${Date.now()}.jpg` },
+        request: { type, mime, filePath, fileName: `${Date.now()}.jpg` },
       })
     }),
 

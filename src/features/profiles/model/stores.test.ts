@@ -4,9 +4,9 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { queryClient } from '@/foundation/query/queryClient'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
+import { cropPicture } from '@/overlays/crop/cropPicture'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
-import { cropPicture } from '@/platform/image-crop'
 import { UserApi } from '../api/UserApi'
 import { UserServices } from '../services/UserServices'
 import { createHrProfileStore } from './HrProfileStore'
@@ -18,7 +18,7 @@ jest.mock('@/platform/crash', () => ({
 jest.mock('@/platform/analytics', () => ({
   analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() },
 }))
-jest.mock('@/platform/image-crop', () => ({ cropPicture: jest.fn() }))
+jest.mock('@/overlays/crop/cropPicture', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 let screen = ''
 jest.mock('@/foundation/navigation/navigationService', () => ({

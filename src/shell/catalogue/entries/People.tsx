@@ -4,7 +4,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
-import { cropPicture } from '@/platform/image-crop'
+import { cropPicture } from '@/overlays/crop/cropPicture'
 import type { CatalogueEntry } from '../types'
 
 const portrait = (color: string) =>
@@ -73,9 +73,7 @@ function Cropped() {
       width: 800,
       height: 800,
       isRound: true,
-      title: 'Edit profile photo',
-      confirmLabel: 'Done',
-      cancelLabel: 'Cancel',
+      title: 'profile.editAvatar',
     })
     setAvatar(picture?.path)
   }

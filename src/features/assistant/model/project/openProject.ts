@@ -1,4 +1,5 @@
 import type { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
+import { decodedName } from '../../services/decodedName'
 import { Asking } from '../asking'
 import type {
   ConversationSummary,
@@ -97,7 +98,9 @@ export const OpenProject = Asking.volatile(closedProject)
     /** Every upload and deletion asks anew: what comes here knows all files that have arrived. */
     takeProjectDocuments({ documents, capacity }: ProjectDocuments) {
       const isDeleted = ({ id }: ProjectDocument) => self.deletedProjectDocuments.has(id)
-      self.projectDocuments = documents.filter((document) => !isDeleted(document))
+      self.projectDocuments = documents
+        .filter((document) => !isDeleted(document))
+        .map((document) => ({ ...document, name: decodedName(document.name) }))
       self.projectDocumentsCapacity = capacity
       self.countProjectDocuments(documents.filter(isDeleted), -1)
       self.uploadingProjectDocuments = self.uploadingProjectDocuments.filter(({ isSaved }) => !isSaved)

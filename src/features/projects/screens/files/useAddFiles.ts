@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react'
 import { useStores } from '@/foundation/state/useStores'
+import { pickFiles } from '@/overlays/attachments/pickFiles'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { pickDocuments } from '@/platform/document-picker'
 
 const LARGEST_BYTES = 5 * 1024 * 1024
 
@@ -27,7 +27,7 @@ export function useAddFiles(projectId: string) {
       if (isPicking.current || !room) return
       isPicking.current = true
       const { session } = store
-      const picked = await pickDocuments(TYPES).catch(() => undefined)
+      const picked = await pickFiles(TYPES)
       isPicking.current = false
       // The dialog can stay open for longer than somebody is signed in.
       if (!picked || store.session !== session) return

@@ -9,14 +9,15 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
+import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { RecentData } from '../../model/GlobalSearchStore'
 import { useSearchVisit } from '../../model/SearchVisit'
 import { HitItem } from '../items/HitItem'
-import { AboveKeyboard } from './AboveKeyboard'
 
 const keyOf = ({ type, key }: RecentData) => (type === 'text-only' ? key : `${type}-${key}`)
 
@@ -64,7 +65,7 @@ export const GlobalSearchRecentList = observer(function GlobalSearchRecentList()
   const { recentDataByModule: recents } = useSearchVisit()
   const { bottom } = useCustomInset()
   return (
-    <AboveKeyboard>
+    <KeyboardPadding excludeBottomInset={0} style={GlobalStyle.flex}>
       <FlatList
         data={recents}
         renderItem={renderItem}
@@ -79,7 +80,7 @@ export const GlobalSearchRecentList = observer(function GlobalSearchRecentList()
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       />
-    </AboveKeyboard>
+    </KeyboardPadding>
   )
 })
 

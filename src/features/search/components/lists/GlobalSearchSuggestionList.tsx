@@ -5,19 +5,20 @@ import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
+import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import { mapComponents } from '@/overlays/media/mapComponents'
+import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { Hit } from '../../model/hits'
 import { identityOf } from '../../model/identityOf'
 import { useSearchVisit } from '../../model/SearchVisit'
 import { useGlobalSuggest } from '../../queries/useGlobalSuggest'
 import { HitItem } from '../items/HitItem'
-import { AboveKeyboard } from './AboveKeyboard'
 import { GLSSeparatorItem, Hairline } from './GLSSeparatorItem'
 import { GLSSkeletonItem } from './GLSSkeletonItem'
 
@@ -83,7 +84,7 @@ export const GlobalSearchSuggestionList = observer(function GlobalSearchSuggesti
   })
   const isWaiting = isPending && keySearchType !== 'GROUPS'
   return (
-    <AboveKeyboard>
+    <KeyboardPadding excludeBottomInset={0} style={GlobalStyle.flex}>
       <FlatList
         data={data}
         renderItem={renderItem}
@@ -99,7 +100,7 @@ export const GlobalSearchSuggestionList = observer(function GlobalSearchSuggesti
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
       />
-    </AboveKeyboard>
+    </KeyboardPadding>
   )
 })
 

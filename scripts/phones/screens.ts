@@ -1,0 +1,210 @@
+import type { RouteName, RouteParams } from '@/foundation/navigation/routeParams'
+import type { TabRouteName } from '@/shell/tabs/tabBarConfig'
+
+/** Found by records.mjs. */
+export type Records = Record<'project' | 'conversation' | 'artifact' | 'event', { id: string }> & {
+  asset: { RESOURCENAME: string; COMPONENTID: number }
+}
+
+const POST = 'f10712'
+const inOneLanguage = { title: 'Access plan', highLightPlainText: '', breadcrumbs: [] }
+const document = {
+  id: 'access-plan',
+  documentLanguages: {
+    en: inOneLanguage,
+    vi: inOneLanguage,
+    zh_cn: inOneLanguage,
+    th: inOneLanguage,
+    zh_tw: inOneLanguage,
+    id: inOneLanguage,
+  },
+}
+
+/** With what each screen is opened, once for each entry. A new screen without a line does not compile. */
+export const screens = ({
+  project,
+  conversation,
+  artifact,
+  event,
+  asset,
+}: Records): { [Name in Exclude<RouteName, 'login'>]: RouteParams[Name][] } => ({
+  bottomTab: [{ screen: 'home' }],
+  homeMainScreen: [undefined],
+  notification: [undefined],
+  version: [undefined],
+
+  orvexTabBar: [undefined],
+  feedScreen: [undefined],
+  postDetail: [{ id: POST }],
+  createFeed: [undefined],
+  selectGroup: [{}],
+  selectContact: [{ selectedGroupId: 'g205' }],
+  feedOptionSetting: [{}],
+  parseLinksSelectScreen: [{ links: ['https://example.com'] }],
+  userReactionList: [{ feedId: POST }],
+  shareEmail: [{ feedId: POST }],
+
+  groupScreen: [undefined],
+  personalEventScreen: [undefined],
+  groupDetail: [{ id: 'g205' }],
+  groupHashtag: [{ groupId: 'g205' }],
+  groupEvent: [{ groupId: 'g205' }],
+  groupMember: [{ groupId: 'g205' }],
+  groupAbout: [{ id: 'g205' }],
+  searchColleagueExternalGroup: [{ excludeGroupId: 'g205' }],
+  eventDetail: [{ id: event.id }],
+  eventAttendees: [{ attendees: [{ userId: 'u1009', displayName: 'Oliver Grant', domain: 'oliver.grant' }] }],
+  eventInvite: [{ eventId: event.id }],
+  eventLocationList: [{ locations: [{ displayName: 'Room 4' }], type: 'address' }],
+
+  userDetail: [{ domain: 'mai.tran' }, { domain: 'linh.nguyen' }],
+  userWall: [{ domain: 'oliver.grant' }],
+  connectionList: [{ userId: 'u1005' }],
+  introduction: [undefined],
+  selectSkills: [{ type: 'PERSONAL', lang: 'en' }],
+  authenticatorOTP: [{ module: 'payroll' }],
+  profileStack: [{ screen: 'profile' }, { screen: 'payroll' }, { screen: 'hrProfile' }],
+  setting: [undefined],
+  appLanguage: [undefined],
+  privacy: [undefined],
+  birthdaySettings: [undefined],
+  workAnniversarySettings: [undefined],
+
+  workTabBar: [undefined],
+  requestPortal: [undefined],
+  myTask: [undefined],
+  myRequest: [undefined],
+  taskDetail: [{ id: 48040 }],
+  requestDetail: [{ id: 48040 }],
+  itemDetail: [{ workflowId: '1' }],
+  requestItemDetail: [{ workflowId: '1' }],
+  purchaseItemDetail: [{ data: [{ category: 'Chairs', quantity: 2 }] }],
+  requestPurchaseItemDetail: [{}],
+  leaveRequest: [undefined],
+  workFromHome: [undefined],
+  shippingForm: [undefined],
+  supportForm: [{ cateId: 102, subCateId: 505, requestTypeId: 35 }],
+  feedbackForm: [undefined],
+
+  wikiHome: [undefined],
+  categoryDetail: [{ id: 'rules' }],
+  wikiDocumentDetail: [{ id: 'access-plan' }],
+  relatedDocumentList: [{ relatedDocuments: [document] }],
+  pickForYou: [{ data: [document] }],
+
+  contactTabbar: [undefined],
+  contacts: [undefined],
+  department: [{ data: 'AUD' }],
+  colleague: [undefined],
+  supportContactDetail: [{ contactId: '1' }],
+  SupportCenterTopTab: [undefined],
+  support: [undefined],
+  requests: [undefined],
+
+  myAsset: [undefined],
+  assetDetail: [{ id: asset.RESOURCENAME, modelId: `${asset.COMPONENTID}` }],
+  assetReturnForm: [undefined],
+  assetTransferForm: [undefined],
+  assetLostForm: [undefined],
+  assetEditForm: [undefined],
+  assetUpdateForm: [undefined],
+  assetOrderDetail: [undefined],
+
+  expenseHome: [undefined],
+  transactionDetail: [{ id: 3250 }],
+  transactionActivities: [{ historyData: [], status: 'in_progress', currentStep: 'verified' }],
+  expenseActivityDetail: [{ transactionId: 3252, billId: 1 }],
+  expenseApproveForm: [{ id: 3250 }],
+  expenseRejectForm: [{ id: 3250 }],
+  expenseDelegateForm: [{ id: 3250 }],
+  costAllocateRule: [{ data: [] }],
+
+  globalSearch: [undefined, { searchWord: 'badminton' }],
+  staffCard: [undefined],
+  parkingForm: [undefined],
+  enrollCameraParking: [undefined],
+
+  aiChatbot: [undefined, { conversationId: conversation.id }],
+  artifacts: [undefined],
+  artifactViewer: [{ artifactId: artifact.id, artifactType: 'text/html', title: 'Revenue' }],
+  projects: [undefined],
+  projectDetail: [project],
+  projectInfo: [project],
+  projectMembers: [project],
+  projectAddMembers: [project],
+  projectMemory: [project],
+  projectFiles: [project],
+  projectJoin: [{ token: 'unknown' }],
+
+  fileViewer: [{ url: 'https://backend.test/media/documents/travel-guide.pdf', title: 'guide.pdf' }],
+  galleryMedia: [undefined],
+  inAppCamera: [undefined, { onlyPhoto: true }],
+  cropPicture: [
+    { path: 'file:///1.jpg', width: 800, height: 800, isRound: true, title: 'profile.editAvatar' },
+  ],
+})
+
+/** What then stands there, where the back end has something to show. */
+export const TEXTS: { [Name in RouteName]?: string } = {
+  homeMainScreen: 'Upcoming events',
+  feedScreen: "What's on your mind",
+  userDetail: 'Line manager',
+  notification: 'Notification',
+  eventDetail: 'Event detail',
+  createFeed: 'Create post',
+  leaveRequest: 'Leave request',
+  wikiHome: 'Picks for you',
+  contacts: 'Support services',
+  support: 'Need Help',
+  myAsset: 'Select',
+  expenseHome: 'Open transactions',
+  staffCard: 'Remove Face Recognition',
+  enrollCameraParking: 'Hold your face in frame',
+  projects: 'Created by you',
+  privacy: 'Work anniversary',
+  version: 'App version',
+  galleryMedia: 'Choose photos',
+}
+
+const PARENTS: { [Name in RouteName]?: RouteName | TabRouteName } = {
+  homeMainScreen: 'home',
+  orvexTabBar: 'orvex',
+  feedScreen: 'orvexTabBar',
+  groupScreen: 'orvexTabBar',
+  personalEventScreen: 'orvexTabBar',
+  workTabBar: 'work',
+  requestPortal: 'workTabBar',
+  myTask: 'workTabBar',
+  myRequest: 'workTabBar',
+  wikiHome: 'document',
+  categoryDetail: 'document',
+  contactTabbar: 'supportContact',
+  contacts: 'contactTabbar',
+  department: 'contactTabbar',
+  colleague: 'contactTabbar',
+  SupportCenterTopTab: 'supportCenter',
+  support: 'SupportCenterTopTab',
+  requests: 'SupportCenterTopTab',
+  myAsset: 'workingTools',
+  expenseHome: 'expense',
+  setting: 'profileStack',
+  appLanguage: 'profileStack',
+  birthdaySettings: 'privacy',
+  workAnniversarySettings: 'privacy',
+}
+const TABS = new Set<string | undefined>([
+  'home',
+  'document',
+  'orvex',
+  'work',
+  'supportCenter',
+  'supportContact',
+  'workingTools',
+  'expense',
+] satisfies TabRouteName[])
+
+/** What the outermost navigator is asked for. */
+export function wayTo(name: string, params?: object): [name: string, params?: object] {
+  const parent = TABS.has(name) ? 'bottomTab' : PARENTS[name as RouteName]
+  return parent ? wayTo(parent, { screen: name, params }) : [name, params]
+}

@@ -1,0 +1,8 @@
+import { createAnswer } from '@/foundation/navigation/createAnswer'
+import { navigate } from '@/foundation/navigation/navigationService'
+import type { describeCapture } from './captureRecord'
+
+export const photoAnswer = createAnswer<Awaited<ReturnType<typeof describeCapture>>>()
+
+/** Opens the camera for one photo; nothing when it is left without one. */
+export const takePhoto = () => photoAnswer.askFor(() => navigate('inAppCamera', { onlyPhoto: true }))
