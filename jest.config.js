@@ -32,7 +32,7 @@ module.exports = {
       moduleNameMapper: {
         '\\.(png|jpg|webp|mp4)$': '<rootDir>/jest/file-stub.ts',
         '^react-native$': '<rootDir>/jest/react-native-stub.ts',
-        '^@/i18n/languageTables$': '<rootDir>/src/i18n/languageTables.native.ts',
+        '^@/i18n/firstTables$': '<rootDir>/src/i18n/firstTables.native.ts',
         ...entities,
         ...paths,
       },
