@@ -53,7 +53,7 @@ test('by keyboard, what opens takes the focus and gives it back', async ({ page,
     await page.keyboard.press('Escape')
     await expect(opener).toBeFocused()
   }
-  await openApp(page, '/feed-detail?id=f10715')
+  await openApp(page, '/feed-detail?id=f10712')
   await page.getByTestId('comment-input').click()
   for (const button of ['comment-add-image', 'comment-add-gif', 'comment-tag']) {
     await page.keyboard.press('Tab')

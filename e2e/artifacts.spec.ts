@@ -278,9 +278,12 @@ test('what fails says so in its own place', async ({ page, backend, openApp }) =
 
 test('an artifact that could not be had is not gone', async ({ page, openApp, context }) => {
   await openApp(page, '/artifacts', 'james.okoro')
-  await cards(page).first().waitFor()
-  await context.setOffline(true)
+  // The page's own code is there already.
   await cards(page).first().click()
+  await expect(page.getByTestId('artifact-viewer')).toBeVisible()
+  await page.goBack()
+  await context.setOffline(true)
+  await cards(page).nth(1).click()
   await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
   await expect(page.getByTestId('artifact-more')).toBeDisabled()
   await context.setOffline(false)

@@ -238,7 +238,7 @@ test('a slow line, no line and nothing at all', async ({ page, backend, openApp,
   await openHistory(page)
   await expect(row(page, ENDLESS)).toBeVisible()
   await row(page, LONG).click()
-  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await expect(page.getByText('No internet connection.').filter({ visible: true }).first()).toBeVisible()
   await context.setOffline(false)
   await expect(list(page).getByTestId('answer').last()).toBeVisible()
 

@@ -84,7 +84,8 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
           localStorage.setItem(`default/${key}`, JSON.stringify(value))
         }
       }, session)
-      await page.goto(address)
+      // Other languages are fetched after the first screen.
+      await page.goto(address, { waitUntil: 'domcontentloaded' })
     })
   },
 })

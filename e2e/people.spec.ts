@@ -39,6 +39,7 @@ test('a colleague is found, opened and connected with, and the own settings are 
   await expect(page.getByRole('heading', { name: 'App language' })).toBeVisible()
 
   await back()
+  await expect(page.getByText('Bahasa Indonesia')).toHaveCount(0)
   await back()
   await page.getByText('Privacy', { exact: true }).click()
   await page.getByText('Work anniversary').click()

@@ -49,7 +49,8 @@ test('a chat gets a project, where another one begins, until the project is dele
   const chats = page.getByTestId('project-chat')
   await expect(chats).toHaveText([/Where can I park\?/])
   await page.getByRole('button', { name: 'New chat' }).click()
-  await expect(page.getByTestId('project-greeting')).toContainText('Garage')
+  // The chat below, which is covered, shows it as well.
+  await expect(page.getByTestId('project-greeting').last()).toContainText('Garage')
   await ask(page, 'How do I claim a taxi receipt?')
   await back(page)
   await expect(chats).toHaveText([/How do I claim a taxi receipt\?/, /Where can I park\?/])

@@ -24,7 +24,7 @@ test('a reader finds a document, reads it in another language and says that it h
   await folder(page).getByText('Special leave').click()
   await folder(page).getByText('Study leave', { exact: true }).first().click()
   await expect(folder(page).getByText('A longer break')).toBeVisible()
-  for (const _ of ['study', 'special']) await page.goBack()
+  for (const _ of ['study', 'special']) await page.goBack({ waitUntil: 'commit' })
   await folder(page).getByText('Annual leave', { exact: true }).click()
   await folder(page).getByText('Annual leave: days, rules, how to ask').click()
 
@@ -88,5 +88,5 @@ test('what was known stays when nothing answers', async ({ page, backend, openAp
   await home(page).getByText('Leave', { exact: true }).click()
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await context.setOffline(true)
-  await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
+  await expect(page.getByTestId('wiki:home-screen').getByText('No internet connection.')).toBeVisible()
 })

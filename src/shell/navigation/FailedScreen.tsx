@@ -1,7 +1,7 @@
 import { HeaderShownContext } from '@react-navigation/elements'
 import { onlineManager } from '@tanstack/react-query'
 import { useContext, useEffect, useState } from 'react'
-import { ErrorView } from '@/design-system/feedback/ErrorView'
+import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import type { Failure } from '@/design-system/feedback/FailureBoundary'
 import { Header } from '@/design-system/headers/Header'
 import { updates } from '@/platform/updates'
@@ -18,7 +18,7 @@ export function FailedScreen({ attempt, retry }: Failure) {
   return (
     <>
       {hasHeader ? null : <Header shownHeaderRight={false} />}
-      <ErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={isGone ? updates.restart : retry} />
+      <CouldNotLoad onRetry={isGone ? updates.restart : retry} />
     </>
   )
 }
