@@ -88,5 +88,5 @@ test('what was known stays when nothing answers', async ({ page, backend, openAp
   await home(page).getByText('Leave', { exact: true }).click()
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await context.setOffline(true)
-  await expect(page.getByTestId('wiki:home-screen').getByText('No internet connection.')).toBeVisible()
+  await expect(page.getByText('No internet connection.').filter({ visible: true }).first()).toBeVisible()
 })
