@@ -60,6 +60,12 @@ test('a prompt from the library is asked, answered, rated, saved and renamed', a
   await expect(page.getByTestId('agent-header')).toBeVisible()
   await expect(answer).toBeHidden()
 
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await sheet.getByText('Travel Desk').click()
+  await expect(page).toHaveURL(/agentId/)
+  await page.reload()
+  await expect(page.getByTestId('agent-header')).toContainText('Travel Desk')
+
   await ask(page, LONG_QUESTION)
   await expect(answer).toContainText(/\w{3}/)
   await page.reload()

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const packed = (record: object) => encodeURIComponent(btoa(JSON.stringify(record)))
@@ -93,6 +94,32 @@ test('a link leads to its tab, or from a page above the tabs to one on top of it
   await expect(found).toBeVisible()
   await page.reload()
   await expect(found).toBeVisible()
+})
+
+test('a finger moves the strip under it, else the tabs', async ({ page, openApp }) => {
+  await openApp(page, '/wiki/type')
+  const cdp = await page.context().newCDPSession(page)
+  const swipe = async (place: Locator, by: number) => {
+    const { y, height } = (await place.boundingBox())!
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+      cdp.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: moved === undefined ? [] : [{ x: 190 - by / 2 + moved, y: y + height / 2 }],
+      })
+    await touch('touchStart', 0)
+    for (let step = 1; step <= 12; step++) await touch('touchMove', (by * step) / 12)
+    await touch('touchEnd')
+  }
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const pick = page.getByText('Annual leave: days, rules, how to ask')
+  await expect(pick).toBeInViewport()
+  await swipe(pick, -250)
+  await expect(pick).not.toBeInViewport({ ratio: 0.5 })
+  await expect(tab('People')).toHaveAttribute('aria-selected', 'true')
+  await swipe(page.getByText('Time off & hours'), -250)
+  await expect(tab('IT guides')).toHaveAttribute('aria-selected', 'true')
+  await swipe(page.getByText('Time off & hours'), 250)
+  await expect(tab('People')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a page of the web portal that opens the app waits for the sign-in', async ({ page, signIn }) => {

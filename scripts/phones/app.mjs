@@ -106,6 +106,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     await until(isQuiet, 'The screen does not come to rest')
   }
 
+  const reaches = (name) => until(() => views.routesInFront().includes(name), `"${name}" does not open`)
+
   return {
     press: views.press,
     tell: views.tell,
@@ -118,25 +120,18 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
       const root = views.rootNavigation()
       if (root.getState().index > 0) root.popToTop()
       root.navigate(route, routeParams)
-      await until(() => views.routesInFront().includes(name), 'It does not open')
+      await reaches(name)
       await rest()
-      if (process.env.ZZ)
-        console.log(
-          '##',
-          name,
-          Date.now() % 1000000,
-          views.texts().slice(views.texts().lastIndexOf('Home')).join('|').replace(/\n/g, ' ').slice(0, 300),
-        )
     },
     async openSheet(name, props) {
       const host = views.sheetHost()
       host.show(name, { props })
       await rest()
-      if (process.env.ZZ)
-        console.log('@@', name, Date.now() % 1000000, views.texts().join('|').replace(/\n/g, ' ').slice(-200))
       if (!host.isOpen) throw new Error('It does not open')
     },
+    reaches,
     followLink: (url) => emit('url', { url }),
+    goBack: () => views.rootNavigation().goBack(),
     /** Files that were handed to the system's viewer. */
     previewed,
   }

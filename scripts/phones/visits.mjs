@@ -39,6 +39,12 @@ export const VISITS = {
       })
       app.followLink('https://staff.test/profile/user?domain=dewi.lestari')
       await app.shows('Dewi Lestari')
+      // A page of a tab opens above her.
+      app.followLink('https://staff.test/me/my_task')
+      await app.reaches('myTask')
+      await app.rest()
+      app.goBack()
+      await app.reaches('userDetail')
       if (os === 'ios') await readDocument(app)
     },
   },

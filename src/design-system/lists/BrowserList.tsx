@@ -18,6 +18,8 @@ import type { VirtualList } from './virtualListTypes'
 const DomList = LegendList as unknown as ComponentType<Record<string, unknown>>
 
 const fill = { flexGrow: 1, flexShrink: 1, minHeight: 0, minWidth: 0, overscrollBehavior: 'contain' }
+// A finger that moves sideways belongs to the app: the browser would take it as its Back.
+const upright = { ...fill, touchAction: 'pan-y pinch-zoom' }
 const still = { ...fill, overflow: 'hidden' }
 
 type Scroller = { getScrollableNode(): HTMLElement }
@@ -61,7 +63,7 @@ export const BrowserList: VirtualList = ({
       {...domProps(rest)}
       refScrollView={scrollView}
       data-testid={testID}
-      style={scrollEnabled ? fill : still}
+      style={!scrollEnabled ? still : rest.horizontal ? fill : upright}
       contentContainerStyle={domStyle(contentContainerStyle)}
     />,
     scrollView,

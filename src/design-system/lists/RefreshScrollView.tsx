@@ -18,6 +18,6 @@ export const RefreshScrollView: RefreshScrollViewType = ({ ref, refreshing, onRe
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // The browser would pull the whole app down.
-  scroller: { overscrollBehavior: 'contain' } as ViewStyle,
+  // The browser would pull the whole app down, and take a finger that moves sideways as its Back.
+  scroller: { overscrollBehavior: 'contain', touchAction: 'pan-y pinch-zoom' } as ViewStyle,
 })

@@ -46,7 +46,7 @@ export const wikiRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    /** The type whose tab is shown; the page forgets it once it has. */
+    /** The type whose tab is shown. */
     wikiHome: { id?: string } | undefined
     categoryDetail: { id: string }
     wikiDocumentDetail: { id: string }

@@ -25,15 +25,15 @@ type Params = Record<string, unknown>
 /** What names the record that a page shows. */
 const RECORD_PARAMS = ['id', 'domain', 'userId', 'feedId', 'eventId', 'contactId', 'groupId', 'url']
 
-const recordOf = (params: Params) => {
-  const name = RECORD_PARAMS.find((each) => params[each] != null)
-  return name && String(params[name])
+const recordOf = (params: object) => {
+  const name = RECORD_PARAMS.find((each) => (params as Params)[each] != null)
+  return name && String((params as Params)[name])
 }
 
 /** Whether a page with these parameters is the one that is asked for; what else they say may differ. */
-function isSamePage({ params = {} }: { params?: object }, asked: Params) {
+export function isSamePage({ params = {} }: { params?: object }, asked: object) {
   const record = recordOf(asked)
-  if (record !== recordOf(params as Params)) return false
+  if (record !== recordOf(params)) return false
   return Boolean(record) || 'screen' in asked || isEqual(params, asked)
 }
 

@@ -1,6 +1,5 @@
 import { CommonActions, getActionFromState, StackActions } from '@react-navigation/native'
-import isEqual from 'react-fast-compare'
-import { navigationRef } from '@/foundation/navigation/navigationService'
+import { isSamePage, navigationRef } from '@/foundation/navigation/navigationService'
 import { tabOf } from './routes'
 
 type Page = { name: string; params?: object; isHome?: boolean }
@@ -24,8 +23,7 @@ export const actionOfLink: typeof getActionFromState = (state, config) => {
   const pageAbove =
     index > 0 && action.payload.name === 'bottomTab' ? pageOfTab(action.payload.params) : undefined
   const { name, params = {}, isHome }: Page = pageAbove ?? action.payload
-  const hasOnePage = isHome || 'screen' in params
-  const isAnother = name === front.name && !hasOnePage && !isEqual(params, front.params)
+  const isAnother = name === front.name && !isHome && !isSamePage(front, params)
   if (isAnother) return StackActions.push(name, params) as any
   return pageAbove ? CommonActions.navigate(name, params) : action
 }

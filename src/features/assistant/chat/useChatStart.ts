@@ -1,9 +1,14 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useToldParams } from '@/foundation/navigation/useToldParams'
 import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from '../composer/ComposerDraft'
+import type { AgentSummary } from '../model/records'
 import { useChatReturn } from './useChatReturn'
+
+/** The agent that the route tells of: the default one goes without saying. */
+const told = (agent?: AgentSummary) => (agent?.isDefaultChatbot ? undefined : agent?.id)
 
 export type AiChatbotParams =
   { projectId?: string; projectName?: string; conversationId?: string; agentId?: string } | undefined
@@ -13,6 +18,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { aiChatbotStore: store } = useStores()
   const { projectId, projectName, conversationId, agentId } = params ?? {}
   const [starts, setStarts] = useState(0)
+  const navigation = useNavigation()
   const { tell, takeTold } = useToldParams<{ conversationId?: string; agentId?: string }>()
 
   const isOwnChat = useChatReturn()
@@ -35,13 +41,23 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     let isShown = true
     void Promise.resolve(shown).then((id) => {
       if (!isShown || !isOwnChat() || id === conversationId) return
-      const agent = store.selectedAgent
-      tell({ conversationId: id, agentId: agent?.isDefaultChatbot ? undefined : agent?.id })
+      tell({ conversationId: id, agentId: told(store.selectedAgent) })
     })
     return () => {
       isShown = false
     }
   }, [store, starts, shown, conversationId, isOwnChat, tell])
+
+  // Chosen by somebody: at the start there is none before it.
+  useReaction(
+    () => store.selectedAgent,
+    (agent, before) => {
+      const isChosenHere = before && isOwnChat() && navigation.isFocused()
+      if (isChosenHere && told(agent) !== agentId) tell({ agentId: told(agent) })
+    },
+    {},
+    [agentId],
+  )
 
   useLayoutEffect(() => {
     void store.loadDefaultAgents()

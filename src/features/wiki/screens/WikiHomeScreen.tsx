@@ -23,18 +23,19 @@ type Props = {
 const PEEP = 60
 const widthOf = (count: number) => (count > 3 ? (deviceWidth - PEEP) / 3 : deviceWidth / count)
 
-/** The tab that is shown. A link may name one; it does so once. */
+/** The tab that is shown. A link may name its type, also before the types are known; the route tells it from then on. */
 function useSelectedType(ids: string[], { route, navigation }: Props) {
   const wanted = route.params?.id
-  const [index, setIndex] = useState(() => Math.max(0, ids.indexOf(wanted ?? '')))
-  const known = ids.join()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for another list or another link
+  const [shown, setShown] = useState(wanted)
+  const isKnown = wanted !== undefined && ids.includes(wanted)
   useEffect(() => {
-    if (!wanted) return
-    if (ids.includes(wanted)) setIndex(ids.indexOf(wanted))
-    navigation.setParams({ id: undefined })
-  }, [wanted, known])
-  return [index, setIndex] as const
+    if (isKnown) setShown(wanted)
+  }, [isKnown, wanted])
+  const select = (index: number) => {
+    setShown(ids[index])
+    navigation.setParams({ id: ids[index] })
+  }
+  return [Math.max(0, ids.indexOf(shown ?? '')), select] as const
 }
 
 /** The first page of the wiki: a tab for each type of documents. */
@@ -43,7 +44,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
   const lang = useLanguage() as AppLanguageCode
   const { character_primary } = useTheme()
   const types = wikiStore.typesData
-  const [index, setIndex] = useSelectedType(
+  const [index, select] = useSelectedType(
     types.map(({ id }) => id),
     props,
   )
@@ -62,7 +63,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
           routes={routes}
           renderScene={renderScene}
           index={index}
-          onChangeTab={setIndex}
+          onChangeTab={select}
           tabWidth={widthOf(routes.length)}
           labelColor={character_primary}
         />
