@@ -62,7 +62,15 @@ test('by keyboard, what opens takes the focus and gives it back', async ({ page,
   await opens(page.getByTestId('post-actions'), page.getByTestId('root-sheet').getByRole('dialog'))
 
   await page.goto('/ai-agents/chat')
-  await opens(page.getByRole('button', { name: 'More', exact: true }), page.getByRole('menu'))
+  const more = page.getByRole('button', { name: 'More', exact: true })
+  await opens(more, page.getByRole('menu'))
+  // Through the menu that has gone by then.
+  await more.press('Enter')
+  await expect(page.getByRole('menu')).toBeFocused()
+  for (const key of ['ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key)
+  await expect(page.getByRole('dialog', { name: 'Conversations' })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(more).toBeFocused()
 
   // A question, asked while its form still has a keyboard to close.
   await page.goto('/my-introduction')

@@ -241,6 +241,12 @@ test('a slow line, no line and nothing at all', async ({ page, backend, openApp,
   await expect(page.getByText('No internet connection.').filter({ visible: true }).first()).toBeVisible()
   await context.setOffline(false)
   await expect(list(page).getByTestId('answer').last()).toBeVisible()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Files' }).click()
+  const files = page.getByRole('dialog', { name: 'Files' })
+  await expect(files.getByText('No internet connection.')).toBeVisible()
+  await context.setOffline(false)
+  await expect(files.getByTestId('conversation-file').first()).toBeVisible()
 
   await backend.reset('empty')
   await page.goto('/ai-agents/chat')

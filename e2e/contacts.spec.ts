@@ -53,13 +53,18 @@ test('somebody who needs help finds a service, a department and a person', async
   await expect(page.getByTestId('user-detail-screen')).toContainText('Reception Lead')
 })
 
-test('the support centre shows what was asked of it', async ({ page, openApp }) => {
+test('the support centre shows what was asked of it', async ({ page, openApp, backend }) => {
   const requests = page.getByTestId('support-center:request-screen')
+  // Once with the page, once with its filter.
+  await backend.fault({ path: '/*/getProviderActive', kind: 500, times: 2 })
   await openApp(page, '/support-center')
   await expect(page.getByText('Send Feedback')).toBeVisible()
   await tab(page, 'My requests').click()
   await expect(requests.getByTestId('work-card').first()).toContainText('Open')
-  await choose(page, requests, 'Provider', 'Legal')
+  await chip(requests, 'Provider').click()
+  await page.getByTestId('root-sheet').getByRole('button', { name: 'Try again' }).click()
+  await page.getByRole('button', { name: 'Legal', exact: true }).click()
+  await page.getByRole('button', { name: 'Show Results' }).click()
   await choose(page, requests, 'Open', 'All')
   // Another status begins anew.
   await expect(chip(requests, 'Provider')).toBeVisible()
@@ -77,7 +82,10 @@ test('links lead to a department, closed or slow, and to a service that is gone'
   const department = page.getByTestId('support-contact:department-screen')
   await openApp(page, '/support-contact/department?data=AUD')
   await expect(department.getByText('Data not accessible')).toBeVisible()
+  // Two ask for them: the page and its filter.
+  await backend.fault({ path: '/features/v1/contact/get-departments-by-bu', kind: 500, times: 2 })
   await choose(page, department, 'Technology', 'Operations')
+  await department.getByRole('button', { name: 'Try again' }).click()
   await expect(department.getByText('Trucks, halls and shifts in six countries.')).toBeVisible()
 
   await backend.fault({ path: '/features/v1/contact/departments', delay: 1500 })

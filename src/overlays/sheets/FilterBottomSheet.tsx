@@ -1,15 +1,20 @@
-import { useState } from 'react'
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontFamily, Spacing } from '@/design-system/theme/tokens'
+import type { FilterOption } from '@/foundation/constants/AppConstants'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { isLost } from '@/foundation/query/lostOrUnknown'
 import { keyOrText } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { hideBottomSheet } from '../hosts/calls'
@@ -18,13 +23,31 @@ import { type FilterDescriptor, holds, pressOption, searchOptions } from './filt
 
 type Props = { filter: FilterDescriptor; maxHeightAnimated?: MaxHeightAnimated }
 
+type LateOptionsProps = {
+  source: NonNullable<FilterDescriptor['source']>
+  onFound: (options: FilterOption[]) => void
+}
+
+/** In place of options that have not come yet, or could not be had. */
+function LateOptions({ source, onFound }: LateOptionsProps) {
+  const { primary } = useTheme()
+  const query = useQuery(source)
+  const { data, isPlaceholderData, refetch } = query
+  useEffect(() => {
+    if (data && !isPlaceholderData) onFound(data)
+  }, [data, isPlaceholderData, onFound])
+  if (isLost(query)) return <LoadFailure onRetry={refetch} style={styles.failure} />
+  return query.isFetching ? <LoadingCustom tintColor={primary} /> : null
+}
+
 /** Chooses the value of one filter section; nothing is handed back until it is confirmed. */
 export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) {
   const { bottom } = useCustomInset()
   const [filter] = useState(opened)
   const [selection, setSelection] = useState(filter.currentOption)
   const [search, setSearch] = useState('')
-  const { currentOptionList: options, defaultOption, isMultiSelect, searchEnable } = filter
+  const [options, setOptions] = useState(filter.currentOptionList)
+  const { source, defaultOption, isMultiSelect, searchEnable } = filter
 
   const press = (option: FilterDescriptor['currentOption'][number]) =>
     setSelection((chosen) => pressOption(chosen, option, isMultiSelect))
@@ -71,6 +94,7 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >
+          {source && !options.length ? <LateOptions source={source} onFound={setOptions} /> : null}
           {(search ? searchOptions(options, search) : options).map((option) => (
             <FilterTag
               key={option.id}
@@ -108,5 +132,6 @@ const styles = StyleSheet.create({
   search: { marginBottom: 10 },
   body: { flexGrow: 1, flexShrink: 1 },
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12, paddingBottom: 22 },
+  failure: { flex: 1 },
   footer: { flexDirection: 'row', paddingVertical: 4, backgroundColor: Colors.white_01 },
 })

@@ -1,3 +1,4 @@
+import type { UseQueryOptions } from '@tanstack/react-query'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 
 /** One section that a list can be filtered by, with what is chosen in it. */
@@ -7,6 +8,8 @@ export type FilterDescriptor = {
   /** Label of the section's chip while everything or several options are chosen. */
   sectionHolder?: string
   currentOptionList: FilterOption[]
+  /** What brings the options, for a sheet that opens before there are any. */
+  source?: UseQueryOptions<FilterOption[]>
   currentOption: FilterOption[]
   /** What the reset chooses. */
   defaultOption?: FilterOption

@@ -18,8 +18,22 @@ let count = 0
 /** The latest lies on top. */
 const open: HTMLElement[] = []
 
-function onTab(event: KeyboardEvent) {
+const STEPS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, ArrowUp: -1 }
+
+/** In a menu the arrows lead from entry to entry, and around. */
+function walkMenu(menu: HTMLElement, event: KeyboardEvent) {
+  const step = STEPS[event.key]
+  const entries = [...menu.querySelectorAll<HTMLElement>('[role="menuitem"]')].filter(isStop)
+  if (!step || !entries.length) return
+  event.preventDefault()
+  const place = entries.indexOf(document.activeElement as HTMLElement)
+  const next = place < 0 && step < 0 ? -1 : (place + step) % entries.length
+  entries.at(next)?.focus()
+}
+
+function onKey(event: KeyboardEvent) {
   const dialog = open.at(-1)
+  if (dialog?.role === 'menu') walkMenu(dialog, event)
   const focused = document.activeElement as HTMLElement
   const surroundings = focused.closest('[aria-modal="true"], dialog')
   const hasOwnKeeper = surroundings && !open.includes(surroundings as HTMLElement)
@@ -30,6 +44,22 @@ function onTab(event: KeyboardEvent) {
   event.preventDefault()
   start?.focus() // what the dialog holds may still be loading
 }
+
+/** Where the keyboard has been since somebody last touched the page, the latest at the end. */
+const trail: HTMLElement[] = []
+const LONGEST_TRAIL = 20
+
+if (typeof document !== 'undefined') {
+  document.addEventListener('pointerdown', () => trail.splice(0), true)
+  document.addEventListener('focusin', ({ target }) => {
+    if ((target as HTMLElement).matches(':focus-visible')) trail.push(target as HTMLElement)
+    if (trail.length > LONGEST_TRAIL) trail.shift()
+  })
+}
+
+/** What is fading out is still drawn. */
+const isReachable = (element: HTMLElement) =>
+  element.checkVisibility({ opacityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]')
 
 const CONTROLS = 'a, button, [role="button"], [role="radio"], [role="checkbox"], [role="tab"]'
 
@@ -59,14 +89,19 @@ export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
   useEffect(() => {
     if (typeof document === 'undefined') return // drawn without a page
     const dialog = view.current as unknown as HTMLElement
-    const opener = document.activeElement as HTMLElement
-    if (!open.length) document.addEventListener('keydown', onTab)
+    const focused = document.activeElement as HTMLElement
+    // A field in the dialog may have taken the focus before this.
+    const hasTaken = dialog.contains(focused)
+    const way = [...trail, focused].filter((element) => !dialog.contains(element))
+    if (!open.length) document.addEventListener('keydown', onKey)
     open.push(dialog)
     const stopNaming = isNamed ? undefined : nameByTitle(dialog)
 
     // A finger has no use for it, and a field that is written in would lose its keyboard.
-    const isByKeyboard = opener.matches(':focus-visible:not(input, textarea, [contenteditable])')
-    if (isByKeyboard) {
+    const isByKeyboard = hasTaken
+      ? way.length > 0
+      : focused.matches(':focus-visible:not(input, textarea, [contenteditable])')
+    if (isByKeyboard && !hasTaken) {
       dialog.tabIndex = -1
       dialog.style.outline = 'none'
       dialog.focus({ preventScroll: true })
@@ -74,10 +109,11 @@ export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
     return () => {
       stopNaming?.()
       open.splice(open.indexOf(dialog), 1)
-      if (!open.length) document.removeEventListener('keydown', onTab)
+      if (!open.length) document.removeEventListener('keydown', onKey)
       // What fades out still holds it.
       const isLost = document.activeElement === document.body || dialog.contains(document.activeElement)
-      if (isByKeyboard && isLost) opener.focus({ preventScroll: true })
+      // The menu that led here may be gone by now.
+      if (isByKeyboard && isLost) way.findLast(isReachable)?.focus({ preventScroll: true })
     }
   }, [view, isNamed])
 }

@@ -63,7 +63,7 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
           onPress={onClose}
         />
       </Fading>
-      {visible ? <DialogFocus key={opening} dialog={panel} isNamed /> : null}
+      {visible ? <DialogFocus key={`focus ${opening}`} dialog={panel} isNamed /> : null}
       <MotionView
         key={opening}
         motion={visible ? enter : leave}

@@ -10,8 +10,6 @@ export const useConversationFiles = (conversationId = '') =>
     rowsIn: 'items',
     getNextPageParam: (last, pages) => (last.pagination.hasNextPage ? pages.length + 1 : undefined),
     enabled: Boolean(conversationId),
-    // Offline it fails like any other request, in place of waiting without an end.
-    networkMode: 'always',
     retry: false,
     staleTime: 0,
     gcTime: 0,

@@ -12,6 +12,8 @@ type DepartmentsState = {
   currentUserDomain?: string
   currentProfile?: Chosen
   currentBU?: FilterOption
+  /** The unit was chosen, and nobody knows its departments yet. */
+  isUnitOpen?: boolean
 }
 
 export type DepartmentParams = { data?: string; domain?: string }
@@ -21,7 +23,13 @@ const own = () => currentRootStore().userStore.profile
 /** The department that is shown: chosen by itself, or with a person. One for each screen. */
 export function initDepartmentsState() {
   const state = observable<DepartmentsState>(
-    { deptCode: undefined, currentUserDomain: undefined, currentProfile: undefined, currentBU: undefined },
+    {
+      deptCode: undefined,
+      currentUserDomain: undefined,
+      currentProfile: undefined,
+      currentBU: undefined,
+      isUnitOpen: false,
+    },
     undefined,
     { deep: false },
   )
@@ -33,6 +41,7 @@ export function initDepartmentsState() {
     state.deptCode = deptCode
     state.currentProfile = person
     state.currentUserDomain = person?.domain
+    state.isUnitOpen = false
   })
   const updateCurrentProfile = ({ domain }: Chosen) => show(undefined, { domain })
   const onChangeDepartment = (option?: FilterOption) => option && show(String(option.id))
@@ -57,6 +66,7 @@ export function initDepartmentsState() {
       const choice = ++choices
       runInAction(() => {
         state.currentBU = option
+        state.isUnitOpen = true
       })
       const { divCode, departmentCode, domain } = own() ?? {}
       if (option.id === divCode && domain) return show(departmentCode ?? undefined, { domain })

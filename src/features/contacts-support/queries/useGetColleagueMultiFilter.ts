@@ -19,7 +19,8 @@ export const useGetColleagueMultiFilter = ({ deptCode, office }: Filter) =>
     idOf,
     getNextPageParam: (last, pages) => {
       const loaded = pages.reduce((count, { colleagueList }) => count + colleagueList.length, 0)
-      return loaded === last.total ? undefined : last.page + 1
+      // The total may count people who never come.
+      return loaded === last.total || !last.colleagueList.length ? undefined : last.page + 1
     },
     enabled: Boolean(deptCode && office),
     retry: false,

@@ -1,15 +1,21 @@
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
 import { contactLookups } from '../services/contactLookups'
 
-export const useQueryAllBU = () =>
-  useQuery({ queryKey: contactQueryKeys.bu.queryKey, queryFn: contactLookups.getAllBU, retry: false })
+export const unitsQuery = queryOptions({
+  queryKey: contactQueryKeys.bu.queryKey as readonly unknown[],
+  queryFn: contactLookups.getAllBU,
+  retry: false,
+})
+export const useQueryAllBU = () => useQuery(unitsQuery)
+
+export const departmentsQuery = (code: string) =>
+  queryOptions({
+    queryKey: contactQueryKeys.bu._ctx.deparments(code).queryKey as readonly unknown[],
+    queryFn: () => contactLookups.getDepartmentListByBU(code, 0),
+    retry: false,
+  })
 
 /** Runs for a business unit, or when the caller says so. */
 export const useQueryDepartmentsByBU = (code = '', { enabled = Boolean(code) } = {}) =>
-  useQuery({
-    queryKey: contactQueryKeys.bu._ctx.deparments(code).queryKey,
-    queryFn: () => contactLookups.getDepartmentListByBU(code, 0),
-    enabled,
-    retry: false,
-  })
+  useQuery({ ...departmentsQuery(code), enabled })

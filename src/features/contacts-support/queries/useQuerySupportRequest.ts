@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import type { FilterOption } from '@/foundation/constants/AppConstants'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { usePages } from '@/foundation/query/usePages'
@@ -8,21 +8,19 @@ import { supportLookups } from '../services/supportLookups'
 const NONE: FilterOption[] = []
 
 /** The teams that answer requests. */
-export const useQuerySupportProvider = () =>
-  useQuery({
-    queryKey: eformQueryKeys.supportProvider.queryKey,
-    queryFn: supportLookups.getProviderList,
-    placeholderData: NONE,
-    retry: false,
-  })
+export const providersQuery = queryOptions({
+  queryKey: eformQueryKeys.supportProvider.queryKey as readonly unknown[],
+  queryFn: supportLookups.getProviderList,
+  retry: false,
+})
+export const useQuerySupportProvider = () => useQuery({ ...providersQuery, placeholderData: NONE })
 
-export const useQuerySupportTypes = () =>
-  useQuery({
-    queryKey: eformQueryKeys.supportTypes.queryKey,
-    queryFn: supportLookups.getSupportTypeList,
-    placeholderData: NONE,
-    retry: false,
-  })
+export const supportTypesQuery = queryOptions({
+  queryKey: eformQueryKeys.supportTypes.queryKey as readonly unknown[],
+  queryFn: supportLookups.getSupportTypeList,
+  retry: false,
+})
+export const useQuerySupportTypes = () => useQuery({ ...supportTypesQuery, placeholderData: NONE })
 
 /** The reader's own requests for support; an empty page is the last one. */
 export const useQuerySupportRequest = (filter: SupportRequestFilter) =>

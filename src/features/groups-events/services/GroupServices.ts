@@ -67,7 +67,8 @@ export const GroupServices = {
 
   async getGroupMembers(params: MemberParams): Promise<{ members: GroupMember[]; total: number }> {
     const { members, total = 0 } = (await GroupApi.getGroupMembers(params)).data
-    return members ? { members, total } : { members: [], total: 0 }
+    if (!members && total) throw new Error('The answer lacks its members')
+    return { members: members ?? [], total }
   },
 
   async removeMember(member: { groupId: string; domain: string }) {

@@ -8,9 +8,10 @@ export type ConnectionType = 'CONNECT_TO_YOU' | 'CONNECTING'
 const PAGE_SIZE = 20
 
 /** The next request starts right after the people already here, also when a page was short: its number is then a fraction. */
-export function nextConnectionPage({ total }: ConnectionPage, pages: ConnectionPage[]) {
+export function nextConnectionPage({ total, data: last }: ConnectionPage, pages: ConnectionPage[]) {
   const loaded = pages.reduce((count, { data }) => count + data.length, 0)
-  return loaded >= total ? undefined : loaded / PAGE_SIZE + 1
+  // The total may count people who never come.
+  return loaded >= total || !last.length ? undefined : loaded / PAGE_SIZE + 1
 }
 
 export const connectionListKey = (type: ConnectionType, keyword = '') =>

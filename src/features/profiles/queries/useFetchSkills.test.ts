@@ -8,6 +8,7 @@ test.each([
   ['everything is here', [page(30, 30)], undefined],
   ['one more is left', [page(30, 31)], 2],
   ['the last page failed', [page(30, 31), page(0, 0)], 2],
+  ['the one that is left never comes', [page(30, 31), page(0, 31)], undefined],
   ['nothing was found', [page(0, 0)], undefined],
 ])('when %s, the next page is the right one', (_, pages, next) => {
   expect(nextSkillPage(pages.at(-1)!, pages)).toBe(next)

@@ -11,7 +11,9 @@ const countLoaded = (pages: SkillPage[]) => pages.reduce((count, { data }) => co
 
 export function nextSkillPage(last: SkillPage, pages: SkillPage[]) {
   const loaded = countLoaded(pages)
-  return loaded === last.totalElements ? undefined : Math.floor(loaded / PAGE_SIZE) + 1
+  // The total may count skills that never come.
+  const isEnd = loaded === last.totalElements || (!last.data.length && last.totalElements > 0)
+  return isEnd ? undefined : Math.floor(loaded / PAGE_SIZE) + 1
 }
 
 /** All skills or core values whose name holds the keyword. Every visit starts from the first page. */

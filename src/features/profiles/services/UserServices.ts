@@ -49,17 +49,20 @@ export const askUsers = {
 export const findColleagues = async (search: PeopleSearch) =>
   ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean)
 
+function peopleOf(data: ConnectionPage['data'] | undefined, total = 0): ConnectionPage {
+  if (!data && total) throw new Error('The answer lacks its people')
+  return { data: data ?? [], total }
+}
+
 /** The signed-in person's connections, one page. It throws as well. */
 export async function findConnections(search: ConnectionSearch): Promise<ConnectionPage> {
   const lists = (await read(UserApi.myConnectionList(search))).data?.data
-  const connecting = { data: lists?.listConnecting ?? [], total: lists?.totalConnecting ?? 0 }
-  const connectToYou = { data: lists?.listConnectToYou ?? [], total: lists?.totalConnectToYou ?? 0 }
-  if (search.type === 'CONNECTING') return connecting
-  if (search.type === 'CONNECT_TO_YOU') return connectToYou
-  return {
-    data: [...connecting.data, ...connectToYou.data],
-    total: connecting.total + connectToYou.total,
-  }
+  const connecting = () => peopleOf(lists?.listConnecting, lists?.totalConnecting)
+  const connectToYou = () => peopleOf(lists?.listConnectToYou, lists?.totalConnectToYou)
+  if (search.type === 'CONNECTING') return connecting()
+  if (search.type === 'CONNECT_TO_YOU') return connectToYou()
+  const [mine, yours] = [connecting(), connectToYou()]
+  return { data: [...mine.data, ...yours.data], total: mine.total + yours.total }
 }
 
 /** Nothing when the person has no settings yet. It throws when they cannot be had. */

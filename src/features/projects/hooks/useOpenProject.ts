@@ -48,7 +48,12 @@ export function useOpenProject(id: string, { startsFresh = false, needs }: Optio
       isGone,
       isFailed,
       isWaiting: !isGone && !isFailed && !(detail && needed.every(({ isHad }) => isHad)),
-      retry: retryOf(...needed),
+      // One tap is enough for all that was lost with it.
+      retry: retryOf(
+        ...needed,
+        ...(needs ? [] : [loads.projectConversations]),
+        ...(needs === 'projectMemory' ? [loads.projectMemoryVersions] : []),
+      ),
     },
   }
 }

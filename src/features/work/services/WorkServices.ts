@@ -43,6 +43,7 @@ const orFalse = orElse(false)
 async function readPage(call: Promise<ApiAnswer<ServerTaskPage>>, kind: TaskKind, currentPage: number) {
   // Titles are worded in every language.
   const [page] = await Promise.all([payloadOf(call), loadAllLanguages()])
+  if (!page?.rows && page?.count) throw new Error('The answer lacks its rows')
   const rows = page?.rows ?? []
   const data = rows.filter(Boolean).flatMap((row) => {
     try {

@@ -5,7 +5,12 @@ import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { type ColleagueParams, useColleaguesController } from '../../model/initColleaguesState'
-import { useQueryAllBU, useQueryDepartmentsByBU } from '../../queries/useQueryAllBU'
+import {
+  departmentsQuery,
+  unitsQuery,
+  useQueryAllBU,
+  useQueryDepartmentsByBU,
+} from '../../queries/useQueryAllBU'
 
 const NONE: FilterOption[] = []
 
@@ -42,6 +47,7 @@ export const HeaderFilterColleague = observer(function HeaderFilterColleague({
           title: 'profile.businessUnit',
           sectionHolder: 'profile.businessUnit',
           currentOptionList: units,
+          source: unitsQuery,
           currentOption: [currentBU ?? ALL_TAG],
           defaultOption: currentBU ?? ALL_TAG,
           onChange: ([option]) => controller.updateCurrentBU(option),
@@ -50,6 +56,7 @@ export const HeaderFilterColleague = observer(function HeaderFilterColleague({
           title: 'profile.department',
           sectionHolder: 'profile.department',
           currentOptionList: departments,
+          source: currentBU && departmentsQuery(String(currentBU.id)),
           currentOption: [currentDept ?? ALL_TAG],
           defaultOption: currentDept ?? departments[0],
           searchEnable: true,

@@ -5,6 +5,7 @@ import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { isMissing } from '@/foundation/http/isMissing'
+import { isLost } from '@/foundation/query/lostOrUnknown'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import {
@@ -12,6 +13,7 @@ import {
   initDepartmentsState,
   useDepartmentController,
 } from '../../model/initDepartmentsState'
+import { useQueryDepartmentsByBU } from '../../queries/useQueryAllBU'
 import { Department } from './Department'
 import { HeaderFilter } from './HeaderFilter'
 import { useShownDepartment } from './useShownDepartment'
@@ -25,10 +27,16 @@ const DepartmentScreen = observer(function DepartmentScreen({
 }: {
   route: { params?: DepartmentParams }
 }) {
-  const { onRouteParamsChange } = useDepartmentController()
+  const { state, onRouteParamsChange, onChangeDepartment } = useDepartmentController()
   const { selfDomain } = useStores().userStore
   const { data, error, isError, refetch } = useShownDepartment()
   const reload = useCallback(() => void refetch(), [refetch])
+  const departments = useQueryDepartmentsByBU(state.isUnitOpen ? String(state.currentBU?.id) : undefined)
+  const [first] = departments.data ?? []
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they may come at a second try
+  useEffect(() => {
+    if (state.isUnitOpen) onChangeDepartment(first)
+  }, [first])
   // biome-ignore lint/correctness/useExhaustiveDependencies: without a name the page is the reader's own
   useEffect(() => onRouteParamsChange(params), [params, selfDomain])
   return (
@@ -38,7 +46,9 @@ const DepartmentScreen = observer(function DepartmentScreen({
       onRefresh={reload}
     >
       <HeaderFilter />
-      {!isError || data ? (
+      {state.isUnitOpen && isLost(departments) ? (
+        <CouldNotLoad onRetry={departments.refetch} />
+      ) : !isError || data ? (
         <Department />
       ) : isRefused(error) ? (
         <ErrorView.Empty

@@ -4,7 +4,12 @@ import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { useDepartmentController } from '../../model/initDepartmentsState'
-import { useQueryAllBU, useQueryDepartmentsByBU } from '../../queries/useQueryAllBU'
+import {
+  departmentsQuery,
+  unitsQuery,
+  useQueryAllBU,
+  useQueryDepartmentsByBU,
+} from '../../queries/useQueryAllBU'
 import { useShownDepartment } from './useShownDepartment'
 
 export const HeaderFilter = observer(function HeaderFilter() {
@@ -12,8 +17,9 @@ export const HeaderFilter = observer(function HeaderFilter() {
   const { currentBU } = controller.state
   const { divCode, departmentCode } = useStores().userStore.profile ?? {}
   const { profile } = useShownDepartment()
+  const unit = String(currentBU?.id ?? divCode ?? '')
   const { data: units = [] } = useQueryAllBU()
-  const { data: departments = [] } = useQueryDepartmentsByBU(String(currentBU?.id ?? divCode ?? ''))
+  const { data: departments = [] } = useQueryDepartmentsByBU(unit)
   const ownUnit = units.find(({ id }) => id === divCode)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same
@@ -26,6 +32,7 @@ export const HeaderFilter = observer(function HeaderFilter() {
           title: 'profile.businessUnit',
           sectionHolder: 'profile.businessUnit',
           currentOptionList: units,
+          source: unitsQuery,
           currentOption: currentBU ? [currentBU] : [],
           defaultOption: ownUnit ?? currentBU ?? ALL_TAG,
           onChange: ([option]) => void controller.onChangeBu(option),
@@ -33,6 +40,7 @@ export const HeaderFilter = observer(function HeaderFilter() {
         {
           title: 'profile.department',
           currentOptionList: departments,
+          source: departmentsQuery(unit),
           currentOption: profile
             ? [{ id: profile.departmentCode, displayName: profile.departmentNameEN ?? '' }]
             : [],

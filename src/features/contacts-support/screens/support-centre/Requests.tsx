@@ -13,6 +13,8 @@ import { useRenewInFront } from '@/foundation/query/useRenewInFront'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import type { SupportRequestFilter } from '../../model/SupportRequests'
 import {
+  providersQuery,
+  supportTypesQuery,
   useQuerySupportProvider,
   useQuerySupportRequest,
   useQuerySupportTypes,
@@ -49,6 +51,7 @@ export default function Requests() {
         title: 'general.type',
         sectionHolder: 'general.type',
         currentOptionList: types,
+        source: supportTypesQuery,
         currentOption: filter.type,
         defaultOption: ALL_TAG,
         onChange: (type: SupportRequestFilter['type']) => setFilter((current) => ({ ...current, type })),
@@ -57,6 +60,7 @@ export default function Requests() {
         title: 'general.provider',
         sectionHolder: 'general.provider',
         currentOptionList: providers,
+        source: providersQuery,
         currentOption: filter.provider,
         defaultOption: ALL_TAG,
         onChange: (provider: SupportRequestFilter['provider']) =>

@@ -34,7 +34,7 @@ export function AppLanguage() {
   }
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
-      <View style={styles.list}>
+      <View role="radiogroup" style={styles.list}>
         {LANGUAGE_LIST_WITH_PRIORITY.map((code, index) => (
           <Button.Shortcut
             key={code}

@@ -1,8 +1,10 @@
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
+import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { isLost } from '@/foundation/query/lostOrUnknown'
 import { getIconFile } from '@/overlays/attachments/form/getIconFile'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { useQueryEventAttachments } from '../../../queries/useQueryEventAttachments'
@@ -11,9 +13,11 @@ type Props = { eventId: string; groupId?: string; currentLang: string }
 
 /** The files of an event for readers of one language. */
 export function FileInfo({ eventId, groupId, currentLang }: Props) {
-  const { data: files } = useQueryEventAttachments({ eventId, isCorporateEvent: !!groupId })
+  const query = useQueryEventAttachments({ eventId, isCorporateEvent: !!groupId })
+  const { data: files, refetch } = query
   return (
     <View style={styles.scene}>
+      {files || !isLost(query) ? null : <LoadFailure onRetry={refetch} style={styles.failure} />}
       {files
         ?.filter(({ lang }) => !lang || lang === currentLang)
         .map(({ id, fileName, url }) => (
@@ -43,4 +47,5 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.XS,
   },
   name: { flex: 1 },
+  failure: { paddingHorizontal: Spacing.L },
 })
