@@ -44,8 +44,8 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await button(page, 'Done').dblclick()
   const form = page.getByTestId('working-tools:transfer-form')
   await expect(form).toContainText('19.500.000 VND')
-  // Who looks at the picker when the answer comes has not left the form.
-  await backend.fault({ path: `${ASSETS}/transfer`, delay: 1500, times: 1 })
+  // Who looks at the picker when the answer comes has not left the form, nor is an answer that is lost a refusal.
+  await backend.fault({ path: `${ASSETS}/transfer`, delay: 1500, kind: 'lost', times: 1 })
   await button(page, 'Confirm').click()
   await button(page, 'Edit').click()
   await button(page, 'OK').click()

@@ -30,8 +30,17 @@ test('an answer shows on the event and in the calendar', async ({ page, backend,
   const count = Number.parseInt((await accepted.textContent()) ?? '', 10)
   await expect(answer(page)).toHaveText('Accepted')
 
+  // It is slow, and nobody hears that it has been done.
+  await backend.fault({ path: `${EVENTS}/maybeEventGroup`, kind: 'lost', times: 1 })
+  let goOn = () => {}
+  const isSlow = new Promise<void>((resolve) => (goOn = resolve))
+  await page.route(`**${EVENTS}/maybeEventGroup*`, (route) => isSlow.then(() => route.continue()))
   await answer(page).click()
   await page.getByRole('radio', { name: 'Maybe' }).dblclick()
+  await back(page)
+  await card(page, 'Company hour').click()
+  await expect(answer(page)).toBeDisabled()
+  goOn()
   await expect(answer(page)).toHaveText('Maybe')
   expect(await backend.requests(`${EVENTS}/maybeEventGroup`)).toHaveLength(1)
   await expect(accepted).toHaveText(`${count - 1} accepted`)

@@ -86,6 +86,8 @@ test('leaving and joining show in the list of groups, once the server has done i
   await leave()
   await expect.poll(() => backend.requests(`${GROUP}/leave-group`)).toHaveLength(1)
   await expect(membership(page)).toHaveText('Joined')
+  // Done, though nobody hears of it.
+  await backend.fault({ path: `${GROUP}/leave-group`, kind: 'lost', times: 1 })
   await leave()
   await expect(membership(page)).toHaveText('Join')
   await back(page)

@@ -52,6 +52,8 @@ test('leave for one day and a half, which then nobody can ask for again', async 
   await submit(page).click()
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('A tooth')
+  // Done, though nobody hears of it.
+  await backend.fault({ path: REGISTER, kind: 'lost', times: 1 })
   await submit(page).dblclick()
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(page.getByTestId('leave-request-screen')).toBeHidden()

@@ -57,6 +57,8 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   await button(page, 'Submit').click()
   await button(page, 'Try again').click()
   await expect(page.getByText('Two keys')).toBeVisible()
+  // Done, though nobody hears of it.
+  await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 'lost', times: 1 })
   await button(page, 'Submit').dblclick()
   await button(page, 'View my ticket').click()
   await expect(page.getByTestId('work-recipient')).toHaveCount(2)

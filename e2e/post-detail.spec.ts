@@ -155,6 +155,7 @@ test('a post goes only when the server has deleted it', async ({ page, backend, 
   await remove()
   await expect(page.getByTestId('snack-bar')).toBeVisible()
   await expect(page.getByTestId('feed-detail-screen')).toBeVisible()
+  await backend.fault({ path: removal, kind: 'lost', times: 1 })
   await remove()
   await expect(page.getByTestId('feed-detail-screen')).toBeHidden()
   await page.goto(openPost(OWN))

@@ -54,6 +54,8 @@ test('help with a service, with files, is found among the requests and in the su
   await send(page).click()
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('Two guests <tomorrow>')
+  // Done, though nobody hears of it.
+  await backend.fault({ path: CREATE, kind: 'lost', times: 1 })
   await send(page).dblclick()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
   expect(await backend.requests(CREATE)).toHaveLength(2)

@@ -2,8 +2,11 @@ export interface Fault {
   /** A path prefix, or a pattern in which `*` stands for any run of characters. */
   path: string
   method?: string
-  /** A status (401, 500, 204, …) or one of the odd answers below. Without it the request is only delayed. */
-  kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang' | 'cut'
+  /**
+   * A status (401, 500, 204, …) or one of the odd answers below. Without it the request is only delayed. What is "cut" or
+   * "lost" has been done all the same.
+   */
+  kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang' | 'cut' | 'lost'
   /** Milliseconds to wait first. */
   delay?: number
   /** How many requests it meets; without it, all. */

@@ -13,6 +13,7 @@ async function misbehave(c: Context, fault: Fault) {
   switch (fault.kind) {
     case undefined:
     case 'cut':
+    case 'lost':
       return undefined
     case 'error200':
       return c.json({ error: { code: 5, message: 'Switched on for a test' } })
@@ -67,6 +68,7 @@ export function watchRequests(app: App, { control }: Backend) {
     if (answer) c.res = answer
     else await next()
     if (fault?.kind === 'cut') c.res = cutOff(c)
+    if (fault?.kind === 'lost') c.res = refuse(c, 504, 'Switched on for a test')
     entry.status = c.res.status
     return undefined
   })

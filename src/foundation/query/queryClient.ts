@@ -17,5 +17,9 @@ const mutationCache: MutationCache = new MutationCache({
 /** The one cache of server lists and details. */
 export const queryClient = new QueryClient({
   mutationCache,
-  defaultOptions: { queries: { staleTime: FRESH_MS, gcTime: UNOBSERVED_MS } },
+  defaultOptions: {
+    queries: { staleTime: FRESH_MS, gcTime: UNOBSERVED_MS },
+    // Waiting for the network, they would be sent long after the person has given up.
+    mutations: { networkMode: 'always' },
+  },
 })

@@ -1,21 +1,27 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { showActionSheet, showBottomSheet } from '@/overlays/hosts/calls'
+import { currentVisit } from '@/foundation/state/visit'
+import { showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedItem } from '../model/FeedItem'
 import { removePost } from '../queries/cachedPosts'
+import { checkDeleted } from '../queries/checkDeleted'
 import { FeedServices } from '../services/FeedServices'
 
 export type PinPost = (pin: { feedId: string; groupId: string; isPin: boolean }) => void
 
 /** What whoever shows the post does about its deletion. */
-export type DeletionSteps = { onCancel?: () => void; onDeleted?: () => void; onRefused?: () => void }
+export type DeletionSteps = { onCancel?: () => void; onDeleted?: () => void }
 
-const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted, onRefused }: DeletionSteps) =>
+const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted }: DeletionSteps) =>
   showActionSheet({
     txMessage: 'orvex.post.deleteFeedConfirm',
     txLabelConfirm: 'general.yes',
     onCancel,
     onConfirm: async () => {
-      if (!(await FeedServices.deleteFeed(id))) return onRefused?.()
+      const visit = currentVisit()
+      // The answer alone may have been lost.
+      const isDeleted = (await FeedServices.deleteFeed(id)) || (await checkDeleted(id))
+      if (visit !== currentVisit()) return
+      if (!isDeleted) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
       onDeleted?.()
       // The lists load again when they hear of it, which takes a while once many pages are open.
       removePost(id)

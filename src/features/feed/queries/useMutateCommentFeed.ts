@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { isMissing } from '@/foundation/http/isMissing'
 import { currentRootStore } from '@/foundation/state/useStores'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
@@ -8,7 +9,6 @@ import type { FeedPerson } from '../model/FeedItem'
 import { INITIAL_COMMENT_REACTION } from '../model/reactions'
 import { FeedServices } from '../services/FeedServices'
 import { Helper } from '../services/Helper'
-import { isSentSince } from '../services/isSentSince'
 import { checkDeleted } from './checkDeleted'
 import {
   addNewComment,
@@ -76,6 +76,8 @@ export function useMutateCommentFeed() {
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === authorId
 
   return useMutation({
+    // It stands below the post until it can be sent.
+    networkMode: 'online',
     retry: (failures, error) => failures < MOST_RETRIES && !isMissing(error) && isStillSignedIn(),
     onMutate: (variables: NewComment) => {
       const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment

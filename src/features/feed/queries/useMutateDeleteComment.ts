@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import { FeedServices } from '../services/FeedServices'
 import { deleteComment, deleteReplyComment } from './feedQueryKeys'
 
@@ -9,7 +10,7 @@ export const useMutateDeleteComment = () =>
   useMutation({
     mutationFn: ({ commentId }: Deletion) => FeedServices.deleteComment(commentId),
     onSuccess: (isDeleted, { commentId, parentCommentId, feedId }) => {
-      if (!isDeleted) return
+      if (!isDeleted) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
       if (parentCommentId) deleteReplyComment(commentId, parentCommentId, feedId)
       else deleteComment(commentId, feedId)
     },

@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import type { CommentContent } from '../model/FeedComment'
 import { FeedServices } from '../services/FeedServices'
 import { FeedFormatHelper } from '../services/formatFeedAttachment'
@@ -25,4 +26,6 @@ export const useMutateEditComment = () =>
       const change = edit.parentCommentId ? editReplyComment : editComment
       change({ ...edit, attachment: FeedFormatHelper.formatCommentAttachment(edit.attachment) })
     },
+    // Also for whoever has left the post: the new text is nowhere to be seen.
+    onError: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
   })

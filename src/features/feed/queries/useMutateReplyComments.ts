@@ -10,6 +10,8 @@ type ReplyPage = { feedId: string; commentId: string; page: number }
 /** Loads the next older replies to a comment. */
 export const useMutateReplyComments = () =>
   useMutation({
+    // What is read may wait for the connection.
+    networkMode: 'online',
     onMutate: ({ feedId, commentId }: ReplyPage) => updateLoadingReplyComment(feedId, commentId, true),
     mutationFn: (request: ReplyPage) => fetchCommentPage({ ...request, size: REPLY_COMMENT_LIMIT }),
     // An empty page is refused there and ends in `onError`.

@@ -45,6 +45,15 @@ test('a refused change leaves everybody where they are', async () => {
   })
 })
 
+test('a removal of which nobody has heard is looked up', async () => {
+  const { members, tab } = await open()
+  const [removed] = tab('ADMIN').members
+  await backend.fail({ path: '/features/v1/social/group/kick-from-group', kind: 'lost', times: 1 })
+  await members.act('ADMIN', removed, remove, 'removed')
+  expect(showSnackBar).toHaveBeenLastCalledWith({ txMessage: 'general.somethingWentWrong' })
+  expect(tab('ADMIN').total).toBe(11)
+})
+
 test('each role answers the text that applies now, whichever answer is last', async () => {
   const { members, tab } = await open()
   await backend.fail({ path: '/features/v1/social/group/list-all-member-group', delay: 150, times: 1 })

@@ -1,3 +1,4 @@
+import { isRefused } from '@/foundation/http/isRefused'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { GroupServices } from '../services/GroupServices'
 import type { GroupMember, GroupRoleKey } from './GroupRecord'
@@ -73,8 +74,16 @@ export function createGroupMembers(groupId: string) {
       try {
         if (moveTo) await GroupServices.changeRoleMember({ groupId, userId, roleReq: roleCode(moveTo) })
         else await GroupServices.removeMember({ groupId, domain })
-      } catch {
-        showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
+      } catch (error) {
+        if (isRefused(error)) {
+          return showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
+        }
+        showSnackBar({ txMessage: 'general.somethingWentWrong' })
+        // It may have been done all the same.
+        const touched = moveTo ? [role, moveTo] : [role]
+        await Promise.all(
+          touched.filter((each) => tabOf(each).search !== undefined).map((each) => load(each)),
+        )
         return
       }
       const { tabs } = state

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
+import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { feedQueryKeys } from '@/features/feed'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -20,38 +20,45 @@ function showRole(groupId: string, roleId: GroupRoleId) {
   return group
 }
 
-/** The reader may be in or out by somebody else's hand, or the group gone. */
-function sayRefused(groupId: string) {
-  showSnackBar({ txMessage: 'general.somethingWentWrong' })
-  void queryClient.invalidateQueries({ queryKey: groupQueryKeys.detail(groupId).queryKey, exact: true })
-}
+const MEMBERSHIP = ['groupMembership']
+
+/** Whether the reader's way in or out is on its way, also for a page that was opened since. */
+export const useIsMembershipChanging = (groupId: string) =>
+  useIsMutating({ mutationKey: MEMBERSHIP, predicate: ({ state }) => state.variables === groupId }) > 0
+
+type Change = (group: { groupId: string }) => Promise<boolean>
+
+/** Only the answer may have been lost, or somebody else was faster: the group then tells that it is as wanted. */
+const useMutateMembership = (change: Change, isMember: boolean, onDone: (groupId: string) => void) =>
+  useMutation({
+    mutationKey: MEMBERSHIP,
+    mutationFn: async (groupId: string) => {
+      if (await change({ groupId }).catch(() => false)) return
+      const { roleId } = await GroupServices.getGroupDetail(groupId)
+      if ((roleId !== 'ANONYMOUS') !== isMember) throw new Error('The group has refused')
+    },
+    onSuccess: (_, groupId) => {
+      renewWhatFollows()
+      onDone(groupId)
+    },
+    onError: (_, groupId) => {
+      showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      void queryClient.invalidateQueries({ queryKey: groupQueryKeys.detail(groupId).queryKey, exact: true })
+    },
+  })
 
 /** Makes the reader a member of a group, given its id. */
 export const useMutateJoinGroup = () =>
-  useMutation({
-    mutationFn: (groupId: string) => GroupServices.joinGroup({ groupId }),
-    onSuccess: (isDone, groupId) => {
-      if (!isDone) return sayRefused(groupId)
-      renewWhatFollows()
-      const group = showRole(groupId, 'MEMBER')
-      if (group) {
-        showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
-      }
-    },
-    onError: (_, groupId) => sayRefused(groupId),
+  useMutateMembership(GroupServices.joinGroup, true, (groupId) => {
+    const group = showRole(groupId, 'MEMBER')
+    if (group) {
+      showSnackBar({ txMessage: 'orvex.group.messageJoinGroup', tOptions: { groupName: group.name } })
+    }
   })
 
 /** Takes the reader out of a group, given its id. */
 export const useMutateLeaveGroup = () =>
-  useMutation({
-    mutationFn: (groupId: string) => GroupServices.leaveGroup({ groupId }),
-    onSuccess: (isDone, groupId) => {
-      if (!isDone) return sayRefused(groupId)
-      renewWhatFollows()
-      showRole(groupId, 'ANONYMOUS')
-    },
-    onError: (_, groupId) => sayRefused(groupId),
-  })
+  useMutateMembership(GroupServices.leaveGroup, false, (groupId) => showRole(groupId, 'ANONYMOUS'))
 
 /** Takes somebody into a group, who was found there by the keyword. */
 export const useMutateInviteUser = (keyword: string) =>

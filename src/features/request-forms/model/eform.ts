@@ -16,6 +16,9 @@ export type LeaveTypeOption = {
   leaves_taken: number
 }
 
+/** Stands for days at home where a type of leave is asked for. */
+export const HOME_OFFICE = 'WH'
+
 export type ScheduleQuery = { leaveTypeCode: string; fromDate: string; toDate: string }
 export type ScheduleResult = {
   data: ShiftMap

@@ -27,12 +27,8 @@ export function useQueryShippingFormByTaskId(taskID: number, { enabled = Boolean
   return { data, isLoading, isPending, isError: isError && !data, refetch }
 }
 
-// Waiting for the network, they would be sent long after the person has given up.
-const networkMode = 'always'
-
 export const useMutateSubmitShippingForm = () =>
   useMutation({
-    networkMode,
     mutationFn: ({
       senderInfo,
       listRecipientInfo,
@@ -49,7 +45,6 @@ export const useMutateSubmitShippingForm = () =>
 
 export const useMutateSubmitEditShippingForm = (taskID: number) =>
   useMutation({
-    networkMode,
     mutationFn: (postData: Parameters<typeof WorkServices.editDomesticShippingDetailById>[0]['postData']) =>
       WorkServices.editDomesticShippingDetailById({ taskID, postData }),
     onSuccess: () => {

@@ -15,6 +15,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import type { SupportFile } from '../model/eform'
 import { type SupportFormValues, toSupportSubmission } from '../model/support'
 import { EFormService } from '../services/EFormService'
+import { isSupportAsked } from '../services/findArrived'
 
 type Filled = {
   form: SupportFormValues
@@ -32,7 +33,7 @@ async function send(type: SupportFormType, { form, mediaList }: Filled) {
   const { camera, storageDoc } = getSnapshot(currentRootStore().uploadAttachmentStore)
   const items = [...(camera ? [camera] : []), ...mediaList, ...storageDoc]
   const attachments = await Promise.all(items.map(toFile))
-  await EFormService.submitSupportRequest({
+  return EFormService.submitSupportRequest({
     ...toSupportSubmission(type, form),
     ...(attachments.length > 0 && { attachments }),
   })
@@ -43,6 +44,7 @@ export const useMutateSupportSubmitForm = (type: SupportFormType) =>
   useSendForm((filled: Filled) => send(type, filled), {
     txSent: 'work.messageRequest.inQueueProcessing',
     pickers: ['galleryMedia'],
+    findArrived: ({ form }, since) => isSupportAsked(toSupportSubmission(type, form), since),
     onAccepted: () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.supportRequest._def }),
     onSent: () => {
       MyEventEmitter.emit('createRequestSuccess')

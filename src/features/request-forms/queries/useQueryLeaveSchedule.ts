@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
-import type { DateRange, LeaveTypeOption } from '../model/eform'
+import { type DateRange, HOME_OFFICE, type LeaveTypeOption } from '../model/eform'
 import { EFormService } from '../services/EFormService'
 
 /**
@@ -12,7 +12,7 @@ export function useQueryLeaveSchedule(date: DateRange, leaveType?: Pick<LeaveTyp
     queryKey: eformQueryKeys.leaveSchedule(date, leaveType?.code).queryKey,
     queryFn: async () => {
       const { data: days, errorMessage } = await EFormService.getSchedule({
-        leaveTypeCode: leaveType?.code ?? 'WH',
+        leaveTypeCode: leaveType?.code ?? HOME_OFFICE,
         fromDate: date.from,
         toDate: date.to,
       })

@@ -5,6 +5,8 @@ import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
+import type { AbsenceForm } from '../model/absence'
+import { areDaysTaken } from '../services/findArrived'
 import { leaveSuccess } from '../services/leaveSuccess'
 
 export type RequestOptions = {
@@ -24,12 +26,13 @@ const openPortal = () =>
 const renewDays = () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveSchedule._def })
 
 /** Sends a request for days off or at home. */
-export const useSendRequest = <Values>(
-  send: (values: Values) => Promise<unknown>,
+export const useSendRequest = <Values extends AbsenceForm>(
+  send: (values: Values) => Promise<true>,
   { onSent, earlierId }: RequestOptions,
 ) =>
   useSendForm(send, {
     txSent: 'work.messageRequest.inQueueProcessing',
+    findArrived: areDaysTaken,
     onAccepted: () => {
       if (earlierId)
         void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id: earlierId } })

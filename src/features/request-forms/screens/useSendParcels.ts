@@ -4,6 +4,7 @@ import { useSendForm } from '@/overlays/form/useSendForm'
 import { tellCodesUsedUp, tellParcelsSent } from '../components/shipping/tellParcelsSent'
 import type { DomesticShippingForm } from '../model/shipping'
 import { useMutateSubmitEditShippingForm, useMutateSubmitShippingForm } from '../queries/shippingQueries'
+import { findParcels } from '../services/findArrived'
 
 const explain = (error: unknown) => {
   const hasNoCodes = isAxiosError(error) && error.response?.data?.customCode === 'CODE_BILL_LIMITED'
@@ -24,7 +25,12 @@ export function useSendParcels(taskId: number | undefined, onSaved: () => void) 
   const save = ({ listRecipientInfo, ...rest }: DomesticShippingForm) =>
     edit.mutateAsync({ ...rest, listRecipientInfo: formatRecipientsForEditPost(listRecipientInfo) })
 
-  const sending = useSendForm(sendNew, { txSent: 'work.shippingRecord', onSent: tellParcelsSent, explain })
+  const sending = useSendForm(sendNew, {
+    txSent: 'work.shippingRecord',
+    findArrived: findParcels,
+    onSent: tellParcelsSent,
+    explain,
+  })
   const saving = useSendForm(save, { onSent: () => onSaved() })
   const { mutateAsync } = taskId === undefined ? sending : saving
   return (values: DomesticShippingForm) => mutateAsync(values).catch(() => undefined)

@@ -4,15 +4,16 @@ import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
 import { type AssetBody, EFormApi, type ServerLeaveType, type ServerSchedule } from '../api/EFormApi'
-import type {
-  AssetSubmission,
-  AssetTransfer,
-  LeaveSubmission,
-  LeaveTypeOption,
-  ScheduleQuery,
-  ScheduleResult,
-  SupportSubmission,
-  WfhSubmission,
+import {
+  type AssetSubmission,
+  type AssetTransfer,
+  HOME_OFFICE,
+  type LeaveSubmission,
+  type LeaveTypeOption,
+  type ScheduleQuery,
+  type ScheduleResult,
+  type SupportSubmission,
+  type WfhSubmission,
 } from '../model/eform'
 import { classifyEFormNoContentMessage, mapEFormErrToI18n } from './scheduleMessages'
 
@@ -83,7 +84,7 @@ export const EFormService = {
   async submitLeaveRequest({ reason, ...input }: LeaveSubmission): Promise<true> {
     const body = { ...input, description: join(reason, input.description) }
     const { description, toDate, fromDate, holidays } = body
-    const { status, data } = await (body.leaveTypeCode === 'WH'
+    const { status, data } = await (body.leaveTypeCode === HOME_OFFICE
       ? EFormApi.submitWFHRequest({ description, toDate, fromDate, holidays })
       : EFormApi.submitLeaveRequest(body))
     if (status !== 200 || !data) throw new Error('create leave request failed')

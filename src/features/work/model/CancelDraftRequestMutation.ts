@@ -1,6 +1,11 @@
 import { types } from 'mobx-state-tree'
 import { createMutation } from 'mst-query'
+import { isMissing } from '@/foundation/http/isMissing'
 import { WorkServices } from '../services/WorkServices'
+
+/** The answer alone may have been lost, or it was taken back elsewhere. */
+const isTakenBack = ({ id }: { id: number }) =>
+  WorkServices.getRequestDetail({ id: String(id) }).then(({ status }) => status.value === 'cancel', isMissing)
 
 /** Takes back a request that was saved and not yet filed. Its result tells whether the back end did so. */
 export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMutation', {
@@ -8,5 +13,5 @@ export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMuta
   request: types.frozen<{ id: number }>(),
   // One after another: a second call would cut off the answer to the first.
   scope: { id: 'draft' },
-  endpoint: ({ request }) => WorkServices.deleteRequestDraft(request),
+  endpoint: async ({ request }) => (await WorkServices.deleteRequestDraft(request)) || isTakenBack(request),
 })

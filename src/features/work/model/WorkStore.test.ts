@@ -1,4 +1,5 @@
 import { createRootStore, QueryClient } from 'mst-query'
+import { GoneError } from '@/foundation/http/isMissing'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { WorkApi } from '../api/WorkApi'
@@ -71,11 +72,15 @@ test('nothing of the last person outlives a sign-out, neither filters nor servic
   expect([store.taskFilter.status, store.taskServices.length]).toEqual(['open', 0])
 })
 
-test('of two drafts taken back at once each gets its answer, and the list is loaded again', async () => {
+test('of drafts taken back at once each gets its answer, and the list is loaded again', async () => {
   jest.spyOn(WorkServices, 'deleteRequestDraft').mockImplementation(async ({ id }) => id === 7)
+  jest.spyOn(WorkServices, 'getRequestDetail').mockImplementation(async ({ id }) => {
+    // Gone, though the answer said nothing of it.
+    throw id === '9' ? new GoneError() : new Error('lost')
+  })
   const load = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue()
   const { cancelDraftRequestMutation } = createStore()
-  await Promise.all([7, 8].map((id) => cancelDraftRequestMutation.mutate({ request: { id } })))
-  expect(load).toHaveBeenCalledTimes(2)
+  await Promise.all([7, 8, 9].map((id) => cancelDraftRequestMutation.mutate({ request: { id } })))
+  expect(load).toHaveBeenCalledTimes(3)
   expect(showSnackBar).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,6 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
@@ -13,7 +14,6 @@ import { runAfterInteractions } from '@/platform/interactions'
 import type { LinkPreviewAnswer } from '../../api/serverRecords'
 import type { FeedItem } from '../../model/FeedItem'
 import { type CreateFeedInput, FeedServices } from '../../services/FeedServices'
-import { isSentSince } from '../../services/isSentSince'
 import { hostOf } from '../model/links'
 
 /** A post as it stood when its author pressed Post. */

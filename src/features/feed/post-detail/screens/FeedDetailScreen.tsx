@@ -19,7 +19,7 @@ import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
-import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { showActionSheet } from '@/overlays/hosts/calls'
 import { focusedInput } from '@/overlays/hosts/focusedInput'
 import { keyboard } from '@/platform/keyboard'
 import { FeedHeader, PostBack } from '../../components/FeedHeader'
@@ -111,7 +111,6 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
 
   /** The composer was emptied when the edit was sent. What somebody writes by now is not touched. */
   const editAgain = (content: CommentContent) => {
-    showSnackBar({ txMessage: 'general.somethingWentWrong' })
     if (!navigation.isFocused() || state.initialComment || state.message) return
     controller.setInitialComment(editOf(content))
     controller.updateMedias(content.storage ?? [])
@@ -138,7 +137,6 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
         setDeletedPost(post)
         goBack()
       },
-      onRefused: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
     })
   }
 

@@ -6,7 +6,11 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { showActionSheet, showBottomSheet } from '@/overlays/hosts/calls'
 import type { GroupRecord } from '../../model/GroupRecord'
-import { useMutateJoinGroup, useMutateLeaveGroup } from '../../queries/useMutateMembership'
+import {
+  useIsMembershipChanging,
+  useMutateJoinGroup,
+  useMutateLeaveGroup,
+} from '../../queries/useMutateMembership'
 import { groupHeaderSizes } from './groupHeaderSizes'
 
 const Arrow = () => <ArrowDropDown color={Colors.black_03} />
@@ -14,8 +18,9 @@ const Arrow = () => <ArrowDropDown color={Colors.black_03} />
 /** The reader's way into a group and out of it; whoever runs it invites others. */
 export function GroupMembership({ group }: { group: GroupRecord }) {
   const { id, name, roleId } = group
-  const join = useMutateJoinGroup()
-  const leave = useMutateLeaveGroup()
+  const { mutate: join } = useMutateJoinGroup()
+  const { mutate: leave } = useMutateLeaveGroup()
+  const isChanging = useIsMembershipChanging(id)
   const isMember = roleId !== 'ANONYMOUS'
 
   const askToLeave = () =>
@@ -23,7 +28,7 @@ export function GroupMembership({ group }: { group: GroupRecord }) {
       txMessage: 'orvex.group.messageConfirmLeaveGroup',
       tOptionMessage: { groupName: name },
       txLabelConfirm: 'orvex.group.leaveGroup',
-      onConfirm: () => leave.mutate(id),
+      onConfirm: () => leave(id),
     })
 
   return (
@@ -33,14 +38,12 @@ export function GroupMembership({ group }: { group: GroupRecord }) {
         testID="group-membership"
         multilangLabel={isMember ? 'orvex.group.joined' : 'orvex.group.join'}
         Trailing={isMember ? Arrow : undefined}
-        isLoading={join.isPending || leave.isPending}
+        isLoading={isChanging}
         busyColor={Colors.black_03}
         labelStyle={styles.label}
         style={[styles.button, styles.grey]}
         onPress={() =>
-          isMember
-            ? showBottomSheet('groupMoreActions', { props: { onLeaveGroup: askToLeave } })
-            : join.mutate(id)
+          isMember ? showBottomSheet('groupMoreActions', { props: { onLeaveGroup: askToLeave } }) : join(id)
         }
       />
       {roleId === 'ADMIN' ? (

@@ -38,7 +38,12 @@ export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) 
   return (
     <ScreenRootView testID={props.testID} onRefresh={requested.refetch}>
       <FormProvider {...form}>
-        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ScrollView
+          ref={scroll}
+          keyboardShouldPersistTaps="handled"
+          // What is changed while it is being sent would be left out.
+          contentContainerStyle={[styles.page, isSending && styles.resting]}
+        >
           {props.children}
           <AbsenceFields requested={requested} isAllowEdit={props.isAllowEdit} />
         </ScrollView>
@@ -70,4 +75,7 @@ export const openedWithEarlier = (Form: ComponentType<RequestProps>) =>
     )
   }
 
-const styles = StyleSheet.create({ page: { gap: Spacing.XL, padding: Spacing.L } })
+const styles = StyleSheet.create({
+  page: { gap: Spacing.XL, padding: Spacing.L },
+  resting: { pointerEvents: 'none' },
+})

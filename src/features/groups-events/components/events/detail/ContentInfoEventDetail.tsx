@@ -16,7 +16,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import type { EventDetail } from '../../../model/EventDetail'
 import { type EventTimeStatus, endOf, getEventStatus } from '../../../model/getEventStatus'
-import { useMutateEventAnswer } from '../../../queries/useMutateEventAnswer'
+import { useIsAnswering, useMutateEventAnswer } from '../../../queries/useMutateEventAnswer'
 import { EventTime } from './EventTime'
 import { JoinButton } from './JoinButton'
 import { RenderLocation } from './RenderLocation'
@@ -40,7 +40,8 @@ const accountOf = (domain: string) => withoutCompanyMail(domain).toLowerCase()
 
 const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props, 'content'>) {
   const { selfDomain, profile } = useStores().userStore
-  const { mutate, isPending } = useMutateEventAnswer(eventId, groupId)
+  const { mutate } = useMutateEventAnswer(eventId, groupId)
+  const isAnswering = useIsAnswering(event)
   const { hosts, attendees, type } = event
   // An organizer without a profile is known by a mail address alone.
   const isHost = !!selfDomain && hosts.some(({ domain }) => accountOf(domain) === accountOf(selfDomain))
@@ -61,7 +62,7 @@ const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props,
         userStatus={status}
         eventType={type}
         isHost={isHost}
-        isLoading={isPending}
+        isLoading={isAnswering}
         onPress={press}
       />
     </View>
