@@ -1,3 +1,4 @@
+import type { FileChooser } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const PERSON = 'Sophie Bennett'
@@ -106,4 +107,24 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await page.goto('/user-detail?domain=nobody')
   await page.getByText('Go Back', { exact: true }).click()
   await expect(page).toHaveURL('/')
+})
+
+test('a new profile photo is cut to its part, and what is no picture says so', async ({ page, openApp }) => {
+  await openApp(page, '/user-detail?domain=linh.nguyen')
+  const pick = async (files: Parameters<FileChooser['setFiles']>[0], name: string) => {
+    await page.getByRole('button', { name: 'Edit profile photo' }).click()
+    await page.getByText('Edit profile photo', { exact: true }).click()
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByTestId('gallery').getByRole('button').click()
+    await (await chooser).setFiles(files)
+    await page.getByRole('checkbox', { name }).click()
+  }
+  await pick('local-backend/seed/media/posts/coffee.webp', 'coffee.webp')
+  await page.getByTestId('crop-done').dblclick()
+  await expect(page.getByRole('button', { name: 'Edit profile photo' })).toBeEnabled()
+  await expect(page.getByTestId('crop-picture')).toHaveCount(0)
+
+  await pick({ name: 'words.png', mimeType: 'image/png', buffer: Buffer.from('no picture') }, 'words.png')
+  await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
+  await expect(page.getByTestId('crop-picture')).toHaveCount(0)
 })

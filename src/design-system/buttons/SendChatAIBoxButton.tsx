@@ -2,9 +2,9 @@ import { memo } from 'react'
 import { IconArrowUp } from '@/design-system/icons/IconArrowUp'
 import { IconCircleStop } from '@/design-system/icons/IconCircleStop'
 import { translate } from '@/design-system/text/translate'
-import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius } from '@/design-system/theme/tokens'
+import { Colors } from '@/design-system/theme/tokens'
 import { Touchable, type TouchableProps } from './Touchable'
 import { TransitionView } from './TransitionView'
 import { smallReach } from './thumbButton'
@@ -14,7 +14,8 @@ export type SendChatAIBoxButtonProps = Omit<TouchableProps, 'children'> & {
   isLoading?: boolean
 }
 
-const icon = { width: responsiveWidth(16), height: responsiveHeight(16), color: Colors.white_01 }
+const SIZE = responsiveWidth(36)
+const icon = { width: responsiveWidth(16), height: responsiveWidth(16), color: Colors.white_01 }
 
 /** Sends a question to the assistant, or stops its answer. */
 export const SendChatAIBoxButton = memo(function SendChatAIBoxButton({
@@ -40,9 +41,9 @@ export const SendChatAIBoxButton = memo(function SendChatAIBoxButton({
 
 const styles = StyleSheet.create({
   box: {
-    width: responsiveWidth(36),
-    height: responsiveHeight(36),
-    borderRadius: Radius.M,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     transitionProperty: 'all',

@@ -1,6 +1,7 @@
 import { type ComponentType, memo } from 'react'
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { BaseText, type TextFontStyle } from '@/design-system/text/BaseText'
+import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius } from '@/design-system/theme/tokens'
 import { Touchable, type TouchableProps } from './Touchable'
@@ -65,14 +66,14 @@ export const ShortcutButton = memo(function ShortcutButton(props: ShortcutButton
         {TitleComponent ? (
           <TitleComponent />
         ) : (
-          <BaseText
+          <NameText
             variant="subtitle2"
             fontStyle={props.titleFontStyle}
             numberOfLines={props.numberOfLines}
             style={props.titleStyle}
           >
             {props.title ?? 'Default text'}
-          </BaseText>
+          </NameText>
         )}
         {SubTitleComponent ? <SubTitleComponent /> : null}
         {subTitle && !SubTitleComponent ? (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Animated, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native'
 import { type MultilangOptions, translate } from '@/design-system/text/translate'
+import { Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 
@@ -14,10 +15,20 @@ type HeaderTitleProps = {
   onLayout?: (event: LayoutChangeEvent) => void
 }
 
-export function HeaderTitle({ tx, txOption, children, allowFontScaling = false, ...rest }: HeaderTitleProps) {
+/** The navigator leaves less room than a round button takes: a long name would lie under it. */
+const besideButton = { marginHorizontal: Spacing.M }
+
+export function HeaderTitle(props: HeaderTitleProps) {
+  const { tx, txOption, children, style, allowFontScaling = false, ...rest } = props
   useLanguage()
   return (
-    <Animated.Text role="heading" numberOfLines={1} allowFontScaling={allowFontScaling} {...rest}>
+    <Animated.Text
+      role="heading"
+      numberOfLines={1}
+      allowFontScaling={allowFontScaling}
+      {...rest}
+      style={tx ? style : [style, besideButton]}
+    >
       {tx ? translate(tx, txOption) : children}
     </Animated.Text>
   )

@@ -50,6 +50,7 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
         fontStyle="medium"
         textColor={isChosen ? Colors.white_01 : Colors.grey_05}
         multilangKey={keyOrText(showsHolder ? holder : data.displayName)}
+        numberOfLines={suffixIcon ? 1 : undefined}
         style={suffixIcon ? styles.beforeIcon : undefined}
       />
       {optionQuantity > 1 ? (
@@ -75,7 +76,7 @@ const styles = StyleSheet.create((theme) => ({
   },
   chosen: { backgroundColor: theme.primary, borderColor: theme.primary },
   free: { backgroundColor: theme.neutral_1, borderColor: theme.grey_10 },
-  beforeIcon: { marginRight: 4 },
+  beforeIcon: { flexShrink: 1, marginRight: 4 },
   count: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,6 +7,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { goBack } from '@/foundation/navigation/navigationService'
+import { stepBack } from '@/foundation/navigation/stepBack'
 import { cutPart } from '@/platform/image-crop'
 import { PictureActions } from '../camera/PictureActions'
 import { SignButton } from '../camera/SignButton'
@@ -36,8 +37,14 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
     setPlace((held) => move(held, { x: 0, y: 0, zoom: 1, ...by }, picture, frame))
 
   const panHandlers = useFingers(moveBy)
-  const leaveWith = (answer: Parameters<typeof cropAnswer.give>[0]) => {
-    cropAnswer.give(answer)
+  /** In a browser. */
+  const wheel = { onWheel: ({ deltaY }: WheelEvent) => moveBy({ zoom: Math.exp(-deltaY / 500) }) }
+  const giveUp = () => {
+    cropAnswer.give(Promise.reject(new Error('The picture cannot be read')))
+    goBack()
+  }
+  const finish = () => {
+    cropAnswer.give(cutPart(path, partInFrame(place, picture, frame), size))
     goBack()
   }
 
@@ -46,7 +53,12 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
     <View style={[styles.root, { paddingTop: top + 16 }]} testID="crop-picture">
       <FocusAwareStatusBar barStyle="light-content" />
       <BaseText fontStyle="semi-bold" textColor={Colors.white_01} multilangKey={title} style={styles.title} />
-      <View style={styles.stage} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} {...panHandlers}>
+      <View
+        style={styles.stage}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+        {...panHandlers}
+        {...wheel}
+      >
         <View style={[styles.frame, frame]}>
           <View
             style={{
@@ -59,7 +71,7 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
               contentFit="fill"
               style={picture}
               onLoad={({ source }) => setNatural({ width: source.width, height: source.height })}
-              onError={() => leaveWith(Promise.reject(new Error('The picture cannot be read')))}
+              onError={giveUp}
             />
           </View>
           <View style={[styles.shade, shade, { borderRadius: isRound ? SHADE + frame.width / 2 : 0 }]} />
@@ -70,12 +82,12 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
         <SignButton sign="+" label="+" onPress={() => moveBy({ zoom: ZOOM_STEP })} />
       </View>
       <PictureActions
-        drop={{ testID: 'crop-cancel', label: 'general.cancel', onPress: goBack }}
+        drop={{ testID: 'crop-cancel', label: 'general.cancel', onPress: () => stepBack() }}
         use={{
           testID: 'crop-done',
           label: 'general.done',
           disabled: !natural,
-          onPress: () => leaveWith(cutPart(path, partInFrame(place, picture, frame), size)),
+          onPress: () => stepBack(finish),
         }}
       />
     </View>
@@ -110,7 +122,15 @@ function useFingers(onMove: (by: Place) => void) {
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: Colors.black_01 },
   title: { zIndex: 1, fontSize: 17, lineHeight: 28, textAlign: 'center' },
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    // Else a browser enlarges the whole page under two fingers.
+    touchAction: 'none',
+    userSelect: 'none',
+  },
   frame: { alignItems: 'center', justifyContent: 'center' },
   shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.6)', pointerEvents: 'none' },
   zoom: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 12 },

@@ -39,6 +39,7 @@ export const FilterHorizontalBar = memo(function FilterHorizontalBar({
               holder={sectionHolder}
               optionQuantity={currentOption.length}
               isChosen={isChosen}
+              containerStyle={styles.chip}
               suffixIcon={<ArrowDropDown color={isChosen ? Colors.white_01 : Colors.grey_05} />}
               onPress={() => open(filter)}
             />
@@ -50,6 +51,8 @@ export const FilterHorizontalBar = memo(function FilterHorizontalBar({
 }, isEqual)
 
 const styles = StyleSheet.create({
+  // The next chip shows beside a long one.
+  chip: { maxWidth: 280 },
   bar: { marginVertical: 8, backgroundColor: Colors.white_01 },
   chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
 })

@@ -17,7 +17,7 @@ export type SheetTitleProps = {
   isLeftAlignTitle?: boolean
 }
 
-const reach = { top: 8, bottom: 9, left: 10, right: 10 }
+const reach = { top: 12, bottom: 13, left: 16, right: 16 }
 
 type HeaderButtonProps = { icon: 'back' | 'close'; isShown?: boolean; onPress?: () => void }
 

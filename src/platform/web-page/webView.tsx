@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
+import { STEADY } from '@/platform/steadyWebView'
 import type { WebPage as WebPageType } from './types'
 
 export const WebPage: WebPageType = ({ ref, url, mayLoad, renderLoading, renderError }) => {
@@ -17,6 +18,7 @@ export const WebPage: WebPageType = ({ ref, url, mayLoad, renderLoading, renderE
       renderLoading={renderLoading}
       renderError={renderError}
       onShouldStartLoadWithRequest={mayLoad}
+      style={STEADY}
     />
   )
 }

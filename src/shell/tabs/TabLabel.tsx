@@ -1,6 +1,10 @@
 import { BaseText } from '@/design-system/text/BaseText'
-import { Spacing } from '@/design-system/theme/tokens'
+import { fittedSize } from '@/design-system/theme/scaling'
+import { FontSize, Spacing } from '@/design-system/theme/tokens'
 import { fitText } from './fitText'
+
+/** Small enough for most names, so that those beside each other look alike. */
+const SIZE = Math.max(FontSize.S, fittedSize(11))
 
 type TabLabelProps = { text: string; width: number; color: string; fontStyle?: 'semi-bold' }
 
@@ -11,10 +15,13 @@ export const TabLabel = ({ text, width, color, fontStyle }: TabLabelProps) => (
   <BaseText
     numberOfLines={1}
     adjustsFontSizeToFit
-    minimumFontScale={0.8}
+    minimumFontScale={0.9}
     fontStyle={fontStyle}
     textColor={color}
-    style={[{ width, maxWidth: width, textAlign: 'center' }, fitText(text, width - Spacing.XXS)]}
+    style={[
+      { width, maxWidth: width, fontSize: SIZE, textAlign: 'center' },
+      fitText(text, width - Spacing.XXS, SIZE),
+    ]}
   >
     {text}
   </BaseText>

@@ -1,2 +1,2 @@
 /** Phones shrink the text themselves. */
-export const fitText = (_text: string, _width: number) => ({})
+export const fitText = (_text: string, _width: number, _size: number) => ({})

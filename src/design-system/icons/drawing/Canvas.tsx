@@ -2,7 +2,8 @@ import { type CSSProperties, memo } from 'react'
 import { shapeProps } from './shapeProps'
 import type { Canvas as CanvasType, PressArea as PressAreaType } from './types'
 
-const rigid: CSSProperties = { flexShrink: 0 }
+/** A size that is no whole number would cut a shape that reaches the edge. */
+const rigid: CSSProperties = { flexShrink: 0, overflow: 'visible' }
 
 /** Plain svg elements: a feed row draws a dozen icons, and a component for every path would cost more. */
 export const Canvas: CanvasType = (props) => {

@@ -30,7 +30,7 @@ export function EventCover({ content, maxWidth, labelTop = Spacing.L, LabelFrame
   )
   const label = (
     <View style={styles.badge}>
-      <BaseText fontStyle="medium" style={styles.label}>
+      <BaseText fontStyle="medium" numberOfLines={1} style={styles.label}>
         {content?.label || translate('orvex.events.meeting')}
       </BaseText>
     </View>
@@ -54,6 +54,7 @@ const styles = StyleSheet.create((theme) => ({
     pointerEvents: 'none',
   },
   badge: {
+    maxWidth: 200,
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXS,
     borderTopLeftRadius: 5,

@@ -25,12 +25,13 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
   textStyle,
   onPressBreadcrumb,
 }: BreadcrumbWikiDocProps) {
+  const isPressable = enable && onPressBreadcrumb !== undefined
   return (
     <ScrollView
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      style={[styles.strip, styleContainer]}
+      style={[styles.strip, isPressable && styles.reachable, styleContainer]}
       contentContainerStyle={styles.content}
     >
       {routes.map(({ label = '' }, index) => {
@@ -40,9 +41,14 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
           </BaseText>
         )
         // Where a crumb does nothing, it is a part of the row that it stands in.
-        if (!enable || !onPressBreadcrumb) return crumb
+        if (!isPressable) return crumb
         return (
-          <Touchable key={index} accessibilityRole="link" onPress={() => onPressBreadcrumb(index)}>
+          <Touchable
+            key={index}
+            accessibilityRole="link"
+            style={styles.link}
+            onPress={() => onPressBreadcrumb(index)}
+          >
             {crumb}
           </Touchable>
         )
@@ -51,8 +57,13 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
   )
 }, isEqual)
 
+/** Above and below a line, as far as a finger may miss it. */
+const REACH = 10
+
 const styles = StyleSheet.create({
   strip: { flexGrow: 1, flexShrink: 1 },
   content: { alignItems: 'center' },
+  reachable: { zIndex: 1, marginVertical: -REACH },
+  link: { paddingVertical: REACH },
   text: { color: Colors.grey_05 },
 })

@@ -41,6 +41,7 @@ export function GroupPlugins({ group }: { group: GroupRecord }) {
         <Touchable
           key={label}
           testID="group-plugin"
+          hitSlop={REACH}
           style={styles.chip}
           onPress={() => groupId && open(label)}
         >
@@ -51,9 +52,12 @@ export function GroupPlugins({ group }: { group: GroupRecord }) {
   )
 }
 
+const REACH = 4
+
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
-  content: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
+  // The strip cuts off what lies outside it, touches too.
+  strip: { zIndex: 1, flexGrow: 0, marginVertical: -REACH },
+  content: { gap: Spacing.XS, paddingVertical: REACH, paddingHorizontal: Spacing.L },
   chip: {
     minHeight: groupHeaderSizes.chip,
     justifyContent: 'center',

@@ -4,9 +4,9 @@ import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { LockIcon } from '@/design-system/icons/LockIcon'
 import { BaseText } from '@/design-system/text/BaseText'
-import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
+import { fittedSize, responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
@@ -34,6 +34,7 @@ const PrivacyButton = () => (
     multilangLabel="profile.privacySettings"
     Leading={PrivacyLock}
     style={styles.privacy}
+    labelStyle={styles.privacyLabel}
     onPress={() => navigate('privacy')}
   />
 )
@@ -112,6 +113,8 @@ const styles = StyleSheet.create((theme) => ({
     borderWidth: 0,
     backgroundColor: theme.primary_1,
   },
+  // Two lines of it have to fit beside the avatar of a small phone.
+  privacyLabel: { fontSize: fittedSize(FontSize.MS), lineHeight: 18 },
   name: { marginTop: 47, paddingHorizontal: 16, gap: 4 },
   pills: { flexDirection: 'row', gap: 8, marginTop: Spacing.L, paddingHorizontal: 16 },
   pill: {

@@ -56,6 +56,7 @@ export function SeeAllView({ item: { type, data }, isSkeleton = false, screenTyp
         <Button
           multilangLabel="general.seeAll"
           disabled={!onPressSeeAll}
+          hitSlop={4}
           style={styles.button}
           labelStyle={styles.label}
           onPress={() => onPressSeeAll?.(type)}
@@ -65,12 +66,14 @@ export function SeeAllView({ item: { type, data }, isSkeleton = false, screenTyp
   )
 }
 
+const HEIGHT = Math.max(32, responsiveHeight(32))
+
 const styles = StyleSheet.create({
   section: { paddingVertical: Spacing.M, backgroundColor: Colors.white_01 },
   title: { paddingHorizontal: Spacing.L },
   button: {
-    minHeight: responsiveHeight(32),
-    height: responsiveHeight(32),
+    minHeight: HEIGHT,
+    height: HEIGHT,
     marginTop: 8,
     marginHorizontal: 16,
     borderRadius: 4,

@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
   brief: { width: deviceWidth, padding: Spacing.L },
   files: { gap: Spacing.L, padding: Spacing.L },
   file: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-  name: { flex: 1 },
+  // File names have no spaces to break at.
+  name: { flex: 1, minWidth: 0 },
 })

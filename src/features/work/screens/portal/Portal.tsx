@@ -32,8 +32,11 @@ export function Portal({ name, icon, onPress }: PortalProps) {
   )
 }
 
+const NAME = TILE + 0.5 * TILE_GAP
+
 const styles = StyleSheet.create({
   tile: { width: TILE, alignItems: 'center', gap: Spacing.XS },
   icon: { width: 40, height: 40 },
-  name: { textAlign: 'center' },
+  // Long words may reach into the gap.
+  name: { width: NAME, maxWidth: NAME, textAlign: 'center' },
 })

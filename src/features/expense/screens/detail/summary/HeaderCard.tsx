@@ -39,14 +39,16 @@ export const HeaderCard = observer(function HeaderCard({ transaction }: { transa
         </BaseText>
       </View>
       <View style={styles.rows}>
-        {rows.map(([Icon, text], position) => (
-          <View key={position} style={styles.row}>
-            <Icon width={20} height={20} />
-            <BaseText variant="body1" style={styles.text}>
-              {text}
-            </BaseText>
-          </View>
-        ))}
+        {rows.map(([Icon, text], position) =>
+          text ? (
+            <View key={position} style={styles.row}>
+              <Icon width={20} height={20} />
+              <BaseText variant="body1" style={styles.text}>
+                {text}
+              </BaseText>
+            </View>
+          ) : null,
+        )}
       </View>
     </SummaryCard>
   )
