@@ -108,8 +108,8 @@ test('news that cannot be had say so, and can be asked for again', async ({ page
   const again = news(page).getByRole('button', { name: 'Try again' })
   await expect(again).toBeVisible({ timeout: 5000 })
   await expect(news(page).getByText("You're all caught up")).toBeHidden()
-  // The page asks once more by itself when it is opened.
-  await page.waitForLoadState('networkidle')
+  // By itself it is asked for three times more.
+  await expect.poll(async () => (await backend.requests(FEED)).length, { timeout: 15_000 }).toBe(4)
   await backend.control('reset')
   await again.click()
   await expect(page.getByTestId('post').first()).toBeVisible()
