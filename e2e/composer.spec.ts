@@ -88,6 +88,19 @@ test('What was refused leaves no half post and loses no text, and neither does a
 }) => {
   await openApp(page, '/orvex')
   await write(page, 'With a picture')
+  // Another app has the camera at first.
+  await page.evaluate(() => {
+    const { mediaDevices } = navigator
+    const { getUserMedia } = mediaDevices
+    mediaDevices.getUserMedia = async () => {
+      mediaDevices.getUserMedia = getUserMedia
+      throw new DOMException('', 'NotReadableError')
+    }
+  })
+  await page.getByText('Take photo').click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByTestId('camera-shutter')).toBeEnabled()
+  await page.getByTestId('camera-close').click()
   await pick(page, page.getByText('File', { exact: true }), ['documents/travel-guide.pdf'])
   await backend.fault({ path: '/features/v1/upload', kind: 500, times: 1 })
   await page.getByTestId('post-button').click()
@@ -104,6 +117,19 @@ test('What was refused leaves no half post and loses no text, and neither does a
   await page.getByTestId('post-button').click()
   await expect(page.getByText('Something went wrong or maybe lost connection')).toBeVisible()
   await expect(newsOf(page).getByText('Refused')).toBeHidden()
+
+  // It has arrived, which nobody could find out: posted again, it is there once.
+  await backend.fault({ path: '/features/v2/social/feed/post', kind: 'lost', times: 1 })
+  await backend.fault({ path: '/features/v2/social/feed/list-user-home', kind: 500, times: 2 })
+  await page.getByTestId('post-status-box').first().click()
+  await page.getByTestId('post-button').click()
+  await expect.poll(() => backend.requests('/features/v2/social/feed/post')).toHaveLength(2)
+  await expect(page.getByTestId('creating-post')).toBeHidden()
+  await page.getByTestId('post-status-box').first().click()
+  await page.getByTestId('post-button').click()
+  await expect(page.getByText('Your post has been published')).toBeVisible()
+  await expect(newsOf(page).getByText('Refused')).toHaveCount(1)
+  expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(2)
 
   await write(page, 'Still here')
   await context.setOffline(true)

@@ -74,11 +74,26 @@ test('who cancels is not enrolled, and an enrolment that fails can begin anew', 
   expect(await backend.requests(`${QUIBO}/enroll/`)).toHaveLength(1)
 })
 
-test('the request portal leads to the parking gate, which opens to a face', async ({ page, openApp }) => {
+test('the request portal leads to the parking gate, which opens to a face', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await sitDown(page)
+  // Another app has the camera at first.
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator
+    const { getUserMedia } = mediaDevices
+    mediaDevices.getUserMedia = async () => {
+      mediaDevices.getUserMedia = getUserMedia
+      throw new DOMException('', 'NotReadableError')
+    }
+  })
+  await backend.fault({ path: '/integration/api/enroll/parking/faceRecognition', kind: 'lost' })
   await openApp(page, '/request-portals')
   await page.getByText('Parking Gate Face Access').click()
   await button(page, 'Set up').click()
+  await button(page, 'Try again').click()
   await expect(page.getByTestId('action-status')).toContainText('Setup complete', capture)
   await button(page, 'Back to Home').click()
   await openApp(page, '/parking-face-access')

@@ -9,6 +9,7 @@ import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationSe
 import { stepBack } from '@/foundation/navigation/stepBack'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
 import { showSnackBar } from '../hosts/calls'
+import { CameraFailure } from './CameraFailure'
 import { CaptureControls, type Mode } from './CaptureControls'
 import { CapturePreview } from './CapturePreview'
 import { type Capture, describeCapture } from './captureRecord'
@@ -27,7 +28,9 @@ export default function InAppCameraScreen({ route }: Props) {
   const camera = useRef<CameraHandle>(null)
   const [mode, setMode] = useState<Mode>('photo')
   const [position, setPosition] = useState<CameraPosition>('back')
-  const [hasCamera, setHasCamera] = useState(false)
+  /** Nobody knows before the camera has answered. */
+  const [hasCamera, setHasCamera] = useState<boolean>()
+  const [attempt, setAttempt] = useState(0)
   const [isTakingPhoto, setIsTakingPhoto] = useState(false)
   const [hasMicrophone, setHasMicrophone] = useState(false)
   const [capture, setCapture] = useState<Capture>()
@@ -35,6 +38,10 @@ export default function InAppCameraScreen({ route }: Props) {
   const recording = useRecording(camera, setCapture)
   useEffect(() => () => photoAnswer.give(), [])
 
+  const tryAgain = () => {
+    setHasCamera(undefined)
+    setAttempt(attempt + 1)
+  }
   const changeMode = async (next: Mode) => {
     if (next === mode || recording.isRecording) return
     // Refused, the video is recorded without sound.
@@ -81,6 +88,7 @@ export default function InAppCameraScreen({ route }: Props) {
       ) : (
         <>
           <Camera
+            key={attempt}
             ref={camera}
             position={position}
             mode={mode}
@@ -89,12 +97,13 @@ export default function InAppCameraScreen({ route }: Props) {
             videoMegabitsPerSecond={VIDEO_MEGABITS}
             onAvailable={setHasCamera}
           />
+          {hasCamera === false ? <CameraFailure onRetry={tryAgain} /> : null}
           <CaptureControls
             mode={mode}
             hasModes={!onlyPhoto}
             isRecording={recording.isRecording}
             isTakingPhoto={isTakingPhoto}
-            hasCamera={hasCamera}
+            hasCamera={Boolean(hasCamera)}
             elapsed={recording.elapsed}
             onClose={close}
             onChangeMode={changeMode}

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import type { CameraHandle } from '@/platform/camera'
+import { showSnackBar } from '../hosts/calls'
 import type { Capture } from './captureRecord'
 
 /** The longest recording, in seconds. */
@@ -21,17 +22,23 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onFinished:
   const handle = useRef<CameraHandle>(null)
 
   const stop = () => ignoringFailure(() => handle.current?.stopRecording())
-  const cancel = () => ignoringFailure(() => handle.current?.cancelRecording())
+  const isCancelled = useRef(false)
+  const cancel = () => {
+    isCancelled.current = true
+    ignoringFailure(() => handle.current?.cancelRecording())
+  }
 
   const start = async () => {
     if (handle.current || !camera.current) return
     handle.current = camera.current
+    isCancelled.current = false
     setIsRecording(true)
     try {
       const video = await handle.current.record()
       if (video) onFinished({ kind: 'video', ...video })
     } catch {
-      // a broken recording leaves nothing to look at
+      // A broken recording leaves nothing to look at. Who has given it up knows.
+      if (!isCancelled.current) showSnackBar({ txMessage: 'general.anErrorHasOccured' })
     } finally {
       handle.current = null
       setIsRecording(false)

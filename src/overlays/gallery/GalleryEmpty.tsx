@@ -3,16 +3,21 @@ import { View } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
 import { Button } from '@/design-system/buttons/Button'
+import { BaseErrorView } from '@/design-system/feedback/BaseErrorView'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { useController } from './useController'
 
-/** Asks for access to the pictures, where that is why there are none. */
-export const GalleryEmpty = observer(function GalleryEmpty() {
+type Props = { onRetry?: () => void }
+
+/** Asks for access to the pictures, where that is why there are none, or says that the device does not give them. */
+export const GalleryEmpty = observer(function GalleryEmpty({ onRetry }: Props) {
   const { hasReadPermission, mediaPhotoStatus, gotoSettings } = useController()
-  if (!hasReadPermission || mediaPhotoStatus === 'limited' || mediaPhotoStatus === 'granted') return null
+  if (!hasReadPermission || mediaPhotoStatus === 'limited' || mediaPhotoStatus === 'granted') {
+    return onRetry ? <BaseErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={onRetry} /> : null
+  }
   return (
     <View style={styles.root}>
       <LottieView source={lotties.mediaPermission} autoPlay loop style={animation} />

@@ -57,7 +57,8 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   const { type = 'All', limit = 30, limitMessage, initSelected } = route.params ?? {}
   const controller = useController()
   const { bottom } = useCustomInset()
-  const { data, isFetching, isPending, hasNextPage, fetchNextPage, refetch } = useGetStorageMedia(type)
+  const { data, isFetching, isPending, isError, hasNextPage, fetchNextPage, refetch } =
+    useGetStorageMedia(type)
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data])
   const hasItems = items.length > 0
 
@@ -160,7 +161,7 @@ function GalleryMediaScreen({ route, navigation }: Props) {
           isPending ? undefined : mediaLibrary.addFiles ? (
             <AddFirstFiles onPress={addFiles} />
           ) : (
-            <GalleryEmpty />
+            <GalleryEmpty onRetry={isError ? () => void refetch() : undefined} />
           )
         }
         onEndReached={() => {

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { drawFrame } from '@/platform/drawFrame'
-import { closeLens, openLens } from './lens'
+import { closeLens, onLensLost, openLens } from './lens'
 import type { Camera as CameraType, CapturedVideo } from './types'
 
 const SIZES = { photo: { width: 1920, height: 1080 }, video: { width: 1280, height: 720 } }
@@ -26,6 +26,7 @@ export const Camera: CameraType = (props) => {
       (opened) => {
         if (!isShown) return closeLens(opened)
         stream = opened
+        onLensLost(opened, () => isShown && report.current(false))
         if (video.current) video.current.srcObject = opened
       },
       () => isShown && report.current(false),

@@ -12,6 +12,11 @@ export const openLens = (position: CameraPosition, { width, height }: Size) =>
     },
   })
 
+/** Another app took the camera, or somebody pulled its plug. Closing it from here is no loss. */
+export const onLensLost = (stream: MediaStream, tell: () => void) => {
+  for (const track of stream.getVideoTracks()) track.addEventListener('ended', tell)
+}
+
 export const closeLens = (stream: MediaStream | undefined) => {
   for (const track of stream?.getTracks() ?? []) track.stop()
 }

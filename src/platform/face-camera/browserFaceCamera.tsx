@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { closeLens, openLens } from '@/platform/camera/lens'
+import { closeLens, onLensLost, openLens } from '@/platform/camera/lens'
 import { createFaceFinder } from './createFaceFinder'
 import { mainFace } from './mainFace'
 import type { FaceCamera as FaceCameraType } from './types'
@@ -63,14 +63,13 @@ export const FaceCamera: FaceCameraType = (props) => {
     let isBusy = false
     let next = 0
 
-    openLens('front', RESOLUTION).then(
-      (opened) => {
-        if (isOver) return closeLens(opened)
-        stream = opened
-        if (film.current) film.current.srcObject = opened
-      },
-      () => {}, // nothing shows
-    )
+    const tellLost = () => void (isOver || latest.current.onLost())
+    openLens('front', RESOLUTION).then((opened) => {
+      if (isOver) return closeLens(opened)
+      stream = opened
+      if (film.current) film.current.srcObject = opened
+      onLensLost(opened, tellLost)
+    }, tellLost)
 
     async function look(video: HTMLVideoElement) {
       const frame = frameOf(video, latest.current)

@@ -16,6 +16,7 @@ import type { FaceBox, FaceCamera as FaceCameraType } from './types'
 
 const RESOLUTION = { width: 480, height: 640 }
 const REST_MS = 1000
+const DEVICES_KNOWN_MS = 3000
 const DARKER = -0.2
 const isIos = Platform.OS === 'ios'
 
@@ -110,6 +111,12 @@ export const FaceCamera: FaceCameraType = (props) => {
   const outputs = useMemo(() => [output], [output])
 
   // The phone's cameras become known a moment after the start.
+  const isMissing = isActive && !device
+  useEffect(() => {
+    if (!isMissing) return
+    const waiting = setTimeout(() => latest.current.onLost(), DEVICES_KNOWN_MS)
+    return () => clearTimeout(waiting)
+  }, [isMissing])
   if (!device) return null
   return (
     <Camera
@@ -120,7 +127,10 @@ export const FaceCamera: FaceCameraType = (props) => {
       // The app stays upright, however the phone is held.
       orientationSource="interface"
       exposure={isIos ? DARKER : undefined}
-      onError={crashReporter.recordError}
+      onError={(error) => {
+        crashReporter.recordError(error)
+        latest.current.onLost()
+      }}
       style={{ width, height }}
     />
   )

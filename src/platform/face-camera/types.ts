@@ -23,7 +23,9 @@ export type FaceCameraProps = {
   onFace(face: DetectedFace): Promise<void>
   /** What is wrong with the frame, as the back end would number it. A frame without a face says nothing. */
   onFailure(code: number): void
+  /** There is no picture, or no longer one. */
+  onLost(): void
 }
 
-/** The front camera with its preview. It looks for a face in at most one frame a second; without a camera it draws nothing. */
+/** The front camera with its preview. It looks for a face in at most one frame a second. */
 export type FaceCamera = ComponentType<FaceCameraProps>

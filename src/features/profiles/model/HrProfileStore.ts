@@ -119,6 +119,8 @@ export const HrProfileStore = types
     },
     resendSMSOtp: flow(function* () {
       self.messageError = undefined
+      // Of two messages only the code of the later one would count.
+      if (self.sendOtpMutation.isLoading) return
       yield self.sendOtpMutation.mutate({ request: undefined })
     }),
     /** Reads the record of an employee code. Every failure ends the access. */

@@ -95,6 +95,19 @@ test.each<[string, boolean, (store: Store) => void]>([
   expect(store.hasEdit).toBe(isEdit)
 })
 
+test('what another device has saved since stays, but for what was touched here', async () => {
+  const { store } = await open()
+  store.changeExperience('Mine')
+  store.removeSkill(skill('a'))
+  store.followProfile({
+    introduction: { multiLanguageData: { en: { description: 'Theirs' }, vi: { description: 'Chào' } } },
+    skills: [...stored.skills, skill('c')],
+    coreValues: [skill('d')],
+  })
+  expect([store.description, store.introduction.multiLanguageData.vi?.description]).toEqual(['Mine', 'Chào'])
+  expect([store.skills, store.coreValues].map((list) => list.map(({ id }) => id))).toEqual([['b'], ['d']])
+})
+
 test('a refused save keeps the edits, and leaving asks before it drops them', async () => {
   const { store } = await open()
   store.changeExperience('New')

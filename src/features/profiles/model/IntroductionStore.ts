@@ -64,6 +64,10 @@ export const IntroductionStore = types
     get description() {
       return self.introduction.multiLanguageData[self.lang]?.description ?? ''
     },
+    /** The same before it was edited. */
+    get knownDescription() {
+      return self.initData.introduction?.multiLanguageData[self.lang]?.description ?? ''
+    },
     get hasEdit() {
       const { initData, introduction } = self
       return (
@@ -90,6 +94,25 @@ export const IntroductionStore = types
         Object.assign(self, edited)
         self.initData = InitialData.create(edited)
         start()
+      },
+      /** The profile as the server has it now. All is saved together: only what was touched here stays as it is. */
+      followProfile({ introduction, skills, coreValues }: Edited) {
+        const { initData } = self
+        const known = InitialData.create({
+          introduction: introduction ?? emptyIntroduction(),
+          skills,
+          coreValues,
+        })
+        const texts = { ...known.introduction!.multiLanguageData }
+        for (const code of LANGUAGE_LIST_WITH_PRIORITY) {
+          if (textIn(self.introduction, code) !== textIn(initData.introduction, code)) {
+            texts[code] = self.introduction.multiLanguageData[code]
+          }
+        }
+        if (isSame(self.skills, initData.skills)) self.skills = cast(skills as SkillRecord[])
+        if (isSame(self.coreValues, initData.coreValues)) self.coreValues = cast(coreValues as SkillRecord[])
+        self.introduction.multiLanguageData = texts
+        self.initData = known
       },
       changeLanguage(code: string) {
         self.lang = code as AppLanguageCode

@@ -75,6 +75,8 @@ export const UserStore = types
   .volatile(() => ({
     /** Which picture the next pick from the gallery replaces. */
     editCoverAvatarType: undefined as PictureKind | undefined,
+    /** Whose pictures were changed last: the answer may come when somebody else has signed in. */
+    pictureOwner: undefined as string | undefined,
     lastExchange: Promise.resolve<unknown>(undefined),
     /** Whether the server has told what is set. Until then the settings are the app's own guess. */
     isSettingKnown: false,
@@ -177,8 +179,17 @@ export const UserStore = types
         appLang: server?.appLang ? LanguageHelper.decodeLang(server.appLang) : i18n.language,
         ...fields,
       })
-      if (isSaved && isPrivacy(fields) && self.selfUserId === userId) self.updateUserSetting(fields)
-      return isSaved
+      if (!isPrivacy(fields)) return isSaved
+      if (!isSaved) {
+        // The answer alone may have been lost.
+        const { server: now }: LoadedSetting = yield self.loadSetting()
+        return (
+          Boolean(now) &&
+          Object.entries(fields).every(([name, value]) => now?.[name as keyof UserSetting] === value)
+        )
+      }
+      if (self.selfUserId === userId) self.updateUserSetting(fields)
+      return true
     }),
   }))
   .actions((self) => ({
@@ -236,30 +247,54 @@ export const UserStore = types
         sayItFailed() // a file that is no picture the device can read
       }
       if (!cropped) return
+      self.pictureOwner = self.selfUserId
       const { path: filePath, mime } = cropped
       yield self.updateAvatarCoverMutation.mutate({
         request: { type, mime, filePath, fileName: `${Date.now()}.jpg` },
       })
     }),
 
-    removeAvatarAndCover: (kind: PictureKind) => self.removeAvatarCoverMutation.mutate({ request: kind }),
+    removeAvatarAndCover(kind: PictureKind) {
+      self.pictureOwner = self.selfUserId
+      return self.removeAvatarCoverMutation.mutate({ request: kind })
+    },
+
+    showPicture(picture: string | null, kind?: PictureKind) {
+      if (!self.profile || !kind || self.pictureOwner !== self.selfUserId) return
+      self.profile[pictureField[kind]] = picture
+      // Posts, comments and lists of people came with the earlier one.
+      if (kind === 'Avatar') void queryClient.invalidateQueries()
+    },
+  }))
+  .actions((self) => ({
+    /** After a failure: where only the answer was lost, the server has another picture than before. */
+    lookForPictures: flow(function* () {
+      const userId = self.selfUserId
+      if (!userId || self.pictureOwner !== userId) return
+      const now: UserRecord | undefined = yield UserServices.getUserProfileById(userId)
+      if (self.selfUserId !== userId) return
+      let isChanged = false
+      for (const kind of ['Avatar', 'Cover'] as const) {
+        const field = pictureField[kind]
+        if (!now || (now[field] || null) === (self.profile?.[field] || null)) continue
+        self.showPicture(now[field] || null, kind)
+        isChanged = true
+      }
+      if (!isChanged) sayItFailed()
+    }),
   }))
   .actions(
     withMutationAction((self) => {
       const { profile, updateAvatarCoverMutation, removeAvatarCoverMutation } = self
-      const show = (picture: string | null, kind?: PictureKind) => {
-        if (!self.profile || !kind) return
-        self.profile[pictureField[kind]] = picture
-        // Posts, comments and lists of people came with the earlier one.
-        if (kind === 'Avatar') void queryClient.invalidateQueries()
-      }
       onMutate(updateAvatarCoverMutation, (answer, { variables }) => {
-        if (answer) show(answer, variables.request?.type)
+        if (answer) self.showPicture(answer, variables.request?.type)
       })
-      onMutate(removeAvatarCoverMutation, (_, { variables }) => show(null, variables.request))
-      onMutationError(self, [updateAvatarCoverMutation, removeAvatarCoverMutation], () => {
-        if (self.profile) sayItFailed()
-      })
+      onMutate(removeAvatarCoverMutation, (_, { variables }) => self.showPicture(null, variables.request))
+      onMutationError(
+        self,
+        [updateAvatarCoverMutation, removeAvatarCoverMutation],
+        () => void self.lookForPictures(),
+      )
       if (profile) void self.updateFirebaseService(getSnapshot(profile) as UserRecord)
     }),
   )

@@ -1,3 +1,4 @@
+import { currentVisit } from '@/foundation/state/visit'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { UserServices } from '../services/UserServices'
 
@@ -11,8 +12,9 @@ const messages = {
 /** Connects to a person (`status` true) or disconnects, says how it went, and answers whether it was done. */
 export async function connectPerson({ userId, displayName }: Person, status: boolean): Promise<boolean> {
   const { done, failed } = messages[status ? 'connect' : 'disconnect']
+  const visit = currentVisit()
   const isDone = await UserServices.connectUserSocial({ targetUserId: userId, status })
-  showSnackBar({ txMessage: isDone ? done : failed, tOptions: { displayName } })
+  if (visit === currentVisit()) showSnackBar({ txMessage: isDone ? done : failed, tOptions: { displayName } })
   return isDone
 }
 

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { getSnapshot } from 'mobx-state-tree'
 import { createRootStore, QueryClient } from 'mst-query'
 import { navigate } from '@/foundation/navigation/navigationService'
@@ -70,10 +71,13 @@ describe('the signed-in person', () => {
 
   test('sees a refused privacy change as refused, a change of language at once', async () => {
     const { userStore } = await start()
-    await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500 })
+    await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500, times: 1 })
     await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })
     expect(userStore.setting.fullYear).toBe('DAY_YEAR')
     expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
+    await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 'lost', times: 1 })
+    expect(await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })).toBe(true)
+    expect(userStore.setting.fullYear).toBe('DO_NOT_SHOW')
     await userStore.postUserSetting({ appLang: 'th' })
     expect(userStore.setting.appLang).toBe('th')
     userStore.reset()
@@ -178,9 +182,19 @@ describe('the signed-in person', () => {
     await backend.fail({ path: '/users/v1/profile/removeAvatar', kind: 'error200', times: 1 })
     await userStore.removeAvatarAndCover('Avatar')
     expect(userStore.avatar).toMatch(/^http/)
+    const until = (holds: () => boolean) =>
+      new Promise<void>((resolve) => {
+        const timer = setInterval(() => holds() && resolve(clearInterval(timer)), 5)
+      })
+    await until(() => jest.mocked(showSnackBar).mock.calls.length > 0)
     expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
-    await Promise.all([userStore.removeAvatarAndCover('Avatar'), userStore.removeAvatarAndCover('Cover')])
-    expect([userStore.avatar, userStore.profile?.coverPhoto]).toEqual([null, null])
+    await userStore.removeAvatarAndCover('Cover')
+    expect(userStore.profile?.coverPhoto).toBeNull()
+    // Done, with only the answer lost.
+    await backend.fail({ path: '/users/v1/profile/removeAvatar', kind: 'lost', times: 1 })
+    await userStore.removeAvatarAndCover('Avatar')
+    await until(() => userStore.avatar === null)
+    expect(showSnackBar).toHaveBeenCalledTimes(1)
   })
 })
 
@@ -232,7 +246,9 @@ describe('the HR record', () => {
     await backend.fail({ path: '/integration/api/v2/zuridor/auth/sendOTPSMS', kind: 500 })
     store.changeOtpType()
     expect(store.otpType).toBe('SMS')
-    await store.resendSMSOtp()
+    await store.resendSMSOtp() // one message is on its way
+    await when(() => !store.sendOtpMutation.isLoading)
+    expect(await backend.requests('/integration/api/v2/zuridor/auth/sendOTPSMS')).toHaveLength(1)
     expect([store.messageError, store.isRunCountDown]).toEqual(['general.somethingWentWrong', false])
     store.changeOtpType()
     expect(store.messageError).toBeUndefined()

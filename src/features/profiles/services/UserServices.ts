@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { orElse } from '@/foundation/helpers/orElse'
 import { GoneError } from '@/foundation/http/isMissing'
+import { isRefused } from '@/foundation/http/isRefused'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ConnectionRecord, Envelope, ServerProfile } from '../api/serverRecords'
@@ -103,8 +104,15 @@ export const UserServices = {
 
   /** Tells whether the change was made. Every answer tells all screens where the person stands now. */
   connectUserSocial: orFalse(async ({ targetUserId, status }: ConnectRequest) => {
-    const { data: body } = await UserApi.connectSocial({ targetUserId, status })
-    const isDone = body.data === 1
+    const isDone = await UserApi.connectSocial({ targetUserId, status }).then(
+      ({ data: body }) => body.data === 1,
+      async (error) => {
+        // The answer alone may have been lost.
+        const person = isRefused(error) ? undefined : await profileOf(UserApi.getById(targetUserId))
+        if (person?.isConnected !== status) throw error
+        return true
+      },
+    )
     MyEventEmitter.emit('connect', { userId: targetUserId, isConnect: isDone ? status : !status })
     return isDone
   }),

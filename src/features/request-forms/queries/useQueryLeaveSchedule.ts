@@ -1,7 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
+import { i18n } from '@/i18n/i18n'
 import { type DateRange, HOME_OFFICE, type LeaveTypeOption } from '../model/eform'
 import { EFormService } from '../services/EFormService'
+
+/** Why there are no days, as it was worded in the language of that moment. */
+export class ScheduleRefusal extends Error {
+  readonly language = i18n.language
+}
 
 /**
  * The person's working days within a range, for a kind of leave or, without one, for home office. Where there are none
@@ -16,7 +22,7 @@ export function useQueryLeaveSchedule(date: DateRange, leaveType?: Pick<LeaveTyp
         fromDate: date.from,
         toDate: date.to,
       })
-      if (errorMessage) throw new Error(errorMessage)
+      if (errorMessage) throw new ScheduleRefusal(errorMessage)
       return days
     },
     retry: false,

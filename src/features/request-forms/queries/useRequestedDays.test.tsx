@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { queryClient } from '@/foundation/query/queryClient'
+import { i18n } from '@/i18n/i18n'
 import { EFormService } from '../services/EFormService'
 import { useRequestedDays } from './useRequestedDays'
 
@@ -21,7 +22,7 @@ afterEach(() => queryClient.clear())
 test('what somebody has changed of the days outlives a refresh that is lost, and one that tells nothing new', async () => {
   const onArrived = jest.fn()
   answer({ '2026-03-03': 'full' })
-  const { result } = renderHook(() => useRequestedDays(DATE, undefined, onArrived), { wrapper })
+  const { result, unmount } = renderHook(() => useRequestedDays(DATE, undefined, onArrived), { wrapper })
   await waitFor(() => expect(onArrived).toHaveBeenCalledTimes(1))
   const refresh = () => act(async () => void (await result.current.refetch()))
 
@@ -35,4 +36,15 @@ test('what somebody has changed of the days outlives a refresh that is lost, and
   await refresh()
   expect(result.current.areCurrent).toBe(true)
   expect(onArrived).toHaveBeenCalledTimes(1)
+
+  // At a first start the account's language arrives together with the answer.
+  answer({}, 'Already registered')
+  answer({}, 'Đã đăng ký')
+  await act(async () => {
+    await result.current.refetch()
+    await i18n.changeLanguage('vi')
+  })
+  await waitFor(() => expect(result.current.refusal).toBe('Đã đăng ký'))
+  unmount()
+  await i18n.changeLanguage('en')
 })

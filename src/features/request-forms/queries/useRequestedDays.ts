@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { DateRange, LeaveTypeOption, ShiftMap } from '../model/eform'
-import { useQueryLeaveSchedule } from './useQueryLeaveSchedule'
+import { ScheduleRefusal, useQueryLeaveSchedule } from './useQueryLeaveSchedule'
 
 const isLostAnswer = (message?: string) => message === translate('general.somethingWentWrong')
 
@@ -29,13 +29,12 @@ export function useRequestedDays(
     else if (days && !error) setRefusal(undefined)
   }, [days, error])
 
-  // The reason is worded when it is asked for.
+  // The language may have changed while the answer was on its way, too.
   const language = useLanguage()
-  const worded = useRef(language)
+  const isOldWording = error instanceof ScheduleRefusal && error.language !== language
   useEffect(() => {
-    if (refusal && worded.current !== language) void refetch()
-    worded.current = language
-  }, [language, refusal, refetch])
+    if (isOldWording) void refetch()
+  }, [isOldWording, refetch])
 
   return {
     days,

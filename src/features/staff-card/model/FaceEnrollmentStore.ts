@@ -180,9 +180,15 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
     cancelOrRemoveFaceId: flow(function* () {
       const visit = currentVisit()
       self.isRemoveOrCannelFaceId = true
+      const wasThere = self.enrollmentStatus !== NotEnrolled
       let isGone = false
       if (self.isEnrolled) isGone = yield StaffCardServices.removeFaceId()
       if (currentVisit() === visit && !isGone) isGone = yield StaffCardServices.cancelFaceId()
+      if (currentVisit() === visit && !isGone) {
+        // It may have been done with only the answer lost, or the approver was faster.
+        yield self.readStatus()
+        isGone = wasThere && !self.enrolment.isFailed && self.enrollmentStatus === NotEnrolled
+      }
       if (currentVisit() !== visit) return false
       self.isRemoveOrCannelFaceId = false
       if (isGone) {

@@ -8,8 +8,9 @@ import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useStores } from '@/foundation/state/useStores'
+import { currentVisit } from '@/foundation/state/visit'
 import { useLanguage } from '@/i18n/useLanguage'
-import { showActionSheet } from '@/overlays/hosts/calls'
+import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { FaceAnimation, FacePage, PrivacyLink } from '../components/intro/FacePage'
 import { useReadPolicy, useStaffCardNavigation } from './staffCardRoutes'
 
@@ -30,8 +31,11 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
       onConfirm: async () => {
+        const visit = currentVisit()
         const isGone = await store.cancelOrRemoveFaceId()
-        if (isGone && navigation.isFocused()) navigation.replace('staffCardPrivacy', { mode: 'default' })
+        if (visit !== currentVisit()) return
+        if (!isGone) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+        else if (navigation.isFocused()) navigation.replace('staffCardPrivacy', { mode: 'default' })
       },
     })
 

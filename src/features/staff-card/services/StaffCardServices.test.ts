@@ -31,6 +31,8 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   expect(await show('frontal')).toEqual({ status: true })
   expect(await show('skewed')).toEqual(refusedWith(133))
   expect(await show('skewed')).toEqual({ status: true })
+  // Here and below the answer alone is lost.
+  await backend.fail({ path: `${QUIBO}/enroll/`, kind: 'lost', times: 1 })
   expect(await StaffCardServices.enrollFaceId()).toBe(true)
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({
     status: 2,
@@ -42,11 +44,13 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   await backend.signIn('khoa.le')
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 1, statusMasked: 0 })
   await showMasked()
+  await backend.fail({ path: `${QUIBO}/enrollOnlyMask`, kind: 'lost', times: 1 })
   expect(await showMasked()).toEqual({ status: true })
 
   const store = createFaceEnrollmentStore().create()
   await Promise.all([store.fetchEnrollData(), store.fetchEnrollData()])
   expect(store).toMatchObject({ isEnrolled: true, labelMaskStatus: 'Verifying', isStatusKnown: true })
+  await backend.fail({ path: `${QUIBO}/removeEnroll`, kind: 'lost', times: 1 })
   expect(await store.cancelOrRemoveFaceId()).toBe(true)
   expect(store).toMatchObject({ enrollmentStatus: 0, enrollDate: null, approver: 'Mai Trần' })
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 0, statusMasked: 0 })

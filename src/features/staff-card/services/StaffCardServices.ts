@@ -1,8 +1,9 @@
 import { orElse } from '@/foundation/helpers/orElse'
 import { withHeadStart } from '@/foundation/helpers/withHeadStart'
+import { isRefused } from '@/foundation/http/isRefused'
 import { refusalOf } from '@/foundation/http/refusalOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
-import { type FrameCheck, type FrameImage, StaffcardApi } from '../api/StaffcardApi'
+import { type FaceEnrollmentInfo, type FrameCheck, type FrameImage, StaffcardApi } from '../api/StaffcardApi'
 
 export type FaceServiceResult = { status: true } | { status: false; error: { code: number; message: string } }
 
@@ -18,6 +19,16 @@ function refused(error: unknown): FaceServiceResult {
 const isSuccess = async (call: Promise<{ data: unknown }>) => (await call).data === 'success'
 const isEnrolled = async (call: Promise<{ data: { status?: string } }>) =>
   (await call).data.status === 'success'
+
+/** Whether only the answer to an enrolment was lost: the face that was not enrolled before now is. */
+async function hasArrived(error: unknown, status: 'status' | 'statusMasked') {
+  if (isRefused(error)) return false
+  const info: FaceEnrollmentInfo | undefined = await StaffcardApi.getFaceEnrollmentInfo().then(
+    ({ data }) => data,
+    () => undefined,
+  )
+  return Boolean(info?.[status])
+}
 
 /** Tells the back end that the attempt has come to nothing. Nobody waits for it. */
 const giveUp = () => void StaffcardApi.trackOnEnrollFail().catch(() => {})
@@ -39,7 +50,7 @@ export const StaffCardServices = {
   },
 
   async enrollFaceId() {
-    const isDone = await isEnrolled(StaffcardApi.enrollFaceId()).catch(() => false)
+    const isDone = await isEnrolled(StaffcardApi.enrollFaceId()).catch((error) => hasArrived(error, 'status'))
     if (!isDone) giveUp()
     return isDone
   },
@@ -49,6 +60,7 @@ export const StaffCardServices = {
     try {
       if (await isEnrolled(StaffcardApi.enrollMaskedFaceId(image))) return { status: true }
     } catch (error) {
+      if (await hasArrived(error, 'statusMasked')) return { status: true }
       giveUp()
       return refused(error)
     }

@@ -53,7 +53,7 @@ const ActingForm = observer(function ActingForm(props: ActingFormProps) {
     if (!initAction) return undefined
     // An address can ask for anything: only what the person could press right now is done.
     const isOffered = task.assignTo.domain && canStart(task, initAction, account)
-    if (isOffered && !running.includes(initAction)) start(initAction)
+    if (isOffered && !running.length) start(initAction)
     return spend({ triggerAction: undefined })
   }, [initAction])
 

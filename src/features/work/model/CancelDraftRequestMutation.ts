@@ -1,6 +1,7 @@
 import { types } from 'mobx-state-tree'
 import { createMutation } from 'mst-query'
 import { isMissing } from '@/foundation/http/isMissing'
+import { currentVisit } from '@/foundation/state/visit'
 import { WorkServices } from '../services/WorkServices'
 
 /** The answer alone may have been lost, or it was taken back elsewhere. */
@@ -13,5 +14,10 @@ export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMuta
   request: types.frozen<{ id: number }>(),
   // One after another: a second call would cut off the answer to the first.
   scope: { id: 'draft' },
-  endpoint: async ({ request }) => (await WorkServices.deleteRequestDraft(request)) || isTakenBack(request),
+  endpoint: async ({ request }) => {
+    const visit = currentVisit()
+    const isDone = (await WorkServices.deleteRequestDraft(request)) || (await isTakenBack(request))
+    // The next person hears of no failure.
+    return isDone || visit !== currentVisit()
+  },
 })

@@ -1,6 +1,7 @@
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { GoneError } from '@/foundation/http/isMissing'
+import { isRefused } from '@/foundation/http/isRefused'
 import { payloadOf } from '@/foundation/http/payloadOf'
 import { refusalOf } from '@/foundation/http/refusalOf'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
@@ -72,6 +73,13 @@ const isDone = async (call: Promise<ApiAnswer<any>>) => {
 }
 
 const payload = async (call: Promise<ApiAnswer<any>>) => (await call).data
+
+/** Fails when nobody can tell. */
+async function checkParkingEnrollment(): Promise<boolean> {
+  const answer = await payload(WorkApi.checkEnrollParking())
+  const isEnrolled = typeof answer === 'boolean' ? answer : answer?.data
+  return isEnrolled === true
+}
 
 const getHistoryTasks = orNothing((query: HistoryQuery) =>
   readPage(WorkApi.getHistoryTasks(query), 'task', query.page),
@@ -145,14 +153,13 @@ export const WorkServices = {
       return { status: false, error: { code: refusal.code, message: refusal.messageEN } }
     }
   },
-  /** Fails when nobody can tell. */
-  async checkParkingEnrollment(): Promise<boolean> {
-    const answer = await payload(WorkApi.checkEnrollParking())
-    const isEnrolled = typeof answer === 'boolean' ? answer : answer?.data
-    return isEnrolled === true
-  },
-  enrollParkingFace: orFalse(
-    async (face: { urlFaceID: string }) => (await WorkApi.enrollParkingFace(face)).status === 200,
+  checkParkingEnrollment,
+  enrollParkingFace: orFalse((face: { urlFaceID: string }) =>
+    WorkApi.enrollParkingFace(face).then(
+      ({ status }) => status === 200,
+      // The answer alone may have been lost.
+      (error) => !isRefused(error) && checkParkingEnrollment(),
+    ),
   ),
 
   createDomesticShipping: (form: DomesticShippingForm) => payload(WorkApi.createDomesticShipping(form)),

@@ -62,6 +62,15 @@ async function findArrived({ userId, content, langCode }: CreateFeedParams, sent
   )
 }
 
+/** When a post that seems unsent was first tried: it may reach the server later than anybody can look for it. */
+const firstTries = new Map<string, number>()
+const keyOf = ({ userId, groupId, content, link, ...post }: CreateFeedParams) => {
+  const files = [post.cameraImage, ...post.storageMedia, ...post.fileAttachments]
+  const { startDate, expirationDate, contact } = post
+  const ids = files.map((file) => file?.id)
+  return JSON.stringify([userId, groupId, content, link, startDate, expirationDate, contact, ids])
+}
+
 /**
  * Uploads what is attached, then creates the post. The rest of the app hears how it went as app events; `onUnsent`
  * hears before them that it was in vain.
@@ -72,7 +81,12 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
   const { groupId } = post
   // Whoever signs in meanwhile must neither send this post as their own nor see it in their news.
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === userId
+  const key = keyOf(params)
   const end = (txMessage: TextKey, feed?: FeedItem) => {
+    if (feed) {
+      sent.add(feed.id)
+      firstTries.delete(key)
+    }
     if (!isStillSignedIn()) return
     if (!feed) onUnsent?.()
     MyEventEmitter.emit('createFeedDone', { groupId, isSuccess: Boolean(feed), feed })
@@ -82,6 +96,9 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
   // It may have waited for another post.
   if (!isStillSignedIn()) return
   MyEventEmitter.emit('creatingFeed', { groupId })
+  const triedAt = firstTries.get(key)
+  const arrived = triedAt && (await findArrived(params, triedAt))
+  if (arrived) return end('orvex.post.createFeedSuccess', arrived)
   let attachment: CreateFeedInput['attachment']
   try {
     attachment = await sendAttachments({
@@ -95,7 +112,7 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
   if (link) attachment.push(linkAttachment(link))
   if (!isStillSignedIn()) return
   const sentAt = Date.now()
+  firstTries.set(key, triedAt ?? sentAt)
   const feed = (await FeedServices.createFeed({ ...post, attachment })) ?? (await findArrived(params, sentAt))
-  if (feed) sent.add(feed.id)
   end(feed ? 'orvex.post.createFeedSuccess' : 'orvex.post.postFailMessage', feed)
 }

@@ -17,7 +17,7 @@ export const ExperienceInput = observer(function ExperienceInput() {
   useEffect(
     () =>
       reaction(
-        () => `${store.visit} ${store.lang}`,
+        () => `${store.visit} ${store.lang} ${store.knownDescription}`,
         () => field.current?.setText(store.description),
         { fireImmediately: true },
       ),

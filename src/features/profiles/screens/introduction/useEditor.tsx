@@ -18,18 +18,18 @@ export function useEditor(store: Store) {
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <LanguageButton /> }), [navigation])
 
   useEffect(() => {
-    const fill = () => {
+    const read = () => {
       const profile = userStore.profile && (getSnapshot(userStore.profile) as UserRecord)
       const { introduction, skills = [], coreValues = [] } = profile ?? {}
-      store.updateInitData({ introduction, skills, coreValues })
-      return store.visit
+      return { introduction, skills, coreValues }
     }
     // The app's language may have changed since the store was made.
     store.changeLanguage(i18n.language)
-    let visit = fill()
-    // All of it is saved together: what was changed on another device would be undone by what is known here.
+    store.updateInitData(read())
+    const { visit } = store
+    // What was changed on another device would be undone by what is known here.
     const renew = () => {
-      if (store.visit === visit && !store.hasEdit) visit = fill()
+      if (store.visit === visit && !store.isSubmitting && !store.isSettled) store.followProfile(read())
     }
     authStore.fetchUserProfile().then(renew, () => undefined)
     return () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { OtpIcon } from '@/design-system/icons/OtpIcon'
@@ -19,6 +19,8 @@ const AuthenticationOTP = observer(function AuthenticationOTP({
 }) {
   const { otpType, changeOtpType, cleanOtpHandler } = useStores().hrProfileStore
   const navigation = useNavigation()
+  // A check that was left under way may have ended since.
+  useLayoutEffect(cleanOtpHandler, [cleanOtpHandler])
   useEffect(
     () => navigation.addListener('beforeRemove', () => void runAfterInteractions(cleanOtpHandler)),
     [navigation, cleanOtpHandler],

@@ -31,6 +31,9 @@ export const CodeForm = observer(function CodeForm({ module }: { module: HrModul
   }, [received, field])
 
   const check = () => {
+    const { isLoading, variables } = isSms ? store.verifySmsOtpMutation : store.verifyOrvexOtpMutation
+    // It may be good for one check only: a second tap would be told that it is wrong.
+    if (isLoading && variables.request?.code === code) return
     if (isSms) store.verifySmsOtpMutation.mutate({ request: { code, challenge: store.challenge, module } })
     else store.verifyOrvexOtpMutation.mutate({ request: { code, module } })
   }

@@ -43,7 +43,7 @@ export const CameraFrameContainer = observer(function CameraFrameContainer({ cap
   )
 })
 
-const frame = {
+export const frame = {
   width: FRAME_CONTAINER_WIDTH,
   height: FRAME_CONTAINER_HEIGHT,
   overflow: 'hidden',

@@ -13,8 +13,10 @@ function watchOf({ processStatus, enrollmentStep }: Capture['store']): FaceWatch
 /** The live camera: what it sees goes to the store, which decides what happens next. */
 export const CameraStream = observer(function CameraStream({
   capture: { store, type },
+  onLost,
 }: {
   capture: Capture
+  onLost: () => void
 }) {
   const isFocused = useIsFocused()
   const isMasked = type === 'masked'
@@ -29,6 +31,7 @@ export const CameraStream = observer(function CameraStream({
       // Of a masked face the detector knows too little to say where it ends.
       onFace={(face: DetectedFace) => store.handleFaceData(face, isMasked || isInGuide(face))}
       onFailure={store.updateErrorCode}
+      onLost={onLost}
     />
   )
 })

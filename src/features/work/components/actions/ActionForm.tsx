@@ -18,7 +18,7 @@ type ActionFormProps = {
 }
 
 /** The bar below a task that waits for the person. */
-export function ActionForm({ task, slots, running, onAction, onPress }: ActionFormProps) {
+export function ActionForm({ task, slots, running = [], onAction, onPress }: ActionFormProps) {
   const { neutral_7 } = useTheme()
   const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
   return (
@@ -33,8 +33,9 @@ export function ActionForm({ task, slots, running, onAction, onPress }: ActionFo
           <ActionItem
             key={slot}
             action={slot}
-            isLoading={running?.some((action) => action === slot)}
-            isLocked={isLocked(task, slot)}
+            isLoading={running.some((action) => action === slot)}
+            // Two decisions at once would contradict one another.
+            isLocked={isLocked(task, slot) || (running.length > 0 && slot !== 'DO_TASK')}
             onPress={() => (slot === 'DO_TASK' ? openTask() : onAction(slot))}
           />
         ),

@@ -83,15 +83,16 @@ export function useTaskActions(task: TaskRecord) {
   useEventEmitter('expenseDecided', (decided) => decided === expenseId && showHandled(id), [expenseId, id])
 
   /** The button of the action turns until the work has ended. */
-  const run = (action: ActionCode, work: () => Promise<void>) =>
+  const run = (action: ActionCode, work: () => Promise<void>) => {
+    change(id, (actions) => [...actions, action])
     void runAfterInteractions(async () => {
-      change(id, (actions) => [...actions, action])
       try {
         await work()
       } finally {
         runAfterInteractions(() => change(id, (actions) => actions.filter((other) => other !== action)))
       }
     })
+  }
 
   const send = async (action: NotedAction, note: Note) => {
     const person = userStore.selfDomain

@@ -1,0 +1,31 @@
+import { View } from 'react-native'
+import { Button } from '@/design-system/buttons/Button'
+import { BaseText } from '@/design-system/text/BaseText'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
+
+/** In place of a live picture that the device does not give, though it may. */
+export const CameraFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" style={styles.place}>
+    <BaseText
+      variant="subtitle1"
+      multilangKey="general.errorTemplates.common.title"
+      textColor={Colors.white_01}
+      style={styles.text}
+    />
+    <Button wrapContent multilangLabel="general.tryAgain" style={styles.button} onPress={onRetry} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.L,
+    padding: Spacing.XXL,
+  },
+  text: { textAlign: 'center' },
+  button: { alignSelf: 'center' },
+})
