@@ -12,7 +12,7 @@ import { createRandom } from './seed/random'
 import { seedSkills } from './seed/skills'
 import { Translations } from './translate'
 
-export interface StoredFile {
+interface StoredFile {
   bytes: Uint8Array
   name: string
 }

@@ -9,7 +9,7 @@ export type FilterDescriptor = {
   sectionHolder?: string
   currentOptionList: FilterOption[]
   /** What brings the options, for a sheet that opens before there are any. */
-  source?: UseQueryOptions<FilterOption[]>
+  source?: UseQueryOptions<FilterOption[], Error, FilterOption[], any>
   currentOption: FilterOption[]
   /** What the reset chooses. */
   defaultOption?: FilterOption

@@ -3,7 +3,7 @@ import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
 import { contactLookups } from '../services/contactLookups'
 
 export const unitsQuery = queryOptions({
-  queryKey: contactQueryKeys.bu.queryKey as readonly unknown[],
+  queryKey: contactQueryKeys.bu.queryKey,
   queryFn: contactLookups.getAllBU,
   retry: false,
 })
@@ -11,7 +11,7 @@ export const useQueryAllBU = () => useQuery(unitsQuery)
 
 export const departmentsQuery = (code: string) =>
   queryOptions({
-    queryKey: contactQueryKeys.bu._ctx.deparments(code).queryKey as readonly unknown[],
+    queryKey: contactQueryKeys.bu._ctx.deparments(code).queryKey,
     queryFn: () => contactLookups.getDepartmentListByBU(code, 0),
     retry: false,
   })

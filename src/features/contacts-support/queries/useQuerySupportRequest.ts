@@ -9,14 +9,14 @@ const NONE: FilterOption[] = []
 
 /** The teams that answer requests. */
 export const providersQuery = queryOptions({
-  queryKey: eformQueryKeys.supportProvider.queryKey as readonly unknown[],
+  queryKey: eformQueryKeys.supportProvider.queryKey,
   queryFn: supportLookups.getProviderList,
   retry: false,
 })
 export const useQuerySupportProvider = () => useQuery({ ...providersQuery, placeholderData: NONE })
 
 export const supportTypesQuery = queryOptions({
-  queryKey: eformQueryKeys.supportTypes.queryKey as readonly unknown[],
+  queryKey: eformQueryKeys.supportTypes.queryKey,
   queryFn: supportLookups.getSupportTypeList,
   retry: false,
 })

@@ -3,6 +3,7 @@ import { onMutate } from 'mst-query'
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
+import { currentVisit } from '@/foundation/state/visit'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { WorkServices } from '../services/WorkServices'
@@ -52,10 +53,6 @@ export type WorkSide = keyof typeof sides
 /** What the lists of the work tab are filtered by. The lists themselves live in the query cache. */
 export const WorkStore = types
   .model('WorkStore', fields)
-  .volatile(() => ({
-    /** Grows with every sign-out. */
-    visit: 0,
-  }))
   .views((self) => ({
     filterOf: (side: WorkSide) => self[sides[side].filter],
     servicesOf: (side: WorkSide) => self[sides[side].services],
@@ -63,12 +60,12 @@ export const WorkStore = types
   .actions((self) => ({
     fetchServices: flow(function* (side: WorkSide, status: Status) {
       const { services, filter, fetchNames } = sides[side]
-      const { visit } = self
+      const visit = currentVisit()
       try {
         const answer: Awaited<ReturnType<typeof fetchNames>> = yield fetchNames({ status })
         const names = answer.filter((each) => TaskServiceModel.is(each))
         // The list may show another status by now, or belong to another person.
-        if (self[filter].status !== statusOf(status) || self.visit !== visit) return
+        if (self[filter].status !== statusOf(status) || currentVisit() !== visit) return
         self[services] = cast(names)
         if (names.length === 1) self[filter].category = cast({ ...names[0] })
       } catch {
@@ -85,7 +82,6 @@ export const WorkStore = types
     },
     /** At sign-out: the next person must not read that there is nothing, under the filter of the last one. */
     reset() {
-      self.visit++
       self.taskFilter = cast({})
       self.formsFilter = cast({})
       self.taskServices.clear()
