@@ -51,11 +51,12 @@ test('a reader finds a document, reads it in another language and says that it h
 
   const like = page1.getByTestId('document-like')
   const count = Number(await like.textContent())
-  await backend.fault({ path: `${WIKI}/document/interactive-document`, kind: 500, times: 1 })
+  await backend.fault({ path: `${WIKI}/document/interactive-document`, kind: 500, delay: 1000, times: 1 })
   await like.click()
   const note = page.getByPlaceholder('Leave a note')
   await note.fill('Clear and short')
   await page.getByRole('button', { name: 'Send', exact: true }).click()
+  await expect(page1.getByTestId('document-dislike')).toBeDisabled()
   await page.getByText('Try again').click()
   await like.click()
   await expect(note).toHaveValue('Clear and short')

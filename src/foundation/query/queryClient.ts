@@ -1,4 +1,5 @@
 import { type Mutation, MutationCache, QueryClient } from '@tanstack/react-query'
+import { isWorthRetry } from './isWorthRetry'
 
 /** How long fetched data counts as fresh. */
 export const FRESH_MS = 60_000
@@ -18,7 +19,7 @@ const mutationCache: MutationCache = new MutationCache({
 export const queryClient = new QueryClient({
   mutationCache,
   defaultOptions: {
-    queries: { staleTime: FRESH_MS, gcTime: UNOBSERVED_MS },
+    queries: { staleTime: FRESH_MS, gcTime: UNOBSERVED_MS, retry: isWorthRetry },
     // Waiting for the network, they would be sent long after the person has given up.
     mutations: { networkMode: 'always' },
   },

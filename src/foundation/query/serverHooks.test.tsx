@@ -12,7 +12,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 beforeAll(() => {
   notifyManager.setNotifyFunction((notify) => act(notify))
-  queryClient.setDefaultOptions({ queries: { gcTime: Infinity } })
+  const { queries } = queryClient.getDefaultOptions()
+  queryClient.setDefaultOptions({ queries: { ...queries, gcTime: Infinity } })
 })
 beforeEach(() => queryClient.clear())
 
@@ -77,4 +78,13 @@ test('a list that waits for the connection says so, and goes on by itself', asyn
   expect(result.current).toMatchObject({ isWaiting: false, isFailed: true })
   await act(async () => onlineManager.setOnline(true))
   await waitFor(() => expect(result.current).toMatchObject({ rows: [{ id: 1 }], isFailed: false }))
+})
+
+test('who has waited for a whole time-out in vain is told at once', async () => {
+  const queryFn = jest.fn(async (): Promise<object[]> => {
+    throw new Error('No list', { cause: Object.assign(new Error('timeout'), { code: 'ECONNABORTED' }) })
+  })
+  const { result } = renderHook(() => usePages({ queryKey: ['slow'], queryFn }), { wrapper })
+  await waitFor(() => expect(result.current.isFailed).toBe(true))
+  expect(queryFn).toHaveBeenCalledTimes(1)
 })

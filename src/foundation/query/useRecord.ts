@@ -3,8 +3,6 @@ import { useCallback } from 'react'
 import { isMissing } from '@/foundation/http/isMissing'
 import { isLost, isUnknown } from './lostOrUnknown'
 
-const MOST_RETRIES = 3
-
 type RecordOptions<Item> = Omit<
   UseQueryOptions<Item, Error, Item, QueryKey>,
   'select' | 'initialData' | 'initialDataUpdatedAt' | 'placeholderData'
@@ -20,7 +18,6 @@ type RecordOptions<Item> = Omit<
 export function useRecord<Item>({ known, ...options }: RecordOptions<Item>) {
   const query = useQuery<Item, Error, Item, QueryKey>({
     refetchOnMount: 'always',
-    retry: (failures, error) => !isMissing(error) && failures < MOST_RETRIES,
     ...options,
     ...(known && { initialData: known, initialDataUpdatedAt: 0 }),
   })

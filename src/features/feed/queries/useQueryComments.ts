@@ -1,5 +1,6 @@
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
+import { isWorthRetry } from '@/foundation/query/isWorthRetry'
 import { shareRows, withoutRepeats } from '@/foundation/query/pagedList'
 import { type FeedComment, isDeleted } from '../model/FeedComment'
 import type { FeedItem } from '../model/FeedItem'
@@ -34,7 +35,7 @@ export function useQueryComments(feedId: string, feed?: FeedItem) {
     // Fetching them again closes the replies that somebody is reading.
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
-    retry: 1,
+    retry: (failures, error) => failures < 1 && isWorthRetry(failures, error),
     gcTime: 0,
   })
   const { data: list, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } = query

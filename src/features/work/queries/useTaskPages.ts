@@ -2,30 +2,27 @@ import { keepPreviousData } from '@tanstack/react-query'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { usePages } from '@/foundation/query/usePages'
 import type { TaskRecord } from '../model/TaskRecord'
-import { type TaskPage, WorkServices } from '../services/WorkServices'
+import { type TaskPage, workPages } from '../services/WorkServices'
 
 type Filter = { status: string; serviceID?: number }
-type Fetch = typeof WorkServices.getTaskList
 
 const idOf = ({ uniqueId }: TaskRecord) => uniqueId
 
 const useTaskPages = (
   queryKey: readonly unknown[],
   { status, serviceID }: Filter,
-  fetch: Fetch,
+  ask: typeof workPages.tasks,
   failure: string,
 ) =>
   usePages({
     queryKey,
-    queryFn: async ({ pageParam }): Promise<TaskPage> => {
-      const page = await fetch({ keyWord: '', page: pageParam, status, serviceID })
-      if (!page) throw new Error(failure)
-      return page
-    },
+    queryFn: ({ pageParam }): Promise<TaskPage> =>
+      ask({ keyWord: '', page: pageParam, status, serviceID }).catch((cause) => {
+        throw new Error(failure, { cause })
+      }),
     idOf,
     placeholderData: keepPreviousData,
     refetchOnMount: 'always',
-    retry: 3,
   })
 
 /** What waits for the signed-in person, or what they have handled. */
@@ -33,7 +30,7 @@ export const useMyTasks = (filter: Filter) =>
   useTaskPages(
     workQueryKeys.myTasks(filter.status, filter.serviceID).queryKey,
     filter,
-    WorkServices.getTaskList,
+    workPages.tasks,
     "Can't fetch my tasks",
   )
 
@@ -42,6 +39,6 @@ export const useMyForms = (filter: Filter) =>
   useTaskPages(
     workQueryKeys.myForms(filter.status, filter.serviceID).queryKey,
     filter,
-    WorkServices.getRequestList,
+    workPages.requests,
     "Can't fetch my forms",
   )

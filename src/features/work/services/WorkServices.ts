@@ -81,9 +81,19 @@ async function checkParkingEnrollment(): Promise<boolean> {
   return isEnrolled === true
 }
 
-const getHistoryTasks = orNothing((query: HistoryQuery) =>
-  readPage(WorkApi.getHistoryTasks(query), 'task', query.page),
-)
+const askHistoryTasks = (query: HistoryQuery) => readPage(WorkApi.getHistoryTasks(query), 'task', query.page)
+
+/** Pages of tasks and of requests, for callers that have to know why there is none. */
+export const workPages = {
+  /** Tasks in any other status than open are those that the person has handled. */
+  tasks: async (query: Query) =>
+    query.status === 'other'
+      ? askHistoryTasks(query)
+      : readPage(WorkApi.getTaskList({ ...query, isRequest: false }), 'task', query.page ?? 0),
+  requests: (query: Query) =>
+    readPage(WorkApi.getTaskList({ ...query, isRequest: true }), 'request', query.page ?? 0),
+}
+
 const getHistoryTaskServiceName = orElse<ServerTaskService[]>([])((query: ServiceNameQuery) =>
   readServices(WorkApi.getHistoryTaskService(query)),
 )
@@ -94,16 +104,9 @@ export const WorkServices = {
     return { task: totals?.totalTaskOpen ?? 0, request: totals?.totalRequestOpen ?? 0 }
   },
 
-  /** Tasks in any other status than open are those that the person has handled. */
-  getTaskList: orNothing(async (query: Query) =>
-    query.status === 'other'
-      ? getHistoryTasks(query)
-      : readPage(WorkApi.getTaskList({ ...query, isRequest: false }), 'task', query.page ?? 0),
-  ),
-  getRequestList: orNothing((query: Query) =>
-    readPage(WorkApi.getTaskList({ ...query, isRequest: true }), 'request', query.page ?? 0),
-  ),
-  getHistoryTasks,
+  getTaskList: orNothing(workPages.tasks),
+  getRequestList: orNothing(workPages.requests),
+  getHistoryTasks: orNothing(askHistoryTasks),
 
   getTaskDetail: (query: { id: string }) => readDetail(WorkApi.getTaskDetail(query), 'task'),
   getRequestDetail: (query: { id: string }) => readDetail(WorkApi.getTaskDetail(query), 'request'),

@@ -24,7 +24,7 @@ const THUMBS = [
 export const Rating = observer(function Rating({ interactions }: Pick<DocumentDetail, 'interactions'>) {
   const { state, onRateDocument } = useDocumentDetailController()
   const { primary } = useTheme()
-  const { lang, reacted, reaction } = state
+  const { lang, reacted, reaction, isRating } = state
   const translateShown = useTranslateIn(lang)
   /** What was written for a thumb comes back under it if it could not be sent. */
   const written = useRef<Partial<Record<WikiReaction, string>>>({})
@@ -56,7 +56,8 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
             testID={`document-${type}`}
             accessibilityLabel={`${translate(name)}: ${interactions[type]}`}
             hitSlop={8}
-            disabled={reacted}
+            // Another one would be dropped, with what was written for it.
+            disabled={reacted || isRating}
             style={styles.thumb}
             onPress={() => ask(type)}
           >
