@@ -31,6 +31,7 @@ test('an owner lets people in by name and by link', async ({ page, backend, open
   await expect(members(page)).toContainText(['Mai Trần'])
   await expect(members(page)).toContainText(['Editor'])
 
+  await backend.fault({ path: `${API}/*/invite-link`, method: 'POST', kind: 'lost', times: 1 })
   await page.getByText('Create link').click()
   const link = new URL(await page.getByTestId('join-link').innerText())
   await expect(page.getByRole('button', { name: 'Regenerate' })).toBeDisabled()

@@ -90,7 +90,7 @@ test('a new chat keeps its agent and sources while one of a project is open abov
   await expect(sheet(page).getByText('Web search')).toBeVisible()
 })
 
-test('a project is told what to do and what to remember', async ({ page, openApp }) => {
+test('a project is told what to do and what to remember', async ({ page, backend, openApp }) => {
   await openApp(page, '/projects')
   const list = card(page, 'My reading list')
   await list.getByRole('button', { name: 'More' }).click()
@@ -107,6 +107,7 @@ test('a project is told what to do and what to remember', async ({ page, openApp
   await page.getByText('Memory', { exact: true }).click()
   for (const text of ['I drive a van.', 'I come at nine.']) {
     await page.getByText('Edit memory').click()
+    await backend.fault({ path: `${PROJECTS}/*/memory`, method: 'PATCH', kind: 'lost', times: 1 })
     await write(page, text)
     await expect(page.getByTestId('memory-edit').filter({ hasText: text })).toBeVisible()
   }
@@ -133,6 +134,7 @@ test('nothing that was typed is lost to a refusal, and no late answer shows in t
   await sheet(page).getByRole('textbox', { name: 'Name' }).fill('Garage')
   await sheet(page).getByRole('button', { name: 'Create' }).click()
   await expect(page.getByText('Failed to create project. Please try again.')).toBeVisible()
+  await backend.fault({ path: PROJECTS, method: 'POST', kind: 'lost', times: 1 })
   await sheet(page).getByRole('button', { name: 'Create' }).dblclick()
   await expect(page.getByText('Only you can access this project.')).toBeVisible()
   await back(page)

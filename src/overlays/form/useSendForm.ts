@@ -1,22 +1,17 @@
 import { useRoute } from '@react-navigation/native'
 import { useMutation } from '@tanstack/react-query'
-import { useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { isRefused } from '@/foundation/http/isRefused'
 import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteName } from '@/foundation/navigation/routeParams'
 import { currentVisit } from '@/foundation/state/visit'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet, showActionStatus, showSnackBar } from '../hosts/calls'
 import { leaveUnasked } from './useLeaveGuard'
+import { type FindArrived, useSendOnce } from './useSendOnce'
 
 type Options<Values, Answer> = {
-  /**
-   * Looks whether the server has taken the same since then: only its answer may have been lost, and sent once more it
-   * would be there twice.
-   */
-  findArrived?: (values: Values, since: number) => Promise<Answer | false | undefined>
+  findArrived?: FindArrived<Values, Answer>
   /** It counts, wherever the person is by now. */
   onAccepted?: (values: Values) => void
   /** The person looks at the form. Tells them, and tells the lists with "createRequestSuccess". */
@@ -42,25 +37,9 @@ export function useSendForm<Values, Answer>(
 ) {
   const { txSent, txFailed = 'work.somethingWentWrong', pickers = [] } = options
   const page = pageOf(useRoute().key)
-  /** When it was first sent without an answer. */
-  const lostAt = useRef(0)
+  const sendOnce = useSendOnce(send, options.findArrived)
   return useMutation({
-    mutationFn: async (values: Values) => {
-      const findLost = async () =>
-        lostAt.current ? options.findArrived?.(values, lostAt.current).catch(() => undefined) : undefined
-      const earlier = await findLost()
-      if (earlier) return earlier
-      const sentAt = Date.now()
-      try {
-        return await send(values)
-      } catch (error) {
-        if (isRefused(error)) throw error
-        lostAt.current ||= sentAt
-        const arrived = await findLost()
-        if (arrived) return arrived
-        throw error
-      }
-    },
+    mutationFn: (values: Values) => sendOnce(values),
     onMutate: () => ({ visit: currentVisit() }),
     onSuccess: (answer, values, { visit }) => {
       if (visit !== currentVisit()) return

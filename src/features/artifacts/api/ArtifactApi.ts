@@ -1,4 +1,13 @@
-import { get, getBody, inner, innerPage, type Page, post, remove } from '@/foundation/http/assistant/calls'
+import {
+  get,
+  getBody,
+  inner,
+  innerPage,
+  type Page,
+  post,
+  postAgain,
+  remove,
+} from '@/foundation/http/assistant/calls'
 import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
@@ -27,7 +36,7 @@ export const ArtifactApi = {
   getArtifactFileShareStatus: async (conversationId: string, path: string) =>
     inner(get<ArtifactShare>(files(conversationId, 'share'), { path })),
   shareArtifactFile: async (conversationId: string, body: ArtifactShareBody) =>
-    inner(post<ArtifactShare>(files(conversationId, 'share'), body)),
+    inner(postAgain<ArtifactShare>(files(conversationId, 'share'), body)),
   getArtifactFileVersions: async (conversationId: string, path: string) =>
     inner(get<ArtifactFileVersion[]>(files(conversationId, 'versions'), { path })),
 }

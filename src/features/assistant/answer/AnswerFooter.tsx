@@ -23,6 +23,7 @@ type Props = { data: AiChatbotMessage; onPressSubmitHelpUsImprove: SubmitFeedbac
 
 const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: Props) {
   const [isWriting, setIsWriting] = useState(false)
+  const [unsent, setUnsent] = useState('')
   const text = data.messageTemp
   // Stopped before the server had named it: nothing of it can be rated or saved there.
   const isUnnamed = AiChatBoxHelper.isTempAiChatBot(data.id)
@@ -46,6 +47,7 @@ const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: 
   }
   const onSendDislikeFeedback = (feedback: string) => {
     setIsWriting(false)
+    setUnsent(feedback)
     submit({ rating: 'DISLIKE', feedback })
   }
   const onPressCopy = async () => {
@@ -83,7 +85,11 @@ const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: 
         />
       )}
       {isWriting ? (
-        <WrittenFeedbackDialog onClose={() => setIsWriting(false)} onSend={onSendDislikeFeedback} />
+        <WrittenFeedbackDialog
+          initial={unsent}
+          onClose={() => setIsWriting(false)}
+          onSend={onSendDislikeFeedback}
+        />
       ) : null}
     </>
   )

@@ -9,12 +9,17 @@ import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { CentredDialog } from '@/overlays/modals/CentredDialog'
 
-type Props = { onClose: () => void; onSend: (text: string) => void }
+type Props = {
+  /** What could not be sent before. */
+  initial: string
+  onClose: () => void
+  onSend: (text: string) => void
+}
 
 /** Asks what was wrong with an answer. */
-export function WrittenFeedbackDialog({ onClose, onSend }: Props) {
+export function WrittenFeedbackDialog({ initial, onClose, onSend }: Props) {
   const { primary } = useTheme()
-  const [text, setText] = useState('')
+  const [text, setText] = useState(initial)
   return (
     <CentredDialog onClose={onClose} style={styles.card}>
       <View style={styles.row}>
@@ -29,6 +34,7 @@ export function WrittenFeedbackDialog({ onClose, onSend }: Props) {
         <BaseText variant="subtitle2" multilangKey="copilot.feedback" />
         <TextInput
           areaText
+          initValue={initial}
           accessibilityLabel={translate('copilot.feedback')}
           onChangeText={setText}
           styleWrapper={[styles.box, { borderColor: primary }]}

@@ -1,4 +1,4 @@
-import { get, inner, innerPage, patch, post, remove } from '@/foundation/http/assistant/calls'
+import { get, inner, innerPage, patch, post, postAgain, remove } from '@/foundation/http/assistant/calls'
 import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
@@ -40,7 +40,7 @@ export const ConversationApi = {
       description: String(connection.description ?? ''),
     })),
   connectMcpConnection: async (code: string) =>
-    inner(post<{ authorizationUrl?: string; success?: boolean }>(at('mcp-connection', code, 'connect'))),
+    inner(postAgain<{ authorizationUrl?: string; success?: boolean }>(at('mcp-connection', code, 'connect'))),
   disconnectMcpConnection: async (code: string) => remove(at('mcp-connection', code)),
   setMcpConnectionEnabled: async (code: string, enabled: boolean) =>
     patch(at('mcp-connection', code, 'enabled'), { enabled }),
@@ -54,14 +54,14 @@ export const ConversationApi = {
     namedPage(get<Page<ConversationSummary>>(at('conversations'), { page, size })),
   getPinnedConversations: (page = 1, size = 20) =>
     namedPage(get<Page<ConversationSummary>>(at('conversations', 'pinned'), { page, size })),
-  pinConversation: async (conversationId: string) => post(at('conversations', conversationId, 'pin')),
+  pinConversation: async (conversationId: string) => postAgain(at('conversations', conversationId, 'pin')),
   unpinConversation: async (conversationId: string) => remove(at('conversations', conversationId, 'pin')),
   renameConversation: async (conversationId: string, name: string) =>
     patch(at('conversations', conversationId), { name }),
   deleteConversation: async (conversationId: string) => remove(at('conversations', conversationId)),
   initConversationV2: (agentId: string) => post<{ id: string }>(at('conversations', 'init'), { agentId }),
   getExportFormats: async () => (await inner(get<{ formats: string[] }>(at('exports', 'formats'))))?.formats,
-  feedback: (body: AnswerFeedback) => post('/ai-chatbot/api/feedback', body),
+  feedback: (body: AnswerFeedback) => postAgain('/ai-chatbot/api/feedback', body),
 
   uploadAttachment: async (conversationId: string, file: LocalFile) =>
     post<{ id: string }>(

@@ -1,5 +1,5 @@
 import type { ProjectRole } from '@/foundation/constants/AppConstants'
-import { get, inner, patch, post, put, remove } from '@/foundation/http/assistant/calls'
+import { get, inner, patch, patchOnce, post, postAgain, put, remove } from '@/foundation/http/assistant/calls'
 import { at } from '@/foundation/http/assistant/paths'
 import { createForm } from '@/foundation/http/createForm'
 import type { LocalFile } from '@/platform/files'
@@ -32,7 +32,7 @@ export const ProjectApi = {
   updateProject: async (projectId: string, body: ProjectChanges) =>
     inner(patch<ProjectSummary>(project(projectId), body)),
   deleteProject: async (projectId: string) => remove(project(projectId)),
-  pinProject: async (projectId: string) => post(project(projectId, 'pin')),
+  pinProject: async (projectId: string) => postAgain(project(projectId, 'pin')),
   unpinProject: async (projectId: string) => remove(project(projectId, 'pin')),
   getPinnedProjects: (page = 1, size = 20) =>
     namedPage(get<Page<ProjectSummary>>(at('projects', 'pinned'), { page, size })),
@@ -49,11 +49,11 @@ export const ProjectApi = {
     inner(post<ProjectInviteLink>(project(projectId, 'invite-link'), { role })),
   deleteProjectInviteLink: async (projectId: string) => remove(project(projectId, 'invite-link')),
   joinProjectByInvite: async (token: string) =>
-    inner(post<{ projectId: string }>(at('projects', 'invite', token))),
+    inner(postAgain<{ projectId: string }>(at('projects', 'invite', token))),
 
   getProjectMemory: async (projectId: string) => inner(get<ProjectMemory>(project(projectId, 'memory'))),
   updateProjectMemory: async (projectId: string, input: string) =>
-    patch(project(projectId, 'memory'), { input }),
+    patchOnce(project(projectId, 'memory'), { input }),
   getProjectMemoryVersions: async (projectId: string) =>
     inner(get<ProjectMemoryVersion[]>(project(projectId, 'memory', 'versions'))),
   deleteProjectMemoryVersion: async (projectId: string, versionId: string) =>

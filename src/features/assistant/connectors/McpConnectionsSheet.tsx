@@ -57,9 +57,13 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
     .map((group) => ({ ...group, members: membersOf(group, found) }))
     .filter(({ members }) => members.length)
 
-  const succeed = () => {
+  /** Also closed by hand: the service may have agreed by then. */
+  const leaveSignIn = () => {
     setPending(undefined)
     void store.loadMcpConnections()
+  }
+  const succeed = () => {
+    leaveSignIn()
     showSnackBar({ txMessage: 'copilot.connect_success' })
   }
   return (
@@ -120,7 +124,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
         visible={Boolean(pending)}
         title={pending?.connectionName}
         url={pending?.url}
-        onClose={() => setPending(undefined)}
+        onClose={leaveSignIn}
         onSuccess={succeed}
       />
     </Animated.View>

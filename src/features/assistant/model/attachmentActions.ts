@@ -1,5 +1,6 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
+import { isRefused } from '@/foundation/http/isRefused'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { device } from '@/platform/device'
 import { AiChatbotServices } from '../services/AiChatbotServices'
@@ -67,10 +68,15 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     let isSeen = false
     let emptyAnswers = 0
     for (let poll = 0; poll < MAX_POLLS && isInTray(attachmentId); poll++) {
-      const entries = (yield* server('getAttachmentStatus', serverId)).data.data.ragIndexing ?? []
-      isSeen ||= entries.length > 0
-      emptyAnswers = entries.length ? 0 : emptyAnswers + 1
-      if (isSeen ? entries.every(({ status }) => FINAL.includes(status)) : emptyAnswers === 2) return
+      try {
+        const entries = (yield* server('getAttachmentStatus', serverId)).data.data.ragIndexing ?? []
+        isSeen ||= entries.length > 0
+        emptyAnswers = entries.length ? 0 : emptyAnswers + 1
+        if (isSeen ? entries.every(({ status }) => FINAL.includes(status)) : emptyAnswers === 2) return
+      } catch (error) {
+        // The file is there: nobody shall send it again for one lost answer.
+        if (isRefused(error)) throw error
+      }
       yield* toGenerator(whileSignedIn(self, sleep(POLL_MS)))
     }
   }

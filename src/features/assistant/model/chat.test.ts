@@ -1,4 +1,5 @@
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { AiChatbotStore } from './AiChatbotStore'
 import type { ApprovalDecision } from './approval'
 import { until, withAssistant } from './testing/withAssistant'
@@ -166,7 +167,29 @@ test.each([
   // What the server has begun to remember stays the conversation.
   expect(Boolean(store.agentConversationId)).toBe(isOpened)
   expect(store.canAsk).toBe(true)
+  // The server has written on.
+  if (isOpened) await until(() => store.lastMessage?.isCutOff === false)
 })
+
+test.each([undefined, 'Hello'])(
+  'a question of which only the answer was lost is asked once (after: %s)',
+  async (before) => {
+    const store = await assistant.start()
+    if (before) await ask(store, before)
+    await assistant.fail('messages/v2/ask', { kind: 'lost' })
+    // At first the look-up fails as well: the words go back to where they were written.
+    await assistant.fail('conversations', { kind: 504, method: 'GET' })
+    const takeBack = jest.fn(() => true)
+    const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
+    await askAgain()
+    expect(takeBack).toHaveBeenCalledTimes(1)
+    await askAgain()
+    await until(() => !store.isLoadingGenerative)
+    expect(store.messageList).toHaveLength(before ? 4 : 2)
+    expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
+    expect(await assistant.asked('messages/v2/ask')).toHaveLength(before ? 2 : 1)
+  },
+)
 
 describe('approvals', () => {
   const answers = (store: AiChatbotStore, closed?: true): ApprovalDecision[] => [
@@ -224,6 +247,24 @@ describe('approvals', () => {
       expect(showSnackBar).toHaveBeenCalledWith(ERROR)
     },
   )
+
+  test.each(['lost', 'cut', 'decided elsewhere'] as const)('%s, a decision counts once', async (fault) => {
+    const store = await assistant.start()
+    await ask(store, 'Plan a business trip for me')
+    const { agentConversationId: conversationId } = store
+    if (fault === 'decided elsewhere') {
+      const decisions = answers(store)
+      await AiChatbotServices.approveActionStream(
+        { conversationId: conversationId!, decisions, timeZone: '' },
+        { onChunk: jest.fn(), onDone: jest.fn() },
+      ).promise
+    } else await assistant.fail('messages/v2/approve', { kind: fault })
+    expect(await store.submitApprovalDecisions(answers(store))).toBe(true)
+    await until(() => store.lastMessage?.pendingDestructiveActions.length)
+    expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
+    expect(store.messageList).toHaveLength(2)
+    expect(showSnackBar).not.toHaveBeenCalled()
+  })
 
   test('an unanswered request of a past conversation can be answered, behind what was said', async () => {
     const store = await assistant.start()

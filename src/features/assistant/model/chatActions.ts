@@ -12,6 +12,7 @@ import type { AssistantStateInstance } from './assistantState'
 import { findAgent } from './findAgent'
 import type { AnswerFeedback, PendingAttachment } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
+import { storedAnswers } from './storedAnswers'
 
 const TIME_ZONE = 'Asia/Saigon'
 
@@ -44,7 +45,10 @@ const isClosed = (decisions: ApprovalDecision[]) =>
 /** Asking, stopping, approving and rating. */
 export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
+  const { awaitStored, findAsked, isDecided } = storedAnswers(self)
   let lastSecond = 0
+  /** The last question that got no answer at all, and could not be looked for. */
+  let unheard: { body: AskBody; since: number } | undefined
 
   /** Keeps the stream as the one that can be stopped until it ends. Gives what it failed with. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
@@ -125,6 +129,15 @@ export const chatActions = (self: AssistantStateInstance) => {
     return { question, agentId, attachmentIds, enableWebSearch: webSearch, timeZone: TIME_ZONE }
   }
 
+  /** Sent once more, a question that had arrived would be there twice. */
+  function* findUnheard(body: AskBody) {
+    const isSame =
+      unheard?.body.question === body.question && unheard.body.conversationId === body.conversationId
+    const since = isSame && unheard ? unheard.since : 0
+    unheard = undefined
+    return since ? yield* findAsked(body, since) : undefined
+  }
+
   function listConversation(id: string, name: string) {
     const held = self.conversations.find((each) => each.id === id)
     if (!held) self.conversations = [{ id, name, createdAt: new Date().toISOString() }, ...self.conversations]
@@ -177,14 +190,24 @@ export const chatActions = (self: AssistantStateInstance) => {
         ? AiChatbotServices.askMessageV2ProjectStream
         : AiChatbotServices.askMessageV2Stream
       let failure: unknown
+      const since = Date.now()
+      let found = yield* findUnheard(body)
       try {
         if (body.agentId === '') body.agentId = yield* toGenerator(whileSignedIn(self, findAgent(self)))
       } catch (error) {
         failure = error
       }
       // Somebody may have stopped it meanwhile.
-      if (!failure && answer.generativeStatus === 'generating') {
+      if (!found && !failure && answer.generativeStatus === 'generating') {
         failure = yield* follow(answer, ask(body, callbacks))
+        const isHeard = conversation || answer.questionId
+        if (failure && !isHeard && !isUnknown(failure)) found = yield* findAsked(body, since)
+        if (failure && !isHeard && !found) unheard = { body, since }
+      }
+      if (found) {
+        answer.setGeneratingMessageId(found.questionId)
+        conversation = found.conversation
+        tellConversation(conversation.id)
       }
 
       // Whoever has left the chat meanwhile must not be brought back to it.
@@ -199,6 +222,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
       tellConversation()
 
+      if (found) return void awaitStored(found.conversation.id, answer)
+
       const isOpen = answer.generativeStatus === 'generating' && !answer.hasPendingApproval
       const isEmpty = !answer.messageTemp && answer.segments.length === 0
       const isCutOff = isOpen && (failure || isEmpty)
@@ -207,6 +232,11 @@ export const chatActions = (self: AssistantStateInstance) => {
       const isHeard = Boolean(conversation || answer.questionId || !isEmpty)
       if (isShown && !isHeard && takeBack?.()) takeOut(answer, attachments)
       else answer.markCutOff()
+      const conversationId = body.conversationId ?? conversation?.id
+      // The server writes on, also when the line has broken.
+      if (answer.questionId && conversationId) void awaitStored(conversationId, answer)
+      // Whoever has gone on would believe that it was asked.
+      if (!isShown && !isHeard && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
     }),
 
@@ -239,20 +269,47 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (shown && shown !== request) return false
 
       const { draftAnswers, draftCustomAnswers } = answer
+      const question = self.aiChatBotList[self.aiChatBotList.length - 2]
+      // By this an answer from the history can be stopped, and found again.
+      answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
       answer.resumeStream()
       answer.clearDraftAnswers()
       const body = { conversationId, decisions, timeZone: TIME_ZONE }
-      const exchange = AiChatbotServices.approveActionStream(body, commonCallbacks(answer))
-      const failure = yield* follow(answer, exchange)
-      const isTaken = !failure || answer.generativeStatus === 'done' || answer.hasPendingApproval
+      let isHeard = false
+      let failure: unknown
+      const common = commonCallbacks(answer)
+      const callbacks: StreamCallbacks = {
+        ...common,
+        onApprovalRequest(next) {
+          isHeard = true
+          common.onApprovalRequest(next)
+        },
+        onDone(messageId) {
+          isHeard = true
+          common.onDone(messageId)
+        },
+      }
+      // The server takes a decision for whatever it asks by now: that may be something that nobody has read here.
+      const lower = self.raise('isAsking')
+      const wasDecided = yield* isDecided(conversationId, answer, request)
+      lower()
+      if (wasDecided) return true
+      const isSent = answer.generativeStatus === 'generating'
+      if (isSent) failure = yield* follow(answer, AiChatbotServices.approveActionStream(body, callbacks))
+
+      const isStopped = answer.generativeStatus !== 'generating'
+      if (isHeard || !(failure || isStopped)) {
+        if (!isStopped) answer.completeStream()
+        return true
+      }
+      if (isSent && (yield* isDecided(conversationId, answer, request))) return true
       if (answer.generativeStatus === 'generating') answer.completeStream()
-      if (isTaken) return true
 
       answer.setPendingApproval(request)
       answer.restoreDraftAnswers(draftAnswers, draftCustomAnswers)
-      // Who wanted to be rid of the questions is not asked again until they tap the banner.
-      if (isClosed(decisions)) answer.markApprovalAutoOpened()
-      if (hasParent(answer)) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      // Who wanted to be rid of the questions, or has stopped the answer, is not asked again until they tap the banner.
+      if (isClosed(decisions) || isStopped) answer.markApprovalAutoOpened()
+      if (!isStopped) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       return false
     }),
 

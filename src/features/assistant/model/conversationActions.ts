@@ -1,19 +1,24 @@
-import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
-import { sleep } from '@/foundation/helpers/sleep'
+import { flow, toGenerator } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { SnackBarOptions } from '@/overlays/hosts/types'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
 import type { AiChatbotMessage } from './AiChatbotModel'
+import { askAnew } from './asking'
 import { type AssistantStateInstance, CONVERSATIONS_PAGE_SIZE, type RunningStream } from './assistantState'
 import { findUnfinished } from './findUnfinished'
-import { awaitedAnswer, isBeingAnswered, olderThanShown, recordsOf } from './historyPages'
+import {
+  awaitedAnswer,
+  isBeingAnswered,
+  isContinued,
+  isYoung,
+  olderThanShown,
+  recordsOf,
+} from './historyPages'
 import { changed, without } from './pagedRecords'
 import type { ConversationSummary } from './records'
-import { isUnknown, serverOf, whileSignedIn } from './serverOf'
-
-/** How long to wait before an answer is asked for again. */
-const AGAIN_MS = 2000
+import { isUnknown, serverOf } from './serverOf'
+import { storedAnswers } from './storedAnswers'
 
 const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
 const done = (message: string, icon?: string) =>
@@ -22,6 +27,7 @@ const done = (message: string, icon?: string) =>
 /** Which conversation is on screen, and the lists of past ones. Loads that fail leave everything as it was. */
 export const conversationActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
+  const { awaitStored } = storedAnswers(self)
   const isCurrent = (conversationId: string) => self.agentConversationId === conversationId
 
   const nameOf = (list: ConversationSummary[], id: string) => list.find((each) => each.id === id)?.name
@@ -34,28 +40,12 @@ export const conversationActions = (self: AssistantStateInstance) => {
     }
   }
 
-  /**
-   * Nobody here hears this answer, since the page was loaded anew or another device asks. The server keeps it once it
-   * is complete.
-   */
-  const awaitStoredAnswer = flow(function* (conversationId: string, question: StoredMessage) {
+  /** Nobody here hears this answer, since the page was loaded anew or another device asks. */
+  const awaitAnswerTo = (conversationId: string, question: StoredMessage) => {
     const answer = awaitedAnswer(question)
     self.aiChatBotList.push(answer)
-    while (isBeingAnswered(question)) {
-      yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
-      if (!isAlive(answer) || !hasParent(answer)) return
-      try {
-        const { items } = yield* server('getConversationMessages', conversationId)
-        const stored = items[items.findIndex(({ id }) => id === question.id) - 1]
-        if (stored?.sender !== 'assistant' || !isAlive(answer) || !hasParent(answer)) continue
-        const place = self.aiChatBotList.indexOf(answer)
-        detach(answer)
-        self.aiChatBotList.splice(place, 0, ...recordsOf([stored]))
-        return
-      } catch {}
-    }
-    if (isAlive(answer) && hasParent(answer)) self.aiChatBotList.remove(answer)
-  })
+    void awaitStored(conversationId, answer)
+  }
 
   const loadConversationMessages = async (conversationId: string) => {
     let before: AiChatbotMessage[] = []
@@ -80,7 +70,12 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const older = recordsOf(olderThanShown(self.aiChatBotList, items.slice(left?.place)))
       self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
       if (isQuiet && !left && items[0] && isBeingAnswered(items[0])) {
-        void awaitStoredAnswer(conversationId, items[0])
+        awaitAnswerTo(conversationId, items[0])
+      }
+      const [answer, question] = items
+      if (isQuiet && !left && self.lastMessage && question && isContinued(answer) && isYoung(answer)) {
+        self.lastMessage.setGeneratingMessageId(question.id)
+        void awaitStored(conversationId, self.lastMessage)
       }
       if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined
@@ -168,6 +163,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
         if (entry && !self.pinnedConversations.some(({ id }) => id === conversationId)) {
           self.pinnedConversations = [entry, ...self.pinnedConversations]
         }
+        askAnew(self.loads.pinnedConversations)
         done('Conversation pinned', 'PinFillIcon')
       } catch {
         failed('Failed to pin conversation')
@@ -178,6 +174,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       try {
         yield* server('unpinConversation', conversationId)
         self.pinnedConversations = without(self.pinnedConversations, conversationId)
+        askAnew(self.loads.pinnedConversations)
         done('Conversation unpinned', 'UnpinIcon')
       } catch {
         failed('Failed to unpin conversation')
@@ -191,6 +188,8 @@ export const conversationActions = (self: AssistantStateInstance) => {
       rename(conversationId, name)
       try {
         yield* server('renameConversation', conversationId, name)
+        askAnew(self.loads.conversations)
+        askAnew(self.loads.pinnedConversations)
         done('Conversation renamed')
       } catch {
         const current =
@@ -210,9 +209,8 @@ export const conversationActions = (self: AssistantStateInstance) => {
         self.forgetConversation(conversationId)
         if (isCurrent(conversationId) || opening === conversationId) self.emptyChat()
         done('Conversation deleted')
-      } catch (error) {
-        if (isUnknown(error)) self.loseConversation(conversationId)
-        else failed('Failed to delete conversation')
+      } catch {
+        failed('Failed to delete conversation')
       }
     }),
 

@@ -199,6 +199,8 @@ test.each(operations)('%s; refused, everything stays as it was', async (done, fa
     iconColor: '#FF4D4F',
   })
 
+  // Done, and only the answer is lost.
+  for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 'lost', method })
   await run(store, id)
   expect(look()).toEqual({ ...before, ...change(before) })
   expect(store.isMentionEnabled).toBe(done === 'Conversation added to project')

@@ -17,10 +17,18 @@ function recordOf(item: StoredMessage): AiChatbotMessage {
 }
 
 /** Younger than this, a question without an answer is still being answered. */
-const LONGEST_ANSWER_MS = 600_000
+export const LONGEST_ANSWER_MS = 600_000
 
-export const isBeingAnswered = ({ sender, createdAt }: StoredMessage) =>
-  sender !== 'assistant' && Math.abs(Date.now() - Date.parse(createdAt)) < LONGEST_ANSWER_MS
+export const isYoung = ({ createdAt }: StoredMessage) =>
+  Math.abs(Date.now() - Date.parse(createdAt)) < LONGEST_ANSWER_MS
+
+export const isBeingAnswered = (message: StoredMessage) => message.sender !== 'assistant' && isYoung(message)
+
+/** Decided: what follows from it is stored once it is complete. */
+export function isContinued({ metadata }: StoredMessage) {
+  const final = Array.isArray(metadata?.groups) ? metadata.groups.at(-1)?.final : undefined
+  return final?.type === 'approval_request' && Boolean(final.decisions?.length)
+}
 
 /** Stands where the answer to a stored question will be. */
 export function awaitedAnswer({ id, createdAt }: StoredMessage): AiChatbotMessage {

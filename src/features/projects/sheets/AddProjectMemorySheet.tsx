@@ -1,3 +1,5 @@
+import { AiChatbotServices } from '@/features/assistant'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { useStores } from '@/foundation/state/useStores'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -20,7 +22,15 @@ export function AddProjectMemorySheet(
       note="copilot.project_add_memory_note"
       action="general.save"
       fields={fields}
-      save={({ memory }) => store.updateProjectMemory(props.projectId, memory)}
+      save={({ memory }) => store.updateProjectMemory(props.projectId, memory).then(() => true)}
+      findArrived={async ({ memory }, since) => {
+        const edits = await AiChatbotServices.getProjectMemoryVersions(props.projectId)
+        if (!edits.some(({ input, createdAt }) => input === memory && isSentSince(createdAt, since)))
+          return false
+        await store.loadProjectMemory(props.projectId)
+        await store.loadProjectMemoryVersions(props.projectId)
+        return true
+      }}
       onSaved={() => showSnackBar({ txMessage: 'copilot.project_update_memory_success' })}
       failure="copilot.project_error_update_memory"
     />

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { AiChatbotServices } from '@/features/assistant'
 import { useStores } from '@/foundation/state/useStores'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { TextsSheet } from './forms/TextsSheet'
@@ -27,6 +29,7 @@ export function CreateProjectFolderSheet(
 ) {
   const { projectId, folderId, initialName = '', onCreated, maxHeightAnimated } = props
   const { aiChatbotStore: store } = useStores()
+  const [known] = useState(() => new Set(store.projectFolders.map(({ id }) => id)))
   return (
     <TextsSheet
       maxHeightAnimated={maxHeightAnimated}
@@ -35,11 +38,15 @@ export function CreateProjectFolderSheet(
       fields={fields}
       initial={folderId ? { name: initialName } : undefined}
       highlighted="name"
-      save={({ name }) =>
-        folderId
-          ? store.renameProjectFolder(projectId, folderId, name)
-          : store.createProjectFolder(projectId, name)
-      }
+      save={async ({ name }) => {
+        if (folderId) await store.renameProjectFolder(projectId, folderId, name)
+        else await store.createProjectFolder(projectId, name)
+        return true
+      }}
+      findArrived={async ({ name }) => {
+        const { folders } = await AiChatbotServices.getProjectFolders(projectId)
+        return folders.some((each) => each.name === name && !known.has(each.id))
+      }}
       onSaved={onCreated}
       failure="copilot.project_error_create_folder"
     />

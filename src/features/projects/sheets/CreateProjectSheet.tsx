@@ -1,10 +1,15 @@
+import { AiChatbotServices } from '@/features/assistant'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { useStores } from '@/foundation/state/useStores'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { projectFields } from './forms/projectFields'
 import { TextsSheet } from './forms/TextsSheet'
 
 export type CreatedProject = { id: string; name: string }
-export type CreateProjectSheetProps = { onCreated?: (project: CreatedProject) => void }
+export type CreateProjectSheetProps = {
+  /** `isLeft`: the person has closed the sheet meanwhile, and wants nothing more from it. */
+  onCreated?: (project: CreatedProject, isLeft: boolean) => void
+}
 
 const fields = [projectFields.name, projectFields.description, projectFields.instructions]
 
@@ -26,7 +31,11 @@ export function CreateProjectSheet(
           instructions: instructions || undefined,
         })
       }
-      onSaved={({ id, name }) => props.onCreated?.({ id, name })}
+      findArrived={async ({ name }, since) => {
+        const { items } = await AiChatbotServices.getProjects(1, undefined, { search: name, scope: 'mine' })
+        return items.find((each) => each.name === name && isSentSince(each.updatedAt ?? 0, since))
+      }}
+      onSaved={({ id, name }, isLeft) => props.onCreated?.({ id, name }, isLeft)}
       failure="copilot.project_error_create_project"
     />
   )

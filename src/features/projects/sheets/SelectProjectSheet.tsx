@@ -117,7 +117,7 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
       showBottomSheet('createProject', {
         props: {
           // The chat that somebody has gone on to meanwhile is another one.
-          onCreated: (project) => (conversationId || isStillHere()) && take(project),
+          onCreated: (project, isLeft) => !isLeft && (conversationId || isStillHere()) && take(project),
         },
       })
     })

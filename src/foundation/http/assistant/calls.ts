@@ -1,5 +1,8 @@
+import { isAxiosError } from 'axios'
 import { type ApiAnswer, apiClient } from '@/foundation/http/apiClient'
+import { isMissing } from '@/foundation/http/isMissing'
 import type { RequestOptions } from '@/foundation/http/requestOptions'
+import { currentVisit } from '@/foundation/state/visit'
 
 export interface Pagination {
   hasNextPage: boolean
@@ -25,11 +28,49 @@ export const post = <T = unknown>(
   body?: unknown,
   options?: RequestOptions,
 ): Promise<Answer<T>> => apiClient.post(path, body, { ...whole, ...options })
-export const put = <T>(path: string, body: unknown): Promise<Answer<T>> => apiClient.put(path, body, whole)
-export const patch = <T = unknown>(path: string, body: unknown): Promise<Answer<T>> =>
+
+/** The line broke, or a gateway has waited in vain: the server may have done it. */
+const isAnswerLost = (error: unknown) =>
+  isAxiosError(error) && (!error.response || [502, 504].includes(error.response.status))
+
+const latest = new Map<string, object>()
+
+/**
+ * For changes that come to the same when they are made twice: where only the answer was lost, that of a second call tells
+ * how it ended. A later change of the same record is not undone by it.
+ */
+async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
+  const visit = currentVisit()
+  const change = {}
+  latest.set(path, change)
+  try {
+    return await call()
+  } catch (error) {
+    if (!isAnswerLost(error) || visit !== currentVisit() || latest.get(path) !== change) throw error
+    return await call()
+  } finally {
+    if (latest.get(path) === change) latest.delete(path)
+  }
+}
+
+/** Only for what may be done twice, as the calls below. */
+export const postAgain = <T = unknown>(path: string, body?: unknown) => again(path, () => post<T>(path, body))
+export const put = <T>(path: string, body: unknown) =>
+  again(path, (): Promise<Answer<T>> => apiClient.put(path, body, whole))
+export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Answer<T>> =>
   apiClient.patch(path, body, whole)
-export const remove = (path: string, data?: unknown): Promise<Answer> =>
-  apiClient.delete(path, data === undefined ? whole : { ...whole, data })
+export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
+
+/** What is gone already, by an earlier call or by somebody else, has been removed. */
+export const remove = (path: string, data?: unknown) =>
+  again(path + JSON.stringify(data ?? ''), async (): Promise<Answer> => {
+    try {
+      return await apiClient.delete(path, data === undefined ? whole : { ...whole, data })
+    } catch (error) {
+      if (isMissing(error)) return { data: { data: undefined }, status: 200, statusText: 'Success' }
+      throw error
+    }
+  })
 
 /** What the envelope holds; a list comes without the gaps of lost records. */
 export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => {

@@ -1,6 +1,9 @@
 import { flow, toGenerator } from 'mobx-state-tree'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
+import { isRefused } from '@/foundation/http/isRefused'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices } from '../../services/AiChatbotServices'
+import { decodedName } from '../../services/decodedName'
 import { askAnew } from '../asking'
 import type { AssistantStateInstance } from '../assistantState'
 import { changed, putBack, without } from '../pagedRecords'
@@ -34,6 +37,23 @@ export const projectFileActions = (self: AssistantStateInstance) => {
     ])
   }
 
+  /** Whether a file has come all the same, of which only the answer was lost. */
+  function* hasArrived(projectId: string, { name, size }: PickedFile, since: number) {
+    const known = new Set(self.projectDocuments.map(({ id }) => id))
+    try {
+      const { documents } = yield* server('getProjectDocuments', projectId)
+      return documents.some(
+        (each) =>
+          !known.has(each.id) &&
+          decodedName(each.name) === name &&
+          each.size === size &&
+          isSentSince(each.createdAt, since),
+      )
+    } catch {
+      return false
+    }
+  }
+
   /** The number beside the folder, or beside what lies in none. */
   const countIn = (folderId: string | null | undefined, by: 1 | -1) => {
     const folder = self.projectFolders.find(({ id }) => id === folderId)
@@ -51,11 +71,9 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       await readFolders(projectId)
     },
 
-    uploadProjectDocument: flow(function* (
-      projectId: string,
-      { uri, name, type, size }: PickedFile,
-      folderId?: string | null,
-    ) {
+    uploadProjectDocument: flow(function* (projectId: string, file: PickedFile, folderId?: string | null) {
+      const { uri, name, type, size } = file
+      const since = Date.now()
       self.openProjectIfNone(projectId)
       const uploads = (change: (list: typeof self.uploadingProjectDocuments) => typeof list) => {
         if (isOpen(projectId)) self.uploadingProjectDocuments = change(self.uploadingProjectDocuments)
@@ -66,10 +84,12 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       uploads((list) => [...list, { ...upload, failed: false, folderId: folderId ?? undefined }])
       try {
         yield* server('uploadProjectDocument', projectId, { uri, name, type }, folderId)
-      } catch {
-        mark({ failed: true })
-        showSnackBar({ message: 'Failed to upload file. Please try again.' })
-        return
+      } catch (error) {
+        if (isRefused(error) || !(yield* hasArrived(projectId, file, since))) {
+          mark({ failed: true })
+          showSnackBar({ message: 'Failed to upload file. Please try again.' })
+          return
+        }
       }
       // The row stands for the file until a list holds it.
       mark({ failed: false, isSaved: true })

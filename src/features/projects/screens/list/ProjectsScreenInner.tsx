@@ -101,10 +101,10 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
     keyboard.dismiss()
     showBottomSheet('createProject', {
       props: {
-        onCreated: (project) => {
+        onCreated: (project, isLeft) => {
           reload()
           // Somebody who has gone on meanwhile finds it in the list.
-          if (navigation.isFocused()) open(project)
+          if (!isLeft && navigation.isFocused()) open(project)
         },
       },
     })

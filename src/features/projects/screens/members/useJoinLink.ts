@@ -3,6 +3,7 @@ import { AiChatbotServices, type ProjectInviteLink } from '@/features/assistant'
 import { portalAddress } from '@/foundation/config/portalAddress'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { isRefused } from '@/foundation/http/isRefused'
 import { Load } from '@/foundation/state/Load'
 import { showSnackBar } from '@/overlays/hosts/calls'
 
@@ -16,13 +17,25 @@ export function useJoinLink(id: string) {
   const [load] = useState(() => new Load())
   const [grantedRole, setGrantedRole] = useState<ProjectRole>(ProjectRole.Viewer)
   const [isLocked, setIsLocked] = useState(false)
+  const token = useRef<string>(undefined)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
 
+  const show = (found?: ProjectInviteLink | null) => {
+    token.current = found?.token
+    setLink(found?.token ? found : undefined)
+  }
+  /** Only the answer may have been lost: the link that is shown would then be dead. */
+  const hasChanged = async (error: unknown) => {
+    const former = token.current
+    if (!isRefused(error)) await load.refresh()
+    return token.current !== former
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each project
   useEffect(() => {
     const take = (found?: ProjectInviteLink | null) => {
-      if (!found?.token) return
-      setLink(found)
-      setGrantedRole(found.role)
+      show(found)
+      if (found?.token) setGrantedRole(found.role)
     }
     void load.ask(() => AiChatbotServices.getProjectInviteLink(id), take)
     return () => {
@@ -34,9 +47,9 @@ export function useJoinLink(id: string) {
   const [create, isCreating] = useOneCall(async () => {
     if (isLocked) return
     try {
-      setLink(await AiChatbotServices.createProjectInviteLink(id, grantedRole))
-    } catch {
-      showSnackBar({ txMessage: 'copilot.project_error_create_link' })
+      show(await AiChatbotServices.createProjectInviteLink(id, grantedRole))
+    } catch (error) {
+      if (!(await hasChanged(error))) showSnackBar({ txMessage: 'copilot.project_error_create_link' })
     }
     setIsLocked(true)
     lock.current = setTimeout(() => setIsLocked(false), LOCK_MS)
@@ -44,9 +57,9 @@ export function useJoinLink(id: string) {
   const [turnOff, isTurningOff] = useOneCall(async () => {
     try {
       await AiChatbotServices.deleteProjectInviteLink(id)
-      setLink(undefined)
-    } catch {
-      showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
+      show()
+    } catch (error) {
+      if (!(await hasChanged(error))) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
     }
   })
   // One at a time: the answers could come in another order than the server has acted.

@@ -7,6 +7,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import type { TextKey } from '@/i18n/textKeys'
+import { type FindArrived, useSendOnce } from '@/overlays/form/useSendOnce'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
@@ -27,7 +28,9 @@ type Props<Name extends string, Result> = {
   highlighted?: Name
   /** Gets the texts without the space around them. */
   save: (texts: Texts<Name>) => Promise<Result>
-  onSaved?: (result: Result) => void
+  findArrived?: FindArrived<Texts<Name>, Result>
+  /** `isLeft`: the sheet had been closed by hand meanwhile. */
+  onSaved?: (result: Result, isLeft: boolean) => void
   failure: TextKey
 }
 
@@ -51,17 +54,18 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
   const isChanged = !initial || fields.some(({ name }) => texts[name].trim() !== initial[name].trim())
   const isReady = isComplete && isChanged
 
+  const send = useSendOnce(props.save, props.findArrived)
   const [save, isSaving] = useOneCall(async () => {
     const trimmed = fields.map(({ name }) => [name, texts[name].trim()])
     let result: Result
     try {
-      result = await props.save(Object.fromEntries(trimmed) as Texts<Name>)
+      result = await send(Object.fromEntries(trimmed) as Texts<Name>)
     } catch {
       return showSnackBar({ txMessage: props.failure })
     }
     // Closed by hand meanwhile: what is open by now is another sheet.
     if (isShown.current) hideBottomSheet()
-    props.onSaved?.(result)
+    props.onSaved?.(result, !isShown.current)
     // The sheet slides out as it is.
     if (isShown.current) await new Promise(() => {})
   })
@@ -76,7 +80,8 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
       }
       footer={
         <View style={styles.footer}>
-          <Button outline multilangLabel="copilot.cancel" onPress={hideBottomSheet} />
+          {/* What is on its way cannot be called back. */}
+          <Button outline multilangLabel="copilot.cancel" disabled={isSaving} onPress={hideBottomSheet} />
           <Button multilangLabel={props.action} disabled={!isReady} isLoading={isSaving} onPress={save} />
         </View>
       }

@@ -1,0 +1,112 @@
+import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
+import isEqual from 'react-fast-compare'
+import { isSentSince } from '@/foundation/helpers/isSentSince'
+import { sleep } from '@/foundation/helpers/sleep'
+import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
+import type { AskBody } from '../services/AiChatbotServices'
+import type { StoredMessage } from '../services/historyRecords'
+import type { AiChatbotMessage } from './AiChatbotModel'
+import { type ApprovalRequest, withoutGaps } from './approval'
+import type { AssistantStateInstance } from './assistantState'
+import { isContinued, LONGEST_ANSWER_MS, recordsOf } from './historyPages'
+import { isUnknown, serverOf, whileSignedIn } from './serverOf'
+
+/** How long to wait before an answer is asked for again. */
+const AGAIN_MS = 2000
+
+const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
+
+/** What the server has of questions and answers whose exchange was not heard to its end. */
+export const storedAnswers = (self: AssistantStateInstance) => {
+  const server = serverOf(self)
+
+  /** The stored form of an answer that knows its question. */
+  function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
+    const { items } = yield* server('getConversationMessages', conversationId)
+    const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
+    return stored?.sender === 'assistant' ? stored : undefined
+  }
+
+  function showStored(answer: AiChatbotMessage, stored: StoredMessage) {
+    if (!isShown(answer)) return
+    const place = self.aiChatBotList.indexOf(answer)
+    detach(answer)
+    self.aiChatBotList.splice(place, 0, ...recordsOf([stored]))
+  }
+
+  /** The server keeps an answer once it is complete: it then takes the place of what stands here. */
+  const awaitStored = flow(function* (conversationId: string, answer: AiChatbotMessage) {
+    const end = Date.now() + LONGEST_ANSWER_MS
+    while (Date.now() < end) {
+      yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
+      if (!isShown(answer)) return
+      try {
+        const stored = yield* findStored(conversationId, answer)
+        if (stored && !isContinued(stored)) return showStored(answer, stored)
+      } catch (error) {
+        if (isUnknown(error)) break
+      }
+    }
+    if (!isShown(answer) || answer.generativeStatus !== 'generating') return
+    answer.completeStream()
+    answer.markCutOff()
+  })
+
+  /**
+   * After a decision that was not heard to its end: it may have arrived all the same, or another device was faster. The
+   * answer then goes on as the server has it.
+   */
+  function* isDecided(conversationId: string, answer: AiChatbotMessage, request: ApprovalRequest) {
+    try {
+      const stored = yield* findStored(conversationId, answer)
+      if (!stored) return false
+      const waiting = withoutGaps(AiChatBoxHelper.extractPendingApproval(stored.metadata))
+      if (waiting && isEqual(waiting.actionRequests, request.actionRequests)) return false
+      answer.setPendingApproval(null)
+      if (isContinued(stored)) void awaitStored(conversationId, answer)
+      else showStored(answer, stored)
+      return true
+    } catch (error) {
+      if (!isUnknown(error)) return false
+      answer.completeStream()
+      answer.setPendingApproval(null)
+      self.loseConversation(conversationId)
+      return true
+    }
+  }
+
+  return {
+    awaitStored,
+    isDecided,
+
+    /** Where the server has a question of which it has told nothing: only its answer was lost. Nothing when it has not. */
+    *findAsked({ question, conversationId, projectId }: AskBody, since: number) {
+      const lower = self.raise('isAsking')
+      const known = new Set(self.aiChatBotList.flatMap(({ id, questionId }) => [id, questionId]))
+      const listed = new Set(self.conversations.map(({ id }) => id))
+      try {
+        const candidates = conversationId
+          ? [{ id: conversationId, name: '' }]
+          : (projectId
+              ? yield* server('getProjectConversations', projectId)
+              : yield* server('getConversations')
+            ).items.filter(({ id, createdAt }) => !listed.has(id) && isSentSince(createdAt ?? 0, since))
+        for (const { id, name } of candidates) {
+          const { items } = yield* server('getConversationMessages', id)
+          const asked = items.find(
+            (item) =>
+              item.sender !== 'assistant' &&
+              item.message.trim() === question.trim() &&
+              !known.has(item.id) &&
+              isSentSince(item.createdAt, since),
+          )
+          if (asked) return { conversation: { id, name }, questionId: asked.id }
+        }
+      } catch {
+      } finally {
+        lower()
+      }
+      return undefined
+    },
+  }
+}
