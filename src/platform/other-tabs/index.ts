@@ -1,8 +1,12 @@
 import type { StartAnewUnless } from './types'
 
 export const startAnewUnless: StartAnewUnless = (isOurs) => {
+  let isLeaving = false
   const look = () => {
-    if (!isOurs()) window.location.replace('/')
+    // A sign-out changes many entries, and each is heard by itself.
+    if (isLeaving || isOurs()) return
+    isLeaving = true
+    window.location.replace('/')
   }
   window.addEventListener('storage', look)
   // A page that the browser had put to sleep has heard nothing.
