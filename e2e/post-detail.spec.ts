@@ -14,6 +14,17 @@ const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 const field = (page: Page) => page.getByTestId('comment-input')
 const send = (page: Page) => page.getByTestId('send-comment').click()
 
+/** Where the reader sees a comment: it slides in when it is first shown, and the list puts its rows right before it paints. */
+const standing = (comment: Locator) =>
+  comment.evaluate(async (element) => {
+    const motions = document
+      .getAnimations()
+      .filter(({ effect }) => (effect as KeyframeEffect).target?.contains(element))
+    await Promise.allSettled(motions.map(({ finished }) => finished))
+    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)))
+    return element.getBoundingClientRect().y
+  })
+
 /** After a comment was sent the keyboard closes, and the list moves: nobody holds what is still moving. */
 async function hold(bubble: Locator) {
   await expect(field(bubble.page())).not.toBeFocused()
@@ -43,10 +54,10 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
   const first = comments(page).first()
   await first.getByTestId('comment-bubble').scrollIntoViewIfNeeded()
   const words = (await first.getByTestId('comment-bubble').innerText()).split('\n').at(-1) ?? ''
-  const place = await saying(page, words).first().boundingBox()
+  const place = await standing(saying(page, words).first())
   await page.getByText('See previous comments').click()
   await expect(comments(page).first()).not.toContainText(words)
-  expect((await saying(page, words).first().boundingBox())?.y).toBeCloseTo(place?.y ?? 0, -1)
+  expect(await standing(saying(page, words).first())).toBeCloseTo(place, -1)
 
   await backend.fault({ path: `${COMMENTS}/post`, delay: 500, times: 1 })
   await field(page).click()
