@@ -96,6 +96,7 @@ test('the request portal leads to the parking gate, which opens to a face', asyn
   await button(page, 'Try again').click()
   await expect(page.getByTestId('action-status')).toContainText('Setup complete', capture)
   await button(page, 'Back to Home').click()
+  await expect(page).toHaveURL('/')
   await openApp(page, '/parking-face-access')
   await expect(page.getByText('You’re all set')).toBeVisible()
 })
