@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
-import { type LayoutChangeEvent, ScrollView, View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
-import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { FilterTags } from '@/design-system/inputs/FilterTags'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { DismissKeyboardView } from '@/design-system/layout/DismissKeyboardView'
@@ -55,22 +55,7 @@ export function CollectionPage<Row, Tab extends string>(props: Props<Row, Tab>) 
       <View style={styles.side}>
         <SearchBox {...search} />
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.bar}
-        contentContainerStyle={styles.tabs}
-      >
-        {tabs.map((each) => (
-          <FilterTag
-            key={each.id}
-            data={each}
-            isChosen={each.id === tab}
-            onPress={() => onChangeTab(each.id)}
-          />
-        ))}
-      </ScrollView>
+      <FilterTags tags={tabs} chosen={tab} onChoose={onChangeTab} contentContainerStyle={styles.tabs} />
       {rows.length || isWaiting ? (
         <FlatList
           showEmptyListMessage={false}
@@ -102,8 +87,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   subtitle: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0, flexShrink: 0 },
-  tabs: { gap: Spacing.XS, paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
+  tabs: { paddingVertical: Spacing.M },
   failure: { padding: Spacing.L },
   footer: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
-import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { FilterTags } from '@/design-system/inputs/FilterTags'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -52,7 +52,10 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
   const tabs = [
     { id: ALL, displayName: 'general.all', count: connections.length },
     ...CONNECTOR_GROUPS.map((group) => ({ ...group, count: membersOf(group, connections).length })),
-  ]
+  ].map(({ count, ...each }) => ({
+    ...each,
+    suffixIcon: count ? <Count count={count} isChosen={each.id === tab} /> : undefined,
+  }))
   const sections = CONNECTOR_GROUPS.filter(({ id }) => tab === ALL || tab === id)
     .map((group) => ({ ...group, members: membersOf(group, found) }))
     .filter(({ members }) => members.length)
@@ -73,23 +76,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
         <View style={styles.side}>
           <SearchBox txPlaceholder="copilot.search_connectors" onChangeText={setSearch} />
         </View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.bar}
-          contentContainerStyle={styles.tabs}
-        >
-          {tabs.map(({ id, displayName, count }) => (
-            <FilterTag
-              key={id}
-              data={{ id, displayName }}
-              isChosen={id === tab}
-              suffixIcon={count ? <Count count={count} isChosen={id === tab} /> : undefined}
-              onPress={() => setTab(id)}
-            />
-          ))}
-        </ScrollView>
+        <FilterTags tags={tabs} chosen={tab} onChoose={setTab} />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -134,8 +121,6 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
 const styles = StyleSheet.create((theme) => ({
   column: { flex: 1, gap: Spacing.M },
   side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0 },
-  tabs: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
   count: {
     minWidth: 18,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { FlatList, ScrollView, View } from 'react-native'
+import { FlatList, View } from 'react-native'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
-import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { FilterTags } from '@/design-system/inputs/FilterTags'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
@@ -77,22 +77,7 @@ export function AgentPromptSheet(props: AgentPromptSheetProps & { maxHeightAnima
             onChangeText={setSearch}
           />
         </View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.bar}
-          contentContainerStyle={styles.chips}
-        >
-          {chipsOf(topics, language).map((each) => (
-            <FilterTag
-              key={each.id}
-              data={each}
-              isChosen={each.id === chip}
-              onPress={() => setChip(each.id)}
-            />
-          ))}
-        </ScrollView>
+        <FilterTags tags={chipsOf(topics, language)} chosen={chip} onChoose={setChip} />
         <FlatList
           data={prompts}
           keyExtractor={({ id }) => id}
@@ -120,8 +105,6 @@ export function AgentPromptSheet(props: AgentPromptSheetProps & { maxHeightAnima
 const styles = StyleSheet.create({
   column: { flex: 1, gap: Spacing.M },
   side: { paddingHorizontal: Spacing.L },
-  bar: { flexGrow: 0 },
-  chips: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
   list: { flex: 1 },
   empty: { paddingVertical: Spacing.XXXL, textAlign: 'center' },
 })

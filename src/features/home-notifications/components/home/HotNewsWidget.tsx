@@ -73,7 +73,9 @@ function Cards({ news }: { news: readonly HotnewsRecord[] }) {
 export const HotNewsWidget = observer(function HotNewsWidget() {
   const { hotnewsList, hotnewsLoading, hotnews } = useStores().homeStore
   const { primary } = useTheme()
-  if (hotnewsLoading) return <View style={styles.clip}>{skeleton}</View>
+  // Also while somebody tries again.
+  const isLoading = hotnewsLoading || (hotnews.isWaiting && hotnewsList.length === 0)
+  if (isLoading) return <View style={styles.clip}>{skeleton}</View>
   if (hotnewsList.length === 0) {
     return hotnews.isFailed ? <LoadFailure onRetry={hotnews.refresh} style={widgetStyles.header} /> : null
   }

@@ -27,15 +27,17 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
   const lang = useLanguage() as AppLanguageCode
   const { fg_subtitle } = useTheme()
   const { quickActionList, quickActionLoading, quickActions } = useStores().homeStore
+  // Also while somebody tries again.
+  const isLoading = quickActionLoading || (quickActions.isWaiting && quickActionList.length === 0)
   const isMissing = quickActions.isFailed && quickActionList.length === 0
-  if (!quickActionLoading && quickActionList.length === 0 && !isMissing) return null
+  if (!isLoading && quickActionList.length === 0 && !isMissing) return null
   return (
     <View>
       <View style={widgetStyles.header}>
         <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.youMayNeed" />
         <BaseText textColor={fg_subtitle} multilangKey="dashBoard.youMayNeedDesc" />
       </View>
-      {quickActionLoading ? (
+      {isLoading ? (
         skeleton
       ) : isMissing ? (
         <LoadFailure onRetry={quickActions.refresh} style={widgetStyles.header} />
