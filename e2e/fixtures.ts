@@ -54,6 +54,12 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
     await use(context)
   },
 
+  // A click would scroll about to get past what is in its way.
+  page: async ({ page }, use) => {
+    await page.addLocatorHandler(page.getByTestId('tap-guard'), async () => {})
+    await use(page)
+  },
+
   baseURL: ({ backend }, use) => use(backend.url),
 
   freshBackend: [

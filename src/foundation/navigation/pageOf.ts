@@ -20,6 +20,7 @@ export function pageOf(key?: string) {
   // The first page of a stack within a page goes with that page.
   const inStack = () => places().findLast(({ state, index }) => state.type === 'stack' && index > 0)
   return {
+    isOpen: () => places().length > 0,
     isInFront: () => {
       const all = places()
       return all.length > 0 && all.every(({ state, index }) => index === (state.index ?? 0))

@@ -6,6 +6,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { useCover } from '@/foundation/hooks/useCover'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { DialogView } from '../hosts/DialogView'
@@ -40,6 +41,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
   const room = deviceHeight - Math.max(safeAreaInsets.top, Spacing.XXXL) - HANDLE_HEIGHT - keyboard
   const contentHeight = height && Math.min(height - HANDLE_HEIGHT, room)
 
+  useCover(isOnTop)
   const [isHidden, setIsHidden] = useState(false)
   const [offset] = useState(() => new Animated.Value(deviceHeight))
   const animatedIndex = useSharedValue(-1)

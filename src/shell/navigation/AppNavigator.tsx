@@ -2,8 +2,10 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
+import { ignoreSecondTap } from '@/foundation/hooks/useCover'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
 import { navigationRef } from '@/foundation/navigation/navigationService'
+import { pageInFront } from '@/foundation/navigation/pageOf'
 import { useStores } from '@/foundation/state/useStores'
 import { AppSheetModals } from '@/overlays/hosts/AppSheetModals'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
@@ -31,6 +33,7 @@ export function AppNavigator({ initialNavigationState, onNavigationStateChange }
   const { authStore } = useStores()
   const linking = useLinking()
   const trackedRoute = useRef<string>(undefined)
+  const frontPage = useRef<ReturnType<typeof pageInFront>>(undefined)
 
   useConnectivity()
   useBottomBarState()
@@ -54,6 +57,8 @@ export function AppNavigator({ initialNavigationState, onNavigationStateChange }
       }}
       onStateChange={(state) => {
         onNavigationStateChange(state)
+        if (frontPage.current?.isOpen() === false) ignoreSecondTap()
+        frontPage.current = pageInFront()
         const name = navigationRef.getCurrentRoute()?.name
         if (!name || name === trackedRoute.current) return
         trackedRoute.current = name

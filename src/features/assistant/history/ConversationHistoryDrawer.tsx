@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { MotionView } from '@/design-system/feedback/MotionView'
@@ -14,7 +14,6 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
-import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { keyboard } from '@/platform/keyboard'
 import type { ConversationSummary } from '../model/records'
 import { ConfirmDialog } from './ConfirmDialog'
@@ -89,17 +88,7 @@ function History(props: ConversationHistoryDrawerProps) {
 
   const latest = useRef(props)
   latest.current = props
-  const uncoveredAt = useRef(0)
-  const isCovered = Boolean(itemMenu || renameTarget || deleteTargetId)
-  useLayoutEffect(() => {
-    if (!isCovered) return
-    return () => {
-      uncoveredAt.current = Date.now()
-    }
-  }, [isCovered])
   const open = useCallback((id: string) => {
-    // The second tap on a menu or dialog that the first one closed meets the row below.
-    if (Date.now() - uncoveredAt.current < DOUBLE_TAP_MS) return
     latest.current.onSelectConversation(id)
     latest.current.onClose()
   }, [])

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** What lies over a form, and leaves by a button that the form's own last one lies under. */
+const covers = {
+  async page(page: Page) {
+    await button(page, 'Approve').first().click()
+    await page.getByText('Attachment', { exact: true }).click()
+    await page.getByText('Take Photo').click()
+    await page.getByTestId('camera-shutter').click()
+    return page.getByTestId('camera-use')
+  },
+  async sheet(page: Page) {
+    await button(page, 'Confirm').click()
+    await button(page, 'Add recipient').click()
+    const sheet = page.getByTestId('root-sheet')
+    await sheet.getByRole('textbox', { name: 'Full name' }).fill('Lan')
+    await sheet.getByRole('textbox', { name: 'Tel' }).fill('0901234567')
+    await sheet.getByRole('textbox', { name: 'Address' }).fill('5 Lotus Lane, Hanoi')
+    return button(page, 'Save')
+  },
+}
+
+for (const [cover, address, sending] of [
+  ['page', '/my-tasks?status=Open&filter=22', '/expense/v1/workflow/process-step'],
+  ['sheet', '/send-parcel-form', '/integration/api/v3/postal/createDomesticShipping'],
+] as const) {
+  test(`the second tap on what closes a ${cover} does not send the form below, a later one does`, async ({
+    page,
+    openApp,
+    backend,
+  }) => {
+    await page.clock.install()
+    await openApp(page, address)
+    const last = await covers[cover](page)
+    await expect(last).toBeEnabled()
+    const { x, y, width, height } = (await last.boundingBox())!
+    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
+
+    // Fingers leave a gap, which a busy machine must not stretch.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
+    const pass = async (ms: number) => {
+      for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)
+    }
+    await tap()
+    await pass(280)
+    await tap()
+    await pass(500)
+    expect(await backend.requests(sending)).toHaveLength(0)
+    await tap()
+    await expect.poll(() => backend.requests(sending)).toHaveLength(1)
+  })
+}
