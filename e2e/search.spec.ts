@@ -97,7 +97,7 @@ test('a refused search can be tried again, a late answer never takes the place o
   await expect(search(page).getByText('No data')).toBeVisible()
 })
 
-test('an odd hit costs its own place, and hits that cannot be read are not told as none', async ({
+test('hits that cannot be read are not told as none, and deleted ones not as an error', async ({
   page,
   openApp,
 }) => {
@@ -121,4 +121,11 @@ test('an odd hit costs its own place, and hits that cannot be read are not told 
   await box(page).press('Enter')
   await expect(search(page).getByRole('button', { name: 'Try again' })).toBeVisible()
   await expect(search(page).getByText('No data')).toBeHidden()
+
+  spoil = (hits) => hits.filter(({ _source }) => _source.datadetail.includes('"f10712"'))
+  await page.goto('/search?searchWord=Lunch is on us')
+  await search(page).getByTestId('post-actions').click()
+  await page.getByRole('button', { name: 'Delete post' }).click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(search(page).getByText('No data')).toBeVisible()
 })

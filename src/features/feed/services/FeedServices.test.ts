@@ -1,7 +1,8 @@
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { crashReporter } from '@/platform/crash'
 import { FeedApi } from '../api/FeedApi'
-import { FeedServices } from './FeedServices'
+import { askFeed } from './askFeed'
+import { FAILED_PAGE, FeedServices } from './FeedServices'
 import { FeedFormatHelper } from './formatFeedAttachment'
 
 jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), log: jest.fn() } }))
@@ -83,6 +84,15 @@ test('an answer without content is no stored comment', async () => {
   await expect(FeedServices.commentFeed({ feedId: 'f1', message: 'Hi' })).rejects.toThrow(
     'Invalid comment response',
   )
+})
+
+test('what the server has sent empty has not failed', async () => {
+  const getFeeds = jest.spyOn(FeedApi, 'getFeeds').mockResolvedValue({ data: {} } as never)
+  expect(await FeedServices.getFeeds(0, 5, 'en')).toBe(FAILED_PAGE)
+  getFeeds.mockResolvedValue({ data: { feedIds: [], canPost: true } } as never)
+  expect(await FeedServices.getFeeds(0, 5, 'en')).not.toBe(FAILED_PAGE)
+  jest.spyOn(FeedApi, 'getCommentList').mockResolvedValue({ data: { comments: null } } as never)
+  expect(await askFeed.getCommentList({ feedId: 'f1', page: 0, size: 9 })).toEqual([])
 })
 
 test('a comment without its author and an absent event cost only themselves', async () => {

@@ -94,9 +94,10 @@ export const FeedServices = {
   async getFeeds(offset: number, limit: number, appLang: string): Promise<FeedPage> {
     try {
       const page: Partial<ServerFeedPage> = (await FeedApi.getFeeds(offset, limit)).data
-      return page.feeds && page.users && page.groups
-        ? CoreServices.formatFeedList(page as ServerFeedPage, appLang)
-        : FAILED_PAGE
+      if (page.feeds && page.users && page.groups) {
+        return CoreServices.formatFeedList(page as ServerFeedPage, appLang)
+      }
+      return page.feedIds?.length === 0 ? { listFeed: [], canPost: false } : FAILED_PAGE
     } catch {
       return FAILED_PAGE
     }

@@ -11,9 +11,9 @@ export const askFeed = {
     FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang),
 
   async getCommentList(params: CommentListParams) {
-    const { comments = [], hasMore } = (await FeedApi.getCommentList(params)).data
+    const { comments, hasMore } = (await FeedApi.getCommentList(params)).data
     const { feedId, commentId: parentCommentId } = params
-    const readable = readEach(comments, (rawComment) =>
+    const readable = readEach(comments ?? [], (rawComment) =>
       FeedHelper.formatUserComment({ rawComment, feedId, parentCommentId }),
     )
     return readable.map((comment, index) => ({

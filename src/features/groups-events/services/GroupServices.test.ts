@@ -1,5 +1,6 @@
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { GroupApi } from '../api/GroupApi'
+import { askGroups } from './askGroups'
 import { GroupServices } from './GroupServices'
 
 const backend = withLocalBackend()
@@ -94,6 +95,13 @@ test('the next event comes first, and so does the last one that is over', async 
   expect(coming.length * past.length).toBeGreaterThan(0)
   expect(coming).toEqual([...coming].sort((a, b) => a - b))
   expect(past).toEqual([...past].sort((a, b) => b - a))
+})
+
+test('a group without posts is empty, an answer that says nothing has failed', async () => {
+  answering('getFeedsInGroup', { feedIds: [], canPost: true })
+  expect((await askGroups.getFeedsInGroup({ offset: 0, groupId: DESIGN }, 'en')).listFeed).toEqual([])
+  answering('getFeedsInGroup', {})
+  await expect(askGroups.getFeedsInGroup({ offset: 0, groupId: DESIGN }, 'en')).rejects.toThrow()
 })
 
 test.each([500, 'record', 'error200'] as const)('what cannot be had (%s) is empty or fails', async (kind) => {

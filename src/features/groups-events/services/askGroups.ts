@@ -48,8 +48,9 @@ export const askGroups = {
 
   async getFeedsInGroup(params: GroupFeedParams, language: string) {
     const { data: page } = await GroupApi.getFeedsInGroup(params)
-    if (!isFeedPage(page)) throw new Error('The answer holds no posts')
-    return CoreServices.formatFeedList(page, language)
+    if (isFeedPage(page)) return CoreServices.formatFeedList(page, language)
+    if (page.feedIds?.length === 0) return { listFeed: [], canPost: false }
+    throw new Error('The answer holds no posts')
   },
 
   /** A wall is a group whose posts belong to the person who created it. */

@@ -2,6 +2,7 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { changePost } from '@/features/feed'
+import { WorkServices } from '@/features/work'
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { Hit, SearchPage } from '../model/hits'
@@ -94,6 +95,15 @@ test('results go on while there are more, stay apart by group, and show a change
   await rerender({ ca: 'g2' })
   await waitFor(() => expect(ids()).toEqual(['g2-0']))
   expect(ask).toHaveBeenCalledTimes(4)
+  unmount()
+})
+
+test('several rows of one task in the history are as many hits', async () => {
+  const data = [7, 8].map((uniqueId) => ({ id: 1, uniqueId }))
+  jest.spyOn(WorkServices, 'getTaskList').mockResolvedValue({ data, total: 2, currentPage: 0 } as never)
+  const search = { domain: 'an', textSearch: 'leave', lang: 'en', type: 'myTask' } as const
+  const { result, unmount } = renderHook(() => useGlobalSearch(search), { wrapper })
+  await waitFor(() => expect(result.current.rows).toEqual(data))
   unmount()
 })
 

@@ -53,8 +53,9 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
   const pages = usePages({
     queryKey,
     queryFn: async ({ pageParam }) => {
-      const page = await handleSplitSearch(paramOf(search, pageParam), filter, lang)
-      return { ...page.result, options: page.filter }
+      const { result, filter: options } = await handleSplitSearch(paramOf(search, pageParam), filter, lang)
+      // Later on hits may be missing because they were deleted.
+      return { ...result, options, isUnreadable: result.total > 0 && result.data.length === 0 }
     },
     getNextPageParam: (last, pages) => {
       const loaded = pages.reduce((sum, page) => sum + countOf(page), 0)

@@ -41,7 +41,8 @@ const asItComes: Format = (detail) => detail
 const { Open, Other } = WORK_FILTER_STATUS
 
 const work = (list: 'getTaskList' | 'getRequestList'): SearchSource => ({
-  idField: 'id',
+  // The history may hold several rows of one task.
+  idField: 'uniqueId',
   filters: { first: { title: 'work.status' }, second: { title: 'work.categories' } },
   isSingleChoice: true,
   ask: ({ s, p, sz }, filter) => {

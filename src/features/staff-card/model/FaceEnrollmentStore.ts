@@ -96,6 +96,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       await takeBack?.()
       await self.readStatus()
     }
+    let sent = 0
     const nextStep = (): EnrollmentStep | undefined => {
       if (self.enrollmentStep === 'stabilize') return self.enrollmentType === 'masked' ? 'masked' : 'frontal'
       return ({ frontal: 'skewed', skewed: 'done' } as const)[self.enrollmentStep as 'frontal' | 'skewed']
@@ -106,6 +107,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       enrollFaceId: flow(function* () {
         const isCurrent = self.begin('loading')
         const visit = currentVisit()
+        const sending = ++sent
         let isDone = false
         try {
           isDone = yield StaffCardServices.enrollFaceId()
@@ -113,7 +115,9 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
           // It has failed like any other.
         }
         if (currentVisit() !== visit) return
-        if (!isCurrent()) yield undo(isDone ? StaffCardServices.cancelFaceId : undefined)
+        // What the server has by now may be a newer enrolment, which nobody has cancelled.
+        const isOwn = isDone && sending === sent
+        if (!isCurrent()) yield undo(isOwn ? StaffCardServices.cancelFaceId : undefined)
         else self.processStatus = isDone ? 'success' : 'error'
         if (isDone) MyEventEmitter.emit('createRequestSuccess')
       }),

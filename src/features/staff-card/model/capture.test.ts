@@ -153,20 +153,29 @@ test.each([0, 1000, 2000, 2100, 2300, 3000, 4300, 4500, 5800])(
   },
 )
 
-test('an enrolment that was on its way when its camera was closed is taken back, and the status read again', async () => {
+test.each([
+  ['is taken back, and the status read again', false],
+  ['takes nothing back once the person has enrolled anew', true],
+])('an enrolment that was on its way when its camera was closed %s', async (_, isAnew) => {
   const cancel = jest.spyOn(StaffCardServices, 'cancelFaceId').mockResolvedValue(true)
   const read = jest
     .spyOn(StaffCardServices, 'getFaceEnrollmentInfo')
     .mockImplementation(async () => ({ status: cancel.mock.calls.length ? 0 : 2 }))
   let answer = (_isDone: boolean) => {}
-  enrol.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  enrol.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
   const store = open()
   void store.enrollFaceId()
   store.resetFaceEnrollmentProcess()
+  if (isAnew) void store.enrollFaceId()
+  await wait(0)
   answer(true)
   await wait(0)
-  expect(cancel).toHaveBeenCalledTimes(1)
-  expect(store).toMatchObject({ processStatus: 'initial', isStatusKnown: true, enrollmentStatus: 0 })
+  expect(cancel).toHaveBeenCalledTimes(isAnew ? 0 : 1)
+  expect(store).toMatchObject({
+    processStatus: isAnew ? 'success' : 'initial',
+    isStatusKnown: true,
+    enrollmentStatus: isAnew ? 2 : 0,
+  })
   cancel.mockRestore()
   read.mockRestore()
 })

@@ -9,6 +9,7 @@ import { UploadAttachmentStore } from '@/overlays/attachments/UploadAttachmentSt
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedItem } from '../../model/FeedItem'
+import { FeedServices } from '../../services/FeedServices'
 import type { DestinationGroup } from './CreateFeedState'
 import { createComposer } from './createComposer'
 
@@ -135,7 +136,7 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   })
   expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(1)
 
-  // Without a choice it is the own wall, and a refusal is told as one, also right after a post of the same words.
+  // Without a choice it is the own wall, and a refusal is told as one, also when the same words stand elsewhere.
   const greet = () => {
     const next = createComposer()
     next.setInputText({ raw: 'Hi', formatted: 'Hi' })
@@ -144,6 +145,7 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
     return greeted
   }
   expect(await greet()).toMatchObject({ groupId: wall, isSuccess: true })
+  await FeedServices.createFeed({ content: 'Hi', groupId: corner.id, langCode: 'en', hashtag: [] })
   await backend.fail({ path: '/features/v2/social/feed/post', kind: 500 })
   expect(await greet()).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
 

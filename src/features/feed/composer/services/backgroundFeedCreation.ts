@@ -50,13 +50,14 @@ const NEWEST = 5
 const sent = new Set<string>()
 
 /** A post may have reached the server, with only the answer lost on the way back: its author must not send it twice. */
-async function findArrived({ userId, content, langCode }: CreateFeedParams, sentAt: number) {
+async function findArrived({ userId, groupId, content, langCode }: CreateFeedParams, sentAt: number) {
   const language = LanguageHelper.decodeLang(langCode) as AppLanguageCode
   const { listFeed } = await FeedServices.getFeeds(0, NEWEST, language)
   return listFeed.find(
-    ({ id, author, createdAt, multilangContent }) =>
+    ({ id, author, group, createdAt, multilangContent }) =>
       !sent.has(id) &&
       author.userId === userId &&
+      group.id === groupId &&
       multilangContent[language]?.message === content &&
       isSentSince(createdAt, sentAt),
   )

@@ -7,9 +7,9 @@ const nothing = <ErrorView.Empty desc="general.noResultWereFound" />
 
 /** What a list of results says above itself, and its properties. */
 export function foundList<Row>(found: ReturnType<typeof useGlobalSearch>, rows: readonly Row[]) {
-  const total = found.data?.pages[0]?.total
+  const { total, isUnreadable = false } = found.data?.pages[0] ?? {}
   // Hits that cannot be read are no proof that there are none.
-  const isFailed = found.isFailed || (rows.length === 0 && Boolean(total))
+  const isFailed = found.isFailed || (rows.length === 0 && (isUnreadable || found.rows.length > 0))
   const { ListEmptyComponent, ...list } = listOf({ ...found, rows, isFailed })
   return {
     header: isFailed && total === undefined ? null : <ListHeaderResult total={total} />,
