@@ -188,6 +188,11 @@ test.each([undefined, 'Hello'])(
     expect(store.messageList).toHaveLength(before ? 4 : 2)
     expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
     expect(await assistant.asked('messages/v2/ask')).toHaveLength(before ? 2 : 1)
+
+    // Asked once more and refused, it is not taken for the first.
+    await assistant.fail('messages/v2/ask')
+    await askAgain()
+    expect(takeBack).toHaveBeenCalledTimes(2)
   },
 )
 
@@ -250,7 +255,10 @@ describe('approvals', () => {
 
   test.each(['lost', 'cut', 'decided elsewhere'] as const)('%s, a decision counts once', async (fault) => {
     const store = await assistant.start()
+    // Also where what is decided on had to be fetched.
+    if (fault === 'lost') await assistant.fail('messages/v2/ask', { kind: fault })
     await ask(store, 'Plan a business trip for me')
+    await until(() => store.isAwaitingApproval)
     const { agentConversationId: conversationId } = store
     if (fault === 'decided elsewhere') {
       const decisions = answers(store)

@@ -285,7 +285,8 @@ test('the number beside a folder goes with its files', async () => {
   const counts = () => [...store.projectFolders.map((each) => each.documentCount), store.projectUnfiledCount]
   const before = counts()
   const filed = store.projectDocuments.find(({ folderId }) => folderId === store.projectFolders[0]!.id)!
-  await assistant.fail('*')
+  // So the server answers whoever was taken out of the project meanwhile.
+  await assistant.fail('*', { kind: 404 })
   const deletion = store.deleteProjectDocument(id, filed.id)
   expect(counts()).toEqual([before[0]! - 1, ...before.slice(1)])
   await deletion

@@ -30,8 +30,11 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   function showStored(answer: AiChatbotMessage, stored: StoredMessage) {
     if (!isShown(answer)) return
     const place = self.aiChatBotList.indexOf(answer)
+    const records = recordsOf([stored])
+    // The question may have only a temporary id here: by this one it is found.
+    for (const record of records) record.setGeneratingMessageId(answer.questionId)
     detach(answer)
-    self.aiChatBotList.splice(place, 0, ...recordsOf([stored]))
+    self.aiChatBotList.splice(place, 0, ...records)
   }
 
   /** The server keeps an answer once it is complete: it then takes the place of what stands here. */

@@ -39,15 +39,15 @@ const latest = new Map<string, object>()
  * For changes that come to the same when they are made twice: where only the answer was lost, that of a second call tells
  * how it ended. A later change of the same record is not undone by it.
  */
-async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
+async function again<Result>(path: string, call: (isSecond: boolean) => Promise<Result>): Promise<Result> {
   const visit = currentVisit()
   const change = {}
   latest.set(path, change)
   try {
-    return await call()
+    return await call(false)
   } catch (error) {
     if (!isAnswerLost(error) || visit !== currentVisit() || latest.get(path) !== change) throw error
-    return await call()
+    return await call(true)
   } finally {
     if (latest.get(path) === change) latest.delete(path)
   }
@@ -61,14 +61,14 @@ export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Ans
   apiClient.patch(path, body, whole)
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** What is gone already, by an earlier call or by somebody else, has been removed. */
+/** What a second call does not find any more was removed by the first. */
 export const remove = (path: string, data?: unknown) =>
-  again(path + JSON.stringify(data ?? ''), async (): Promise<Answer> => {
+  again(path + JSON.stringify(data ?? ''), async (isSecond): Promise<Answer> => {
     try {
       return await apiClient.delete(path, data === undefined ? whole : { ...whole, data })
     } catch (error) {
-      if (isMissing(error)) return { data: { data: undefined }, status: 200, statusText: 'Success' }
-      throw error
+      if (!isSecond || !isMissing(error)) throw error
+      return { data: { data: undefined }, status: 200, statusText: 'Success' }
     }
   })
 
