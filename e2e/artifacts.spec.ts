@@ -242,6 +242,14 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
     expect(file.suggestedFilename()).toBe(name)
     expect(statSync(await file.path()).size).toBeGreaterThan(least)
   }
+  // What cannot be drawn is left out.
+  await openMade(
+    page,
+    '<!-- a -- b --><button @click="order">Order</button><img src="https://pictures.invalid/soup.png">',
+  )
+  const made = page.waitForEvent('download')
+  await choose(page, 'Download as PNG')
+  await made
   await openMade(page, '<p>No canvas</p>', 'text/html', 'chart')
   await choose(page, 'Download as PNG')
   await expect(page.getByText('Download failed')).toBeVisible()

@@ -30,7 +30,7 @@ export const overlaysArea = defineArea({
 export const overlaysRoutes = defineRoutes({
   fileViewer: { header: { ...lined, ...modal } },
   galleryMedia: { header: { ...lined, ...modal, txTitle: 'general.chooseImage' }, needsCaller: true },
-  inAppCamera: { header: { ...bare, ...modal } },
+  inAppCamera: { header: { ...bare, ...modal }, needsCaller: true },
   cropPicture: { header: { ...bare, ...modal, gestureEnabled: false }, needsCaller: true },
 })
 

@@ -132,6 +132,12 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   frame: { alignItems: 'center', justifyContent: 'center' },
-  shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.6)', pointerEvents: 'none' },
+  shade: {
+    position: 'absolute',
+    borderColor: 'rgba(0, 0, 0, 0.6)',
+    // Else an iPhone paints so wide a border into a picture of its own, of 400 MB.
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   zoom: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 12 },
 })

@@ -38,6 +38,8 @@ export const Camera: CameraType = (props) => {
       active={isActive}
       mute={!recordsSound}
       flash="off"
+      // Else an iPhone whose rotation is locked stores sideways what was taken sideways.
+      responsiveOrientationWhenOrientationLocked
       // Without it the picture is as large as the lens allows, which no upload takes.
       pictureSize="1920x1080"
       videoQuality="720p"
