@@ -3,6 +3,7 @@ import { expect, test } from './fixtures'
 
 const CREATE = '/integration/api/support-center/createRequest'
 const TYPES = '/integration/api/support-center/type'
+const TASKS = '/integration/api/zuridor/task'
 
 const media = (path: string) => `local-backend/seed/media/${path}`
 const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true })
@@ -40,6 +41,11 @@ test('help with a service, with files, is found among the requests and in the su
     media('documents/travel-guide.pdf'),
     media('documents/release-notes.txt'),
   ])
+  // It arrives, though nobody hears of it, and then a picture is added.
+  await backend.fault({ path: CREATE, kind: 'lost', times: 1 })
+  await backend.fault({ path: TASKS, kind: 500, times: 1 })
+  await send(page).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await attach(page, 'Choose from gallery')
   const pictures = page.waitForEvent('filechooser')
   await page.getByTestId('gallery').getByRole('button').click()
@@ -48,6 +54,10 @@ test('help with a service, with files, is found among the requests and in the su
   await page.getByRole('checkbox', { name: 'coffee.webp' }).click()
   await attach(page, 'Take Photo')
   await expect(page.getByText('Exceed the maximum numbers of files')).toBeVisible()
+  await send(page).click()
+  await expect(page.getByText('has arrived, without these changes')).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  expect(await backend.requests(CREATE)).toHaveLength(1)
 
   // A refused sending leaves everything as it is; two taps send one request.
   await backend.fault({ path: CREATE, kind: 500, times: 1 })
@@ -58,7 +68,7 @@ test('help with a service, with files, is found among the requests and in the su
   await backend.fault({ path: CREATE, kind: 'lost', times: 1 })
   await send(page).dblclick()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
-  expect(await backend.requests(CREATE)).toHaveLength(2)
+  expect(await backend.requests(CREATE)).toHaveLength(3)
 
   await page.goto('/support-center/my-requests')
   const card = page.getByTestId('support-center:request-screen').getByTestId('work-card').first()

@@ -67,6 +67,8 @@ export const en = {
     yesImSure: 'Yes, I’m sure',
     saveSuccessfull: 'Save was successfull',
     somethingWentWrong: 'Something wrong, please try again.',
+    arrivedWithoutChanges:
+      'What you sent before has arrived, without these changes. Send again only if you want both.',
     anErrorHasOccured: 'An error has occured, please try again',
     select: 'Select',
     seeDetail: 'See detail',

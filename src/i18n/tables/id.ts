@@ -68,6 +68,8 @@ export const id: TextTable = {
     yesImSure: 'Ya, saya yakin',
     saveSuccessfull: 'Tersimpan',
     somethingWentWrong: 'Terjadi kesalahan, coba lagi.',
+    arrivedWithoutChanges:
+      'Yang Anda kirim sebelumnya sudah sampai, tanpa perubahan ini. Kirim lagi hanya jika Anda memerlukan keduanya.',
     anErrorHasOccured: 'Terjadi kesalahan, coba lagi',
     select: 'Pilih',
     seeDetail: 'Lihat detail',

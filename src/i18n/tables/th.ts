@@ -68,6 +68,7 @@ export const th: TextTable = {
     yesImSure: 'ใช่ ยืนยัน',
     saveSuccessfull: 'บันทึกแล้ว',
     somethingWentWrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
+    arrivedWithoutChanges: 'สิ่งที่คุณส่งก่อนหน้านี้ไปถึงแล้ว แต่ไม่มีการเปลี่ยนแปลงเหล่านี้ ส่งอีกครั้งเฉพาะเมื่อคุณต้องการทั้งสองรายการ',
     anErrorHasOccured: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
     select: 'เลือก',
     seeDetail: 'ดูรายละเอียด',

@@ -68,6 +68,8 @@ export const vi: TextTable = {
     yesImSure: 'Chắc chắn',
     saveSuccessfull: 'Đã lưu',
     somethingWentWrong: 'Đã có lỗi xảy ra, vui lòng thử lại.',
+    arrivedWithoutChanges:
+      'Nội dung bạn gửi trước đó đã đến nơi, nhưng không có những thay đổi này. Chỉ gửi lại nếu bạn cần cả hai.',
     anErrorHasOccured: 'Đã có lỗi xảy ra, vui lòng thử lại',
     select: 'Chọn',
     seeDetail: 'Xem chi tiết',

@@ -68,6 +68,7 @@ export const zh_cn: TextTable = {
     yesImSure: '确定',
     saveSuccessfull: '已保存',
     somethingWentWrong: '出了点问题，请重试。',
+    arrivedWithoutChanges: '你之前提交的内容已送达，但不包含这些更改。两份都需要时再重新提交。',
     anErrorHasOccured: '出错了，请重试',
     select: '选择',
     seeDetail: '查看详情',

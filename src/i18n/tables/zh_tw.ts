@@ -68,6 +68,7 @@ export const zh_tw: TextTable = {
     yesImSure: '確定',
     saveSuccessfull: '已儲存',
     somethingWentWrong: '發生問題，請再試一次。',
+    arrivedWithoutChanges: '你先前提交的內容已送達，但不包含這些變更。兩份都需要時再重新提交。',
     anErrorHasOccured: '發生錯誤，請再試一次',
     select: '選擇',
     seeDetail: '查看詳情',

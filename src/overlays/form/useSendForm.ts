@@ -8,10 +8,12 @@ import { currentVisit } from '@/foundation/state/visit'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet, showActionStatus, showSnackBar } from '../hosts/calls'
 import { leaveUnasked } from './useLeaveGuard'
-import { type FindArrived, useSendOnce } from './useSendOnce'
+import { EarlierArrived, type FindArrived, txWhyNotSent, useSendOnce } from './useSendOnce'
 
 type Options<Values, Answer> = {
   findArrived?: FindArrived<Values, Answer>
+  /** What the person has put into the form; without it, all values. */
+  contentOf?: (values: Values) => unknown
   /** It counts, wherever the person is by now. */
   onAccepted?: (values: Values) => void
   /** The person looks at the form. Tells them, and tells the lists with "createRequestSuccess". */
@@ -20,7 +22,7 @@ type Options<Values, Answer> = {
   txSent?: TextKey
   txFailed?: TextKey
   /** It was refused, or its answer was lost: what the form was filled with may be out of date. */
-  onFailed?: () => void
+  onFailed?: (error: unknown) => void
   /** Whether the person, who looks at the form, has been told why in words of its own. */
   explain?: (error: unknown) => boolean
   /** The pages on which the form lets choose. They lie over it, yet nobody has left it for them. */
@@ -37,7 +39,7 @@ export function useSendForm<Values, Answer>(
 ) {
   const { txSent, txFailed = 'work.somethingWentWrong', pickers = [] } = options
   const page = pageOf(useRoute().key)
-  const sendOnce = useSendOnce(send, options.findArrived)
+  const sendOnce = useSendOnce(send, options.findArrived, options.contentOf)
   return useMutation({
     mutationFn: (values: Values) => sendOnce(values),
     onMutate: () => ({ visit: currentVisit() }),
@@ -55,10 +57,14 @@ export function useSendForm<Values, Answer>(
       MyEventEmitter.emit('createRequestSuccess')
       showSnackBar({ txMessage: txSent })
     },
-    onError: (error, _values, begun) => {
+    onError: (error, values, begun) => {
       if (begun?.visit !== currentVisit()) return
-      options.onFailed?.()
-      if (!page.isInFront()) showSnackBar({ txMessage: txFailed })
+      const hasArrived = error instanceof EarlierArrived
+      if (hasArrived) options.onAccepted?.(values)
+      else options.onFailed?.(error)
+      const txMessage = txWhyNotSent(error, txFailed)
+      if (!page.isInFront()) showSnackBar({ txMessage })
+      else if (hasArrived) showActionStatus({ status: 'warning', title: translate(txMessage) })
       else if (!options.explain?.(error)) {
         showActionStatus({ status: 'fail', description: translate(txFailed) })
       }

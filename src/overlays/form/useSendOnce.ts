@@ -1,5 +1,8 @@
 import { useRef } from 'react'
+import isEqual from 'react-fast-compare'
+import { AppError } from '@/foundation/http/AppError'
 import { isRefused } from '@/foundation/http/isRefused'
+import type { TextKey } from '@/i18n/textKeys'
 
 /**
  * Looks whether the server has taken the same since then: only its answer may have been lost, and sent once more it would
@@ -10,24 +13,39 @@ export type FindArrived<Values, Answer> = (
   since: number,
 ) => Promise<Answer | false | undefined>
 
+/** What was sent earlier has arrived after all, and the form has been changed since: nothing more was sent. */
+export class EarlierArrived extends AppError {}
+
+/** Why something could not be sent. */
+export const txWhyNotSent = (error: unknown, txFailed: TextKey): TextKey =>
+  error instanceof EarlierArrived ? 'general.arrivedWithoutChanges' : txFailed
+
 /** Sends what a form holds; after a lost answer, also at the next try, only when it has not arrived. */
 export function useSendOnce<Values, Answer>(
   send: (values: Values) => Promise<Answer>,
   findArrived?: FindArrived<Values, Answer>,
+  /** What the person has put into the form, without what it refills itself. */
+  contentOf: (values: Values) => unknown = (values) => values,
 ) {
-  /** When it was first sent without an answer. */
-  const lostAt = useRef(0)
+  /** What got no answer, and when it was first sent. */
+  const lost = useRef<{ values: Values; content: unknown; since: number }>(undefined)
+  const findLost = async () =>
+    lost.current && findArrived?.(lost.current.values, lost.current.since).catch(() => undefined)
+
   return async (values: Values): Promise<Answer> => {
-    const findLost = async () =>
-      lostAt.current ? findArrived?.(values, lostAt.current).catch(() => undefined) : undefined
+    const content = contentOf(values)
     const earlier = await findLost()
+    const isChanged = !isEqual(lost.current?.content, content)
+    if (earlier || isChanged) lost.current = undefined
+    // Whoever then sends again has read this, and wants both.
+    if (earlier && isChanged) throw new EarlierArrived('An earlier sending has arrived')
     if (earlier) return earlier
-    const sentAt = Date.now()
+    const since = Date.now()
     try {
       return await send(values)
     } catch (error) {
       if (isRefused(error)) throw error
-      lostAt.current ||= sentAt
+      lost.current ??= { values, content, since }
       const arrived = await findLost()
       if (arrived) return arrived
       throw error

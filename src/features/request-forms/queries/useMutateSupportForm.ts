@@ -15,7 +15,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import type { SupportFile } from '../model/eform'
 import { type SupportFormValues, toSupportSubmission } from '../model/support'
 import { EFormService } from '../services/EFormService'
-import { isSupportAsked } from '../services/findArrived'
+import { isSupportAsked, markSupportAsked } from '../services/findArrived'
 
 type Filled = {
   form: SupportFormValues
@@ -28,15 +28,18 @@ async function toFile(item: AttachmentRecord): Promise<SupportFile> {
   return { uri: formattedPath, name: formattedName, type: item.mime ?? '' }
 }
 
-async function send(type: SupportFormType, { form, mediaList }: Filled) {
-  // The tray is emptied when the person leaves the form, and the files may take long.
+function attachedTo({ mediaList }: Filled) {
   const { camera, storageDoc } = getSnapshot(currentRootStore().uploadAttachmentStore)
-  const items = [...(camera ? [camera] : []), ...mediaList, ...storageDoc]
-  const attachments = await Promise.all(items.map(toFile))
-  return EFormService.submitSupportRequest({
-    ...toSupportSubmission(type, form),
-    ...(attachments.length > 0 && { attachments }),
-  })
+  return [...(camera ? [camera] : []), ...mediaList, ...storageDoc]
+}
+
+async function send(type: SupportFormType, filled: Filled) {
+  const submission = toSupportSubmission(type, filled.form)
+  // The tray is emptied when the person leaves the form, and the files may take long.
+  const attachments = await Promise.all(attachedTo(filled).map(toFile))
+  await EFormService.submitSupportRequest({ ...submission, ...(attachments.length > 0 && { attachments }) })
+  markSupportAsked(submission)
+  return true
 }
 
 /** Sends a request for help or feedback. */
@@ -45,6 +48,7 @@ export const useMutateSupportSubmitForm = (type: SupportFormType) =>
     txSent: 'work.messageRequest.inQueueProcessing',
     pickers: ['galleryMedia'],
     findArrived: ({ form }, since) => isSupportAsked(toSupportSubmission(type, form), since),
+    contentOf: (filled) => [toSupportSubmission(type, filled.form), attachedTo(filled)],
     onAccepted: () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.supportRequest._def }),
     onSent: () => {
       MyEventEmitter.emit('createRequestSuccess')

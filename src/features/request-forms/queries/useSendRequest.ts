@@ -1,11 +1,12 @@
 import { translate } from '@/design-system/text/translate'
+import { isRefused } from '@/foundation/http/isRefused'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
-import type { AbsenceForm } from '../model/absence'
+import type { AbsenceForm, LeaveForm } from '../model/absence'
 import { areDaysTaken } from '../services/findArrived'
 import { leaveSuccess } from '../services/leaveSuccess'
 
@@ -33,14 +34,16 @@ export const useSendRequest = <Values extends AbsenceForm>(
   useSendForm(send, {
     txSent: 'work.messageRequest.inQueueProcessing',
     findArrived: areDaysTaken,
+    // The kinds of leave come anew with other numbers.
+    contentOf: ({ leaveType, ...rest }: Values & Partial<LeaveForm>) => [leaveType?.code, rest],
     onAccepted: () => {
       if (earlierId)
         void currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id: earlierId } })
       void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveTypes.queryKey })
       renewDays()
     },
-    // An answer that was lost may have been a yes: the days then tell that they have been asked for.
-    onFailed: renewDays,
+    // After a lost answer the days may be taken by this very request, and the form would turn to what is left of them.
+    onFailed: (error) => isRefused(error) && renewDays(),
     onSent: () => {
       onSent()
       showActionStatus({

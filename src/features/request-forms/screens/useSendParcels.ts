@@ -4,7 +4,7 @@ import { useSendForm } from '@/overlays/form/useSendForm'
 import { tellCodesUsedUp, tellParcelsSent } from '../components/shipping/tellParcelsSent'
 import type { DomesticShippingForm } from '../model/shipping'
 import { useMutateSubmitEditShippingForm, useMutateSubmitShippingForm } from '../queries/shippingQueries'
-import { findParcels } from '../services/findArrived'
+import { findParcels, markTold } from '../services/findArrived'
 
 const explain = (error: unknown) => {
   const hasNoCodes = isAxiosError(error) && error.response?.data?.customCode === 'CODE_BILL_LIMITED'
@@ -20,6 +20,7 @@ export function useSendParcels(taskId: number | undefined, onSaved: () => void) 
   const sendNew = async (values: DomesticShippingForm) => {
     const id = (await create.mutateAsync(values))?.[0]?.ID
     if (!id) throw new Error('The new request has no id')
+    markTold(id)
     return id
   }
   const save = ({ listRecipientInfo, ...rest }: DomesticShippingForm) =>

@@ -2,16 +2,24 @@ import { translate } from '@/design-system/text/translate'
 import { WorkServices } from '@/features/work'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
+import { currentVisit } from '@/foundation/state/visit'
 import type { AbsenceForm, LeaveForm } from '../model/absence'
 import { HOME_OFFICE, type SupportSubmission } from '../model/eform'
+import { holdsHalf } from '../model/shifts'
 import { type DomesticShippingForm, type Id, isSameRecipient } from '../model/shipping'
 import { EFormService } from './EFormService'
 
 const NEWEST = 5
 
+const told = new Set<string>()
+/** The person has been told that this request has arrived: the next one may say the same, and is another. */
+export const markTold = (id: Id) => void told.add(String(id))
+
 async function newestRequests(since: number) {
   const page = await WorkServices.getRequestList({ status: 'open', keyWord: '', page: 0, pageSize: NEWEST })
-  return (page?.data ?? []).filter(({ createdDate }) => isSentSince(createdDate, since))
+  return (page?.data ?? []).filter(
+    ({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)),
+  )
 }
 
 /** The id of a request that sends the same parcels. */
@@ -20,27 +28,50 @@ export async function findParcels({ listRecipientInfo: sent }: DomesticShippingF
     if (type.value !== 'af_postal_request') continue
     const { recipientsInfo: taken = [] } = await WorkServices.getDomesticShippingDetailById({ taskID: id })
     const isSame = taken.length === sent.length && sent.every((one, i) => isSameRecipient(one, taken[i]))
-    if (isSame) return id as Id
+    if (!isSame) continue
+    markTold(id)
+    return id as Id
   }
   return undefined
 }
 
-/** The server sets lines and blanks in its own way. */
-const wordsOf = (text?: string | null) => decodeHtmlToMessage(text).replace(/\s/g, '')
+type Asked = Pick<SupportSubmission, 'subject' | 'description'>
 
-/** Whether a service has been asked the same. */
-export async function isSupportAsked({ subject, description }: SupportSubmission, since: number) {
-  const text = wordsOf(description)
-  const requests = await newestRequests(since)
-  return requests.some((each) => each.title === subject && wordsOf(each.description) === text)
+/** What a request says. The server sets lines and blanks in its own way. */
+const wordsOf = (title?: string | null, text?: string | null) =>
+  title + decodeHtmlToMessage(text).replace(/\s/g, '')
+
+/** What was asked in a visit, and when the server said yes: it does not say which request that is. */
+const accepted = new WeakMap<object, { words: string; at: number }[]>()
+const acceptedNow = () => accepted.get(currentVisit()) ?? []
+
+export const markSupportAsked = ({ subject, description }: Asked) =>
+  void accepted.set(currentVisit(), [
+    ...acceptedNow(),
+    { words: wordsOf(subject, description), at: Date.now() },
+  ])
+
+/** Whether a service has been asked the same, once more than the person knows. */
+export async function isSupportAsked({ subject, description }: Asked, since: number) {
+  const words = wordsOf(subject, description)
+  const same = (await newestRequests(since)).filter((each) => wordsOf(each.title, each.description) === words)
+  const known = acceptedNow().filter((each) => each.words === words && isSentSince(each.at, since))
+  if (same.length <= known.length) return false
+  markTold(same[0].id)
+  return true
 }
 
-/** Whether the days, which were free when they were asked for, no longer are. */
-export async function areDaysTaken({ date, leaveType }: AbsenceForm & Partial<LeaveForm>) {
-  const { errorMessage } = await EFormService.getSchedule({
+const HALVES = ['morning', 'afternoon'] as const
+
+/** Whether nothing is left of the days, which were free when they were asked for. */
+export async function areDaysTaken({ date, holidays, leaveType }: AbsenceForm & Partial<LeaveForm>) {
+  const { data: free, errorMessage } = await EFormService.getSchedule({
     leaveTypeCode: leaveType?.code ?? HOME_OFFICE,
     fromDate: date.from,
     toDate: date.to,
   })
-  return errorMessage === translate('work.leaveScreen.existsRegister')
+  if (errorMessage) return errorMessage === translate('work.leaveScreen.existsRegister')
+  const isFree = (shift: string, left: string) =>
+    shift === left || HALVES.some((half) => holdsHalf(shift, half) && holdsHalf(left, half))
+  return !Object.entries(holidays).some(([day, shift]) => shift !== 'unknown' && isFree(shift, free[day]))
 }

@@ -4,24 +4,19 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
-import { isInUse } from '../model/AssetRecord'
+import type { AssetAction } from '../model/AssetRecord'
 import type { RequestForm } from '../model/requestForm'
-import { askMyAssets } from '../services/WorkingToolServices'
+import { areAsked } from '../services/WorkingToolServices'
 import { assetQueryKeys } from './assetQueryKeys'
 
 const leaveForList = () =>
   navigate('bottomTab', { screen: 'workingTools', params: { screen: 'myAsset' } }, { pop: true })
 
-/** Whether all of them have a request by now, which none had when it was sent. */
-async function areAsked({ assets }: RequestForm) {
-  const { data } = await askMyAssets({ page: 0, limit: 30, keyword: '' })
-  return assets.every(({ id }) => data.some((asset) => asset.id === id && !isInUse(asset)))
-}
-
 const renewAssets = () => void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
 
 /** Sends a request for assets, and tells how it ended. */
 export const useMutateSubmitForm = (
+  kind: AssetAction,
   send: (values: RequestForm) => Promise<unknown>,
   /** Empties the form, so that leaving it asks nothing. */
   onSent: () => void,
@@ -30,7 +25,7 @@ export const useMutateSubmitForm = (
     txSent: 'workingTool.submitFormSuccess',
     txFailed: 'general.somethingWentWrong',
     pickers: ['assetEditForm'],
-    findArrived: areAsked,
+    findArrived: ({ assets }) => areAsked(kind, assets),
     onAccepted: ({ assets }) => {
       renewAssets()
       // What is known of the assets offers what has just been asked for.

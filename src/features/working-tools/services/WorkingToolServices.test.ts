@@ -3,7 +3,7 @@ import { WorkServices } from '@/features/work'
 import { apiClient } from '@/foundation/http/apiClient'
 import { networkBuilder } from '@/foundation/http/networkBuilder'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
-import { WorkingToolServices } from './WorkingToolServices'
+import { areAsked, WorkingToolServices } from './WorkingToolServices'
 
 const backend = withLocalBackend()
 const ALL = { keyword: '', page: 0, limit: 30 }
@@ -79,6 +79,7 @@ test('an asset is bound to one request until that is decided', async () => {
   const [first, second] = (await lists('linh.nguyen')).filter(({ status }) => status === 'in-use')
 
   await EFormService.submitLostAssetRequest({ assets: [first], note: 'On the bus' })
+  expect([await areAsked('lost', [first]), await areAsked('return', [first])]).toEqual([true, false])
   await expect(EFormService.submitReturnAssetRequest({ assets: [second, first], note: '' })).rejects.toThrow()
   expect(await decide('reject', first.id)).toBe('in-use')
 

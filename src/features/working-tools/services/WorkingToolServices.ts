@@ -4,7 +4,13 @@ import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import { type AssetQuery, WorkingToolApi } from '../api/WorkingToolApi'
-import { type AssetDetailRecord, type AssetPage, IN_USE } from '../model/AssetRecord'
+import {
+  type AssetAction,
+  type AssetDetailRecord,
+  type AssetPage,
+  type AssetRecord,
+  IN_USE,
+} from '../model/AssetRecord'
 import { WorkingToolHelper } from './WorkingToolHelper'
 
 const NO_ASSETS: AssetPage = { data: [], categories: [], page: 0, total: 0 }
@@ -30,6 +36,12 @@ export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
     page: data.PageCount,
     total: data.Total,
   }
+}
+
+/** Whether a request of this kind is being processed for all of them. */
+export async function areAsked(kind: AssetAction, assets: AssetRecord[]) {
+  const { data } = await askMyAssets({ page: 0, limit: 30, keyword: '' })
+  return assets.every(({ id }) => data.some((asset) => asset.id === id && asset.status === kind))
 }
 
 /** Fails with a `GoneError` when the person has no such asset. */

@@ -7,7 +7,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import type { TextKey } from '@/i18n/textKeys'
-import { type FindArrived, useSendOnce } from '@/overlays/form/useSendOnce'
+import { type FindArrived, txWhyNotSent, useSendOnce } from '@/overlays/form/useSendOnce'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
@@ -60,8 +60,8 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
     let result: Result
     try {
       result = await send(Object.fromEntries(trimmed) as Texts<Name>)
-    } catch {
-      return showSnackBar({ txMessage: props.failure })
+    } catch (error) {
+      return showSnackBar({ txMessage: txWhyNotSent(error, props.failure) })
     }
     // Closed by hand meanwhile: what is open by now is another sheet.
     if (isShown.current) hideBottomSheet()

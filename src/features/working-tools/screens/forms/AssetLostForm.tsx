@@ -7,6 +7,7 @@ import { AssetRequestForm } from './AssetRequestForm'
 const AssetLostForm = () => (
   <AssetRequestForm
     isFirstPressForKeyboard
+    kind="lost"
     testID={TestIDs.workingTools.lostForm.screen}
     initial={INITIAL_LOST_ASSET_REQUEST}
     send={EFormService.submitLostAssetRequest}

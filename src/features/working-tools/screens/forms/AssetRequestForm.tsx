@@ -9,11 +9,13 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
+import { isRefused } from '@/foundation/http/isRefused'
 import { navigate } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { TextKey } from '@/i18n/textKeys'
 import { FormFooter } from '@/overlays/form/FormFooter'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
+import type { AssetAction } from '../../model/AssetRecord'
 import { MOST_LETTERS, type RequestForm } from '../../model/requestForm'
 import { useBoundAssets } from '../../queries/useBoundAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
@@ -24,6 +26,7 @@ import { FormSelectedAssets } from './FormSelectedAssets'
 type FormRoute = RouteProp<Pick<RouteParams, 'assetReturnForm'>, 'assetReturnForm'>
 
 type Props = {
+  kind: AssetAction
   testID: string
   initial: RequestForm
   /** It throws when the request could not be sent. */
@@ -55,11 +58,13 @@ export function AssetRequestForm(props: Props) {
   useEventEmitter('assetEditFormChanged', (changed) =>
     setValue('assets', changed.assets, { shouldValidate: true }),
   )
+  const { mutateAsync, isIdle, error } = useMutateSubmitForm(props.kind, props.send, reset)
   useBoundAssets(useGetMyAsset({}), (isBound) => {
+    // What binds them may be this very request, whose answer is on its way or lost.
+    if (!isIdle && !isRefused(error)) return
     const free = assets.value.filter((asset) => !isBound(asset))
     if (free.length < assets.value.length) setValue('assets', free, { shouldValidate: true })
   })
-  const { mutateAsync } = useMutateSubmitForm(props.send, reset)
   const [submit, isSending] = useOneCall(handleSubmit((values) => mutateAsync(values).catch(() => undefined)))
 
   return (

@@ -7,6 +7,7 @@ import { ReasonField } from './ReasonField'
 /** Gives assets back. */
 const AssetReturnForm = () => (
   <AssetRequestForm
+    kind="return"
     testID={TestIDs.workingTools.returnForm.screen}
     initial={INITIAL_RETURN_ASSET_REQUEST}
     send={EFormService.submitReturnAssetRequest}

@@ -8,6 +8,7 @@ import { RecipientField } from './RecipientField'
 /** Hands assets on to a colleague. */
 const AssetTransferForm = () => (
   <AssetRequestForm
+    kind="transfer"
     testID={TestIDs.workingTools.transferForm.screen}
     initial={INITIAL_TRANSFER_ASSET_REQUEST}
     send={EFormService.submitTransferAssetRequest}

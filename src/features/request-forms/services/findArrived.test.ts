@@ -1,0 +1,60 @@
+import { WorkServices } from '@/features/work'
+import { withLocalBackend } from '@/foundation/testing/localBackend'
+import { openAbsence } from '../model/absence'
+import { type DomesticShippingForm, INITIAL_DOMESTIC_SHIPPING_FORM } from '../model/shipping'
+import { EFormService } from './EFormService'
+import { areDaysTaken, findParcels, isSupportAsked, markSupportAsked, markTold } from './findArrived'
+
+const backend = withLocalBackend()
+beforeEach(() => backend.signIn('linh.nguyen'))
+
+test('half a day is taken once nothing of that half is left', async () => {
+  // A Wednesday of next year's March, where nobody has a holiday.
+  const day = new Date(Date.UTC(new Date().getUTCFullYear() + 1, 2, 8))
+  day.setUTCDate(8 + ((10 - day.getUTCDay()) % 7))
+  const date = day.toISOString().slice(0, 10)
+  const form = (shift: string) => ({
+    ...openAbsence(),
+    date: { from: date, to: date },
+    holidays: { [date]: shift },
+  })
+  const taken = () => Promise.all(['morning', 'afternoon', 'full'].map((shift) => areDaysTaken(form(shift))))
+
+  expect(await taken()).toEqual([false, false, false])
+  const holidays = [{ [date]: 'morning' }]
+  await EFormService.submitWFHRequest({ fromDate: date, toDate: date, holidays, reason: '', description: '' })
+  expect(await taken()).toEqual([true, false, false])
+})
+
+test('what has been told as sent is not taken for the next that says the same', async () => {
+  const since = Date.now()
+  const recipient = { name: 'Lan', tel: '0901234567', address: '5 Lotus Lane' }
+  const parcels: DomesticShippingForm = {
+    ...INITIAL_DOMESTIC_SHIPPING_FORM,
+    senderInfo: { name: 'Linh', tel: '0911111111' },
+    listRecipientInfo: [recipient],
+  }
+  const sendParcels = async () => (await WorkServices.createDomesticShipping(parcels))[0].ID
+  markTold(await sendParcels())
+  expect(await findParcels(parcels, since)).toBeUndefined()
+  const second = await sendParcels()
+  expect(await findParcels(parcels, since)).toBe(second)
+  expect(await findParcels(parcels, since)).toBeUndefined()
+
+  const words = { subject: 'Support for the Canteen service', description: 'Too <salty>' }
+  const ask = () =>
+    EFormService.submitSupportRequest({
+      ...words,
+      serviceId: 1,
+      type: 'support',
+      cateName: '',
+      subCateName: '',
+      requestType: 'Raise a question',
+    })
+  await ask()
+  markSupportAsked(words)
+  expect(await isSupportAsked(words, since)).toBe(false)
+  await ask()
+  expect(await isSupportAsked(words, since)).toBe(true)
+  expect(await isSupportAsked(words, since)).toBe(false)
+})
