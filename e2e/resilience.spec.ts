@@ -97,6 +97,8 @@ test('a connection lost at the start costs neither the app nor the news of home'
   await page.route(/allIcons/, (route) => (lost ? route.abort() : route.continue()))
   await openApp(page, '/profile-stack')
   await expect(page.getByTestId('profile-screen')).toBeVisible()
+  // The page below has its code by then.
+  await expect(page.getByTestId('home-screen')).toBeAttached()
   await context.setOffline(true)
   await expect(page.getByTestId('snack-bar')).toContainText('You are currently offline')
   await page.getByRole('button', { name: 'Go Back' }).click()
