@@ -75,7 +75,6 @@ test('the assistant asks page by page, then for a yes, and the same answer goes 
   ])
 
   await expect(sheet.getByText('trips/plan.md')).toBeVisible()
-  await page.keyboard.press('Escape')
   await page.getByTestId('root-sheet-backdrop').click({ position: { x: 9, y: 9 } })
   await expect(sheet).toBeHidden()
   await bannerOf(page).click()

@@ -68,6 +68,13 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
   backend,
   openApp,
 }) => {
+  // A glide that is ordered just before the page is hidden would begin after it.
+  await page.addInitScript(() => {
+    const { scroll } = Element.prototype
+    Element.prototype.scroll = function (to?: unknown) {
+      Reflect.apply(scroll, this, [{ ...(to as ScrollToOptions), behavior: 'instant' }])
+    }
+  })
   await page.clock.install()
   await openApp(page)
   const cards = home(page).getByTestId('hot-news')
@@ -93,15 +100,14 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
     }, visibility)
   const place = () => cards.evaluate((row) => Math.round(row.scrollLeft))
   for (const [away, expected] of [
-    [119_000, 2],
+    // The clock also runs on by itself.
+    [110_000, 2],
     [121_000, 3],
   ] as const) {
     await show('hidden')
-    await expect.poll(async () => (await place()) % 320).toBe(0)
-    const card = async () => Math.round((await place()) / 320)
-    const before = await card()
+    const before = await place()
     await page.clock.runFor(away)
-    expect(await card()).toBe(before)
+    expect(await place()).toBe(before)
     await show('visible')
     await page.clock.runFor(1100)
     await expect.poll(() => asked(TOTALS)).toBe(expected)

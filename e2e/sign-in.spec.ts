@@ -10,6 +10,7 @@ test('a person signs in, stays signed in, and leaves nothing behind', async ({ p
   await expect(page).toHaveURL(/\/user-detail\?domain=mai\.tran$/)
   await page.getByRole('button', { name: 'Go Back' }).click()
   await expect(page).toHaveURL(/:\d+\/$/)
+  await expect(page.getByTestId('user-detail-screen')).toHaveCount(0)
   await page.getByTestId('social-tabbar').click()
   await page.getByRole('tab', { name: 'Groups' }).click()
   await expect(page).toHaveURL(/\/orvex\/groups$/)
