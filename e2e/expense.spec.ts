@@ -104,8 +104,9 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await expect(page.getByText(lastMonth.title)).toBeVisible()
   await expect(page.getByText(thisMonth.title)).toBeHidden()
   await button(page, lastMonth.digits).last().click()
-  await button(page, start.cell).click()
-  await button(page, end.cell).click()
+  // In May the list's own months have the same names.
+  const months = page.getByTestId('root-sheet')
+  for (const { cell } of [start, end]) await months.getByRole('button', { name: cell, exact: true }).click()
   await button(page, 'Apply').click()
   await expect(button(page, `${start.digits} - ${end.digits}`)).toBeVisible()
   await expect(page.getByText(end.title)).toBeVisible()
