@@ -9,7 +9,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { takeTheFloor } from '@/foundation/helpers/takeTheFloor'
-import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
+import { useCover } from '@/foundation/hooks/useCover'
 import type { Recording } from '@/platform/sound-recorder'
 import { composerStyles, reach } from '../composerStyles'
 import { BAR_COUNT, MAX_HEIGHT } from './barMotion'
@@ -35,21 +35,13 @@ const RecordingWaveform = () => (
 /** Lets people say their question. */
 export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
   const [isRecording, setIsRecording] = useState(false)
-  // The send button comes in where the tick was: the second tap of a double tap would send the question.
-  const [isBack, setIsBack] = useState(false)
-  useEffect(() => {
-    if (!isBack) return
-    const timer = setTimeout(() => setIsBack(false), DOUBLE_TAP_MS)
-    return () => clearTimeout(timer)
-  }, [isBack])
+  // The send button comes in where the tick was.
+  useCover(isRecording)
   const handOn = useRef(onTranscribe)
   handOn.current = onTranscribe
   const [recorder] = useState(() =>
     createVoiceRecorder({
-      onChange(isRunning) {
-        setIsRecording(isRunning)
-        setIsBack(!isRunning)
-      },
+      onChange: setIsRecording,
       onRecorded: (recording) => handOn.current(recording),
     }),
   )
@@ -58,9 +50,7 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
   // A screen that another one covers lives on: its microphone must not.
   useFocusEffect(recorder.open)
 
-  if (!isRecording) {
-    return <View style={isBack && styles.untouchable}>{children({ onPressMic: recorder.start })}</View>
-  }
+  if (!isRecording) return <View>{children({ onPressMic: recorder.start })}</View>
   return (
     <View testID="recording" style={styles.bar}>
       <BaseText textColor={Colors.grey_05} multilangKey="copilot.listening" />
@@ -90,7 +80,6 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
   bar: { gap: Spacing.XS, padding: Spacing.XS },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   wave: {
