@@ -25,6 +25,7 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   const detail = page.getByTestId('working-tools:asset-detail')
   await expect(detail).toContainText('IT Service Desk')
   await expect(detail.getByText('1/3')).toBeVisible()
+  await expect(detail).toBeInViewport({ ratio: 1 })
   await page.mouse.move(180, 160)
   await page.mouse.wheel(375, 0)
   await expect(detail.getByText('2/3')).toBeVisible()

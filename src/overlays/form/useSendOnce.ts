@@ -29,17 +29,21 @@ export function useSendOnce<Values, Answer>(
 ) {
   /** What got no answer, and when it was first sent. */
   const lost = useRef<{ values: Values; content: unknown; since: number }>(undefined)
-  const findLost = async () =>
-    lost.current && findArrived?.(lost.current.values, lost.current.since).catch(() => undefined)
+  const findLost = async () => {
+    if (!lost.current) return undefined
+    const arrived = await findArrived?.(lost.current.values, lost.current.since).catch(() => undefined)
+    if (arrived) lost.current = undefined
+    return arrived
+  }
 
   return async (values: Values): Promise<Answer> => {
     const content = contentOf(values)
-    const earlier = await findLost()
     const isChanged = !isEqual(lost.current?.content, content)
-    if (earlier || isChanged) lost.current = undefined
+    const earlier = await findLost()
     // Whoever then sends again has read this, and wants both.
     if (earlier && isChanged) throw new EarlierArrived('An earlier sending has arrived')
     if (earlier) return earlier
+    if (isChanged) lost.current = undefined
     const since = Date.now()
     try {
       return await send(values)
