@@ -60,8 +60,10 @@ export function useSendForm<Values, Answer>(
     onError: (error, values, begun) => {
       if (begun?.visit !== currentVisit()) return
       const hasArrived = error instanceof EarlierArrived
-      if (hasArrived) options.onAccepted?.(values)
-      else options.onFailed?.(error)
+      if (hasArrived) {
+        options.onAccepted?.(values)
+        MyEventEmitter.emit('createRequestSuccess')
+      } else options.onFailed?.(error)
       const txMessage = txWhyNotSent(error, txFailed)
       if (!page.isInFront()) showSnackBar({ txMessage })
       else if (hasArrived) showActionStatus({ status: 'warning', title: translate(txMessage) })

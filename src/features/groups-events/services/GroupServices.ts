@@ -8,10 +8,9 @@ import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { GroupApi, type GroupSearch, type MemberParams, type RoleChange } from '../api/GroupApi'
 import type { ServerGroup } from '../api/serverRecords'
 import type { GroupMember, GroupRecord } from '../model/GroupRecord'
-import { askGroups } from './askGroups'
+import { askGroups, NO_POSTS } from './askGroups'
 
 const orNone = orElse([])
-const NO_POSTS = { listFeed: [], canPost: false }
 
 /** The description in every language: its own, else the one that the group was described in first. */
 function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {

@@ -17,6 +17,8 @@ export type WallPage = {
 }
 export type HashtagPage = { data: HashtagEntry[]; total: number }
 
+export const NO_POSTS = { listFeed: [], canPost: false }
+
 const isFeedPage = (page: Partial<ServerFeedPage>): page is ServerFeedPage =>
   Boolean(page.feeds && page.users && page.groups)
 
@@ -49,7 +51,7 @@ export const askGroups = {
   async getFeedsInGroup(params: GroupFeedParams, language: string) {
     const { data: page } = await GroupApi.getFeedsInGroup(params)
     if (isFeedPage(page)) return CoreServices.formatFeedList(page, language)
-    if (page.feedIds?.length === 0) return { listFeed: [], canPost: false }
+    if (page.feedIds?.length === 0) return NO_POSTS
     throw new Error('The answer holds no posts')
   },
 
