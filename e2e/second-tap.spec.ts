@@ -35,7 +35,7 @@ for (const [cover, address, sending] of [
     await page.clock.install()
     await openApp(page, address)
     const last = await covers[cover](page)
-    await expect(last).toBeEnabled()
+    await last.click({ trial: true }) // it stands still by then
     const { x, y, width, height } = (await last.boundingBox())!
     const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
 
