@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { autorun } from 'mobx'
 import { GoneError } from '@/foundation/http/isMissing'
 import { Load } from './Load'
-import { endVisit } from './visit'
+import { endSession } from './session'
 
 const stateOf = ({ isWaiting, isHad, isRefreshing, isFailed, isGone }: Load) =>
   Object.entries({ isWaiting, isHad, isRefreshing, isFailed, isGone })
@@ -51,7 +51,7 @@ test('only the newest question of the person who is signed in has an answer', as
   expect(stateOf(load)).toBe('isHad')
 
   const last = ask()
-  endVisit()
+  endSession()
   expect(stateOf(load)).toBe('isWaiting')
   asked[3].answer('of the person before')
   await last

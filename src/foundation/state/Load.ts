@@ -2,10 +2,10 @@ import { onlineManager } from '@tanstack/react-query'
 import { computed, makeObservable, observable, onBecomeObserved, onBecomeUnobserved, runInAction } from 'mobx'
 import { isMissing } from '@/foundation/http/isMissing'
 import type { Pages } from '@/foundation/query/usePages'
-import { currentVisit } from './visit'
+import { currentSession } from './session'
 
 type Course = {
-  visit: object
+  session: object
   question?: () => Promise<void>
   isAsking: boolean
   isHad: boolean
@@ -15,7 +15,7 @@ type Course = {
   isOffline?: boolean
 }
 
-const begin = (): Course => ({ visit: currentVisit(), isAsking: false, isHad: false })
+const begin = (): Course => ({ session: currentSession(), isAsking: false, isHad: false })
 
 /**
  * What has become of something that a store asks the server for: nobody knows yet, it is there, it is gone, or it
@@ -41,7 +41,7 @@ export class Load {
   }
 
   private get current() {
-    return this.course.visit === currentVisit() ? this.course : begin()
+    return this.course.session === currentSession() ? this.course : begin()
   }
 
   /** Nobody knows yet. */
@@ -78,7 +78,7 @@ export class Load {
   async ask<Answer>(find: () => Promise<Answer>, take: (answer: Answer) => void) {
     const { isHad, error } = this
     const question = () => this.ask(find, take)
-    const asked: Course = { visit: currentVisit(), question, isAsking: true, isHad, error }
+    const asked: Course = { session: currentSession(), question, isAsking: true, isHad, error }
     this.set(asked)
     const isWanted = () => this.current === asked
     try {

@@ -4,7 +4,7 @@ import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteName } from '@/foundation/navigation/routeParams'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet, showActionStatus, showSnackBar } from '../hosts/calls'
 import { leaveUnasked } from './useLeaveGuard'
@@ -42,9 +42,9 @@ export function useSendForm<Values, Answer>(
   const sendOnce = useSendOnce(send, options.findArrived, options.contentOf)
   return useMutation({
     mutationFn: (values: Values) => sendOnce(values),
-    onMutate: () => ({ visit: currentVisit() }),
-    onSuccess: (answer, values, { visit }) => {
-      if (visit !== currentVisit()) return
+    onMutate: () => ({ session: currentSession() }),
+    onSuccess: (answer, values, { session }) => {
+      if (session !== currentSession()) return
       options.onAccepted?.(values)
       leaveUnasked(() => page.uncover(pickers))
       if (page.isInFront()) {
@@ -58,7 +58,7 @@ export function useSendForm<Values, Answer>(
       showSnackBar({ txMessage: txSent })
     },
     onError: (error, values, begun) => {
-      if (begun?.visit !== currentVisit()) return
+      if (begun?.session !== currentSession()) return
       const hasArrived = error instanceof EarlierArrived
       if (hasArrived) {
         options.onAccepted?.(values)

@@ -1,6 +1,6 @@
 import { applySnapshot, getSnapshot, type IAnyStateTreeNode } from 'mobx-state-tree'
 import { queryClient } from '@/foundation/query/queryClient'
-import { endVisit } from '@/foundation/state/visit'
+import { endSession } from '@/foundation/state/session'
 import { appStorage } from '@/foundation/storage/appStorage'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
 import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
@@ -35,7 +35,7 @@ const resetStore =
 
 /** What the stores hold of the person. */
 export const storeResets = (root: RootStoreInstance): Step[] => [
-  endVisit,
+  endSession,
   ...(Object.keys(getSnapshot(root)) as (keyof Stores)[])
     .filter((name) => name.endsWith('Store') && !KEPT.includes(name))
     .map(resetStore),

@@ -200,9 +200,9 @@ export const chatActions = (self: AssistantStateInstance) => {
       // Somebody may have stopped it meanwhile.
       if (!found && !failure && answer.generativeStatus === 'generating') {
         failure = yield* follow(answer, ask(body, callbacks))
-        const isHeard = conversation || answer.questionId
-        if (failure && !isHeard && !isUnknown(failure)) found = yield* findAsked(body, since)
-        if (failure && !isHeard && !found) unheard = { body, since }
+        const isAcknowledged = conversation || answer.questionId
+        if (failure && !isAcknowledged && !isUnknown(failure)) found = yield* findAsked(body, since)
+        if (failure && !isAcknowledged && !found) unheard = { body, since }
       }
       if (found) {
         answer.setGeneratingMessageId(found.questionId)
@@ -229,14 +229,14 @@ export const chatActions = (self: AssistantStateInstance) => {
       const isCutOff = isOpen && (failure || isEmpty)
       if (answer.generativeStatus === 'generating') answer.completeStream()
       if (!isCutOff) return
-      const isHeard = Boolean(conversation || answer.questionId || !isEmpty)
-      if (isShown && !isHeard && takeBack?.()) takeOut(answer, attachments)
+      const hasResponse = Boolean(conversation || answer.questionId || !isEmpty)
+      if (isShown && !hasResponse && takeBack?.()) takeOut(answer, attachments)
       else answer.markCutOff()
       const conversationId = body.conversationId ?? conversation?.id
       // The server writes on, also when the line has broken.
       if (answer.questionId && conversationId) void awaitStored(conversationId, answer)
       // Whoever has gone on would believe that it was asked.
-      if (!isShown && !isHeard && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
+      if (!isShown && !hasResponse && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
     }),
 

@@ -1,5 +1,5 @@
 import { getSnapshot, types } from 'mobx-state-tree'
-import { endVisit } from '@/foundation/state/visit'
+import { endSession } from '@/foundation/state/session'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { ExpenseApi } from '../api/ExpenseApi'
 import { createBillDetailStore } from './BillDetailStore'
@@ -79,7 +79,7 @@ test('a purpose that is not offered any more stays, and nothing of it can be cho
 
   // After a sign-out a late answer is for nobody.
   const late = store.fetchBill(place)
-  endVisit()
+  endSession()
   store.resetStore()
   await late
   expect(store.bills.size).toBe(0)

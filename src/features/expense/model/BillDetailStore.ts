@@ -4,7 +4,7 @@ import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { Load } from '@/foundation/state/Load'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { ExpenseApi } from '../api/ExpenseApi'
 import type { ServerBillDetail } from '../api/serverRecords'
@@ -65,12 +65,12 @@ export const BillDetailStore = types
     /** Gives whether the server has all of the review by now. */
     async sendReview(place: Place, bill: BillDetail) {
       const load = self.loadOf(place.billId)
-      const visit = currentVisit()
-      const isSameVisit = () => visit === currentVisit()
+      const session = currentSession()
+      const isSameSession = () => session === currentSession()
       /** The server takes a review whole: what was not touched has to go out as it stands there now. */
       const isFresh = async () => {
-        if (isSameVisit()) await self.fetchBill(place)
-        return isSameVisit() && load.isHad && !load.error
+        if (isSameSession()) await self.fetchBill(place)
+        return isSameSession() && load.isHad && !load.error
       }
       if (!(await isFresh())) return false
       if (!bill.isChangedInfo) return true
@@ -83,7 +83,7 @@ export const BillDetailStore = types
           budgetTypeSelect: bill.currentBudgetType?.id ?? bill.budgetTypeSelect,
           comment: bill.textComment,
         })
-        if (!isSameVisit()) return false
+        if (!isSameSession()) return false
         self.holdBill(answer.data.data)
         load.settle()
         return true
@@ -98,11 +98,11 @@ export const BillDetailStore = types
     async saveBill(place: Place) {
       const bill = self.billById(place.billId)
       if (!bill || self.isSaving) return
-      const visit = currentVisit()
+      const session = currentSession()
       const isStillHere = screenStaysInFront()
       self.setSaving(true)
       const isSaved = await self.sendReview(place, bill)
-      if (visit !== currentVisit()) return
+      if (session !== currentSession()) return
       self.setSaving(false)
       if (isSaved) {
         bill.resetFormData()

@@ -1,6 +1,6 @@
 import { when } from 'mobx'
 import { getSnapshot, types } from 'mobx-state-tree'
-import { endVisit } from '@/foundation/state/visit'
+import { endSession } from '@/foundation/state/session'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { dayjs } from '@/i18n/dayjs'
 import { ExpenseApi } from '../api/ExpenseApi'
@@ -18,7 +18,7 @@ async function signedIn() {
 }
 type Store = Awaited<ReturnType<typeof signedIn>>
 const signOut = (store: Store) => {
-  endVisit()
+  endSession()
   store.resetStore()
 }
 const asked = async () =>

@@ -3,7 +3,7 @@ import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { sleep } from '@/foundation/helpers/sleep'
 import { goBack, pop, screenStaysInFront } from '@/foundation/navigation/navigationService'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
 import { ExpenseApi, type WorkflowAction } from '../api/ExpenseApi'
 import type { ExpenseStatus, TransactionAction } from './records'
@@ -18,7 +18,7 @@ const TASKS_FOLLOW_MS = 3000
 export type DecisionSource = 'detail' | 'work-detail'
 
 /** The form that decides. Files may take long to go up, and the person may have left it before the decision is sent. */
-export type DecisionForm = {
+export type DecisionScreen = {
   isInFront: () => boolean
   /** There is nothing left to lose in it. */
   onDecided?: () => void
@@ -76,25 +76,25 @@ export const Decisions = types
     async requestDoAction(
       action: WorkflowAction,
       source: DecisionSource,
-      form: DecisionForm = { isInFront: screenStaysInFront() },
+      screen: DecisionScreen = { isInFront: screenStaysInFront() },
     ) {
-      const visit = currentVisit()
-      const isSameVisit = () => visit === currentVisit()
-      const leave = () => form.isInFront() && leaveForm[source]()
+      const session = currentSession()
+      const isSameSession = () => session === currentSession()
+      const leave = () => screen.isInFront() && leaveForm[source]()
       self.setSubmitting(true)
       // A refusal can look like a success.
       const done = await ExpenseApi.doActionWorkflow(action).then(
         ({ data }) => (data.data?.transactionID ? data.data : undefined),
         () => undefined,
       )
-      const earlier = done || !isSameVisit() ? undefined : await self.findDecided(action)
-      if (!isSameVisit()) return
+      const earlier = done || !isSameSession() ? undefined : await self.findDecided(action)
+      if (!isSameSession()) return
       const id = done?.transactionID ?? earlier?.id
       if (!id) {
         showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
         return self.setSubmitting(false)
       }
-      form.onDecided?.()
+      screen.onDecided?.()
       if (earlier) {
         const title = translate('work.alreadyHandled')
         showActionStatus({ status: 'warning', title, description: stateOf(earlier), onBackPress: leave })
@@ -105,7 +105,7 @@ export const Decisions = types
       }
       MyEventEmitter.emit('expenseDecided', id)
       await sleep(TASKS_FOLLOW_MS)
-      if (!isSameVisit()) return
+      if (!isSameSession()) return
       MyEventEmitter.emit('doneActionTask')
       self.setSubmitting(false)
     },

@@ -1,5 +1,5 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import type { FeedItem } from '../model/FeedItem'
 import { removePost } from '../queries/cachedPosts'
@@ -17,10 +17,10 @@ const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted }: Deletio
     txLabelConfirm: 'general.yes',
     onCancel,
     onConfirm: async () => {
-      const visit = currentVisit()
+      const session = currentSession()
       // The answer alone may have been lost.
       const isDeleted = (await FeedServices.deleteFeed(id)) || (await checkDeleted(id))
-      if (visit !== currentVisit()) return
+      if (session !== currentSession()) return
       if (!isDeleted) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
       onDeleted?.()
       // The lists load again when they hear of it, which takes a while once many pages are open.

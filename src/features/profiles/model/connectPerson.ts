@@ -1,4 +1,4 @@
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { UserServices } from '../services/UserServices'
 
@@ -12,9 +12,10 @@ const messages = {
 /** Connects to a person (`status` true) or disconnects, says how it went, and answers whether it was done. */
 export async function connectPerson({ userId, displayName }: Person, status: boolean): Promise<boolean> {
   const { done, failed } = messages[status ? 'connect' : 'disconnect']
-  const visit = currentVisit()
+  const session = currentSession()
   const isDone = await UserServices.connectUserSocial({ targetUserId: userId, status })
-  if (visit === currentVisit()) showSnackBar({ txMessage: isDone ? done : failed, tOptions: { displayName } })
+  if (session === currentSession())
+    showSnackBar({ txMessage: isDone ? done : failed, tOptions: { displayName } })
   return isDone
 }
 

@@ -2,7 +2,7 @@ import { translate } from '@/design-system/text/translate'
 import { WorkServices } from '@/features/work'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import type { AbsenceForm, LeaveForm } from '../model/absence'
 import { HOME_OFFICE, type SupportSubmission } from '../model/eform'
 import { holdsHalf } from '../model/shifts'
@@ -41,12 +41,12 @@ type Asked = Pick<SupportSubmission, 'subject' | 'description'>
 const wordsOf = (title?: string | null, text?: string | null) =>
   title + decodeHtmlToMessage(text).replace(/\s/g, '')
 
-/** What was asked in a visit, and when the server said yes: it does not say which request that is. */
+/** What was asked in a session, and when the server said yes: it does not say which request that is. */
 const accepted = new WeakMap<object, { words: string; at: number }[]>()
-const acceptedNow = () => accepted.get(currentVisit()) ?? []
+const acceptedNow = () => accepted.get(currentSession()) ?? []
 
 export const markSupportAsked = ({ subject, description }: Asked) =>
-  void accepted.set(currentVisit(), [
+  void accepted.set(currentSession(), [
     ...acceptedNow(),
     { words: wordsOf(subject, description), at: Date.now() },
   ])

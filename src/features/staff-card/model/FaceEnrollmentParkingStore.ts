@@ -1,5 +1,5 @@
 import { applySnapshot, flow, types } from 'mobx-state-tree'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import type { DetectedFace } from '@/platform/face-camera'
 import { CaptureProcess, type EnrollmentStep } from './CaptureProcess'
 
@@ -31,14 +31,14 @@ export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentPa
     switchToNextEnrollmentStep: () => self.switchTo(NEXT[self.enrollmentStep]),
     enrollParkingFaceId: flow(function* (urlFaceID: string) {
       const isCurrent = self.begin('loading')
-      const visit = currentVisit()
+      const session = currentSession()
       let isDone = false
       try {
         isDone = yield workServices().then((services) => services.enrollParkingFace({ urlFaceID }))
       } catch {
         // It has failed like any other.
       }
-      if (currentVisit() !== visit) return
+      if (currentSession() !== session) return
       if (isCurrent()) self.processStatus = isDone ? 'success' : 'error'
       // Nothing takes back what a closed camera has sent; but how it ended can be told.
       else yield self.readStatus()

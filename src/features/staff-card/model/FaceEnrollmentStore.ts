@@ -1,6 +1,6 @@
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import type { DetectedFace } from '@/platform/face-camera'
 import { playHaptic } from '@/platform/haptics'
 import type { FaceEnrollmentInfo, FrameImage } from '../api/StaffcardApi'
@@ -106,7 +106,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       /** Enrols the face whose frames have passed. */
       enrollFaceId: flow(function* () {
         const isCurrent = self.begin('loading')
-        const visit = currentVisit()
+        const session = currentSession()
         const sending = ++sent
         let isDone = false
         try {
@@ -114,7 +114,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         } catch {
           // It has failed like any other.
         }
-        if (currentVisit() !== visit) return
+        if (currentSession() !== session) return
         // What the server has by now may be a newer enrolment, which nobody has cancelled.
         const isOwn = isDone && sending === sent
         if (!isCurrent()) yield undo(isOwn ? StaffCardServices.cancelFaceId : undefined)
@@ -123,14 +123,14 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       }),
       enrollMaskedFaceId: flow(function* (image: FrameImage) {
         const isCurrent = self.begin('loading')
-        const visit = currentVisit()
+        const session = currentSession()
         let result: FaceServiceResult | undefined
         try {
           result = yield StaffCardServices.enrollMaskedFaceId(image)
         } catch {
           // It has failed like any other.
         }
-        if (currentVisit() !== visit) return
+        if (currentSession() !== session) return
         if (result?.status) MyEventEmitter.emit('createRequestSuccess')
         // Nothing takes back a masked face alone; but its status can be told.
         if (!isCurrent()) yield undo()
@@ -182,18 +182,18 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
     },
     /** Cancels an enrolment that waits, or removes an approved one. */
     cancelOrRemoveFaceId: flow(function* () {
-      const visit = currentVisit()
+      const session = currentSession()
       self.isRemoveOrCannelFaceId = true
       const wasThere = self.enrollmentStatus !== NotEnrolled
       let isGone = false
       if (self.isEnrolled) isGone = yield StaffCardServices.removeFaceId()
-      if (currentVisit() === visit && !isGone) isGone = yield StaffCardServices.cancelFaceId()
-      if (currentVisit() === visit && !isGone) {
+      if (currentSession() === session && !isGone) isGone = yield StaffCardServices.cancelFaceId()
+      if (currentSession() === session && !isGone) {
         // It may have been done with only the answer lost, or the approver was faster.
         yield self.readStatus()
         isGone = wasThere && !self.enrolment.isFailed && self.enrollmentStatus === NotEnrolled
       }
-      if (currentVisit() !== visit) return false
+      if (currentSession() !== session) return false
       self.isRemoveOrCannelFaceId = false
       if (isGone) {
         self.enrollmentStatus = NotEnrolled

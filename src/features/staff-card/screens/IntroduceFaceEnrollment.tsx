@@ -7,8 +7,8 @@ import { SectionInfo } from '@/design-system/layout/SectionInfo'
 import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { currentSession } from '@/foundation/state/session'
 import { useStores } from '@/foundation/state/useStores'
-import { currentVisit } from '@/foundation/state/visit'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { FaceAnimation, FacePage, PrivacyLink } from '../components/intro/FacePage'
@@ -31,9 +31,9 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
       onConfirm: async () => {
-        const visit = currentVisit()
+        const session = currentSession()
         const isGone = await store.cancelOrRemoveFaceId()
-        if (visit !== currentVisit()) return
+        if (session !== currentSession()) return
         if (!isGone) showSnackBar({ txMessage: 'general.somethingWentWrong' })
         else if (navigation.isFocused()) navigation.replace('staffCardPrivacy', { mode: 'default' })
       },

@@ -1,7 +1,7 @@
 import { types } from 'mobx-state-tree'
 import { createMutation } from 'mst-query'
 import { isMissing } from '@/foundation/http/isMissing'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { WorkServices } from '../services/WorkServices'
 
 /** The answer alone may have been lost, or it was taken back elsewhere. */
@@ -15,9 +15,9 @@ export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMuta
   // One after another: a second call would cut off the answer to the first.
   scope: { id: 'draft' },
   endpoint: async ({ request }) => {
-    const visit = currentVisit()
+    const session = currentSession()
     const isDone = (await WorkServices.deleteRequestDraft(request)) || (await isTakenBack(request))
     // The next person hears of no failure.
-    return isDone || visit !== currentVisit()
+    return isDone || session !== currentSession()
   },
 })

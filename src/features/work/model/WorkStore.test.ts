@@ -1,7 +1,7 @@
 import { createRootStore, QueryClient } from 'mst-query'
 import { GoneError } from '@/foundation/http/isMissing'
 import { queryClient } from '@/foundation/query/queryClient'
-import { endVisit } from '@/foundation/state/visit'
+import { endSession } from '@/foundation/state/session'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { WorkApi } from '../api/WorkApi'
 import { WorkServices } from '../services/WorkServices'
@@ -70,7 +70,7 @@ test('nothing of the last person outlives a sign-out, neither filters nor servic
   store.changeTaskStatus('other')
   // With the status that the next person begins with.
   void store.fetchTaskServices('open')
-  endVisit()
+  endSession()
   store.reset()
   await answer('open', [HR, IT])
   expect([store.taskFilter.status, store.taskServices.length]).toEqual(['open', 0])

@@ -3,7 +3,7 @@ import { onMutate } from 'mst-query'
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { WorkServices } from '../services/WorkServices'
@@ -60,12 +60,12 @@ export const WorkStore = types
   .actions((self) => ({
     fetchServices: flow(function* (side: WorkSide, status: Status) {
       const { services, filter, fetchNames } = sides[side]
-      const visit = currentVisit()
+      const session = currentSession()
       try {
         const answer: Awaited<ReturnType<typeof fetchNames>> = yield fetchNames({ status })
         const names = answer.filter((each) => TaskServiceModel.is(each))
         // The list may show another status by now, or belong to another person.
-        if (self[filter].status !== statusOf(status) || currentVisit() !== visit) return
+        if (self[filter].status !== statusOf(status) || currentSession() !== session) return
         self[services] = cast(names)
         if (names.length === 1) self[filter].category = cast({ ...names[0] })
       } catch {

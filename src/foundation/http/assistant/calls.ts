@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios'
 import { type ApiAnswer, apiClient } from '@/foundation/http/apiClient'
 import { isMissing } from '@/foundation/http/isMissing'
 import type { RequestOptions } from '@/foundation/http/requestOptions'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 
 export interface Pagination {
   hasNextPage: boolean
@@ -40,13 +40,13 @@ const latest = new Map<string, object>()
  * how it ended. A later change of the same record is not undone by it.
  */
 async function again<Result>(path: string, call: (isSecond: boolean) => Promise<Result>): Promise<Result> {
-  const visit = currentVisit()
+  const session = currentSession()
   const change = {}
   latest.set(path, change)
   try {
     return await call(false)
   } catch (error) {
-    if (!isAnswerLost(error) || visit !== currentVisit() || latest.get(path) !== change) throw error
+    if (!isAnswerLost(error) || session !== currentSession() || latest.get(path) !== change) throw error
     return await call(true)
   } finally {
     if (latest.get(path) === change) latest.delete(path)

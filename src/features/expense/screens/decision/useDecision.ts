@@ -3,8 +3,8 @@ import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { translate } from '@/design-system/text/translate'
 import { screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { currentSession } from '@/foundation/state/session'
 import { useStores } from '@/foundation/state/useStores'
-import { currentVisit } from '@/foundation/state/visit'
 import { useTrayPicks } from '@/overlays/attachments/form/useTrayPicks'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { showActionStatus } from '@/overlays/hosts/calls'
@@ -51,17 +51,17 @@ export function useDecision(
     const flowStepId = detail?.transactionInfo?.flow_actions.currentStepID
     const decision = detail && decisionOf(values, detail)
     if (!decision || !flowStepId || store.isSubmitting) return
-    const visit = currentVisit()
-    const place = { isInFront: screenStaysInFront(), onDecided: () => leaveFreely(() => {}) }
+    const session = currentSession()
+    const screen = { isInFront: screenStaysInFront(), onDecided: () => leaveFreely(() => {}) }
     // Under way from here on: nobody should take leaving the form for a way to stop it.
     store.setSubmitting(true)
     const attachments = await tray.uploadAttachmentHandler()
-    if (visit !== currentVisit()) return
+    if (session !== currentSession()) return
     // A decision cannot be taken back, nor can its files follow.
     if (tray.hasUploadFailed) {
       store.setSubmitting(false)
       // Whoever has left the form takes it for sent.
-      if (!place.isInFront()) {
+      if (!screen.isInFront()) {
         showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
       }
       return
@@ -69,7 +69,7 @@ export function useDecision(
     void store.requestDoAction(
       { ...decision, note: values.notes, flowStepId, attachments },
       fromWork ? 'work-detail' : 'detail',
-      place,
+      screen,
     )
   })
   return { detail, tray, form, isValid, submit, isDeciding: store.isSubmitting }

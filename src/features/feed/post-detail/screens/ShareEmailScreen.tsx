@@ -10,7 +10,7 @@ import { PeoplePicker } from '@/features/profiles/components'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
-import { currentVisit } from '@/foundation/state/visit'
+import { currentSession } from '@/foundation/state/session'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
@@ -38,10 +38,10 @@ export default function ShareEmailScreen({ route }: Props) {
   const send = async () => {
     if (isSubmitting) return
     setIsSubmitting(true)
-    const visit = currentVisit()
+    const session = currentSession()
     const isSent = await FeedServices.shareEmail({ feedId, userList: invited })
     const failure = !isSent && (await checkDeleted(feedId)) ? 'general.postDeleted' : 'orvex.post.shareFail'
-    if (visit !== currentVisit()) return
+    if (session !== currentSession()) return
     showSnackBar({ txMessage: isSent ? 'orvex.post.shareSuccess' : failure })
     if (!isSent) setIsSubmitting(false)
     else pageOf(route.key).close()
