@@ -36,7 +36,7 @@ declare module '@/foundation/registries/sheetProps' {
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
-    /** The translated prompt for a new artifact, for the chat below. */
+    /** The translated prompt for a new artifact, for the chat screen below. */
     createArtifactPrompt: string
   }
 }

@@ -1,3 +1,3 @@
-// What other features may use of artifacts; their cards and panels are in `components`.
+// What other features may import. Components are exported from `components`.
 export type * from './model/records'
 export { ArtifactServices } from './services/ArtifactServices'

@@ -56,9 +56,9 @@ export const profilesRoutes = defineRoutes({
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     connectionList: { userId: string }
-    /** `autoConnect`: the reader has asked to be connected with this person. */
+    /** `autoConnect`: connects the user to this person once the profile has loaded. */
     userDetail: { domain: string; autoConnect?: boolean }
-    /** After a reload only the account is known of the person. */
+    /** After a reload of the web page only `domain` is left. */
     userWall: { domain: string } & Partial<Wall>
     profileStack: { screen: 'profile' | 'setting' | 'appLanguage' | 'payroll' | 'hrProfile' } | undefined
     privacy: undefined

@@ -1,5 +1,5 @@
-// What other features may use of people. The person row and the contact card are drawn pieces and come from
-// `components`, so that code without a screen can load this file.
+// What other features may import. Components are exported from `components`, so that code without UI can
+// import this file.
 export type { ConnectionRecord } from './api/serverRecords'
 export type { PictureKind } from './api/UserFeaturesApi_V1'
 export {

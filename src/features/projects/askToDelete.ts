@@ -4,7 +4,7 @@ import { showAlertModal } from '@/overlays/hosts/calls'
 
 type Question = { title: TextKey; description: TextKey; confirm?: TextKey; onConfirm: () => void }
 
-/** Nothing of a project is lost without a question. */
+/** Asks for confirmation before a project or something in it is deleted. */
 export const askToDelete = ({ title, description, confirm = 'general.delete', onConfirm }: Question) =>
   showAlertModal({
     variant: 'delete',

@@ -1,6 +1,6 @@
 import { getRootState, pop } from '@/foundation/navigation/navigationService'
 
-/** A deleted project's page goes, with all that was opened from it; somebody who is elsewhere by then stays there. */
+/** Closes a deleted project's screen and all screens above it. Does nothing if that screen is not open. */
 export function leaveProject(projectId: string) {
   const routes = getRootState()?.routes ?? []
   const index = routes.findIndex(

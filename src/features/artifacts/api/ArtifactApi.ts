@@ -22,7 +22,7 @@ import type {
 const files = (conversationId: string, ...more: string[]) =>
   at('conversations', conversationId, 'artifact-files', ...more)
 
-/** What the assistant has built, and the files that it wrote in a conversation. */
+/** Requests for the assistant's artifacts and for the artifact files of a conversation. */
 export const ArtifactApi = {
   getArtifacts: (page = 1, size = 20) =>
     innerPage(get<Page<ArtifactSummary>>(at('artifacts'), { page, size })),

@@ -7,7 +7,7 @@ import { DropdownMenu } from '@/overlays/menus/DropdownMenu'
 import type { Box } from '@/overlays/menus/placeMenu'
 
 type Props = {
-  /** Of the button that it drops down from; none while it is closed. */
+  /** The position of the button that the menu opens from. Undefined while the menu is closed. */
   box?: Box
   close: () => void
   downloadExtensions: string[]
@@ -19,7 +19,7 @@ type Props = {
   onDelete: () => void
 }
 
-/** What can be done with an artifact, dropped down from the header. */
+/** The header's dropdown menu with the actions for an artifact. */
 export const ArtifactActionsMenu = ({ box, close, ...props }: Props) => (
   <DropdownMenu
     testID="artifact-menu"

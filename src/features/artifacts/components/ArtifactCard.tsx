@@ -17,16 +17,16 @@ import { getArtifactLook, getUpdatedLine } from './artifactCardLook'
 
 const HEIGHT = responsiveHeight(180)
 
-/** The side of one square of the grid behind an artifact without a picture. */
+/** The side of a square in the grid that is drawn behind an artifact without a thumbnail. */
 export const ARTIFACT_GRID_CELL_SIZE = responsiveHeight(18)
 
 const GRID_WIDTH = Math.max(deviceWidth, deviceHeight)
 
-/** Every `step` from one end to the other. */
+/** The positions of the grid lines, one every `step`. */
 const marks = (length: number, step: number) =>
   Array.from({ length: Math.ceil(length / step) }, (_, index) => (index + 1) * step - 0.5)
 
-// One path in place of some hundred squares on each card.
+// Draws the grid as a single path instead of several hundred squares on each card.
 const grid: Drawing = {
   size: [GRID_WIDTH, HEIGHT],
   viewBox: `0 0 ${GRID_WIDTH} ${HEIGHT}`,
@@ -40,12 +40,12 @@ const grid: Drawing = {
   ],
 }
 
-/** Dark enough behind both lines of text. */
+/** Gradient stops that are dark enough behind both lines of text. */
 const SCRIM = [0, 0.35, 1]
 
 type Props = { item: ArtifactSummary; onPress: (item: ArtifactSummary) => void }
 
-/** An artifact in the list: its picture, or a sign of what it is. */
+/** An artifact in the list, with its thumbnail or an icon for its type. */
 export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props) {
   const { overlay_scrim } = useTheme()
   const { badge, Icon } = getArtifactLook(item.artifactType)
@@ -64,7 +64,7 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
           </View>
         </View>
       )}
-      {/* A picture that was lost with the connection comes back with it. */}
+      {/* Stays mounted after an error, so that it can load again once the connection is back. */}
       {thumbnailUrl ? (
         <Picture source={thumbnailUrl} style={styles.fill} onError={() => setBroken(thumbnailUrl)} />
       ) : null}

@@ -7,7 +7,7 @@ import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 
-/** Says that there is nothing yet, or nothing that fits the search. */
+/** The empty state of the list: there are no artifacts yet, or none match the search. */
 export function ArtifactsEmptyState({ isFiltered }: { isFiltered: boolean }) {
   const { primary } = useTheme()
   return (

@@ -16,7 +16,7 @@ import { drawingHeight, reportedHeight, START_HEIGHT } from './panelHeight'
 
 type Props = { artifact: StreamedArtifact }
 
-/** An artifact where it stands in the answer, also while it is being written. */
+/** An artifact inside the assistant's answer, also while it is still being streamed. */
 export function InlineArtifactPanel({ artifact }: Props) {
   const { neutral_7 } = useTheme()
   const kind = getArtifactRenderKind(artifact.artifactType, artifact.variant)
@@ -30,7 +30,7 @@ export function InlineArtifactPanel({ artifact }: Props) {
   )
 }
 
-/** So that an answer which is scrolled back into sight does not jump. */
+/** Caches the heights, so that an answer does not jump when it is scrolled back into view. */
 const heights = new WeakMap<StreamedArtifact, number>()
 
 function Panel({ artifact, kind }: Props & { kind: ArtifactRenderKind }) {

@@ -5,7 +5,7 @@ import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { translate } from '@/design-system/text/translate'
 import { dayjs } from '@/i18n/dayjs'
 
-/** The first that occurs in the type decides. */
+/** The first entry whose `part` occurs in the artifact type applies. */
 const LOOKS: [part: string, badge: string, Icon: IconComponent][] = [
   ['html', 'HTML', ArtifactHtmlPage],
   ['react', 'REACT', ArtifactReactApp],

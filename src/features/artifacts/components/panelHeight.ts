@@ -1,20 +1,20 @@
 export const START_HEIGHT = 240
 const MIN_HEIGHT = 120
-/** No honest page is longer, and a view of any height could stop the app. */
+/** Limits the height that a page can request, because an extremely high view could crash the app. */
 const MAX_HEIGHT = 16_000
 
 const inBounds = (height: number) => Math.min(MAX_HEIGHT, Math.max(MIN_HEIGHT, height))
 
 const VIEW_BOX = /viewBox=["']\s*[\d.-]+\s+[\d.-]+\s+([\d.]+)\s+([\d.]+)\s*["']/
 
-/** How high a drawing is in a panel of that width; nothing when it does not say so. */
+/** The height of an SVG drawing in a panel of this width. Undefined without a valid `viewBox`. */
 export function drawingHeight(content: string, panelWidth: number) {
   const [, width, height] = (VIEW_BOX.exec(content) ?? []).map(Number)
   if (!panelWidth || !(width > 0) || !(height > 0)) return undefined
   return inBounds(Math.round((panelWidth * height) / width))
 }
 
-/** What a page says of its height; nothing when that is no height. */
+/** The height that a page has reported. Undefined if the message is not a valid height. */
 export function reportedHeight(message: string) {
   const height = Number.parseInt(message, 10)
   return height > 0 && Number.isFinite(height) ? inBounds(height) : undefined

@@ -6,10 +6,10 @@ import type { ArtifactShare } from '../model/records'
 import { ArtifactServices } from '../services/ArtifactServices'
 import { type ArtifactViewerParams, type LoadedArtifact, loadArtifact } from '../services/loadArtifact'
 
-/** Refused or unknown: nobody who has the line back will see it either. */
+/** Access denied or not found: a retry would not help. */
 const isClosed = (error: any) => [403, 404].includes(error?.response?.status)
 
-/** The artifact that a screen was opened with, and what has become of it. For observers. */
+/** Loads the artifact that the route parameters refer to. Must be called in an observer component. */
 export function useArtifact(params: ArtifactViewerParams) {
   const { primary } = useTheme()
   const [load] = useState(() => new Load())
@@ -28,13 +28,13 @@ export function useArtifact(params: ArtifactViewerParams) {
   return { artifact, load }
 }
 
-/** Only pages and programs are shared, and only those that lie in a file. */
+/** Only artifacts that are stored as files can be shared, and SVG drawings cannot. */
 export const isShareable = (
   artifact: LoadedArtifact | undefined,
 ): artifact is LoadedArtifact & { file: NonNullable<LoadedArtifact['file']> } =>
   Boolean(artifact?.file && artifact.kind !== 'svg')
 
-/** Who the artifact is shared with, as far as that is known. */
+/** With whom the artifact is shared. Undefined until that has loaded. */
 export function useShareStatus(artifact: LoadedArtifact | undefined) {
   const [share, setShare] = useState<ArtifactShare>()
   useEffect(() => {
@@ -42,7 +42,7 @@ export function useShareStatus(artifact: LoadedArtifact | undefined) {
     if (!isShareable(artifact)) return
     let isCurrent = true
     ArtifactServices.getArtifactFileShareStatus(artifact.file.conversationId, artifact.file.path).then(
-      // What has been changed meanwhile is newer.
+      // A status that the user has changed meanwhile is newer than this response.
       (status) => isCurrent && setShare((known) => known ?? status),
       () => undefined,
     )

@@ -11,9 +11,9 @@ import { CANVAS_PROBE, HEIGHT_PROBE } from '../services/documents/probes'
 import type { ArtifactViewerParams, LoadedArtifact } from '../services/loadArtifact'
 
 const PNG = 'data:image/png;base64,'
-/** Phones draw no higher picture: it would come out blank, or end the app. */
+/** Maximum height of a picture, in screens. On phones a higher one would be blank or crash the app. */
 const PICTURE_SCREENS = 3
-/** Until a page has settled at its full height. */
+/** Time for the page to lay itself out at its full height. */
 const SETTLE_MS = 300
 
 /** Saves an artifact in its own format or as a picture, and offers the file to other apps. */

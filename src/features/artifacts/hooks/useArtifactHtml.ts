@@ -3,7 +3,7 @@ import { useTheme } from '@/design-system/theme/styles'
 import type { ArtifactRenderKind } from '../services/documents/artifactTypes'
 import { buildArtifactHtml } from '../services/documents/buildArtifactHtml'
 
-/** The document of an artifact; the last one until the next is built. */
+/** The HTML document of an artifact. Returns the previous document until the next one is built. */
 export function useArtifactHtml(kind: ArtifactRenderKind, content: string) {
   const { primary } = useTheme()
   const [html, setHtml] = useState<string>()

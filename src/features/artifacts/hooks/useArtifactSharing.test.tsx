@@ -11,7 +11,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 const people = ['mai.tran', 'khoa.le'].map((domain) => ({ domain, displayName: domain }) as Colleague)
 const shared: ArtifactShare = { shareId: 's1', link: '/artifacts/s1', visibility: 'SPECIFIC', version: null }
 
-/** Answers as the back end does, and keeps what it was sent. */
+/** Mocks the back end's responses and records the request bodies in `sent`. */
 function open(shareStatus: ArtifactShare) {
   const sent: Omit<ArtifactShareBody, 'path'>[] = []
   let isRefused = false
@@ -52,7 +52,7 @@ test('another version leaves those alone who have access; a list that was chosen
 
 test('a refused change is taken back, and can be tried again', async () => {
   const { result, sent, refuseNext } = open({ ...shared, grantees: ['mai.tran'] })
-  expect(result.current.people).toMatchObject([{ domain: 'mai.tran' }]) // before the back end tells the name
+  expect(result.current.people).toMatchObject([{ domain: 'mai.tran' }]) // before the display name has loaded
   await act(async () => undefined)
   refuseNext()
   await act(async () => result.current.chooseVisibility('ORG'))
@@ -81,7 +81,7 @@ test('quick changes go out one after another, and the last one counts', async ()
   expect(result.current).toMatchObject({ visibility: 'SPECIFIC', people })
 
   act(() => result.current.chooseVersion(3))
-  act(() => result.current.chooseVersion(null)) // a second thought, while the first is on its way
+  act(() => result.current.chooseVersion(null)) // changed back while the first request is pending
   await act(async () => undefined)
   expect(sent.slice(2).map(({ version }) => version)).toEqual([3, null])
 })

@@ -13,7 +13,10 @@ import { ArtifactServices } from '../services/ArtifactServices'
 type Access = {
   visibility: ArtifactVisibility
   people: Colleague[]
-  /** Chosen in this opening. Until then the back end keeps its own list, which the app may not know. */
+  /**
+   * Whether `people` was set in this sheet. Until then it is not sent, so that the back end keeps its own
+   * list, which the app may not know.
+   */
   isChosen: boolean
 }
 
@@ -28,13 +31,13 @@ async function findColleague(domain: string) {
 
 const sayThatItFailed = () => showSnackBar({ txMessage: 'general.somethingWentWrong' })
 
-/** Who may open an artifact file, and at which version. */
+/** Controls who may open an artifact file, and at which version. */
 export function useArtifactSharing(props: ArtifactShareSheetProps) {
   const { conversationId, path, shareStatus, onShareStatusChange } = props
   const [share, setShare] = useState(shareStatus)
   const [access, setAccess] = useState<Access>({
     visibility: shareStatus?.visibility ?? Organization,
-    // Listed from the start: whoever adds somebody before the names are here keeps the others.
+    // List the account names at once: a person added before the profiles have loaded must not replace them.
     people: (shareStatus?.grantees ?? []).map(unnamed),
     isChosen: false,
   })
@@ -56,15 +59,15 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     select(next)
   }
 
-  // Whom the back end names is shown by name.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet starts from what it was opened with
+  // Replaces the account names with the people's profiles.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the initial `shareStatus` matters
   useEffect(() => {
     Promise.all((shareStatus?.grantees ?? []).map(findColleague)).then((people) => {
       if (people.length && now.wanted === access) grant({ ...access, people })
     })
   }, [])
 
-  /** One request after another: an answer that comes late must not undo a later choice. */
+  /** Sends requests one after another, so that a late response cannot undo a later change. */
   const send = (bodyOf: () => Omit<ArtifactShareBody, 'path'>) => {
     const call = now.queue.then(async () => {
       const answer = await ArtifactServices.shareArtifactFile(conversationId, { path, ...bodyOf() })
@@ -77,7 +80,7 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     return call
   }
 
-  /** Without a version the link stays at the one it has. */
+  /** If `version` is undefined, the link keeps its current version. */
   const changeAccess = async (next: Access, version?: number | null) => {
     select(next)
     setChanges((count) => count + 1)
@@ -106,7 +109,7 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     try {
       const answer = await send(() => ({ visibility: Organization, version: null }))
       grant({ visibility: Organization, people: [], isChosen: false })
-      // Some browsers let nobody copy so long after the press: the link stands there now, with a button to copy it.
+      // Some browsers only allow copying right after a tap. The sheet now shows the link with a copy button.
       await copy(buildArtifactShareLink(answer.link)).catch(() => undefined)
     } catch {
       sayThatItFailed()
@@ -134,7 +137,7 @@ export function useArtifactSharing(props: ArtifactShareSheetProps) {
     },
     applyPeople: (people: Colleague[]) => changeAccess({ visibility: Specific, people, isChosen: true }),
     chooseVersion: (version: number | null) => {
-      // While a change is on its way the version that is shown may not be the one that comes.
+      // While a change is pending, `share` may be outdated, so send the version in any case.
       if (changes > 0 || version !== (share?.version ?? null)) void changeAccess(access, version)
     },
   }

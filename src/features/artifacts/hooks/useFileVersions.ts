@@ -4,7 +4,7 @@ import { showSnackBar } from '@/overlays/hosts/calls'
 import type { ArtifactFileVersion } from '../model/records'
 import { ArtifactServices } from '../services/ArtifactServices'
 
-/** The versions of an artifact file, once they have been asked for. */
+/** The versions of an artifact file. Undefined until `load` was called and has succeeded. */
 export function useFileVersions(conversationId: string, path: string) {
   const [versions, setVersions] = useState<ArtifactFileVersion[]>()
   const [load, isLoading] = useOneCall(async () => {

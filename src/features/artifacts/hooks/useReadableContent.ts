@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 
-/** Nobody reads faster than this. */
+/** Minimum time between two updates of a streamed text. */
 const PAUSE_MS = 1000
 
-/** A text that is still being written, as often as somebody can take it in; once it is done, at once. */
+/** Throttles the updates of a text while it is being streamed. Returns the final text at once. */
 export function useReadableContent(content: string, isDone: boolean) {
   const [shown, setShown] = useState({ content, at: 0 })
   useEffect(() => {

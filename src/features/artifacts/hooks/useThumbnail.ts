@@ -4,10 +4,13 @@ import { files } from '@/platform/files'
 import type { LoadedArtifact } from '../services/loadArtifact'
 import { uploadThumbnail } from '../services/uploadThumbnail'
 
-/** What a page draws after it has loaded should be in its picture. */
+/** Time for a page to finish drawing after it has loaded. */
 const SETTLE_MS = 1500
 
-/** An artifact of one's own that has no picture yet gets one. Call the result when the document has loaded. */
+/**
+ * Creates a thumbnail for the user's own artifact if it has none. Call the returned function when the
+ * document has loaded.
+ */
 export function useThumbnail(
   artifact: LoadedArtifact | undefined,
   frame: RefObject<DocumentFrameHandle | null>,

@@ -45,7 +45,7 @@ export interface ArtifactFileVersion {
   createdAt: string
 }
 
-/** One that stands in an answer, and may still be arriving. */
+/** An artifact inside an answer, which may still be streaming. */
 export interface StreamedArtifact {
   identifier: string
   artifactType: string

@@ -35,10 +35,10 @@ type Props = {
   }
 }
 
-/** An address that was typed by hand may name none. */
+/** For an address without parameters, which may have been typed by hand. */
 const NOTHING: ArtifactViewerParams = { artifactPath: '' }
 
-/** One artifact on the whole screen, and what can be done with it. */
+/** Shows one artifact on the full screen, with a menu of actions. */
 const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, navigation }: Props) {
   const { params = NOTHING } = route
   const title = 'title' in params ? (params.title ?? '') : ''
@@ -88,7 +88,7 @@ const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, nav
     if (!isShareable(artifact)) return
     const { conversationId, path } = artifact.file
     try {
-      // A file whose people are not known yet must not look as if nobody had access.
+      // Load the share status first: without it the sheet would show a shared file as not shared.
       const shareStatus = share ?? (await ArtifactServices.getArtifactFileShareStatus(conversationId, path))
       if (!navigation.isFocused()) return
       showBottomSheet('artifactShare', {
@@ -106,7 +106,7 @@ const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, nav
       return
     }
     showSnackBar({ txMessage: 'copilot.delete_artifact_success' })
-    // Whoever has left meanwhile stays where they are.
+    // Do not go back if the user has already left the screen.
     if (navigation.isFocused()) navigation.goBack()
   }
   const askToRemove = () =>
@@ -136,7 +136,7 @@ const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, nav
           onMessage={hearAnswer}
         />
       </View>
-      {/* A component is white until its libraries run. */}
+      {/* A React component stays blank until its libraries run. */}
       {kind === 'react-file' && drawn !== artifact ? <Loading /> : null}
       <ArtifactActionsMenu
         box={menu}
@@ -161,7 +161,7 @@ const Loading = () => (
   </View>
 )
 
-/** Says where the menu drops down from. */
+/** The header button that opens the menu. Passes its position, so that the menu opens below it. */
 function MoreButton({ disabled, onOpen }: { disabled: boolean; onOpen: (box: Box) => void }) {
   const button = useRef<View>(null)
   const open = () => button.current?.measureInWindow((x, y, width, height) => onOpen({ x, y, width, height }))

@@ -35,7 +35,7 @@ const list = {
 
 type Props = { navigation: { goBack(): void; isFocused(): boolean } }
 
-/** Everything that the assistant has built for the person. */
+/** The artifacts that the assistant has created for the user. */
 export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ navigation }: Props) {
   const { aiChatbotStore: store } = useStores()
   const [search, setSearch] = useState('')
@@ -56,9 +56,9 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
     if (store.artifactsPagination?.hasNextPage) void store.loadArtifacts(store.artifactsPage + 1)
   }, [store])
 
-  /** The chat below takes the request for the new artifact into its field. */
+  /** Returns to the chat screen, which puts the prompt for the new artifact into its input field. */
   const start = (type: NewArtifactType) => {
-    if (!navigation.isFocused()) return // the person has gone back by hand
+    if (!navigation.isFocused()) return // the user has already gone back
     MyEventEmitter.emit('createArtifactPrompt', translate(`copilot.create_artifact_prompt_${type}`))
     navigation.goBack()
   }

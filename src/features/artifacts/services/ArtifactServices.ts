@@ -1,5 +1,5 @@
 import { ArtifactApi } from '../api/ArtifactApi'
 import { savedFiles } from './savedFiles'
 
-/** What the assistant has built, and the files that it wrote. It catches nothing: callers decide what people see. */
+/** Requests for artifacts and saved files. Errors are not caught here: callers have to handle them. */
 export const ArtifactServices = { ...ArtifactApi, ...savedFiles }

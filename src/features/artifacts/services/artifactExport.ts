@@ -1,7 +1,7 @@
 import { type ArtifactRenderKind, getArtifactFileExtension } from './documents/artifactTypes'
 import type { ArtifactViewerParams } from './loadArtifact'
 
-/** What an artifact can be saved as: its own format first. */
+/** The file extensions that an artifact can be saved with, its own format first. */
 export const getDownloadExtensions = (kind: ArtifactRenderKind | undefined) =>
   kind ? [getArtifactFileExtension(kind), ...(kind === 'react-file' ? [] : ['png'])] : []
 
@@ -15,10 +15,10 @@ export function getExportName(params: ArtifactViewerParams, extension: string) {
 
 const VIEW_BOX = /viewBox\s*=\s*["'][\d.+-]+\s+[\d.+-]+\s+([\d.]+)\s+([\d.]+)["']/i
 
-/** The page around a drawing leaves this much free on both sides together. */
+/** Padding of the page around a drawing, as the sum of two opposite sides. */
 const MARGIN = 32
 
-/** How high the frame has to be for the whole drawing. */
+/** The frame height that shows the whole drawing. */
 export function computeSvgExportHeight(source: string, window: { width: number; height: number }) {
   const [, width, height] = (VIEW_BOX.exec(source) ?? []).map(Number)
   return width ? Math.ceil(((window.width - MARGIN) * height) / width + MARGIN) : window.height

@@ -1,6 +1,6 @@
 const TIMEOUT_MS = 5000
 
-/** Asks the page that is shown and waits for its next message; the empty text when none comes in time. */
+/** Runs scripts in a page and resolves with its next message, or with an empty string after a timeout. */
 export function createProbe(run: (script: string) => void) {
   let complete: ((answer: string) => void) | undefined
   return {

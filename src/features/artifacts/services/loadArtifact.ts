@@ -6,20 +6,20 @@ import {
 } from './documents/artifactTypes'
 import { buildArtifactHtml } from './documents/buildArtifactHtml'
 
-/** An artifact behind a share link, a file of a conversation, or one of the person's own list. */
+/** An artifact from a share link, a file of a conversation, or an artifact from the user's own list. */
 export type ArtifactViewerParams =
   | { artifactPath: string }
   | { conversationId: string; path: string; artifactType: string; title: string }
   | { artifactId: string; artifactType: string; title: string }
 
-/** Where an artifact lives that is a file. */
+/** The location of an artifact that is stored as a file. */
 export type FileReference = { conversationId: string; path: string }
 
 type FetchedArtifact = {
   artifactType: string
   variant?: string | null
   content: string
-  /** Of an artifact of one's own. */
+  /** The artifact's id, if it is the user's own. */
   ownedId?: string
   thumbnailUrl?: string | null
   file?: FileReference

@@ -9,7 +9,7 @@ import { share } from '@/platform/share'
 import { ArtifactApi } from '../api/ArtifactApi'
 import type { SharedArtifact } from '../model/records'
 
-/** Nothing to fetch: it lies on the device, or with the page. */
+/** Addresses that need no download: the file is on the device or in the browser's memory. */
 const LOCAL = /^(\/|(content|file|blob|data):)/
 const saveTextFile = (text: string, fileName: string) => saveFile(fileName, (path) => files.write(path, text))
 const saveBinaryFile = (base64: string, fileName: string) =>
@@ -17,7 +17,7 @@ const saveBinaryFile = (base64: string, fileName: string) =>
 
 const bytesOf = async (answer: PlainAnswer) => new Uint8Array(await answer.arrayBuffer())
 
-/** A sheet that cannot open, or is dismissed, is nobody's concern. */
+/** Ignores errors, because sharing also rejects when the user closes the share sheet. */
 const shareFile = async (path: string, type: string) => {
   await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
 }
@@ -25,7 +25,7 @@ const shareFile = async (path: string, type: string) => {
 const textOfBase64 = (base64: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(base64), (char) => char.charCodeAt(0)))
 
-/** Files that come from the assistant and end on the device. Each resolves with the path of the saved file. */
+/** Loads, saves and shares the assistant's files. Functions that only save a file resolve with its path. */
 export const savedFiles = {
   downloadDir,
   saveTextFile,
@@ -52,7 +52,7 @@ export const savedFiles = {
     return { content, fileName, artifactType: null, variant: null }
   },
 
-  /** Saves a file of the device or of the web and offers it to other apps. */
+  /** Saves a local or remote file and offers it to other apps. */
   async downloadAndShareFile(source: string, fileName: string, mimeType: string) {
     let path: string
     if (LOCAL.test(source)) {

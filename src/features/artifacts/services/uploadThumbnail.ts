@@ -7,7 +7,7 @@ import { ArtifactServices } from '../services/ArtifactServices'
 /** Height over width. */
 const ASPECT = 0.5625
 
-/** The top of a captured picture, as wide as the picture: a PNG in base64. */
+/** Cuts out the top of a captured picture, at its full width. Resolves with a base64 PNG. */
 export const cropThumbnailToTop = (picturePath: string) => cutTop(picturePath, ASPECT)
 
 export async function uploadThumbnail(artifactId: string, picturePath: string) {

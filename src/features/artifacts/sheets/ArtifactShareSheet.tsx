@@ -32,7 +32,7 @@ const ACCESS = [
   { value: ArtifactVisibility.Specific, label: 'copilot.access_specific_people', Icon: People },
 ] as const
 
-/** Makes a link to an artifact file, and says who may open it and at which version. */
+/** Creates a link to an artifact file, and sets who may open it and at which version. */
 export function ArtifactShareSheet(
   props: ArtifactShareSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

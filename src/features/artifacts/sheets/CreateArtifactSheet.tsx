@@ -79,6 +79,6 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.primary_1,
   },
   label: { flex: 1 },
-  // Starts below the labels.
+  // Starts at the left edge of the labels.
   line: { height: 1, marginLeft: Spacing.L + 52, backgroundColor: theme.neutral_4 },
 }))

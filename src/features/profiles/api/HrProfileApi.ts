@@ -19,7 +19,7 @@ export interface HrEntry {
 export type ChallengeAnswer = { data?: { challenge?: string } | null }
 export type AccessAnswer = { data?: { uuid?: string } | null }
 
-// The client's own report holds the raw answer, and here that is payroll data or a key to it.
+// The client's own error report includes the raw response: here payroll data, or the key to it.
 const options = { autoHandleDataField: false, isAutoTrackingError: false }
 
 async function reported<T>(path: string, call: Promise<ApiAnswer<T>>) {
@@ -37,7 +37,7 @@ const get = <T>(path: string, params?: object) =>
 
 const AUTH = '/integration/api/v2/zuridor/auth'
 
-/** One-time codes and the HR record they open. Each call gives the whole answer body. */
+/** Requests for one-time codes and for the HR record. Each resolves with the whole response body. */
 export const HrProfileApi = {
   sendOTP: () => get<ChallengeAnswer>(`${AUTH}/sendOTPSMS`),
   verifySMSOTP: ({ code, challenge }: { code: string; challenge: string }) =>

@@ -8,7 +8,7 @@ export type ConnectRequest = { targetUserId: string; status: boolean }
 /** `page` counts from 0. */
 export type PeopleSearch = { keyword: string; page: number; size: number }
 export type GroupPeopleSearch = { groupId: string; keyword: string; offset: number; limit: number }
-/** `page` counts from 1 and may be a fraction: the list goes on after what is already there. */
+/** `page` counts from 1. It is fractional when the rows loaded so far do not fill whole pages. */
 export type ConnectionSearch = {
   type: 'CONNECTING' | 'CONNECT_TO_YOU' | (string & {})
   keyword: string

@@ -1,6 +1,6 @@
 import type { SkillType, UserOverviewRecord, UserRecord } from '../model/UserModel'
 
-// What the back end sends and takes. Maps by language have the server's language codes here.
+// Types of the back end's requests and responses. Their maps by language use the server's language codes.
 
 export type Envelope<T> = { data?: T | null; error?: unknown }
 

@@ -6,7 +6,7 @@ import { Colors } from '@/design-system/theme/tokens'
 
 type Props = {
   onPress: () => void
-  /** The picture is just being changed. */
+  /** The picture is being uploaded or removed. */
   isBusy?: boolean
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>

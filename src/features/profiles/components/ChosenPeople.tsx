@@ -11,7 +11,7 @@ import type { Person } from './PersonTexts'
 
 type Props<P> = { people: readonly P[]; onRemove: (person: P) => void }
 
-/** Those chosen so far, in a row; a press takes one out again. */
+/** A horizontal row of the selected people. Pressing a person removes them. */
 export function ChosenPeople<P extends Person & { domain: string }>({ people, onRemove }: Props<P>) {
   if (!people.length) return null
   return (

@@ -7,13 +7,13 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 export type ConnectViewProps = {
   onConnect: () => void
-  /** Tells the bar's height, which a list has to keep free. */
+  /** Reports the bar's height, so that a list can leave room for it. */
   onLayoutView?: ViewProps['onLayout']
-  /** Says how much room stays below. */
+  /** Sets the bottom padding for the safe area. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The bar over a wall's posts for somebody who is not connected to its owner. */
+/** The bar at the bottom of a user's wall that asks viewers to connect to its owner. */
 export const ConnectView = ({ onConnect, onLayoutView, style }: ConnectViewProps) => (
   <View testID="connect-bar" style={[styles.bar, style]} onLayout={onLayoutView}>
     <BaseText

@@ -20,10 +20,10 @@ export type Contact = Person & {
 export type ContactCardProps<C extends Contact = Contact> = {
   contact: C
   containerStyle?: StyleProp<ViewStyle>
-  /** Short lines that link the card to its neighbours in a chain. */
+  /** Short vertical lines that link the card to the cards above and below. */
   hasTopLine?: boolean
   hasBottomLine?: boolean
-  /** The signed-in person: a way to the profile in place of channels. */
+  /** The contact is the signed-in user: shows a button that opens their profile. */
   isMySelf?: boolean
   showContact?: boolean
   onSelectContact?: (contact: C) => void
@@ -33,7 +33,7 @@ export type ContactCardProps<C extends Contact = Contact> = {
 type Reachable = { domain: string; displayName: string; workingEmail: string }
 type Channel = {
   icon: IconName
-  /** Brand names are the same in every language. */
+  /** Translated, except for brand names. */
   label: () => string
   open: (person: Reachable, onPressProfile?: (domain: string) => void) => void
 }
@@ -126,7 +126,7 @@ function Card<C extends Contact>({
   )
 }
 
-/** A person with the ways to reach them. */
+/** A person with buttons for phone, chat, mail and profile. */
 export const ContactCard = memo(Card) as unknown as typeof Card
 
 const styles = StyleSheet.create({

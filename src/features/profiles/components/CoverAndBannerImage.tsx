@@ -16,7 +16,7 @@ export type CoverAndBannerImageProps = {
   /** Shows the buttons that change the pictures. */
   allowEdit?: boolean
   avatarDirection?: 'center' | 'left'
-  /** What follows stands beside the lower half of an avatar at the left, not below it. */
+  /** With the avatar at the left, the content below starts beside its lower half, not under it. */
   isAvatarOverflow?: boolean
   avatar?: string | null
   coverPhoto?: string | null
@@ -95,7 +95,7 @@ export function CoverAndBannerImage({
 }
 
 const styles = StyleSheet.create({
-  // Above what follows, into which the avatar reaches.
+  // The avatar overlaps the content below, so it needs the higher `zIndex`.
   box: { zIndex: 1, marginBottom: Spacing.S },
   roomForAvatar: { marginBottom: 100 },
   cover: { width: '100%', height: COVER, backgroundColor: Colors.white_03 },

@@ -10,7 +10,7 @@ const CHANNELS = [0, 1, 2, 3, 4]
 const FACTS = [0.5, 0.4, 0.5]
 const BUTTONS = [70, 100]
 
-/** The head of a profile page while it loads. */
+/** The placeholder for a profile's header while it loads. */
 export const HeaderUserDetailSke = ({ width = deviceWidth - 2 * Spacing.L, style }: Props) => (
   <View style={[styles.box, style]}>
     <Skeleton width={deviceWidth} height={200} borderRadius={0} />

@@ -23,7 +23,7 @@ function Picker(props: { source: SearchSource<Someone>; isMultiselect: boolean }
   return <PeoplePicker {...props} chosen={chosen} onChange={setChosen} without={['me']} pauseMs={200} />
 }
 
-/** What is asked for waits for its answer. */
+/** Each search stays pending until the test answers it through `asked`. */
 function open({ isMultiselect = false } = {}) {
   const asked: Record<string, { answer: (people: Someone[]) => void; fail: () => void }> = {}
   const source: SearchSource<Someone> = withOutsiders({

@@ -17,34 +17,34 @@ import { ChosenPeople } from './ChosenPeople'
 import type { Person } from './PersonTexts'
 import { UserOverview } from './UserOverview'
 
-/** `domain`, the account name, tells people apart. */
+/** `domain`, the account name, is the unique key. */
 export type Choosable = Person & { domain: string }
 
 export type PeoplePickerProps<P extends Choosable> = {
-  /** Keep it the same object. */
+  /** Pass a stable reference. */
   source: SearchSource<P>
-  /** Whom to offer before anything is typed, when that is not what `source` finds for the empty text. */
+  /** Finds the suggestions for an empty search field. Defaults to `source`. */
   suggested?: SearchSource<P>
   chosen: readonly P[]
   onChange: (chosen: P[]) => void
   isMultiselect?: boolean
   /**
-   * For asking people to something: titles tell suggestions from results, and those chosen are listed once the search
-   * is cleared.
+   * For invitations: a title tells whether the list shows suggestions, search results or the selected people,
+   * who are listed once the search is cleared.
    */
   isInvitation?: boolean
-  /** Heads the people found. */
+  /** Title above the list of people. */
   txTitle?: TextKey
   /** Account names that are not offered. */
   without?: readonly (string | undefined)[]
   txPlaceholder?: TextKey
-  /** How long typing has to rest before the search, in milliseconds. */
+  /** Debounce of the search, in milliseconds. */
   pauseMs?: number
-  /** Each text that is searched. */
+  /** Called with each text that is searched. */
   onSearch?: (text: string) => void
-  /** Of the search field. */
+  /** Props of the search field. */
   inputProps?: TextInputProps
-  /** Below the last row. */
+  /** Padding below the last row. */
   bottomInset?: number
 }
 
@@ -54,8 +54,8 @@ const skeleton = (
 const keyOf = ({ domain }: Choosable) => domain
 
 /**
- * Finds people and chooses one or several of them. Whoever is chosen stays in sight above the list, whatever is
- * looked up next. It fills the height it is given, on a screen or in a sheet.
+ * Searches people and selects one or several. The selected people stay visible above the list during further
+ * searches. Fills the height of its parent, a screen or a sheet.
  */
 export function PeoplePicker<P extends Choosable>(props: PeoplePickerProps<P>) {
   const { source, suggested = source, chosen, onChange, isMultiselect = false, isInvitation = false } = props
@@ -67,7 +67,7 @@ export function PeoplePicker<P extends Choosable>(props: PeoplePickerProps<P>) {
   const hidden = props.without?.join()
   const people = useMemo(() => {
     if (showsChosen) return chosen
-    // Whoever has no account cannot be addressed, and a later page may name somebody again.
+    // Drops people without an account name, and duplicates from later pages.
     const known = search.found?.filter(
       (person) => person?.domain && !hidden?.split(',').includes(person.domain),
     )
@@ -126,7 +126,7 @@ export function PeoplePicker<P extends Choosable>(props: PeoplePickerProps<P>) {
         <BaseText variant="subtitle2" fontStyle="medium" multilangKey={title} style={styles.title} />
       ) : null}
       <FlatList<P>
-        // Another text starts at the top.
+        // Remounts the list for each search text, so that it starts at the top.
         key={text}
         nestedScrollEnabled
         data={people}
@@ -161,6 +161,6 @@ const styles = StyleSheet.create({
   search: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.L },
   title: { paddingTop: Spacing.XS, paddingHorizontal: Spacing.L },
   list: { flex: 1 },
-  // The list may be a small part of a sheet.
+  // No minimum height: the list may be a small part of a sheet.
   nobody: { minHeight: 0, paddingVertical: Spacing.L },
 })

@@ -3,7 +3,7 @@ import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** What people lists know of a person. */
+/** The fields of a person that all people lists contain. */
 export type Person = {
   displayName?: string | null
   avatar?: string | null
@@ -14,7 +14,7 @@ export type Person = {
 type Props = {
   person: Person
   linesOfTitle?: number
-  /** Keeps the lines of what is missing, so that neighbouring cards are equally high. */
+  /** Renders an empty line for a missing text, so that neighbouring cards have the same height. */
   keepLines?: boolean
 }
 

@@ -4,7 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 
-/** Leads to the languages in which what a person wrote can be read. */
+/** The link that opens the choice of languages for a translation. */
 export const SeeTranslation = ({
   onPress,
   style,

@@ -11,14 +11,14 @@ import { type Person, PersonTexts } from './PersonTexts'
 export type UserOverviewProps<P extends Person = Person> = {
   profile: P
   onPress?: (profile: P) => void
-  /** A radio mark at the end of the row; it takes the place of `Trailing`. */
+  /** Shows a radio button at the end of the row, in place of `Trailing`. */
   showRadioIcon?: boolean
   isSelected?: boolean
   Trailing?: ReactNode
   hasBorderBottom?: boolean
   containerStyle?: StyleProp<ViewStyle>
   numberOfLinesJobTitle?: number
-  /** Accepted from lists in which several people are chosen; the row looks the same. */
+  /** Accepted from multi-select lists, without effect: the row looks the same. */
   multiselectMode?: boolean
 }
 
@@ -32,7 +32,7 @@ function PersonRow<P extends Person>({
   containerStyle,
   numberOfLinesJobTitle,
 }: UserOverviewProps<P>) {
-  // A row that ends in a button of its own must not be one itself.
+  // A row that contains another button must not have the role "button" itself.
   const role = showRadioIcon ? 'radio' : Trailing || !onPress ? 'none' : 'button'
   return (
     <Touchable

@@ -1,5 +1,5 @@
-// What other features may draw of people. Apart from the feature's own index, so that code without a screen does
-// not load it.
+// Components for other features. They are not in the feature's `index.ts`, so that code without UI does not
+// load them.
 export { ConnectView } from './ConnectView'
 export type { Contact } from './ContactCard'
 export { CoverAndBannerImage } from './CoverAndBannerImage'

@@ -2,7 +2,7 @@ import { type SnapshotIn, types } from 'mobx-state-tree'
 
 const text = types.maybeNull(types.string)
 
-/** Every value is shown as the HR system words it, dates too. */
+/** All values are display texts from the HR system, including the dates. */
 export const HrDetailInfoModel = types.model('HrDetailInfo', {
   tax_no: text,
   id_issuedate: text,

@@ -17,7 +17,7 @@ import {
 import { onMutationError } from './onMutationError'
 import { type HrModule, SendOtpMutation, VerifyOrvexOtpMutation, VerifySmsOtpMutation } from './otpMutations'
 
-/** A correct code opens the HR record for this long, whatever is read meanwhile. */
+/** A correct code gives access to the HR record for this long. Using the record does not extend it. */
 const ACCESS_MS = 15 * 60_000
 
 const CHILDREN = ['CHG', 'CHB']
@@ -28,7 +28,7 @@ const screens = { 'hr-profile': 'hrProfile', payroll: 'payroll' } as const
 /** "Orvex" is the company's own code, which needs no request; an "SMS" code is sent on demand. */
 export type OtpType = 'Orvex' | 'SMS'
 
-/** The employee's HR record and the one-time code that guards it. The record itself is never stored. */
+/** The employee's HR record and the one-time code that unlocks it. The record itself is never persisted. */
 export const HrProfileStore = types
   .model('HrProfileStore', {
     expireTime: types.maybe(types.number),
@@ -112,18 +112,18 @@ export const HrProfileStore = types
     },
   }))
   .actions((self) => ({
-    /** The one way to the HR screens: through the code check unless access is still open. */
+    /** Opens an HR screen, or the screen that asks for a code when access has expired. */
     checkSessionFlow(module: HrModule) {
       if (!self.isValidSession) navigate('authenticatorOTP', { module })
       else if (screens[module]) navigate('profileStack', { screen: screens[module] })
     },
     resendSMSOtp: flow(function* () {
       self.messageError = undefined
-      // Of two messages only the code of the later one would count.
+      // A second SMS would invalidate the code of the first.
       if (self.sendOtpMutation.isLoading) return
       yield self.sendOtpMutation.mutate({ request: undefined })
     }),
-    /** Reads the record of an employee code. Every failure ends the access. */
+    /** Fetches the HR record of an employee code. Any failure ends the access. */
     fetchHrProfile: flow(function* (code: string) {
       const { uuid } = self
       if (!uuid) return
@@ -133,7 +133,7 @@ export const HrProfileStore = types
           yield HrProfileApi.getHRProfile(uuid)
         const entry = data?.[0]?.[code]
         if (!entry) throw new Error('Invalid data')
-        // After a sign-out the record has no business here any more.
+        // Ignore the response if the user has signed out meanwhile.
         if (self.uuid === uuid) self.dataProfile = cast(formatHrProfile(entry))
       } catch {
         if (self.uuid === uuid) self.cleanSession()
@@ -148,7 +148,7 @@ export const HrProfileStore = types
   }))
   .actions((self) => ({
     changeOtpType() {
-      self.messageError = undefined // it was about the other kind
+      self.messageError = undefined // it belonged to the other code type
       if (self.otpType === 'Orvex') void self.resendSMSOtp()
       self.otpType = self.otpType === 'Orvex' ? 'SMS' : 'Orvex'
     },
@@ -165,13 +165,13 @@ export const HrProfileStore = types
       })
       for (const mutation of [verifySmsOtpMutation, verifyOrvexOtpMutation]) {
         onMutate(mutation, (answer, { variables }) => {
-          // A check that ends after the sign-out must not open the record for the next person.
+          // A response that arrives after sign-out must not give the next user access to the record.
           if (!isSignedIn()) return
           const uuid = answer?.data?.uuid
           if (!uuid) return self.changeMessageError('profile.wrongOtp')
           self.verifySuccess(uuid)
           const module = variables.request?.module
-          // Whoever has gone back meanwhile may be showing their phone to somebody.
+          // Do not open the record if the user has left the code screen: someone else may be watching.
           const isAwaited = navigationRef.getCurrentRoute()?.name === 'authenticatorOTP'
           if (module && isAwaited) self.checkSessionFlow(module)
         })

@@ -39,32 +39,32 @@ const InitialData = types.model({ introduction: types.maybeNull(IntroductionMode
 const isSame = (one: IAnyStateTreeNode, other: IAnyStateTreeNode) =>
   isEqual(getSnapshot(one), getSnapshot(other))
 
-/** As the field was filled with it: every blank line and bracket counts. */
+/** The exact text, for comparison: a changed blank line or angle bracket is an edit, too. */
 const textIn = (introduction: IntroductionRecord | null, code: AppLanguageCode) =>
   introduction?.multiLanguageData[code]?.description ?? ''
 
-/** What a person changes of their introduction, skills and core values until it is saved or dropped. */
+/** The user's unsaved edits of their introduction, skills and core values. */
 export const IntroductionStore = types
   .model('IntroductionStore', {
     introduction: types.optional(IntroductionModel, emptyIntroduction),
     ...lists,
     /** The language whose text is edited and in which skills are named. */
     lang: types.optional(types.frozen<AppLanguageCode>(), appLanguage),
-    /** Everything as it was when the editor opened. */
+    /** The saved profile that the edits are compared with. */
     initData: types.optional(InitialData, {}),
   })
   .volatile(() => ({
     isSubmitting: false,
-    /** Grows with every opening and closing of the editor, so that late work knows whether it is still wanted. */
+    /** Incremented when the editor opens or closes, so that a late response can tell that it is outdated. */
     visit: 0,
-    /** The edits are saved, or the person agreed to drop them. */
+    /** The edits were saved, or the user confirmed that they can be discarded. */
     isSettled: false,
   }))
   .views((self) => ({
     get description() {
       return self.introduction.multiLanguageData[self.lang]?.description ?? ''
     },
-    /** The same before it was edited. */
+    /** `description` without the unsaved edits. */
     get knownDescription() {
       return self.initData.introduction?.multiLanguageData[self.lang]?.description ?? ''
     },
@@ -95,7 +95,10 @@ export const IntroductionStore = types
         self.initData = InitialData.create(edited)
         start()
       },
-      /** The profile as the server has it now. All is saved together: only what was touched here stays as it is. */
+      /**
+       * Updates everything that was not edited here from the server's current profile. A save sends all
+       * parts, so an outdated one would undo changes made on another device.
+       */
       followProfile({ introduction, skills, coreValues }: Edited) {
         const { initData } = self
         const known = InitialData.create({
@@ -141,7 +144,7 @@ export const IntroductionStore = types
     }
   })
   .actions((self) => ({
-    /** Leaves the editor, after a question where edits would be lost. */
+    /** Leaves the editor. Asks first if edits would be lost. */
     onBack(leave: () => void = goBack) {
       if (self.isSettled || !self.hasEdit) return leave()
       runAfterInteractions(keyboard.dismiss)
@@ -186,7 +189,7 @@ export const IntroductionStore = types
           skills: [...getSnapshot(self.skills), ...getSnapshot(self.coreValues)],
         })
       self.isSubmitting = false
-      // Whoever has signed out meanwhile gets neither the profile nor a message.
+      // Ignore the response if the user has signed out meanwhile.
       if (userStore.selfUserId !== userId) return
       if (!profile) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
 
@@ -194,7 +197,7 @@ export const IntroductionStore = types
       userStore.updateProfile(profile)
       if (self.visit === visit && !self.isSettled) {
         self.isSettled = true
-        // Somebody may be choosing skills for it, or read something else by now.
+        // Also closes the skill picker if it covers the editor. Any other screen above stays open.
         page.uncover(['selectSkills'])
         page.close()
       }

@@ -62,7 +62,7 @@ test('translates for guests, each language once, and keeps what the reader chose
   }
   expect(page.introduction).toBe('Chào in en')
   expect(translate).toHaveBeenCalledTimes(1)
-  // The second is chosen while the first is being translated.
+  // The second language is chosen while the first is being translated.
   for (const code of ['id', 'th'] as const) page.changeLang(code)
   await when(() => page.introduction === 'Chào in th')
   await page.fetchUser('james.okoro')

@@ -14,7 +14,7 @@ import { type SkillRecord, UserModel, type UserRecord } from './UserModel'
 
 const appLanguage = () => i18n.language as AppLanguageCode
 
-/** One person's profile page: who is shown, in which language, and what can be done from there. */
+/** State and actions of a profile page: the profile, its display language, contact and translation. */
 export const UserDetailController = types
   .model('UserDetailController', {
     isConnectingUser: false,
@@ -35,11 +35,11 @@ export const UserDetailController = types
     get isLoadingProfile() {
       return self.page.isWaiting || self.page.isAsking
     },
-    /** Whether somebody else's profile is shown; true until one is loaded. */
+    /** Whether the profile belongs to another user. True until a profile has loaded. */
     get isGuest() {
       return getAuthKey('@USERID') !== self.profile?.userId
     },
-    /** What the person wrote, by app language. */
+    /** The profile owner's introduction, by app language. */
     get introductionTexts() {
       return self.profile?.introduction?.multiLanguageData
     },
@@ -64,7 +64,7 @@ export const UserDetailController = types
           undefined
         )
       },
-      /** The first language in which the person wrote something. */
+      /** The first language that has an introduction text. */
       get writtenLang() {
         return LANGUAGE_LIST_WITH_PRIORITY.find((code) => self.introductionTexts?.[code]?.description)
       },
@@ -75,7 +75,7 @@ export const UserDetailController = types
       const { profile, introduction, skillByLang, coreValuesByLang } = self
       return !!profile && (!!introduction || skillByLang.length > 0 || coreValuesByLang.length > 0)
     },
-    /** The language to show first: the reader's own if the person wrote in it. */
+    /** The language to show first: the viewer's app language if the introduction has a text in it. */
     getInitLang(): AppLanguageCode {
       const texts = self.introductionTexts
       const ownLang = self.profile?.introduction?.defaultLang as AppLanguageCode | undefined
@@ -96,7 +96,7 @@ export const UserDetailController = types
     showProfile(record: UserRecord) {
       const isFirst = !self.profile
       self.profile = record as typeof self.profile
-      // The language that the reader has chosen outlives a refetch.
+      // A refetch must not reset the language that the viewer has chosen.
       if (isFirst) self.currentLang = self.getInitLang()
     },
     onEmitterConnectUser(userId: string, isConnect: boolean) {
@@ -114,7 +114,7 @@ export const UserDetailController = types
       self.addressingLang = language
     }),
 
-    /** One translation at a time. A failed one gives the original, which then stands for it. */
+    /** Runs one translation at a time. If it fails, the original text is stored in its place. */
     translateIntroduction: flow(function* () {
       const target = self.currentLang
       const source = self.writtenLang && self.introductionTexts?.[self.writtenLang]?.description
@@ -126,7 +126,7 @@ export const UserDetailController = types
       self.isTranslating = false
     }),
 
-    /** The connection itself changes when the "connect" event tells what the server has answered. */
+    /** Does not change `isConnected` itself: the "connect" event does, once the server has responded. */
     connectUser: flow(function* (status: boolean) {
       if (!self.profile) return
       const { userId, displayName } = self.profile
@@ -178,7 +178,7 @@ export const UserDetailController = types
       if (lineManagerDomain && lineManagerDomain !== domain) push('userDetail', { domain: lineManagerDomain })
     },
 
-    /** The settings may bring another app language when the page is already open. */
+    /** The app language may change while the page is open, when the user's settings have loaded. */
     followAppLanguage() {
       if (!self.profile) return
       self.currentLang = self.getInitLang()
@@ -197,7 +197,7 @@ export const UserDetailController = types
       }
       addDisposer(
         self,
-        // A language chosen during a translation has its turn after it.
+        // If the language changes during a translation, the new one is translated afterwards.
         reaction(() => (self.isTranslating ? undefined : self.currentLang), translateIfNeeded),
       )
     },

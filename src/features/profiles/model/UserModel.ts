@@ -4,7 +4,7 @@ import { USER_SETTING_DISPLAY } from '@/foundation/constants/AppConstants'
 const text = types.maybeNull(types.string)
 const anything = types.frozen<any>()
 
-/** A person as other records and people lists carry them. `domain` is the account name. */
+/** The short user record in people lists and inside other records. `domain` is the account name. */
 export const UserOverviewModel = types.model('UserOverview', {
   userId: types.identifier,
   domain: types.string,
@@ -33,11 +33,11 @@ export const SkillModel = types.model('Skill', {
 export const IntroductionModel = types.model('Introduction', {
   /** By app language; a language may be missing. */
   multiLanguageData: types.frozen<Partial<Record<string, { description: string }>>>(),
-  /** Absent when the person has written none. */
+  /** Missing if the user has not written an introduction. */
   defaultLang: types.frozen<string | undefined>(),
 })
 
-/** A full profile. Dates and the time worked here are texts for display, as the server words them. */
+/** A full profile. Dates and `dayOfWork` are display texts that the server has formatted. */
 export const UserModel = UserOverviewModel.named('User')
   .props({
     code: text,
@@ -97,7 +97,7 @@ export const UserSettingModel = types.model('UserSetting', {
   isNotifyFullYear: types.boolean,
 })
 
-/** A person's role in a group; "ANONYMOUS" without one. */
+/** A person's role in a group. "ANONYMOUS" if they have none. */
 export const FeedUserRoleType = types.enumeration('FeedUserRoleType', [
   'MEMBER',
   'EXPERT',

@@ -23,12 +23,12 @@ type LoadedSetting = { isAnswered: boolean; server?: UserSetting }
 type PickedPicture = { path: string; width?: number; height?: number }
 
 const LONGEST_AVATAR_SIDE = 1024
-// Lets the sheet in which the kind was chosen close first.
+// Time for the sheet with the avatar and cover actions to close first.
 const GALLERY_DELAY_MS = 500
 
 const PRIVACY_FIELDS = ['birthday', 'isNotifyBirthday', 'fullYear', 'isNotifyFullYear'] as const
 const isPrivacy = (fields: Partial<UserSetting>) => PRIVACY_FIELDS.some((field) => field in fields)
-/** What a record says of privacy. Where it says nothing, the value held here stays. */
+/** The valid privacy fields of a server record. Others are left out, so that their current values stay. */
 const privacyOf = (server: UserSetting) =>
   Object.fromEntries(
     PRIVACY_FIELDS.filter((field) => UserSettingModel.properties[field].is(server[field])).map((field) => [
@@ -37,7 +37,7 @@ const privacyOf = (server: UserSetting) =>
     ]),
   )
 
-/** A language the person has chosen and the server has not. */
+/** Storage key of an app language that the user has chosen and the server has not saved yet. */
 const UNSENT_LANGUAGE = '@UNSENT_APP_LANG'
 
 const createUserSettingDefault = (): UserSetting => ({
@@ -75,10 +75,10 @@ export const UserStore = types
   .volatile(() => ({
     /** Which picture the next pick from the gallery replaces. */
     editCoverAvatarType: undefined as PictureKind | undefined,
-    /** Whose pictures were changed last: the answer may come when somebody else has signed in. */
+    /** The user who last changed a picture: the response may arrive after another user has signed in. */
     pictureOwner: undefined as string | undefined,
     lastExchange: Promise.resolve<unknown>(undefined),
-    /** Whether the server has told what is set. Until then the settings are the app's own guess. */
+    /** Whether the settings have been loaded from the server. Until then they may be defaults. */
     isSettingKnown: false,
   }))
   .views((self) => ({
@@ -97,7 +97,7 @@ export const UserStore = types
     get avatar() {
       return self.profile?.avatar
     },
-    /** The picture that the server is just replacing or removing. */
+    /** The picture that is being uploaded or removed. */
     get changingPicture(): PictureKind | undefined {
       const { updateAvatarCoverMutation: update, removeAvatarCoverMutation: removal } = self
       if (update.isLoading) return update.variables.request?.type
@@ -132,7 +132,7 @@ export const UserStore = types
       self.profile = undefined
       self.editCoverAvatarType = undefined
       self.isSettingKnown = false
-      // The next person does not wait for what the last one is still sending.
+      // The next user's requests must not wait for pending ones of this user.
       self.lastExchange = Promise.resolve()
     },
   }))
@@ -142,7 +142,7 @@ export const UserStore = types
       void self.updateFirebaseService(record)
     },
 
-    /** Takes the privacy settings over. Tells whether the server answered, and its record where there is one. */
+    /** Loads the settings and applies their privacy fields. `server` is undefined if nothing is saved yet. */
     loadSetting: flow(function* () {
       const userId = self.selfUserId
       let server: UserSetting | undefined
@@ -151,7 +151,7 @@ export const UserStore = types
       } catch {
         return { isAnswered: false }
       }
-      // An answer that arrives after the user has changed belongs to somebody else.
+      // Ignore the response if another user has signed in meanwhile.
       if (self.selfUserId !== userId) return { isAnswered: false }
       if (server) self.updateUserSetting(privacyOf(server))
       self.isSettingKnown = true
@@ -159,8 +159,8 @@ export const UserStore = types
     }),
 
     /**
-     * Each exchange of settings waits for the one before: the server takes the whole record, and a record made while
-     * an earlier change is on its way would undo that change.
+     * Runs settings requests one after another. Each save sends the whole record, and one that was built
+     * while an earlier save is pending would undo that save.
      */
     inTurn<T>(exchange: () => Promise<T>): Promise<T> {
       const result = self.lastExchange.then(exchange)
@@ -171,7 +171,8 @@ export const UserStore = types
   .actions((self) => ({
     sendSetting: flow(function* (fields: Partial<UserSetting>) {
       const userId = self.selfUserId
-      // The server takes the whole record: what is known here must not publish a birthday that was hidden elsewhere.
+      // A save sends the whole record. Load it first: an outdated value could show a birthday again that was
+      // hidden on another device.
       const { isAnswered, server }: LoadedSetting = yield self.loadSetting()
       if (!isAnswered) return false
       const isSaved: boolean = yield UserServices.updateUserSetting({
@@ -181,7 +182,7 @@ export const UserStore = types
       })
       if (!isPrivacy(fields)) return isSaved
       if (!isSaved) {
-        // The answer alone may have been lost.
+        // The settings may have been saved although the response was lost.
         const { server: now }: LoadedSetting = yield self.loadSetting()
         return (
           Boolean(now) &&
@@ -194,12 +195,12 @@ export const UserStore = types
   }))
   .actions((self) => ({
     /**
-     * Saves settings. What others may see of a person changes here only once the server has it; the rest
-     * applies at once, and a language that the server has not taken is sent again at the next start.
+     * Saves settings. Privacy settings change here only once the server has saved them, all others at once.
+     * An app language that could not be saved is sent again at the next start.
      */
     postUserSetting: flow(function* (fields: Partial<UserSetting>) {
       const userId = self.selfUserId
-      if (!userId) return false // a screen that saves when it is left was closed by the sign-out
+      if (!userId) return false // sign-out unmounted a settings screen, which then saves
       if (!isPrivacy(fields)) self.updateUserSetting(fields)
       if (fields.appLang) appStorage.saveString(UNSENT_LANGUAGE, fields.appLang)
       const isSaved: boolean = yield self.inTurn(async () =>
@@ -214,7 +215,7 @@ export const UserStore = types
     }),
   }))
   .actions((self) => ({
-    /** Loads the settings and switches the app to the language saved with them, unless a newer choice waits. */
+    /** Loads the settings and switches to the saved app language, unless a newer choice is still unsaved. */
     fetchUserSettings: flow(function* () {
       const { isAnswered, server }: LoadedSetting = yield self.inTurn(self.loadSetting)
       const unsent = appStorage.getString(UNSENT_LANGUAGE)
@@ -227,7 +228,7 @@ export const UserStore = types
       yield i18n.changeLanguage(saved)
     }),
 
-    /** Opens the gallery; its pick comes back through `editAvatarCover`. */
+    /** Opens the gallery. The screen then passes the picked photo to `editAvatarCover`. */
     onChangeAvatarAndCover: flow(function* (kind: PictureKind) {
       self.editCoverAvatarType = kind
       const isStillHere = screenStaysInFront()
@@ -238,13 +239,13 @@ export const UserStore = types
     editAvatarCover: flow(function* (media: PickedPicture) {
       const type = self.editCoverAvatarType
       if (!type) return
-      // Taken: a later pick for another purpose must not land here.
+      // Reset, so that a photo picked later for another purpose does not become a profile picture.
       self.editCoverAvatarType = undefined
       let cropped: Awaited<ReturnType<typeof cropPicture>>
       try {
         cropped = yield cropPicture({ path: media.path, ...cropFrame(type, media) })
       } catch {
-        sayItFailed() // a file that is no picture the device can read
+        sayItFailed() // the device cannot decode the file as an image
       }
       if (!cropped) return
       self.pictureOwner = self.selfUserId
@@ -262,12 +263,12 @@ export const UserStore = types
     showPicture(picture: string | null, kind?: PictureKind) {
       if (!self.profile || !kind || self.pictureOwner !== self.selfUserId) return
       self.profile[pictureField[kind]] = picture
-      // Posts, comments and lists of people came with the earlier one.
+      // Cached posts, comments and people lists contain the old avatar.
       if (kind === 'Avatar') void queryClient.invalidateQueries()
     },
   }))
   .actions((self) => ({
-    /** After a failure: where only the answer was lost, the server has another picture than before. */
+    /** Runs after a failed change. If only the response was lost, the server already has the new picture. */
     lookForPictures: flow(function* () {
       const userId = self.selfUserId
       if (!userId || self.pictureOwner !== userId) return

@@ -9,7 +9,7 @@ const messages = {
   disconnect: { done: 'profile.userWall.messageDisconnect', failed: 'profile.message.disconnectFailed' },
 } as const
 
-/** Connects to a person (`status` true) or disconnects, says how it went, and answers whether it was done. */
+/** Connects to a person (`status` true) or disconnects, shows the result and returns whether it succeeded. */
 export async function connectPerson({ userId, displayName }: Person, status: boolean): Promise<boolean> {
   const { done, failed } = messages[status ? 'connect' : 'disconnect']
   const session = currentSession()
@@ -19,7 +19,7 @@ export async function connectPerson({ userId, displayName }: Person, status: boo
   return isDone
 }
 
-/** Disconnecting takes a second word, connecting does not. */
+/** Asks for confirmation before disconnecting, but not before connecting. */
 export function confirmChange({ displayName }: Person, isConnected: boolean, change: () => void) {
   if (!isConnected) return change()
   showActionSheet({

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { addDisposer, type IAnyStateTreeNode } from 'mobx-state-tree'
 
-/** Success hooks never hear of a call that failed: this does, for as long as the store lives. */
+/** Calls `act` when a mutation fails, which `onMutate` does not report, until the store is destroyed. */
 export function onMutationError(store: IAnyStateTreeNode, mutations: { error: unknown }[], act: () => void) {
   for (const mutation of mutations) {
     const stop = reaction(

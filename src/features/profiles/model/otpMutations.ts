@@ -2,7 +2,7 @@ import { types } from 'mobx-state-tree'
 import { createMutation } from 'mst-query'
 import { type AccessAnswer, type ChallengeAnswer, HrProfileApi } from '../api/HrProfileApi'
 
-/** The screen to open once the code has proved right. */
+/** The screen to open after a correct code. */
 export type HrModule = 'hr-profile' | 'payroll'
 
 export const SendOtpMutation = createMutation('SendOtpMutation', {

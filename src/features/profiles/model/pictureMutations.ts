@@ -5,7 +5,7 @@ import { UserServices } from '../services/UserServices'
 
 type Upload = { type: PictureKind; mime: string; filePath: string; fileName?: string }
 
-// A second call would cut off the first one's answer. In one scope they run one after another.
+// A second call would abort a pending one. Mutations with the same scope run one after another instead.
 const scope = { id: 'avatar-and-cover' }
 
 export const UpdateAvatarCoverMutation = createMutation('UpdateAvatarCoverMutation', {

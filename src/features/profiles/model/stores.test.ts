@@ -143,7 +143,7 @@ describe('the signed-in person', () => {
     expect([i18n.language, next.setting.appLang]).toEqual(['th', 'th'])
     expect((await UserServices.getUserSetting())?.appLang).toBe('th')
 
-    // Nothing waits any more: a choice made elsewhere counts.
+    // No unsaved language is left, so a language chosen on another device applies.
     await UserServices.updateUserSetting({ ...getSnapshot(next.setting), appLang: 'vi' })
     await next.fetchUserSettings()
     expect(i18n.language).toBe('vi')
@@ -174,7 +174,7 @@ describe('the signed-in person', () => {
     await userStore.onChangeAvatarAndCover('Avatar')
     await userStore.editAvatarCover({ path, width: 3000, height: 800.4 })
     expect(queryClient.getQueryState(posts)?.isInvalidated).toBe(true)
-    queryClient.clear() // what is kept would hold the run for minutes
+    queryClient.clear() // timers of the cache would delay the end of the run by minutes
     expect(cropPicture).toHaveBeenCalledWith(expect.objectContaining({ width: 800, height: 800 }))
     expect(userStore.avatar).toMatch(/^http/)
     expect(userStore.avatar).not.toBe(before)
@@ -190,7 +190,7 @@ describe('the signed-in person', () => {
     expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
     await userStore.removeAvatarAndCover('Cover')
     expect(userStore.profile?.coverPhoto).toBeNull()
-    // Done, with only the answer lost.
+    // The picture is removed, but the response is lost.
     await backend.fail({ path: '/users/v1/profile/removeAvatar', kind: 'lost', times: 1 })
     await userStore.removeAvatarAndCover('Avatar')
     await until(() => userStore.avatar === null)
@@ -246,7 +246,7 @@ describe('the HR record', () => {
     await backend.fail({ path: '/integration/api/v2/zuridor/auth/sendOTPSMS', kind: 500 })
     store.changeOtpType()
     expect(store.otpType).toBe('SMS')
-    await store.resendSMSOtp() // one message is on its way
+    await store.resendSMSOtp() // ignored: the first request is still pending
     await when(() => !store.sendOtpMutation.isLoading)
     expect(await backend.requests('/integration/api/v2/zuridor/auth/sendOTPSMS')).toHaveLength(1)
     expect([store.messageError, store.isRunCountDown]).toEqual(['general.somethingWentWrong', false])

@@ -5,14 +5,14 @@ import { userQueryKeys } from './userQueryKeys'
 
 const PAGE_SIZE = 20
 
-/** Everybody in the directory whose name or account fits, page by page. There is no count: an empty page ends it. */
+/** Searches the directory by name or account. The server sends no total, so an empty page is the end. */
 export const allColleagues: SearchSource<UserOverviewRecord> = {
   queryKey: (text) => userQueryKeys.searchColleagues(text).queryKey,
   find: (keyword, page) => findColleagues({ keyword, size: PAGE_SIZE, page }),
   hasMore: (last) => last.length > 0,
 }
 
-/** The best few of them, for a small place. */
+/** The first `size` matches only, for short lists. */
 export const firstColleagues = (size: number): SearchSource<UserOverviewRecord> => ({
   queryKey: (text) => [...userQueryKeys.searchColleagues(text).queryKey, size],
   find: (keyword) => findColleagues({ keyword, size, page: 0 }),

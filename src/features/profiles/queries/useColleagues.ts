@@ -11,7 +11,7 @@ type Options = Partial<
 const nextPage = (last: Page, pages: Page[]) =>
   last.length > 0 || pages.every((page) => page.length === 0) ? pages.length : undefined
 
-/** Colleagues by name, page by page, for a list that does its own wiring. */
+/** Colleagues by name as a plain infinite query, for lists that do not use `useTextSearch`. */
 export const useColleagues = (keyword = '', options: Options = {}) =>
   useInfiniteQuery({
     queryKey: allColleagues.queryKey(keyword),

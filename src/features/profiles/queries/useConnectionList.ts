@@ -7,10 +7,10 @@ export type ConnectionType = 'CONNECT_TO_YOU' | 'CONNECTING'
 
 const PAGE_SIZE = 20
 
-/** The next request starts right after the people already here, also when a page was short: its number is then a fraction. */
+/** The next request starts after the people loaded so far. After a short page, its number is fractional. */
 export function nextConnectionPage({ total, data: last }: ConnectionPage, pages: ConnectionPage[]) {
   const loaded = pages.reduce((count, { data }) => count + data.length, 0)
-  // The total may count people who never come.
+  // `total` may include people that the server never returns.
   return loaded >= total || !last.length ? undefined : loaded / PAGE_SIZE + 1
 }
 
@@ -19,7 +19,7 @@ export const connectionListKey = (type: ConnectionType, keyword = '') =>
 
 const idOf = ({ userId }: ConnectionRecord) => userId
 
-/** The signed-in person's connections of one direction. Every visit starts from the first page. */
+/** The signed-in user's connections in one direction. Every visit starts from the first page. */
 export function useConnectionList(type: ConnectionType, keyword = '') {
   const query = usePages({
     queryKey: connectionListKey(type, keyword),

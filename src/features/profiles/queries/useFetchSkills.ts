@@ -11,12 +11,12 @@ const countLoaded = (pages: SkillPage[]) => pages.reduce((count, { data }) => co
 
 export function nextSkillPage(last: SkillPage, pages: SkillPage[]) {
   const loaded = countLoaded(pages)
-  // The total may count skills that never come.
+  // `totalElements` may include skills that the server never returns.
   const isEnd = loaded === last.totalElements || (!last.data.length && last.totalElements > 0)
   return isEnd ? undefined : Math.floor(loaded / PAGE_SIZE) + 1
 }
 
-/** All skills or core values whose name holds the keyword. Every visit starts from the first page. */
+/** All skills or core values whose name contains the keyword. Every visit starts from the first page. */
 export function useFetchSkills(type: SkillType, lang: string, keyword: string) {
   const searchText = NativeHelper.truncateWhiteSpace(keyword)
   const query = usePages({

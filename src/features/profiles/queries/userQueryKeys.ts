@@ -14,6 +14,6 @@ export const userQueryKeys = createQueryKeys('User', {
   searchColleagues: (keyword: string) => [keyword],
 })
 
-/** Replaces a person's cached detail; without one there is nothing to do. */
+/** Replaces a person's cached profile. Does nothing if none is cached. */
 export const updateUserProfile = (userId: string, profile: UserRecord) =>
   queryClient.setQueryData<UserRecord>(userQueryKeys.detail(userId).queryKey, (cached) => cached && profile)

@@ -21,11 +21,11 @@ const backwardFormatSkill = ({ id, type, skillName }: SkillRecord): ServerSkill 
   ),
 })
 
-/** Skills and introductions between the server's language codes and the app's. */
+/** Converts skills and introductions between the server's language codes and the app's. */
 export const SkillHelper = {
   isTempSkill: ({ id }: Pick<SkillRecord, 'id'>) => id.startsWith(TEMPORARY),
 
-  /** A skill that a person typed and the server does not know yet. The same text always makes the same one. */
+  /** A new skill typed by the user, which the server does not have yet. The same text gives the same id. */
   generateSkill: (type: SkillType, text = ''): SkillRecord => ({
     id: `${TEMPORARY}-${text}`,
     skillName: forEachLanguage(() => text),
@@ -44,7 +44,7 @@ export const SkillHelper = {
 
   backwardFormatSkill,
 
-  /** Saved skills carry no ids: the server finds them by their names. */
+  /** Skills are sent without ids: the server matches them by name. */
   formatSkillListWithTempId: (skills: SkillRecord[]): Omit<ServerSkill, 'skillId'>[] =>
     skills.map((skill) => {
       const { skillId: _, ...rest } = backwardFormatSkill(skill)

@@ -10,7 +10,7 @@ const offerNew = ({ type, searchText }: SkillSearch): SkillPage =>
     ? { data: [SkillHelper.generateSkill(type, searchText)], totalElements: 1 }
     : { data: [], totalElements: 0 }
 
-/** One page of skills. A text that finds none is offered as a new skill. It throws when nobody could say. */
+/** One page of skills. If none match, the search text is offered as a new skill. Throws on failure. */
 export async function findSkills(search: SkillSearch): Promise<SkillPage> {
   const { data: answer } = await SkillApi.getListSkill(search)
   if (!answer.data) throw new Error('The answer holds no skills')
@@ -24,7 +24,7 @@ export async function findSkills(search: SkillSearch): Promise<SkillPage> {
 export const SkillServices = {
   getListSkill: (search: SkillSearch) => findSkills(search).catch(() => offerNew(search)),
 
-  /** Saves the whole list of skills; the updated profile, or nothing when it was not saved. */
+  /** Saves the introduction and all skills. Resolves with the updated profile, or `undefined` on failure. */
   saveIntroduction: async ({
     introduction,
     skills,

@@ -3,7 +3,7 @@ import type { ServerProfile, ServerSkill } from '../api/serverRecords'
 import { SkillModel, UserModel, type UserRecord } from '../model/UserModel'
 import { SkillHelper } from './SkillHelper'
 
-/** What the app keeps of a profile besides skills and introduction, which it stores in its own form. */
+/** Profile fields that are copied as they are. Skills and introduction are converted separately. */
 const KEPT_FIELDS = [
   ...['userId', 'domain', 'roleId', 'code', 'displayName', 'fullName', 'active', 'avatar', 'coverPhoto'],
   ...['title', 'orgPath', 'description', 'seniority', 'divCode', 'departmentCode', 'department'],
@@ -15,7 +15,7 @@ const KEPT_FIELDS = [
 
 type Server = ServerProfile & Record<string, unknown>
 
-/** What the app's record cannot hold counts as not given. */
+/** A value of a type that `UserModel` does not accept counts as missing. */
 const keptOf = (server: Server) =>
   Object.fromEntries(
     KEPT_FIELDS.map((field) => {
@@ -31,9 +31,9 @@ const skillsOf = (skills?: ServerSkill[] | null) =>
     .map(SkillHelper.formatSkill)
     .filter((skill) => SkillModel.is(skill))
 
-/** A gap in a profile shows as a gap: whoever has given no private address can still sign in. */
+/** Accepts incomplete profiles: a missing private e-mail address, for example, must not prevent sign-in. */
 export const UserHelper = {
-  /** The server's profile record as the app's, from which a `UserModel` is made. */
+  /** Converts the server's profile into a snapshot for `UserModel`. */
   formatUserProfile: (profile: ServerProfile): UserRecord => {
     const kept = keptOf(profile as Server)
     return {

@@ -21,7 +21,7 @@ export type ConnectionPage = { data: ConnectionRecord[]; total: number }
 
 const { encodeLang } = LanguageHelper
 
-/** An answer that reports an error counts as a failed call. */
+/** Treats a response whose body contains an error as a failed request. */
 async function read<T>(call: Promise<AxiosResponse<Envelope<T>>>) {
   const { data: body } = await call
   if (body.error) throw new Error('The server refused the call')
@@ -37,7 +37,7 @@ const profileOf = async (call: Promise<AxiosResponse<Envelope<ServerProfile>>>) 
   return data ? UserHelper.formatUserProfile(data) : undefined
 }
 
-/** For pages that tell a failure from nobody. */
+/** For screens that show a failed request differently from a person who does not exist. */
 export const askUsers = {
   async getUserProfileByDomain(domain: string) {
     const profile = await profileOf(UserApi.getUserProfileByDomain(domain))
@@ -46,7 +46,7 @@ export const askUsers = {
   },
 }
 
-/** Colleagues by name, one page. It throws, so that a list can tell a failure from nobody. */
+/** One page of colleagues by name. Throws on failure, so that a list does not show it as an empty result. */
 export const findColleagues = async (search: PeopleSearch) =>
   ((await read(UserApi.searchUserPaginated(search))).data ?? []).filter(Boolean)
 
@@ -55,7 +55,7 @@ function peopleOf(data: ConnectionPage['data'] | undefined, total = 0): Connecti
   return { data: data ?? [], total }
 }
 
-/** The signed-in person's connections, one page. It throws as well. */
+/** One page of the signed-in user's connections. Throws on failure. */
 export async function findConnections(search: ConnectionSearch): Promise<ConnectionPage> {
   const lists = (await read(UserApi.myConnectionList(search))).data?.data
   const connecting = () => peopleOf(lists?.listConnecting, lists?.totalConnecting)
@@ -66,13 +66,13 @@ export async function findConnections(search: ConnectionSearch): Promise<Connect
   return { data: [...mine.data, ...yours.data], total: mine.total + yours.total }
 }
 
-/** Nothing when the person has no settings yet. It throws when they cannot be had. */
+/** Resolves with `undefined` if the user has no settings yet. Throws on failure. */
 export async function readUserSetting() {
   const { data } = await read(UserApi.getUserSetting())
   return data ? { ...data, appLang: encodeLang(data.appLang) } : undefined
 }
 
-/** What the app asks about people. No operation fails: each gives its neutral value instead. */
+/** Requests about people. None throws: on failure they resolve with `undefined`, `false` or an empty list. */
 export const UserServices = {
   getUserProfileById: orNothing((userId: string) => profileOf(UserApi.getById(userId))),
 
@@ -81,11 +81,11 @@ export const UserServices = {
   /** `appLang` is the server's language code. */
   getUserSetting: orNothing(readUserSetting),
 
-  /** The answer, or nothing when the picture is still there. */
+  /** Resolves with the response, or with `undefined` if the picture was not removed. */
   removeAvatar: orNothing(() => read(UserApi.removeAvatar())),
   removeCover: orNothing(() => read(UserApi.removeCover())),
 
-  /** Tells whether the server has saved the settings. */
+  /** Resolves with whether the server has saved the settings. */
   updateUserSetting: orFalse(async (setting: UserSetting) => {
     await read(UserApi.updateUserSetting(setting))
     return true
@@ -96,18 +96,18 @@ export const UserServices = {
     return true
   }),
 
-  /** How to address a person, in words of the asked app language. */
+  /** How the person wants to be addressed, worded in the given app language. */
   getAddressing: orNothing(async ({ domain, language }: { domain: string; language: string }) => {
     const { data } = await read(UserFeaturesApi_V1.getAddressing(domain, encodeLang(language)))
     return data?.addressing || undefined
   }),
 
-  /** Tells whether the change was made. Every answer tells all screens where the person stands now. */
+  /** Resolves with whether the change was made. After a response, the "connect" event updates all screens. */
   connectUserSocial: orFalse(async ({ targetUserId, status }: ConnectRequest) => {
     const isDone = await UserApi.connectSocial({ targetUserId, status }).then(
       ({ data: body }) => body.data === 1,
       async (error) => {
-        // The answer alone may have been lost.
+        // The change may have been made although the response was lost.
         const person = isRefused(error) ? undefined : await profileOf(UserApi.getById(targetUserId))
         if (person?.isConnected !== status) throw error
         return true

@@ -6,7 +6,7 @@ import {
   type HrProfileRecord,
 } from '../model/HrProfileModel'
 
-/** Account and identity numbers may come as numbers. What is no text at all counts as not given. */
+/** Account and identity numbers may be sent as numbers. Values of other types count as missing. */
 const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : null
 
@@ -28,7 +28,7 @@ const relativeOf = (sent: HrEmergentRecord): HrEmergentRecord => ({
   is_emergency: sent.is_emergency === true,
 })
 
-/** The HR system's entry as the app's record. Parts after both kinds have been found are older copies. */
+/** Converts the HR system's entry. Once both types of parts are found, all further parts are older copies. */
 export function formatHrProfile({ employee_id, code, login, data }: HrEntry): HrProfileRecord {
   const relationships: HrEmergentRecord[] = []
   let detailInfo: HrDetailInfoRecord | undefined

@@ -4,10 +4,10 @@ import type { SearchSource } from '@/foundation/query/useTextSearch'
 
 type Named = { userId: string; domain: string; displayName: string }
 
-/** People from outside are known by nothing but their address. */
+/** People outside the company have an e-mail address in place of an account name. */
 export const isOutsider = ({ domain }: { domain: string }) => isEmail(domain) && !isCompanyMail(domain)
 
-/** A search that takes a whole address outside the company for the person behind it, and asks nobody. */
+/** Extends a search: an e-mail address outside the company is returned as a person, without a request. */
 export const withOutsiders = <Person extends Named>(source: SearchSource<Person>): SearchSource<Person> => ({
   ...source,
   async find(text, page) {

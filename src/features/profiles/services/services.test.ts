@@ -75,7 +75,7 @@ test('a connection tells all screens where it stands, unless there was no answer
   expect(await UserServices.connectUserSocial({ targetUserId: me, status: true })).toBe(false)
   await backend.fail({ path: '/users/v1/connect/people', kind: 500, times: 1 })
   expect(await UserServices.connectUserSocial({ targetUserId: colleague, status: false })).toBe(false)
-  // Done, with only the answer lost.
+  // The connection is removed, but the response is lost.
   await backend.fail({ path: '/users/v1/connect/people', kind: 'lost' })
   expect(await UserServices.connectUserSocial({ targetUserId: colleague, status: false })).toBe(true)
   subscription.remove()

@@ -11,7 +11,7 @@ export type CoverAndAvatarSheetProps = {
 
 const editLabels = { Avatar: 'profile.editAvatar', Cover: 'profile.editCover' } as const
 
-/** What can be done with the own profile photo or cover. */
+/** The actions for the user's own avatar or cover photo. */
 export const CoverAndAvatarSheet = ({ type, onEdit, onRemove }: CoverAndAvatarSheetProps) => (
   <ActionRows
     wait={0}

@@ -4,7 +4,7 @@ import type { ProjectVisibility } from '@/foundation/constants/AppConstants'
 
 type Props = Pick<BaseTextProps, 'variant' | 'style' | 'numberOfLines'> & {
   visibility?: ProjectVisibility
-  /** Without the owner. */
+  /** Excludes the owner. */
   memberCount: number
 }
 

@@ -10,7 +10,7 @@ import { ProjectEmpty } from './ProjectEmpty'
 
 type Props = Partial<ProjectState> & { children?: ReactNode }
 
-/** Shows what belongs to a project once it is there: before that it would say something that is not so. */
+/** Shows its children only once the project has loaded: before that they would show wrong values. */
 export function ProjectContent({ isGone, isFailed, isWaiting, retry, children }: Props) {
   const { primary } = useTheme()
   if (isGone) return <ProjectEmpty Icon={AgentProjectIcon} text="copilot.artifact_load_failed_desc" />

@@ -8,7 +8,7 @@ import { ProjectTile } from './ProjectTile'
 
 type Props = { Icon: IconComponent; title?: TextKey; text: TextKey }
 
-/** Says that there is nothing yet, and what would be here. */
+/** An empty state that explains what would be listed here. */
 export function ProjectEmpty({ Icon, title, text }: Props) {
   const { primary } = useTheme()
   return (

@@ -12,14 +12,14 @@ import { ProjectContent } from './ProjectContent'
 type Props = {
   title?: string
   txTitle?: TextKey
-  /** Without it the content stands from the start. */
+  /** If missing, the content shows at once. */
   state?: ProjectState
   children?: ReactNode
   /** Below the content. */
   footer?: ReactNode
 }
 
-/** A screen of a project: its own header, and what shows until the project is there. */
+/** The frame of a project screen: its header, and a loading or error view until the project has loaded. */
 export function ProjectFrame({ title, txTitle, state, children, footer }: Props) {
   useLanguage()
   return (

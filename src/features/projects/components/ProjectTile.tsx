@@ -5,14 +5,14 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius } from '@/design-system/theme/tokens'
 
 type Props = {
-  /** Shows its first letter. */
+  /** The tile shows its first letter. */
   name?: string
   /** In place of the letter. */
   children?: ReactNode
   size?: number
 }
 
-/** The square that stands for a project or something of it. */
+/** The square icon of a project or of something in it. */
 export const ProjectTile = ({ name = '', children, size = 44 }: Props) => (
   <View style={[styles.tile, { width: size, height: size }]}>
     {children ?? (

@@ -13,11 +13,11 @@ type Props = {
   role?: ProjectRole | null
   /** Shows the chevron. */
   canChange: boolean
-  /** Without it the row around the chip takes the press. */
+  /** If missing, the chip itself cannot be pressed, only the row around it. */
   onPress?: () => void
 }
 
-/** What somebody may do in a project. */
+/** A person's role in a project. */
 export function RoleChip({ role, canChange, onPress }: Props) {
   const content = (
     <>

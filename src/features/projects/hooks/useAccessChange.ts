@@ -3,7 +3,7 @@ import type { ProjectAccessChange } from '@/features/assistant'
 import { useStores } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
 
-/** Changes who may open a project, and tells whether the server has agreed. */
+/** Changes who may open a project. Resolves with whether the request succeeded. */
 export function useAccessChange(id: string) {
   const { aiChatbotStore } = useStores()
   return useCallback(

@@ -4,15 +4,17 @@ import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 
 type Options = {
-  /** Others change it too: such a page begins with the latest, behind what is known. */
+  /**
+   * Refetches the project when the screen opens, because others change it, too. Cached data shows meanwhile.
+   */
   startsFresh?: boolean
-  /** What else the screen has nothing to say without; it asks for that itself. */
+  /** Further data that must have loaded before the content shows. The screen loads it itself. */
   needs?: 'projectFolders' | 'projectMemory'
 }
 
 /**
- * The project of a screen, as far as the store holds it. The store knows one open project: a screen that is uncovered
- * asks for its own again when another one was opened above it. For observers.
+ * The project of a screen. The store holds only one open project, so on focus the screen loads its own again
+ * if another one was opened meanwhile. Must be called in an observer component.
  */
 export function useOpenProject(id: string, { startsFresh = false, needs }: Options = {}) {
   const { aiChatbotStore: store } = useStores()
@@ -40,15 +42,15 @@ export function useOpenProject(id: string, { startsFresh = false, needs }: Optio
     detail,
     visibility: store.projectVisibility,
     capacity: store.projectDocumentsCapacity,
-    /** Without the owner. */
+    /** Excludes the owner. */
     memberCount: store.projectMembers.filter(({ role }) => role !== 'OWNER').length,
     isViewer: detail?.role === 'VIEWER',
-    /** What has become of it, for `ProjectContent`. */
+    /** The loading state, for `ProjectContent`. */
     state: {
       isGone,
       isFailed,
       isWaiting: !isGone && !isFailed && !(detail && needed.every(({ isHad }) => isHad)),
-      // One tap is enough for all that was lost with it.
+      // One retry repeats all failed requests of the screen.
       retry: retryOf(
         ...needed,
         ...(needs ? [] : [loads.projectConversations]),

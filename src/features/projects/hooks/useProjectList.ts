@@ -8,17 +8,17 @@ import { useStores } from '@/foundation/state/useStores'
 const NONE: readonly ProjectSummary[] = []
 
 /**
- * Keeps the store's list at the filter: its first page is asked for with each new one, and when reloaded. For
- * observers.
+ * Loads the first page of projects whenever `filter` changes, and on `reload`. Must be called in an observer
+ * component.
  */
 export function useProjectList(filter: ProjectListFilter) {
   const { aiChatbotStore: store } = useStores()
   const [reloads, setReloads] = useState(0)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload asks for the same once more
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `reloads` repeats the same request
   useEffect(
     () =>
-      // The store takes one question at a time: this one follows the page that is still on its way.
+      // The store loads one page at a time, so this request waits for a pending one.
       when(
         () => !store.isLoadingProjects,
         () => void store.loadProjects(1, filter),
@@ -33,7 +33,7 @@ export function useProjectList(filter: ProjectListFilter) {
   }, [store, filter])
 
   const { projects: load, pinnedProjects } = store.loads
-  // What was found for an earlier search is no answer to one that could not be made.
+  // After a failed request, do not show the results of an earlier filter.
   const isAnswer = !load.error || isEqual(store.projectsFilter, filter)
   return {
     rows: isAnswer ? store.projects : NONE,

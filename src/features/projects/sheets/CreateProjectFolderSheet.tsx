@@ -6,10 +6,10 @@ import { TextsSheet } from './forms/TextsSheet'
 
 export type CreateProjectFolderSheetProps = {
   projectId: string
-  /** The folder that gets another name; without it a new one is made. */
+  /** The folder to rename. If missing, a new folder is created. */
   folderId?: string
   initialName?: string
-  /** Also after another name was given. */
+  /** Also called after a rename. */
   onCreated?: () => void
 }
 
@@ -23,7 +23,7 @@ const fields = [
   },
 ] as const
 
-/** Names a folder of project files. */
+/** Creates or renames a folder of project files. */
 export function CreateProjectFolderSheet(
   props: CreateProjectFolderSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

@@ -7,7 +7,7 @@ import { TextsSheet } from './forms/TextsSheet'
 
 export type CreatedProject = { id: string; name: string }
 export type CreateProjectSheetProps = {
-  /** `isLeft`: the person has closed the sheet meanwhile, and wants nothing more from it. */
+  /** `isLeft`: the user closed the sheet before the response, so nothing should open by itself. */
   onCreated?: (project: CreatedProject, isLeft: boolean) => void
 }
 

@@ -12,7 +12,7 @@ export type EditProjectDetailsSheetProps = {
 
 const fields = [projectFields.name, projectFields.description]
 
-/** Gives a project another name or description. */
+/** Edits the name and description of a project. */
 export function EditProjectDetailsSheet(
   props: EditProjectDetailsSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
@@ -25,7 +25,7 @@ export function EditProjectDetailsSheet(
       action="general.save"
       fields={fields}
       initial={{ name: initialName, description: initialDescription }}
-      // The server takes a name without a description as the wish to have none.
+      // The server removes the description if the request has a name but no description.
       save={({ name, description }) =>
         store.updateProjectDetails(projectId, { name, description: description || undefined })
       }

@@ -8,7 +8,7 @@ export type EditProjectInstructionsSheetProps = { projectId: string; initialValu
 
 const fields = [projectFields.allInstructions]
 
-/** Changes or empties what every conversation of a project is told. */
+/** Edits or removes the instructions that apply to all conversations of a project. */
 export function EditProjectInstructionsSheet(
   props: EditProjectInstructionsSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

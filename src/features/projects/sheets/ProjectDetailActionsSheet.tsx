@@ -14,11 +14,11 @@ export type ProjectDetailActionsSheetProps = {
   projectDescription?: string | null
   isPinned: boolean
   role?: ProjectRole
-  /** Once the server has deleted it, wherever the person is by then. */
+  /** Called once the server has deleted the project, even if the user has left the screen by then. */
   onDeleted: () => void
 }
 
-/** What can be done with a project; only its owner may do more than pin it. */
+/** The actions for a project. Everyone can pin it, only its owner can edit or delete it. */
 export function ProjectDetailActionsSheet(props: ProjectDetailActionsSheetProps) {
   const { projectId, projectName, projectDescription, isPinned, role, onDeleted } = props
   const { aiChatbotStore: store } = useStores()

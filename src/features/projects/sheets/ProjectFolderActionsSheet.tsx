@@ -10,12 +10,12 @@ export type ProjectFolderActionsSheetProps = {
   projectId: string
   folderId: string
   folderName: string
-  /** Once the sheet has gone. */
+  /** Called once the sheet has closed. */
   onPressAddFiles: () => void
   isAddFilesDisabled?: boolean
 }
 
-/** What can be done with a folder of project files. */
+/** The actions for a folder of project files. */
 export function ProjectFolderActionsSheet(props: ProjectFolderActionsSheetProps) {
   const { projectId, folderId, folderName, onPressAddFiles, isAddFilesDisabled } = props
   const { aiChatbotStore: store } = useStores()

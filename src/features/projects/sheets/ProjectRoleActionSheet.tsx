@@ -12,12 +12,12 @@ import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { ActionRows } from '@/overlays/sheets/ActionRows'
 
 export type ProjectRoleActionSheetProps = {
-  /** Whose role it is, as ready text. */
+  /** Names whose role it is. Already translated. */
   title?: string
   currentRole: ProjectRole
-  /** Only another role than the current one. */
+  /** Not called when the current role is selected again. */
   onSelectRole: (role: ProjectRole) => void
-  /** Offers to remove the person; called while the sheet closes. */
+  /** Shows a row that removes the person. Called while the sheet closes. */
   onRemove?: () => void
 }
 
@@ -36,7 +36,7 @@ const ROLES = [
   },
 ] as const
 
-/** Asks what somebody may do in a project. */
+/** The choice of a role in a project. */
 export function ProjectRoleActionSheet(props: ProjectRoleActionSheetProps) {
   const { title, currentRole, onSelectRole, onRemove } = props
   const { primary } = useTheme()

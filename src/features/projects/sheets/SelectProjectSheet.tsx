@@ -27,7 +27,7 @@ import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLa
 import { ProjectTile } from '../components/ProjectTile'
 
 export type SelectProjectSheetProps = {
-  /** Goes into the project; without it the next chat starts there. */
+  /** The conversation to add to the project. If missing, the next chat starts in the project. */
   conversationId?: string
 }
 
@@ -80,7 +80,7 @@ function Section({ title, projects, isPinned, onPress, onPressStar }: SectionPro
   )
 }
 
-/** Puts the chat on screen into a project. */
+/** Adds the current chat to a project. */
 export const SelectProjectSheet = observer(function SelectProjectSheet(
   props: SelectProjectSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
@@ -116,7 +116,8 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
       const isStillHere = screenStaysInFront()
       showBottomSheet('createProject', {
         props: {
-          // The chat that somebody has gone on to meanwhile is another one.
+          // Without `conversationId`, the project is set for the chat on screen, which may be another one by
+          // now.
           onCreated: (project, isLeft) => !isLeft && (conversationId || isStillHere()) && take(project),
         },
       })

@@ -3,7 +3,7 @@ import { createForm } from '@/foundation/http/createForm'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 import type { EnrollmentStatus } from '../model/EnrollmentStatus'
 
-/** A status that is missing means that nothing was enrolled. Dates are texts. */
+/** A missing status means that no face is enrolled. Dates are strings. */
 export type FaceEnrollmentInfo = {
   status?: EnrollmentStatus
   approver?: string
@@ -15,7 +15,7 @@ export type FaceEnrollmentInfo = {
   approvedDateMask?: string
 }
 
-/** Where a captured frame stands, and the file name that the server receives. */
+/** The local path of a captured frame, and the file name that is sent to the server. */
 export type FrameImage = { path: string; name: string }
 export type FrameCheck = { image: FrameImage; type: string }
 
@@ -29,7 +29,7 @@ export const StaffcardApi = {
   getFaceEnrollmentInfo: () => post<FaceEnrollmentInfo>(`${QUIBO}/enrollExist`),
   verifyUserFace: async ({ image, type }: FrameCheck) =>
     postForm(`${QUIBO}/checkUser`, await createForm([imagePart(image), ['type', type]])),
-  /** Enrols the face whose frames have passed before. */
+  /** Enrols the face from the frames that were verified before. */
   enrollFaceId: () => post<{ status?: string }>(`${QUIBO}/enroll/?checkMasked=false`, {}),
   enrollMaskedFaceId: async (image: FrameImage) =>
     postForm<{ status?: string }>(`${QUIBO}/enrollOnlyMask`, await createForm([imagePart(image)])),

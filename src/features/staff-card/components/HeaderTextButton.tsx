@@ -5,7 +5,7 @@ import { stepBack } from '@/foundation/navigation/stepBack'
 
 const reach = { top: 7, bottom: 7, right: 10 }
 
-/** "Cancel", in the place of the header's way back. */
+/** A "Cancel" button that replaces the header's back button. */
 export const HeaderTextButton = ({ onPress }: { onPress: () => void }) => (
   <Button.Text
     multilangLabel="general.cancel"

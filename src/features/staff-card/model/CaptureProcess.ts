@@ -14,8 +14,9 @@ export type ProcessStatus = (typeof STATUSES)[number]
 type Verdict = { status: boolean; error?: { code?: number } }
 
 /**
- * What happens to the frames of an enrolment camera. Whatever begins ends what was under way: its waits and answers
- * find that their turn is over and change nothing more. What a closed camera has sent already is for the stores to take back.
+ * Processes the frames of an enrolment camera. Each new action makes the previous one outdated: its pending
+ * timeouts and responses no longer change anything. Undoing what a closed camera has already sent is up to
+ * the stores.
  */
 export const CaptureProcess = types
   .model({
@@ -24,9 +25,9 @@ export const CaptureProcess = types
     processStatus: types.optional(types.enumeration(STATUSES), 'initial'),
   })
   .volatile(() => ({
-    /** Why the last frame was refused; 0 when none was. */
+    /** Why the last frame was rejected, or 0. */
     errorCode: 0,
-    /** Whether and how the person is enrolled. */
+    /** The loading state of the user's enrolment status. */
     enrolment: new Load(),
     turn: 0,
   }))
@@ -36,7 +37,7 @@ export const CaptureProcess = types
     },
   }))
   .actions((self) => ({
-    /** Gives a function that tells whether nothing newer has begun. */
+    /** Starts an action. Returns a function that tells whether it is still the latest one. */
     begin(status: ProcessStatus = self.processStatus) {
       const turn = ++self.turn
       self.processStatus = status
@@ -57,7 +58,7 @@ export const CaptureProcess = types
       yield sleep(REST_MS)
       if (isCurrent()) self.processStatus = 'ready'
     }),
-    /** Without a step to go to nothing happens. */
+    /** Does nothing if `step` is undefined. */
     switchTo: flow(function* (step: EnrollmentStep | undefined) {
       if (!step) return
       const isCurrent = self.begin('verifying')
@@ -67,12 +68,15 @@ export const CaptureProcess = types
     }),
   }))
   .actions((self) => ({
-    /** What the detector itself has against a frame. It takes nothing from a frame that is being handled. */
+    /** Shows why the face detector rejected a frame. Does not interrupt a frame that is being processed. */
     updateErrorCode(code: number) {
       self.errorCode = code
       if (['initial', 'ready'].includes(self.processStatus)) void self.reEnableFrameProcessor()
     },
-    /** The verdict on a frame that has passed, after a moment in which people see that it has. */
+    /**
+     * Requests the verdict on a frame. If the frame has passed, shows that for `pause` ms and resolves with
+     * the verdict. Resolves with `undefined` in all other cases, or if a newer action has started meanwhile.
+     */
     judge: flow(function* (ask: () => Promise<Verdict>, pause: number, onPassed?: () => void) {
       const isCurrent = self.begin('loading')
       let verdict: Verdict
@@ -95,7 +99,7 @@ export const CaptureProcess = types
       yield sleep(pause)
       return isCurrent() ? verdict : undefined
     }),
-    /** Resolves once the frame's picture is no longer needed. */
+    /** Processes a detected face. Resolves once the frame's image file is no longer needed. */
     async take(
       { uri }: DetectedFace,
       isInPlace: boolean,

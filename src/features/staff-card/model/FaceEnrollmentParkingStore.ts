@@ -6,10 +6,10 @@ import { CaptureProcess, type EnrollmentStep } from './CaptureProcess'
 const NEXT: Partial<Record<EnrollmentStep, EnrollmentStep>> = { stabilize: 'frontal', frontal: 'done' }
 const PASSED_MS = 300
 
-/** Most people never come near the parking gate: what asks for it is loaded when it is needed. */
+/** Imported on demand, because most users never enrol for the parking gate. */
 const workServices = async () => (await import('@/features/work')).WorkServices
 
-/** The face at the parking gate. */
+/** The user's face enrolment for the parking gate. */
 export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentParkingStore')
   .props({ enrollmentStatus: false })
   .views((self) => ({
@@ -23,7 +23,7 @@ export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentPa
     },
   }))
   .actions((self) => ({
-    /** Also while an older question is on its way. */
+    /** Sends a new request even if an earlier one is pending. */
     readStatus: () =>
       self.enrolment.ask(async () => (await workServices()).checkParkingEnrollment(), self.takeStatus),
   }))
@@ -36,11 +36,11 @@ export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentPa
       try {
         isDone = yield workServices().then((services) => services.enrollParkingFace({ urlFaceID }))
       } catch {
-        // It has failed like any other.
+        // Counts as a failed enrolment.
       }
       if (currentSession() !== session) return
       if (isCurrent()) self.processStatus = isDone ? 'success' : 'error'
-      // Nothing takes back what a closed camera has sent; but how it ended can be told.
+      // The camera was closed, but the enrolment cannot be undone. Load the resulting status.
       else yield self.readStatus()
     }),
   }))

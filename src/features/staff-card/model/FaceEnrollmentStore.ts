@@ -24,16 +24,16 @@ const FIRST_SCREENS = {
   [Verifying]: 'IntroduceFaceIsVerifying',
 } as const
 
-/** A masked face that is refused with a higher code will not be taken in another frame either. */
+/** With a higher error code, a masked face is rejected for good: another frame would not help. */
 const LAST_FRAME_CODE = 144
 const PASSED_MS = { frontal: 300, skewed: 1500 }
 
-/** What the app knows of the person's enrolled face, and the enrolment while its camera is open. */
+/** The status of the user's face enrolment, and the enrolment process while the camera is open. */
 export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
   .props({
     enrollmentStatus: status,
     enrollmentType: types.optional(types.enumeration(ENROLLMENT_TYPES), 'normal'),
-    /** Of the face with a mask. */
+    /** The status of the enrolment with a mask. */
     statusMasked: status,
     approver: text,
     approverDomain: text,
@@ -44,7 +44,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
   })
   .volatile(() => ({ isRemoveOrCannelFaceId: false }))
   .views((self) => ({
-    /** Somebody has told the status since the person signed in. */
+    /** Whether the status has been loaded since the user signed in. */
     get isStatusKnown() {
       return self.enrolment.isHad
     },
@@ -77,12 +77,12 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         self.approvedDateMask = info.approvedDateMask ?? null
         self.enrollDateMask = info.enrollDateMask ?? null
       } catch {
-        // A value that the app does not know: what was known stays.
+        // The response contains an unknown value: the remaining fields keep their current values.
       }
     },
   }))
   .actions((self) => ({
-    /** Also while an older question is on its way. */
+    /** Sends a new request even if an earlier one is pending. */
     readStatus: () =>
       self.enrolment.ask(async () => {
         const info = await StaffCardServices.getFaceEnrollmentInfo()
@@ -91,7 +91,10 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       }, self.takeStatus),
   }))
   .actions((self) => {
-    /** Somebody closed the camera while the enrolment was on its way. */
+    /**
+     * For a camera that was closed while the enrolment was pending: undoes it if possible and loads the
+     * status.
+     */
     const undo = async (takeBack?: () => Promise<boolean>) => {
       await takeBack?.()
       await self.readStatus()
@@ -103,7 +106,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
     }
     return {
       switchToNextEnrollmentStep: () => self.switchTo(nextStep()),
-      /** Enrols the face whose frames have passed. */
+      /** Enrols the face from the verified frames. */
       enrollFaceId: flow(function* () {
         const isCurrent = self.begin('loading')
         const session = currentSession()
@@ -112,10 +115,10 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         try {
           isDone = yield StaffCardServices.enrollFaceId()
         } catch {
-          // It has failed like any other.
+          // Counts as a failed enrolment.
         }
         if (currentSession() !== session) return
-        // What the server has by now may be a newer enrolment, which nobody has cancelled.
+        // If a newer enrolment has been sent since, cancelling would remove that one.
         const isOwn = isDone && sending === sent
         if (!isCurrent()) yield undo(isOwn ? StaffCardServices.cancelFaceId : undefined)
         else self.processStatus = isDone ? 'success' : 'error'
@@ -128,11 +131,11 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         try {
           result = yield StaffCardServices.enrollMaskedFaceId(image)
         } catch {
-          // It has failed like any other.
+          // Counts as a failed enrolment.
         }
         if (currentSession() !== session) return
         if (result?.status) MyEventEmitter.emit('createRequestSuccess')
-        // Nothing takes back a masked face alone; but its status can be told.
+        // The enrolment with a mask cannot be undone on its own, so only load its status.
         if (!isCurrent()) yield undo()
         else if (result?.status) self.processStatus = 'success'
         else if (result && result.error.code <= LAST_FRAME_CODE) {
@@ -180,7 +183,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
     fetchEnrollData: async () => {
       if (!self.isFetchingEnroll) await self.readStatus()
     },
-    /** Cancels an enrolment that waits, or removes an approved one. */
+    /** Cancels an enrolment that waits for approval, or removes an approved one. */
     cancelOrRemoveFaceId: flow(function* () {
       const session = currentSession()
       self.isRemoveOrCannelFaceId = true
@@ -189,7 +192,8 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       if (self.isEnrolled) isGone = yield StaffCardServices.removeFaceId()
       if (currentSession() === session && !isGone) isGone = yield StaffCardServices.cancelFaceId()
       if (currentSession() === session && !isGone) {
-        // It may have been done with only the answer lost, or the approver was faster.
+        // The request may have succeeded although its response was lost, or the approver has rejected the
+        // enrolment meanwhile.
         yield self.readStatus()
         isGone = wasThere && !self.enrolment.isFailed && self.enrollmentStatus === NotEnrolled
       }

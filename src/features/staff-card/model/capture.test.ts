@@ -46,7 +46,7 @@ test('a bare face goes from its place in the frame over two looks to the enrolme
   const store = open()
   void store.handleFaceData(face, false)
   expect(store).toMatchObject({ processStatus: 'verifying', enrollmentStep: 'stabilize' })
-  void store.handleFaceData(face, true) // not before the first one is done with
+  void store.handleFaceData(face, true) // ignored while the first one is being processed
   await wait(1000)
   expect(store).toMatchObject({ processStatus: 'ready', enrollmentStep: 'stabilize' })
 
@@ -108,7 +108,7 @@ test('what the detector has against a frame shows at once and holds nothing up',
   expect(store).toMatchObject({ processStatus: 'ready', errorCode: 105 })
   await wait(500)
   void store.handleFaceData(face, true)
-  await wait(600) // the detector's wait is over, that of the new step is not
+  await wait(600) // the detector's delay is over, that of the new step is not
   expect(store).toMatchObject({ processStatus: 'verifying', enrollmentStep: 'frontal', errorCode: 105 })
 })
 
@@ -132,7 +132,7 @@ test('the parking gate looks once and registers what it has seen', async () => {
   expect(store.processStatus).toBe('success')
 })
 
-// In milliseconds after the first face was seen; another frame comes whenever one is taken.
+// Milliseconds after the first detected face. A new frame arrives every 10 ms.
 test.each([0, 1000, 2000, 2100, 2300, 3000, 4300, 4500, 5800])(
   'a camera that is closed after %i ms asks for nothing more and leaves nothing to the next one',
   async (time) => {

@@ -12,7 +12,7 @@ function dateText(date: string | null) {
   return parsed.isValid() ? parsed.format(DATE_TIME_LOCALE_FORMAT.common) : NOTHING
 }
 
-/** How an enrolment stands, as a section of labels and values. */
+/** The status of an enrolment, as a section of labels and values. */
 export const enrollInfo = (
   status: EnrollmentStatus,
   enrollDate: string | null,

@@ -26,7 +26,7 @@ const Enrolled = ({ approver }: { approver: string }) => (
   </BaseText>
 )
 
-/** Enrols the face in front of the camera, and tells how it went. */
+/** Enrols the face in front of the camera and shows the result. */
 export function EnrollCamera() {
   const { type, approver } = useRoute<RouteProp<StaffCardScreens, 'enrollCamera'>>().params
   const navigation = useStaffCardNavigation()
@@ -47,14 +47,14 @@ export function EnrollCamera() {
   useAutoRun(() => {
     const { processStatus } = store
     if (!isFocused || (processStatus !== 'success' && processStatus !== 'error')) return
-    hideActionSheet() // nothing is left to cancel
+    hideActionSheet() // closes the question whether to cancel
     let isLeft = false
     const leave = () => {
       if (isLeft) return
       isLeft = true
       store.setProcessStatus('initial')
       runAfterInteractions(() => {
-        // Also below a page that a message has opened: the camera has nothing more to do.
+        // Replace the camera even if it is covered by a screen that a notification has opened.
         if (isOpen.current) navigation.replace(AFTER[type as EnrollmentType][processStatus])
       })
     }
@@ -63,7 +63,7 @@ export function EnrollCamera() {
       showBottomSheet('enrollFail', { props: { onConfirm: leave }, options })
       return
     }
-    // Known by the time the person goes on.
+    // Loads the new status while the success message is shown.
     void store.fetchEnrollData()
     showActionStatus({
       status: 'success',

@@ -23,7 +23,7 @@ export default function EnrollCameraParking() {
   useAutoRun(() => {
     const { processStatus } = store
     if (!isFocused || (processStatus !== 'success' && processStatus !== 'error')) return
-    hideActionSheet() // nothing is left to cancel
+    hideActionSheet() // closes the question whether to cancel
     const leave = () => {
       store.setProcessStatus('initial')
       runAfterInteractions(goHome)

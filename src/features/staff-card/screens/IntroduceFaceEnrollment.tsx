@@ -17,7 +17,7 @@ import { useReadPolicy, useStaffCardNavigation } from './staffCardRoutes'
 const Mask = () => <LottieView source={lotties.preapareMask} style={{ width: 44, height: 44 }} />
 const Chevron = () => <ChevronRight color={Colors.grey_05} />
 
-/** How the person's face is enrolled, the way to one with a mask, and the way out. */
+/** The details of the user's face enrolment, with a link to the one with a mask and a button to remove it. */
 export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment() {
   useLanguage()
   const navigation = useStaffCardNavigation()

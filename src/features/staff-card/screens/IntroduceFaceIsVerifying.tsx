@@ -13,7 +13,7 @@ import { useReadPolicy } from './staffCardRoutes'
 
 const ICON_SIZE = responsiveWidth(67)
 
-/** The approver has yet to answer. */
+/** Shown while the enrolment waits for the approver. */
 export const IntroduceFaceIsVerifying = observer(function IntroduceFaceIsVerifying() {
   const { primary } = useTheme()
   const readPolicy = useReadPolicy()

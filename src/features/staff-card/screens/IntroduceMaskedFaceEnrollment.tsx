@@ -7,7 +7,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { FaceAnimation, FacePage, PrivacyLink } from '../components/intro/FacePage'
 import { useOpenCamera, useReadPolicy } from './staffCardRoutes'
 
-/** A second face, with a mask. */
+/** The additional face enrolment with a mask. */
 export const IntroduceMaskedFaceEnrollment = observer(function IntroduceMaskedFaceEnrollment() {
   useLanguage()
   const readPolicy = useReadPolicy()

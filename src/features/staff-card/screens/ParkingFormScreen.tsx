@@ -11,10 +11,10 @@ import { handleUseCameraPermission } from '@/overlays/camera/devicePermissions'
 import { CentredSpinner } from '../components/intro/CentredSpinner'
 import { FaceAnimation, FacePage } from '../components/intro/FacePage'
 
-/** A spinner that is gone at once only makes people wonder. */
+/** Minimum time for the spinner, so that it does not just flash up. */
 const SHORTEST_WAIT_MS = 500
 
-/** Whether the person's face opens the parking gate, and the way to let it. */
+/** Shows whether the user's face is enrolled for the parking gate, and lets them enrol it. */
 export default observer(function ParkingFormScreen() {
   const navigation = useNavigation()
   const { faceEnrollmentParkingStore: store } = useStores()

@@ -19,14 +19,16 @@ const Stack = createStackNavigator<StaffCardScreens>()
 
 const header = (options?: ScreenOptions) => screenOptions({ shownHeaderRight: false, ...options })
 
-/** The first screen, which stays the first whatever becomes of the enrolment. */
+/** The initial screen. Does not change when the enrolment status changes later. */
 function useFirstScreen({ isStatusKnown, ruleRouteStaffCard }: FaceEnrollment) {
   const first = useRef<FaceEnrollment['ruleRouteStaffCard']>(undefined)
   if (isStatusKnown) first.current ??= ruleRouteStaffCard
   return first.current
 }
 
-/** The staff card opens where the person stands: at the consent, with the approver, or at the enrolled face. */
+/**
+ * Opens the staff card at the screen for the enrolment status: consent, pending approval or enrolled face.
+ */
 export default observer(function StaffCardStack() {
   const { faceEnrollmentStore: store } = useStores()
   const first = useFirstScreen(store)

@@ -8,7 +8,7 @@ import type { EnrollmentType } from '../model/FaceEnrollmentStore'
 export type StaffCardScreens = {
   /** "content-only" shows the policy alone. */
   staffCardPrivacy: { mode?: 'content-only' | 'default' } | undefined
-  /** Who approves, as it was when the camera was opened. */
+  /** `approver`: the approver's name at the time when the camera was opened. */
   enrollCamera: { type: EnrollmentType; approver: string }
   IntroduceFaceEnrollment: undefined
   IntroduceMaskedFaceEnrollment: undefined
@@ -24,14 +24,14 @@ export function useReadPolicy() {
   return () => navigation.navigate('staffCardPrivacy', { mode: 'content-only' })
 }
 
-/** Puts the camera in the place of the screen, once somebody is known to approve and the camera may be used. */
+/** Replaces the screen with the camera if the approver is known and the camera permission is granted. */
 export function useOpenCamera(type: EnrollmentType) {
   const navigation = useStaffCardNavigation()
   const { faceEnrollmentStore } = useStores()
   return async () => {
     const { approver } = faceEnrollmentStore
     if (!approver || !(await handleUseCameraPermission())) return
-    // A second tap, or a way back while the system was asking.
+    // Not focused after a second tap, or if the user went back during the permission request.
     if (navigation.isFocused()) navigation.replace('enrollCamera', { type, approver })
   }
 }

@@ -6,7 +6,7 @@ import { useScrollEndReached } from './useScrollEndReached'
 const SETTLED_MS = 100
 const READ_MS = 1500
 const LONGEST_MS = 2500
-/** How far the text may reach under the footer and still count as read. */
+/** How much of the text, in points, the footer may cover while the end still counts as visible. */
 const COVERED = 20
 
 const placeOf = (view: View | null) =>
@@ -14,7 +14,7 @@ const placeOf = (view: View | null) =>
     view?.measureInWindow((_x, y, _width, height) => height > 0 && resolve({ y, height }))
   })
 
-/** People may agree once they have had the chance to read: at the end of the text, or after a while. */
+/** Shows the Agree button once the user has reached the end of the text, or after a delay. */
 export function useAgreeReveal() {
   const [isShown, setIsShown] = useState(false)
   const [footerHeight, setFooterHeight] = useState(0)
@@ -60,7 +60,7 @@ export function useAgreeReveal() {
 
   return {
     isShown,
-    /** Of the empty space at the end of the text, which can then be scrolled clear of the footer. */
+    /** Height of the spacer at the end of the text, which lets the text scroll above the footer. */
     footerHeight,
     scroll,
     footer,

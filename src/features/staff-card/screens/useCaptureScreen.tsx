@@ -5,10 +5,10 @@ import type { Capture } from '../components/camera/capture'
 import { HeaderTextButton } from '../components/HeaderTextButton'
 import type { AnyNavigation } from './staffCardRoutes'
 
-/** People first see themselves. */
+/** Lets users see themselves before the first frame is processed. */
 const ARMED_AFTER_MS = 2000
 
-/** What both cameras do from their opening to their end, whatever ends them. */
+/** Common behaviour of both camera screens: the cancel button, the delayed start and the reset on unmount. */
 export function useCaptureScreen({ store }: Capture) {
   const navigation = useNavigation<AnyNavigation>()
 

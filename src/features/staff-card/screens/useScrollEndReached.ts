@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
-/** For a scroll view: tells each time its end comes into sight, also where nothing needs to be scrolled. */
+/** Calls `onEndReached` each time the end of a scroll view becomes visible, also if it needs no scrolling. */
 export function useScrollEndReached(onEndReached: () => void, threshold = 50) {
   const hasTold = useRef(false)
   const [contentHeight, setContentHeight] = useState(0)

@@ -31,7 +31,7 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   expect(await show('frontal')).toEqual({ status: true })
   expect(await show('skewed')).toEqual(refusedWith(133))
   expect(await show('skewed')).toEqual({ status: true })
-  // Here and below the answer alone is lost.
+  // "lost": the server handles the request, but its response is lost.
   await backend.fail({ path: `${QUIBO}/enroll/`, kind: 'lost', times: 1 })
   expect(await StaffCardServices.enrollFaceId()).toBe(true)
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({
@@ -56,7 +56,7 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 0, statusMasked: 0 })
   expect(await store.cancelOrRemoveFaceId()).toBe(false)
 
-  // The next person must not see whose face it was.
+  // The next user must not see the enrolment of the previous one.
   const late = store.fetchEnrollData()
   store.resetStore()
   await late

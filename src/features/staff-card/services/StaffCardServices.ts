@@ -7,7 +7,7 @@ import { type FaceEnrollmentInfo, type FrameCheck, type FrameImage, StaffcardApi
 
 export type FaceServiceResult = { status: true } | { status: false; error: { code: number; message: string } }
 
-/** No answer of the back end's own; the code has no text. */
+/** For requests without a valid response. This code has no translation, so the screen shows no reason. */
 const NOT_REACHED = { code: 145, message: 'Masked face enrollment has failed' }
 
 function refused(error: unknown): FaceServiceResult {
@@ -20,7 +20,7 @@ const isSuccess = async (call: Promise<{ data: unknown }>) => (await call).data 
 const isEnrolled = async (call: Promise<{ data: { status?: string } }>) =>
   (await call).data.status === 'success'
 
-/** Whether only the answer to an enrolment was lost: the face that was not enrolled before now is. */
+/** Whether an enrolment succeeded although its response was lost: its status is then set on the server. */
 async function hasArrived(error: unknown, status: 'status' | 'statusMasked') {
   if (isRefused(error)) return false
   const info: FaceEnrollmentInfo | undefined = await StaffcardApi.getFaceEnrollmentInfo().then(
@@ -30,16 +30,16 @@ async function hasArrived(error: unknown, status: 'status' | 'statusMasked') {
   return Boolean(info?.[status])
 }
 
-/** Tells the back end that the attempt has come to nothing. Nobody waits for it. */
+/** Reports the failed attempt to the back end, without waiting for the response. */
 const giveUp = () => void StaffcardApi.trackOnEnrollFail().catch(() => {})
 
 export const StaffCardServices = {
-  /** Null when it cannot be had. */
+  /** Resolves with `null` on failure. */
   getFaceEnrollmentInfo: withHeadStart(
     orElse(null)(async () => (await StaffcardApi.getFaceEnrollmentInfo()).data),
   ),
 
-  /** Fails on an answer that says neither yes nor no. */
+  /** Throws if the response is neither a success nor a valid error record. */
   async verifyUserFace(frame: FrameCheck): Promise<FaceServiceResult> {
     try {
       await StaffcardApi.verifyUserFace(frame)
@@ -55,7 +55,7 @@ export const StaffCardServices = {
     return isDone
   },
 
-  /** Fails on an answer that says neither yes nor no. */
+  /** Throws if the response is neither a success nor a valid error record. */
   async enrollMaskedFaceId(image: FrameImage): Promise<FaceServiceResult> {
     try {
       if (await isEnrolled(StaffcardApi.enrollMaskedFaceId(image))) return { status: true }

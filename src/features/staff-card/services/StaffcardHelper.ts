@@ -1,9 +1,9 @@
 import { Colors } from '@/design-system/theme/tokens'
 import { EnrollmentStatus } from '../model/EnrollmentStatus'
 
-/** How the status of an enrolment is told. */
+/** The label and colour of an enrolment status. */
 export const StaffcardHelper = {
-  /** The label of a waiting face takes the name of the `approver`. */
+  /** The label for a pending enrolment has a placeholder for the `approver`. */
   getLocaleKeyLabelStatus(status: number) {
     if (status === EnrollmentStatus.Activated) return 'staffCard.enrolled'
     return status === EnrollmentStatus.Verifying ? 'staffCard.verifyingBy' : 'staffCard.notEnrolled'

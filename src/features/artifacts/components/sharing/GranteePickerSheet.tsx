@@ -17,7 +17,7 @@ type Props = {
   onApply: (people: Colleague[]) => void
 }
 
-/** Lists the colleagues who may open a link. Closed, the window forgets: each opening starts from the given list. */
+/** Selects the colleagues who may open a link. Closing discards the selection unless it was applied. */
 export const GranteePickerSheet = ({ visible, ...props }: Props & { visible: boolean }) => (
   <Modal
     visible={visible}
@@ -36,7 +36,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
   const { orange_11 } = useTheme()
   const { top } = useCustomInset()
   const [chosen, setChosen] = useState(initialGrantees)
-  // In a browser the sheet below hears it as well.
+  // In a browser, the sheet below would also handle the back press. Returning false prevents that.
   useBackHandler(() => {
     onClose()
     return false

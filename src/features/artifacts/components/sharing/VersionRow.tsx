@@ -13,12 +13,12 @@ import { formatVersionLabel } from './shareTexts'
 type Props = {
   conversationId: string
   path: string
-  /** Nothing is the latest published one. */
+  /** `null` is the latest published version. */
   version: number | null
   onChoose: (version: number | null) => void
 }
 
-/** The version that a link leads to, and the list to choose another from. */
+/** The version that a link opens, with a menu to choose another one. */
 export function VersionRow({ conversationId, path, version, onChoose }: Props) {
   const { versions, load, isLoading } = useFileVersions(conversationId, path)
   const { anchor, open, menu } = useDropdown()

@@ -2,11 +2,11 @@ import type { ArtifactShare } from '../../model/records'
 
 export type ArtifactShareSheetProps = {
   conversationId: string
-  /** The file's, in its conversation. */
+  /** The path of the file in its conversation. */
   path: string
   /** May be empty. */
   title: string
-  /** As far as the viewer knows it. */
+  /** The current share status, if the viewer has loaded it. */
   shareStatus?: ArtifactShare
   onShareStatusChange?: (share: ArtifactShare) => void
 }

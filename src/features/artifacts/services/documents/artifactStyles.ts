@@ -18,13 +18,13 @@ const declare = (entries: [name: string, value: string][]) =>
 
 const dark = (rules: string) => `@media (prefers-color-scheme:dark){${rules}}`
 
-/** The colours and sizes that drawings take from their surroundings. */
+/** CSS variables for the colours and sizes that drawings expect from their host page. */
 export const ARTIFACT_HOST_TOKENS = [
   `:root{${declare(TOKENS.map(([name, light]) => [name, light]))}}`,
   dark(`:root{${declare(TOKENS.flatMap(([name, , value]) => (value ? [[name, value]] : [])))}}`),
 ].join('\n')
 
-/** What lies under a drawing when the device is dark: its texts are light then, and the app's screens stay white. */
+/** Background of drawings in dark mode: their texts are light then, while the app's screens stay white. */
 export const DARK_BACKGROUND = TOKENS[0][2]
 
 const STEPS = [50, 100, 200, 600, 800]
@@ -54,11 +54,11 @@ const darkBoxOf = (hue: string) =>
     `.c-${hue} .ts{fill:var(--${hue}-200)}`,
   ].join('')
 
-/** Out of sight, for screen readers alone. */
+/** Hides an element visually, but not from screen readers. */
 export const SR_ONLY =
   '.sr-only{position:absolute;width:1px;height:1px;padding:0;margin:-1px;overflow:hidden;clip:rect(0,0,0,0);white-space:nowrap;border:0}'
 
-/** The classes that drawings are made with. */
+/** The CSS classes that drawings use. */
 export const ARTIFACT_DESIGN_CSS = [
   `:root{${declare(Object.entries(RAMPS).flatMap(([hue, colors]) => colors.map((color, index): [string, string] => [`${hue}-${STEPS[index]}`, color])))}}`,
   '.t,.ts,.th{stroke:none}',

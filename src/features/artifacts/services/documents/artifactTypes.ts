@@ -1,11 +1,11 @@
 export type ArtifactRenderKind = 'svg' | 'react-file' | 'page' | 'chart'
 
-/** A component in one file. */
+/** A React component in a single file. */
 export const REACT_ARTIFACT_TYPE = 'application/vnd.artifact.react'
 const SVG = 'image/svg+xml'
 const HTML = 'text/html'
 
-/** How an artifact is drawn; nothing for a type that cannot be. */
+/** How an artifact is rendered. Undefined for an unsupported type. */
 export function getArtifactRenderKind(
   artifactType: string,
   variant?: string | null,

@@ -3,12 +3,13 @@ import { ARTIFACT_DESIGN_CSS, ARTIFACT_HOST_TOKENS, SR_ONLY } from './artifactSt
 import type { ArtifactRenderKind } from './artifactTypes'
 import { componentBootstrap } from './componentBootstrap'
 
-// Contents and libraries hold "$&" and the like: they enter a text through a function, never as its replacement.
+// Contents and libraries may contain patterns such as "$&". Always insert them with a replacer function,
+// never as a replacement string.
 
 const loadLibraries = () => import('./pageLibraries').then((module) => module.pageLibraries)
 
 const script = (text: string) =>
-  // The text of a library may hold what would end its element.
+  // A library may contain "</script>", which would end the element.
   `<script>${text.replace(/<\/script/gi, (end) => end.replace('/', '\\/'))}</script>`
 
 const policy = (...rules: string[]) =>
@@ -33,7 +34,7 @@ const tripletOf = (color: string) => {
   return [value >> 16, value >> 8, value].map((channel) => channel & 255).join(', ')
 }
 
-// Labels of numbers are never turned; those that do not fit are left out.
+// Never rotates the labels of numeric axes. The chart library leaves out labels that do not fit.
 const LEVEL_TICKS = `(function () {
   var library
   Object.defineProperty(window, 'Chart', {
@@ -95,7 +96,7 @@ function buildPageHtml(content: string) {
     'font-src data:',
     "connect-src 'none'",
   )
-  // Before the libraries come in: their texts name such elements too.
+  // Insert the policy before the libraries, because their code also contains tags such as `<head>`.
   return inlineSandboxVendorScripts(placePolicy(content, pagePolicy))
 }
 
@@ -115,7 +116,7 @@ async function buildReactFileHtml(content: string) {
   )
 }
 
-/** One document that holds all that the artifact needs and may open no connection. */
+/** Builds the HTML document of an artifact, with its styles and libraries. It may not open connections. */
 export async function buildArtifactHtml(kind: ArtifactRenderKind, content: string, primaryColor: string) {
   switch (kind) {
     case 'svg':

@@ -1,14 +1,14 @@
-/** A string literal that no "</script>" inside the text can end. */
+/** Converts a text to a string literal in which "</script>" cannot end the script element. */
 const escapeForInlineScript = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c')
 
-/** Translates a component, runs it and draws what it exports, or says why that failed. */
+/** The script that compiles a component and renders what it exports, or shows the error. */
 export const componentBootstrap = (source: string) => `(function () {
   var root = document.getElementById('root')
   var modules = { react: React, 'react-dom': ReactDOM, 'react-dom/client': ReactDOM, recharts: Recharts }
   function fail(error) {
     root.textContent = 'Render error: ' + ((error && error.message) || String(error))
   }
-  // What fails while it is drawn is taken away as a whole, after this script is done.
+  // If rendering throws, React removes the whole tree, after this script has ended.
   window.addEventListener('error', function (event) {
     if (!root.hasChildNodes()) fail(event.error || event)
   })

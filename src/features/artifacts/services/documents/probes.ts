@@ -1,9 +1,9 @@
-// Scripts that ask a document about itself. Each answers with one plain text.
+// Scripts that run in a document and report about it. Their messages are plain text.
 
 /**
- * Tells the document's height whenever that changes. A frame that is too high would keep its height by itself, since
- * a document is never lower than its frame: then the root element tells. And a document that grows with its frame
- * would never end: it stays as it is.
+ * Reports the document's height whenever it changes. `scrollHeight` is never smaller than the frame, so in a
+ * frame that is too high the root element is measured instead. If the document grows together with its frame,
+ * the new height is not reported, because the frame would grow forever.
  */
 export const HEIGHT_REPORTER = `(function () {
   var root = document.documentElement

@@ -25,14 +25,14 @@ const keyOf = ({ userId }: ConnectionRecord) => `connecting-${userId}`
 const countKey = (total: number) =>
   `profile.connection.colleagueWithCount_${total > 1 ? 'other' : 'one'}` as const
 
-/** One list of connections: who connects to the reader, or whom the reader connects to. */
+/** One list of connections: people who connected to the user, or people the user connected to. */
 export const ConnectScene = observer(function ConnectScene({ type }: { type: ConnectionType }) {
   const { state, connectUser } = useController()
   const { bottom } = useCustomInset()
   const query = useConnectionList(type, state.textSearchDebouncing)
   const { data, connectionData, refresh: startAgain } = query
 
-  // Connections that were changed since the list was loaded, here or on the person's own page.
+  // Connections that were changed since the list was loaded, here or on a profile page.
   const [changed, setChanged] = useState<Record<string, boolean>>({})
   useEventEmitter('connect', ({ userId, isConnect }) =>
     setChanged((earlier) => ({ ...earlier, [userId]: isConnect })),

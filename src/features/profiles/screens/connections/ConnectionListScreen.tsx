@@ -21,7 +21,7 @@ const createTabs = (): Tab[] => [
 
 const renderScene = ({ route }: { route: Tab }) => <ConnectScene type={route.key} />
 
-/** The reader's connections, in both directions. */
+/** The signed-in user's connections, in both directions. */
 function ConnectionListScreen() {
   const { changeTextDebouncing } = useController()
   const language = useLanguage()

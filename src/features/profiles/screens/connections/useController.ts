@@ -2,10 +2,10 @@ import { observable, runInAction } from 'mobx'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { connectPerson } from '../../model/connectPerson'
 
-/** The text that both lists are searched by. */
+/** The search text of both lists. */
 export const initConnectionListState = () => observable({ textSearchDebouncing: '' })
 
-/** What the connections screen and its lists share. */
+/** The state and action that the connections screen and its lists share. */
 export function useController() {
   const state = useLocalStateContext<ReturnType<typeof initConnectionListState>>()
   return {

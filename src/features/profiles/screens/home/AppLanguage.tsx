@@ -18,11 +18,11 @@ const flags = Object.fromEntries(
   LANGUAGE_LIST_WITH_PRIORITY.map((code) => [code, () => <LanguageFlag lang={code} />]),
 )
 
-/** Each language stands under its own name. */
+/** The choice of the app language. Each language is listed by its own name. */
 export function AppLanguage() {
   const { userStore } = useStores()
   const current = useLanguage()
-  // The tick does not wait for the texts of the new language.
+  // Marks the new language at once, before its texts have loaded.
   const [coming, setComing] = useState<string>()
   const lang = coming ?? current
   const choose = (code: AppLanguageCode) => {

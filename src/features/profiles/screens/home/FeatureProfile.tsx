@@ -32,7 +32,7 @@ const FaceId = () => (
   </View>
 )
 
-/** A chevron, or the badge of a release that the person has not looked at yet. */
+/** A chevron, or a badge for a new release that the user has not viewed yet. */
 const VersionTrailing = observer(function VersionTrailing() {
   const { storePackage, isSeenCurrentVersion } = useStores().versionControlStore
   if (!storePackage || isSeenCurrentVersion) return <ChevronTrailing />

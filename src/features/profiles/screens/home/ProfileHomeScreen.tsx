@@ -16,7 +16,7 @@ const OwnAvatar = observer(function OwnAvatar() {
   return <UserAvatar source={{ uri: useStores().userStore.avatar }} size={2 * FontSize.XXXL} />
 })
 
-/** Who is signed in, and what belongs to them. */
+/** The signed-in user's name and avatar, with the profile menu below. */
 export const ProfileHomeScreen = observer(function ProfileHomeScreen() {
   useLanguage()
   const { displayName = '', selfDomain } = useStores().userStore

@@ -21,7 +21,7 @@ const screens: [name: string, screen: ComponentType, txTitle: TextKey, header: S
   ['hrProfile', HrProfileScreen, 'profile.hrProfile.moduleName', bare],
 ]
 
-/** The signed-in person's own corner of the app. */
+/** The navigator of the signed-in user's profile menu, settings and HR screens. */
 export default function ProfileStack() {
   return (
     <Stack.Navigator initialRouteName="profile">

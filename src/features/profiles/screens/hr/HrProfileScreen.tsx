@@ -35,5 +35,5 @@ const tabs: Tab[] = [
   },
 ]
 
-/** What the HR system knows of the person, their family and whom to call in an emergency. */
+/** The user's personal details, emergency contacts and family from the HR system. */
 export const HrProfileScreen = () => <HrTabs module="hr-profile" tabs={tabs} />

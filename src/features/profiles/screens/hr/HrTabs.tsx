@@ -12,7 +12,7 @@ export type Tab = { key: string; txLabel: TextKey; scene: ReactElement }
 
 const renderScene = ({ route }: { route: Pick<Tab, 'scene'> }) => route.scene
 
-/** Parts of the person's HR record, which is read anew each time such a screen opens. */
+/** Tabs with parts of the user's HR record, which is fetched again each time the screen opens. */
 export const HrTabs = observer(function HrTabs({ module, tabs }: { module: HrModule; tabs: Tab[] }) {
   const { userStore, hrProfileStore } = useStores()
   const [routes] = useState(() => tabs.map((tab) => ({ ...tab, tabBarLabel: translate(tab.txLabel) })))
@@ -22,7 +22,8 @@ export const HrTabs = observer(function HrTabs({ module, tabs }: { module: HrMod
     if (code) void hrProfileStore.fetchHrProfile(code).then(() => setIsAsked(true))
   }, [userStore, hrProfileStore])
 
-  // A record that could not be read is no empty one. Its access is closed, so the way back leads through the code.
+  // Do not show a failed request as an empty record. It has also ended the access, so a retry needs a new
+  // code.
   const hasFailed = isAsked && !hrProfileStore.dataProfile && !hrProfileStore.isRefreshing
   return (
     <ScreenRootView transparentBackground>

@@ -45,5 +45,5 @@ const tabs: Tab[] = [
   },
 ]
 
-/** Where the company pays to, and the numbers for tax and insurance. */
+/** The accounts that the company pays into, and the user's tax and insurance numbers. */
 export const PayrollScreen = () => <HrTabs module="payroll" tabs={tabs} />

@@ -7,7 +7,7 @@ import { useStores } from '@/foundation/state/useStores'
 type HrStore = ReturnType<typeof useStores>['hrProfileStore']
 
 type Props<Item> = Pick<FlatListProps<Item>, 'separatorSize' | 'ListHeaderComponent'> & {
-  /** Which of the store's lists is shown. */
+  /** Selects the list to show from the store. */
   select: (store: HrStore) => readonly Item[]
   renderItem: (row: { item: Item }) => ReactNode
   skeleton?: ReactNode

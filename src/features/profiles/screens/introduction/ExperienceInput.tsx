@@ -13,7 +13,7 @@ export const ExperienceInput = observer(function ExperienceInput() {
   const { introductionStore: store } = useStores()
   const field = useRefTextInput()
 
-  // The field keeps its text itself, and its place in the keyboard's focus when the language changes.
+  // The field is uncontrolled: set its text through the ref. Remounting it would lose the focus.
   useEffect(
     () =>
       reaction(

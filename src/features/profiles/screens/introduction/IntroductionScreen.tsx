@@ -14,7 +14,7 @@ import { SubmitButton } from './SubmitButton'
 import { TextCounter } from './TextCounter'
 import { useEditor } from './useEditor'
 
-/** Edits what the person's own profile page says about them. */
+/** Edits the introduction, skills and core values of the user's own profile. */
 const IntroductionScreen = observer(function IntroductionScreen() {
   useLanguage()
   const { introductionStore: store } = useStores()
@@ -29,7 +29,7 @@ const IntroductionScreen = observer(function IntroductionScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       >
-        {/* What is changed while a save is under way would be left out of it. */}
+        {/* Ignores touches during a save, which would not include further changes. */}
         <View style={[styles.parts, store.isSubmitting && styles.resting]}>
           <View>
             <View style={styles.title}>

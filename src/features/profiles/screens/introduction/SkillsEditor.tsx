@@ -24,7 +24,7 @@ type Props = {
 
 const Plus = () => <PlusIcon color={Colors.grey_12} width={FontSize.L} height={FontSize.L} />
 
-/** The chosen skills or core values, and the way to choose more. */
+/** The chosen skills or core values, with a button to add more. */
 export const SkillsEditor = observer(function SkillsEditor({
   type,
   txAdd,

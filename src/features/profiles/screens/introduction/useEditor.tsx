@@ -10,7 +10,7 @@ import { LanguageButton } from './LanguageButton'
 
 type Store = ReturnType<typeof useStores>['introductionStore']
 
-/** Fills the editor with the person's profile, and lets nobody leave it with edits unless they want to. */
+/** Fills the editor with the user's profile, and asks before unsaved edits are discarded. */
 export function useEditor(store: Store) {
   const { userStore, authStore } = useStores()
   const navigation = useNavigation()
@@ -23,11 +23,11 @@ export function useEditor(store: Store) {
       const { introduction, skills = [], coreValues = [] } = profile ?? {}
       return { introduction, skills, coreValues }
     }
-    // The app's language may have changed since the store was made.
+    // The app language may have changed since the store was created.
     store.changeLanguage(i18n.language)
     store.updateInitData(read())
     const { visit } = store
-    // What was changed on another device would be undone by what is known here.
+    // Takes over changes made on another device: saving an outdated profile would undo them.
     const renew = () => {
       if (store.visit === visit && !store.isSubmitting && !store.isSettled) store.followProfile(read())
     }

@@ -19,7 +19,7 @@ const AuthenticationOTP = observer(function AuthenticationOTP({
 }) {
   const { otpType, changeOtpType, cleanOtpHandler } = useStores().hrProfileStore
   const navigation = useNavigation()
-  // A check that was left under way may have ended since.
+  // Clears the error of a code check that failed after this screen was last closed.
   useLayoutEffect(cleanOtpHandler, [cleanOtpHandler])
   useEffect(
     () => navigation.addListener('beforeRemove', () => void runAfterInteractions(cleanOtpHandler)),
@@ -32,7 +32,7 @@ const AuthenticationOTP = observer(function AuthenticationOTP({
       keyboardShouldPersistTaps="handled"
     >
       <OtpIcon />
-      {/* A code of the other kind is of no use here: the form starts anew. */}
+      {/* A code of one type is invalid for the other, so `key` resets the form. */}
       <CodeForm key={otpType} module={route.params.module} />
       <Button.Text
         multilangLabel="profile.useOtpType"

@@ -14,7 +14,7 @@ import type { HrModule } from '../../model/otpMutations'
 import { ResendControl } from './ResendControl'
 import { useSmsOtpVerify } from './useSmsOtpVerify'
 
-/** Takes a code of the kind that the store asks for. */
+/** The form for a code of the type selected in the store. */
 export const CodeForm = observer(function CodeForm({ module }: { module: HrModule }) {
   useLanguage()
   const { hrProfileStore: store } = useStores()
@@ -32,7 +32,7 @@ export const CodeForm = observer(function CodeForm({ module }: { module: HrModul
 
   const check = () => {
     const { isLoading, variables } = isSms ? store.verifySmsOtpMutation : store.verifyOrvexOtpMutation
-    // It may be good for one check only: a second tap would be told that it is wrong.
+    // The code may be valid for one request only: after a second tap it would be reported as wrong.
     if (isLoading && variables.request?.code === code) return
     if (isSms) store.verifySmsOtpMutation.mutate({ request: { code, challenge: store.challenge, module } })
     else store.verifyOrvexOtpMutation.mutate({ request: { code, module } })
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   form: { alignSelf: 'stretch' },
   field: { height: 48, borderRadius: 8 },
   code: { textAlign: 'center' },
-  // High enough for both, so that the button stays where it is.
+  // High enough for the error and the resend button, so that the sign-in button does not move.
   below: { minHeight: 76, alignItems: 'center', gap: Spacing.XS, paddingTop: Spacing.S },
   error: { textAlign: 'center' },
   button: { flexDirection: 'row' },

@@ -7,7 +7,7 @@ import { useStores } from '@/foundation/state/useStores'
 
 const WAIT_SECONDS = 60
 
-/** Asks for another text message, once a minute. */
+/** The button that requests another SMS, at most once a minute. */
 export const ResendControl = observer(function ResendControl() {
   const { isRunCountDown, changeIsRunCountDown, resendSMSOtp } = useStores().hrProfileStore
   const [seconds, setSeconds] = useState(WAIT_SECONDS)

@@ -3,7 +3,7 @@ import { listenForSms } from '@/platform/sms-consent'
 
 export const codeIn = (text: string) => /\d{4,6}/.exec(text)?.[0]
 
-/** The code of a text message that the person let the app read; empty until there is one. */
+/** The code from an SMS that the user allowed the app to read. Empty until one has arrived. */
 export function useSmsOtpVerify(enabled = true) {
   const [code, setCode] = useState('')
   useEffect(() => {

@@ -11,7 +11,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { ChevronTrailing } from '../../components/ChevronTrailing'
 import { Divider } from './Divider'
 
-/** What colleagues may see of a person. */
+/** Links to the settings for what colleagues may see of the user. */
 export function PrivacyScreen() {
   useLanguage()
   return (

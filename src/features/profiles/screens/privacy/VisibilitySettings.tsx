@@ -27,7 +27,7 @@ type Subject = {
   txDisplay: TextKey
   txNotification: TextKey
   options: Display[]
-  /** Options with a line below. */
+  /** How many of the options have a divider below. */
   lines: number
 }
 
@@ -50,14 +50,14 @@ const workAnniversary: Subject = {
 }
 
 /**
- * The settings as they are chosen here. They are saved once, when the screen is left, and only those that were touched:
+ * The settings chosen on this screen. They are saved once, on unmount, and only those that were changed here:
  * the others may have been changed on another device.
  */
 function useChoice({ display, notification }: Subject) {
   const { userStore } = useStores()
   const { setting } = userStore
   const [chosen, setChosen] = useState<Partial<UserSetting>>({})
-  // What was not touched follows the store, where an earlier save may still arrive.
+  // Unchanged settings follow the store, which a pending earlier save may still update.
   const shown = { [display]: setting[display], [notification]: setting[notification], ...chosen }
 
   const save = useRef(() => {})
@@ -77,7 +77,7 @@ function useChoice({ display, notification }: Subject) {
   }
 }
 
-/** Asks for the settings anew. Before the server has told them nothing may show as chosen. */
+/** Fetches the settings again. Until they are known, no option may show as selected. */
 function useKnownSettings() {
   const { userStore } = useStores()
   const [isLoading, setIsLoading] = useState(true)

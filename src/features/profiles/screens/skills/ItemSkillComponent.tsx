@@ -4,7 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import type { SkillRecord, SkillType } from '../../model/UserModel'
 import { useController } from './useController'
 
-/** The company words its values in English for readers of simplified Chinese. */
+/** Core values are named in English when the language is simplified Chinese. */
 const nameLanguage: Partial<Record<SkillType, (lang: string) => string>> = {
   PERSONAL: (lang) => lang,
   CORPORATE: (lang) => (lang === 'zh_cn' ? 'en' : lang),

@@ -1,7 +1,7 @@
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
 import type { RisingView as RisingViewType } from './rising'
 
-// "Down" names where a row comes from.
+// `FadeInDown` starts below the row's place, so the row moves up.
 const entering = FadeInDown.duration(200)
 const exiting = FadeOutUp.duration(200)
 

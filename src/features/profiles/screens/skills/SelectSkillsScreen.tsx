@@ -65,7 +65,7 @@ const SelectSkillsScreen = observer(function SelectSkillsScreen() {
     [navigation, controller],
   )
 
-  // Skills that the server does not know yet are found nowhere else.
+  // New skills that are not saved yet are missing from the server's results.
   const rows = useMemo(() => {
     const added = (skills ?? []).filter(SkillHelper.isTempSkill)
     const found = dataSkill.data.filter(({ id }) => !added.some((skill) => skill.id === id))
@@ -98,7 +98,7 @@ const SelectSkillsScreen = observer(function SelectSkillsScreen() {
       </View>
       <FlatList
         {...listOf({ ...query, rows })}
-        // Those that were added here stand before what could not be had.
+        // If the request failed, shows the unsaved skills with the error below them.
         {...(isFailed &&
           !query.data &&
           rows.length > 0 && { ListFooterComponent: <LoadFailure onRetry={refresh} /> })}

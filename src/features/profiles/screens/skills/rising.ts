@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react'
 
-/** A row that comes in, and on phones also goes, moving up. */
+/** Moves a row up as it appears and, on phones, as it disappears. */
 export type RisingView = ComponentType<{ children: ReactNode }>

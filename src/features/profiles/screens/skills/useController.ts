@@ -42,7 +42,7 @@ function createController({ type, skills = [] }: SelectSkillsParams) {
       runInAction(() => {
         if (!state.skillsSelected.delete(skill.id)) state.skillsSelected.set(skill.id, skill)
       }),
-    /** Hands the whole choice to the caller, in the order in which it was made. */
+    /** Sends all selected skills to the caller, in the order of selection. */
     onDone() {
       if (isDone) return
       isDone = true
@@ -55,10 +55,10 @@ function createController({ type, skills = [] }: SelectSkillsParams) {
 
 export type SelectSkillsController = ReturnType<typeof createController>
 
-/** The state of one picker; a picker of the other type starts anew. */
+/** The picker's state. A change of `type` resets it. */
 export function useInitSelectSkillState() {
   const params = useSkillParams()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parameters count only at the start
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other parameters are only initial values
   return useMemo(() => createController(params), [params.type])
 }
 

@@ -12,7 +12,7 @@ import { useUserDetailController } from './useUserDetailController'
 const openDepartmentOf = (domain: string) =>
   openPortalPage(`/support-contact/department?domain=${encodeURIComponent(domain)}`)
 
-/** Phone, chat, mail and the person's place in the company. */
+/** Buttons for phone, chat, mail and the person's department. */
 export const ContactChannels = observer(function ContactChannels() {
   useLanguage()
   const controller = useUserDetailController()

@@ -41,13 +41,13 @@ const PrivacyButton = () => (
 
 type Props = { isShowSkeleton: boolean; onConnect: () => void }
 
-/** Who the person is, and the ways to reach them. */
+/** The profile's pictures, name, contact buttons and facts. */
 export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkeleton, onConnect }: Props) {
   const { userStore } = useStores()
   const { profile, isGuest, isConnectingUser } = useUserDetailController()
   if (!profile) return isShowSkeleton ? <HeaderUserDetailSke /> : null
 
-  // The store's own pictures show a change at once.
+  // On the user's own profile, take the pictures from the store: they change as soon as an upload is done.
   const pictures = isGuest ? profile : userStore.profile
   return (
     <View style={styles.header}>
@@ -100,7 +100,7 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
 
 const styles = StyleSheet.create((theme) => ({
   header: { paddingBottom: Spacing.L, backgroundColor: Colors.white_01 },
-  // Beside the avatar, which is 100 wide by design and carries a button of its own.
+  // Fits beside the avatar, which is 100 wide and has its own camera button.
   action: {
     position: 'absolute',
     right: Spacing.L,
@@ -113,7 +113,7 @@ const styles = StyleSheet.create((theme) => ({
     borderWidth: 0,
     backgroundColor: theme.primary_1,
   },
-  // Two lines of it have to fit beside the avatar of a small phone.
+  // On a small phone, two lines of the label have to fit beside the avatar.
   privacyLabel: { fontSize: fittedSize(FontSize.MS), lineHeight: 18 },
   name: { marginTop: 47, paddingHorizontal: 16, gap: 4 },
   pills: { flexDirection: 'row', gap: 8, marginTop: Spacing.L, paddingHorizontal: 16 },

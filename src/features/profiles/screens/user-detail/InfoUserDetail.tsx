@@ -24,7 +24,7 @@ const phoneRow = (phone?: string | null): SectionInfoRow => ({
   ) : undefined,
 })
 
-/** The person's place in the company and their numbers. */
+/** The person's line manager, business unit, office and phone numbers. */
 export const InfoUserDetail = observer(function InfoUserDetail({
   isShowSkeleton,
 }: {

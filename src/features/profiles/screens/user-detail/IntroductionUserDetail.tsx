@@ -58,7 +58,7 @@ const Introduction = observer(function Introduction() {
   )
 })
 
-/** What the person says about themselves, what they can do and what they stand for. */
+/** The person's introduction, skills and core values. */
 export const IntroductionUserDetail = observer(function IntroductionUserDetail({
   isShowSkeleton,
 }: {
@@ -71,7 +71,7 @@ export const IntroductionUserDetail = observer(function IntroductionUserDetail({
   if (!profile) return isShowSkeleton ? <Skeleton.InfoSection /> : null
   if (!hasIntroduction && isGuest && !isTranslating) return null
 
-  // The way to a translation stands in the first part only.
+  // Only the first section shows the link to translations.
   const needsLink = isGuest && !introduction
   const common = { language: currentLang, isShowRightIcon: false, onSeeTranslate: onSeeTranslation }
   return (

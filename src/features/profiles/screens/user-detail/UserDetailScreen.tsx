@@ -29,7 +29,7 @@ type Props = {
 
 const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
   const { userStore } = useStores()
-  // A link without a name leads to the reader's own page.
+  // A link without `domain` opens the signed-in user's own profile.
   const { domain = userStore.selfDomain ?? '', autoConnect } = route.params ?? {}
   const { bottom } = useCustomInset()
   const controller = useUserDetailController()
@@ -40,7 +40,7 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
   useEventEmitter('selfProfileHasUpdate', load)
   useEventEmitter('connect', ({ userId, isConnect }) => controller.onEmitterConnectUser(userId, isConnect))
   useEventEmitter('selectMediaPhoto', ([picture]) => {
-    // Pictures chosen on a screen above this one are meant for that screen.
+    // A picture picked while another screen is in front is meant for that screen.
     if (picture && navigation.isFocused()) runAfterInteractions(() => userStore.editAvatarCover(picture))
   })
 
@@ -49,7 +49,7 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
     navigation.setOptions({ headerTitle: (props) => <HeaderTitle {...props} tx={title} /> })
   }, [navigation, title])
 
-  // A link can only pass text: what somebody else wrote must not connect the reader.
+  // Only `true` counts: links pass strings, and opening someone else's link must not connect the user.
   const shouldConnect = autoConnect === true && Boolean(profile?.userId)
   useEffect(() => {
     if (shouldConnect && !controller.profile?.isConnected) void connectUser(true)
@@ -84,7 +84,7 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
 
 const UserDetail = withLocalState(UserDetailController, PersonPage)
 
-/** A person's profile. Another person in the same place is another page, with nothing left of the first. */
+/** A person's profile. `key` resets the state when the route changes to another person. */
 export default function UserDetailScreen(props: Props) {
   return <UserDetail key={props.route.params?.domain} {...props} />
 }

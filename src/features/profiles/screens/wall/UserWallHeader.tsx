@@ -14,7 +14,7 @@ import type { WallGroup } from './wallOf'
 
 const appear: Motion = { from: { opacity: 0 }, to: { opacity: 1 }, delay: 100, duration: 200 }
 
-/** The way to a new post, for the wall's owner and whoever may write here. */
+/** The box for a new post, shown to the wall's owner and to users who may post here. */
 export const UserWallHeader = observer(function UserWallHeader({
   group,
   hasPosts,
@@ -22,13 +22,14 @@ export const UserWallHeader = observer(function UserWallHeader({
 }: {
   group: WallGroup
   hasPosts: boolean
-  /** The server lets the reader write on this wall. */
+  /** The server allows the signed-in user to post on this wall. */
   canPost?: boolean
 }) {
   const { profile } = useStores().userStore
   const { isCreatingFeed } = useController().state
   if (!profile || !(canPost || profile.userId === group.createdUserId)) {
-    // Never nothing: a list takes a header that comes out of nothing for rows above those in sight, and skips it.
+    // Never render an empty header: if it gets a height later, the list treats that as rows inserted above
+    // and scrolls past it.
     return <SizedBox height={hasPosts ? 8 : 1} />
   }
   const writePost = () => void runAfterInteractions(() => navigate('createFeed', { group }))

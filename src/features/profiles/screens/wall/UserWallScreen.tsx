@@ -46,7 +46,7 @@ function UserWall({ group, isConnected: wasConnected }: Wall) {
   const { canPost } = data?.pages[0] ?? {}
 
   useLayoutEffect(() => updateIsConnect(wasConnected), [updateIsConnect, wasConnected])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what may be seen depends on the connection
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the connection decides which posts are visible
   useEffect(() => void refetch({ cancelRefetch: false }), [refetch, wasConnected])
 
   useEventEmitter('creatingFeed', ({ groupId }) => {
@@ -62,7 +62,7 @@ function UserWall({ group, isConnected: wasConnected }: Wall) {
   useEventEmitter('connect', ({ userId, isConnect }) => {
     if (userId !== group.createdUserId) return
     updateIsConnect(isConnect)
-    // Whoever is connected may also write here, which the posts' answer tells.
+    // Connecting may also allow the user to post here: `canPost` comes with the posts.
     reload()
   })
 
@@ -104,7 +104,7 @@ function UserWall({ group, isConnected: wasConnected }: Wall) {
 
 const LocalUserWall = withLocalState(initUserWallState, observer(UserWall))
 
-/** The posts of one person, who is asked for by account unless the caller has told the rest. */
+/** The posts of one person. Fetches the person by `domain` if the route has no `group`. */
 export default function UserWallScreen({ route }: { route: { params: RouteParams['userWall'] } }) {
   const { domain = '', group, isConnected = false } = route.params
   const { record, isFailed, isGone, refresh } = useRecord({

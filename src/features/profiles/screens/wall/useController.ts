@@ -5,7 +5,7 @@ import { connectPerson } from '../../model/connectPerson'
 
 export const initUserWallState = () =>
   observable({
-    /** The reader may react to the posts and comment on them. Until it is set, the route's word counts. */
+    /** The user may react to the posts and comment on them. While undefined, the route parameter applies. */
     isConnected: undefined as boolean | undefined,
     /** A post for this wall is being published. */
     isCreatingFeed: false,
@@ -24,7 +24,7 @@ function createController(state: WallState) {
     updateIsConnect,
     updateIsCreatingFeed: set('isCreatingFeed'),
 
-    /** The posts can be used at once; a refusal takes that back. */
+    /** Enables reactions and comments at once, and disables them again if the request fails. */
     async onRequestConnect(userId: string, displayName = '') {
       updateIsConnect(true)
       const isDone = await connectPerson({ userId, displayName }, true)
@@ -34,7 +34,7 @@ function createController(state: WallState) {
   }
 }
 
-/** State and operations of the wall that holds the caller. */
+/** State and actions of the wall that contains the calling component. */
 export function useController() {
   const state = useLocalStateContext<WallState>()
   return useMemo(() => createController(state), [state])

@@ -4,7 +4,7 @@ import type { UserRecord } from '../../model/UserModel'
 /** A wall is a group whose posts belong to one person. */
 export type WallGroup = { categoryId: 4; createdUserId: string; id: string; name: string }
 
-/** `isConnected`: the reader may react to the posts and comment on them. */
+/** `isConnected`: the signed-in user may react to the posts and comment on them. */
 export type Wall = { group: WallGroup; isConnected: boolean }
 
 type Owner = Pick<UserRecord, 'userId' | 'userWallId' | 'displayName' | 'isConnected'>

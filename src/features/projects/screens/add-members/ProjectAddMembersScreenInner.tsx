@@ -21,7 +21,7 @@ type Props = {
   navigation: { goBack(): void; isFocused(): boolean }
 }
 
-/** The owner of a project lets colleagues in, each with a role. */
+/** Lets the owner of a project add colleagues, each with a role. */
 const ProjectAddMembersScreenInner = observer(function ProjectAddMembersScreenInner({
   route,
   navigation,
@@ -31,7 +31,7 @@ const ProjectAddMembersScreenInner = observer(function ProjectAddMembersScreenIn
   const { store, state } = useOpenProject(id)
   const changeAccess = useAccessChange(id)
   const [people, setPeople] = useState<Colleague[]>([])
-  // A role outlives its person's removal from the list: picked again, the person has it again.
+  // Keeps the role of a person who is removed from the selection, in case they are selected again.
   const [roles, setRoles] = useState<Readonly<Record<string, ProjectRole>>>({})
   const roleOf = (domain: string) => roles[domain] ?? ProjectRole.Viewer
   const chooseRole = (domain: string) =>

@@ -31,7 +31,7 @@ export type ProjectDetailParams = { id: string; name?: string }
 
 const NewChat = () => <AgentNewChatIcon width={18} height={18} color={Colors.white_01} />
 
-/** The home of a project: who can open it, what it holds, and its chats. */
+/** The main screen of a project: its access, a link to its details, and its chats. */
 export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInner(props: {
   route: { key: string; params: ProjectDetailParams }
 }) {
@@ -74,7 +74,7 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
       icon: '',
       isDefaultChatbot: false,
     })
-    // The chat empties itself first, and remembers what a chat below was about.
+    // The chat screen clears the previous chat itself. A chat screen below restores its own chat on return.
     push('aiChatbot', {
       projectId: detail.id,
       projectName: detail.name,
@@ -184,7 +184,7 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
 
 export default ProjectDetailScreenInner
 
-/** The last chat can be scrolled clear of the button. */
+/** Bottom padding that lets the last chat scroll above the floating button. */
 const UNDER_BUTTON = 2 * Spacing.XXXXL
 
 const content = { flexGrow: 1, padding: Spacing.L }

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { getRootState } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 
-/** The store forgets a project when its page closes, unless another one is open by then, or the same one once more. */
+/** Clears the project from the store on unmount, unless another project or another screen of it is open. */
 export function useCloseProject(id: string, routeKey: string) {
   const { aiChatbotStore: store } = useStores()
   useEffect(

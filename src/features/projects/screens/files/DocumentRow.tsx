@@ -52,7 +52,7 @@ export function DocumentRow({ document, showDivider, canDelete, onPressDelete }:
 
 type UploadingDocumentRowProps = { upload: UploadingProjectDocument; showDivider: boolean }
 
-/** A file on its way, one that has not arrived, or one that has but is in no list yet. */
+/** A file that is being uploaded, has failed to upload, or is uploaded but missing from the loaded list. */
 export function UploadingDocumentRow({ upload, showDivider }: UploadingDocumentRowProps) {
   const { primary } = useTheme()
   const { fileName, failed, isSaved, sizeBytes } = upload

@@ -29,14 +29,14 @@ import { useAddFiles } from './useAddFiles'
 const typeOf = ({ kind }: FileRow) => kind
 const keyOf = ({ key }: FileRow) => key
 
-/** What a project knows from: its files, in folders and outside. */
+/** The files of a project, grouped by folder. */
 const ProjectFiles = observer(function ProjectFiles({ id }: { id: string }) {
-  // Without the folders files would seem to lie in none.
+  // Wait for the folders: without them all files would show as unfiled.
   const { store, detail, state } = useOpenProject(id, { needs: 'projectFolders' })
   useFocusEffect(
     useCallback(() => {
       void store.loadProjectFolders(id)
-      // Uploaded, but the list could not be read since.
+      // A file was uploaded, but the list could not be refreshed afterwards.
       const isBehind = store.uploadingProjectDocuments.some(({ isSaved }) => isSaved)
       if (isBehind) void store.loadProjectDetail(id)
     }, [store, id]),

@@ -5,7 +5,7 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectCapacity } from '@/features/assistant'
 import { formatFileSize } from '@/foundation/helpers/figures'
 
-/** How much of the room for files is used. */
+/** How much of the file quota is used. */
 export function QuotaBar({ quota }: { quota?: ProjectCapacity }) {
   const { usedFiles = 0, maxFiles = 0, usedBytes } = quota ?? {}
   const percent = maxFiles ? Math.min(100, (usedFiles / maxFiles) * 100) : 0

@@ -11,16 +11,16 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectFolder } from '@/features/assistant'
 
 type Props = {
-  /** None for the files that lie in none. */
+  /** Missing for the section of unfiled files. */
   folder?: ProjectFolder
   count: number
   isOpen: boolean
   onToggle: () => void
-  /** Without it the folder cannot be changed. */
+  /** If missing, the button for the folder's actions is hidden. */
   onPressMore?: () => void
 }
 
-/** The head of a folder: a press folds it up. */
+/** The header of a folder. Pressing it collapses or expands the folder. */
 export function SectionRow({ folder, count, isOpen, onToggle, onPressMore }: Props) {
   const Chevron = isOpen ? ChevronUp : ChevronDown
   return (

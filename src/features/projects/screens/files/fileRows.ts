@@ -14,7 +14,7 @@ type Files = {
   documents: ProjectDocument[]
   uploads: UploadingProjectDocument[]
   unfiledCount: number
-  /** Sections that somebody has closed. */
+  /** The sections that the user has collapsed. */
   closed: ReadonlySet<string>
 }
 
@@ -31,10 +31,10 @@ function groupBy<Item extends Filed>(items: Item[], sectionOf: (folderId: Filed[
   return groups
 }
 
-/** The rows of the page: each folder with its files, then what lies in none. */
+/** The rows of the list: each folder with its files, then the unfiled files. */
 export function fileRows({ folders, documents, uploads, unfiledCount, closed }: Files): FileRow[] {
   const known = new Set(folders.map(({ id }) => id))
-  // A file whose folder has just been deleted, or could not be read, must not be lost to sight.
+  // Lists a file as unfiled if its folder was deleted or has not loaded, so that the file stays visible.
   const sectionOf = (folderId?: string | null) => (folderId && known.has(folderId) ? folderId : UNFILED)
   const documentsOf = groupBy(documents, sectionOf)
   const uploadsOf = groupBy(uploads, sectionOf)

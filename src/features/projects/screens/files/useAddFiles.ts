@@ -16,7 +16,7 @@ const TYPES = [
   'text/x-markdown',
 ]
 
-/** Asks for files and uploads as many of them as the project has room for, all at the same time. */
+/** Opens the file picker and uploads the picked files in parallel, as many as the quota allows. */
 export function useAddFiles(projectId: string) {
   const { aiChatbotStore: store } = useStores()
   const isPicking = useRef(false)
@@ -29,7 +29,7 @@ export function useAddFiles(projectId: string) {
       const { session } = store
       const picked = await pickFiles(TYPES)
       isPicking.current = false
-      // The dialog can stay open for longer than somebody is signed in.
+      // The user may have signed out while the file picker was open.
       if (!picked || store.session !== session) return
       const taken = picked.slice(0, room)
       const isTooLarge = ({ size = 0 }: (typeof taken)[0]) => size > LARGEST_BYTES

@@ -55,7 +55,7 @@ function filesLine(capacity?: ProjectCapacity) {
   return translate('copilot.project_files_summary', { used, max, size })
 }
 
-/** What shapes the chats of a project. */
+/** A project's instructions, memory, files and members. */
 export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(props: {
   route: { params: ProjectInfoParams }
 }) {

@@ -20,7 +20,7 @@ type Props = {
 
 const isRefused = (error: any) => error?.response?.status >= 400 && error.response.status < 500
 
-/** Redeems the token of a join link and gives way to the project. */
+/** Joins a project with the token of a join link, then replaces itself with the project's screen. */
 const ProjectJoinScreenInner = observer(function ProjectJoinScreenInner({ route, navigation }: Props) {
   const { token } = route.params
   const { aiChatbotStore } = useStores()
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.M,
-    // Optically in the middle of the screen, header and all.
+    // Centres the content on the whole screen, including the header.
     paddingBottom: Spacing.XXXXXL,
     paddingHorizontal: Spacing.XXXL,
   },

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   name: { flexShrink: 1 },
   badge: { paddingHorizontal: Spacing.XS, borderRadius: Radius.XS, backgroundColor: Colors.grey_15 },
-  // The button lies over the card: a button can't hold another one.
+  // Leaves space for the "more" button, which is an overlay because buttons must not be nested.
   besideMore: { paddingRight: Spacing.XXL },
   below: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.M },
   description: { flex: 1 },

@@ -35,7 +35,7 @@ const open = ({ id, name }: Pick<ProjectSummary, 'id' | 'name'>) => push('projec
 
 type RowProps = { item: ProjectSummary; onPressMore: (item: ProjectSummary) => void }
 
-/** Follows its own pin alone. */
+/** Re-renders only when its own project is pinned or unpinned, not for changes to other pins. */
 const ProjectRow = observer(function ProjectRow({ item, onPressMore }: RowProps) {
   const { aiChatbotStore: store } = useStores()
   useLanguage()
@@ -54,7 +54,7 @@ const separatorBackgroundColor = Colors.separator
 
 type Props = { navigation: { isFocused(): boolean } }
 
-/** The person's projects: their own and those that others share with them. */
+/** The user's own projects and those that others share with them. */
 export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navigation }: Props) {
   const { aiChatbotStore: store } = useStores()
   const cover = useBottomCover()
@@ -103,7 +103,7 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
       props: {
         onCreated: (project, isLeft) => {
           reload()
-          // Somebody who has gone on meanwhile finds it in the list.
+          // Do not open the new project if the user has left the sheet or screen meanwhile.
           if (!isLeft && navigation.isFocused()) open(project)
         },
       },

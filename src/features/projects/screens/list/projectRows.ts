@@ -3,15 +3,16 @@ import type { ProjectSummary } from '@/features/assistant'
 type Held = {
   projects: readonly ProjectSummary[]
   pinnedProjects: readonly ProjectSummary[]
-  /** Texts typed by people, trimmed. */
+  /** The search text, trimmed. */
   search: string
-  /** The rows may still be those of an earlier search. */
+  /** While loading, `projects` may still be the results of an earlier search. */
   isLoading: boolean
 }
 
 /**
- * All projects, pinned ones first. These come from their own list, as far as the search fits them. The server may find
- * more than that, such as names without their accents: then a pinned project stands among the others.
+ * All projects, pinned ones first. The pinned ones have their own list, which is filtered here by name. The
+ * server's search matches more, such as names without accents: a pinned project that only the server finds is
+ * listed among the others.
  */
 export function allProjectRows({ projects, pinnedProjects, search, isLoading }: Held): ProjectSummary[] {
   const wanted = search.toLowerCase()

@@ -21,7 +21,9 @@ const CAPTIONS: Record<ProjectVisibility, TextKey> = {
 
 type Props = { value: ProjectVisibility; disabled: boolean; onPress: (value: ProjectVisibility) => void }
 
-/** Who may open the project. The whole company is nothing that can be chosen here, only left. */
+/**
+ * The choice of who may open the project. `Org`, the whole company, cannot be selected here, only replaced.
+ */
 export const AccessControl = ({ value, disabled, onPress }: Props) => (
   <>
     <SegmentedChoice options={OPTIONS} value={value} disabled={disabled} onPress={onPress} />

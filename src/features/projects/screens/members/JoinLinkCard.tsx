@@ -27,7 +27,7 @@ const copy = (address: string) =>
     () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
   )
 
-/** The join link, and what its owner may do with it. */
+/** The join link, with actions for the project's owner. */
 export function JoinLinkCard({ joinLink, isOwner }: Props) {
   const { primary } = useTheme()
   const { address, isKnown, retry } = joinLink

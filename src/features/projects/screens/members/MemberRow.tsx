@@ -13,7 +13,10 @@ type Props = {
   onPress: (domain: string) => void
 }
 
-/** Takes what it shows piece by piece: each answer brings new records of all members, and most are as before. */
+/**
+ * Takes single fields instead of the member record: each response creates new records for all members, which
+ * would re-render every row.
+ */
 export const MemberRow = memo(function MemberRow({ domain, role, person, canChange, onPress }: Props) {
   const { displayName, avatar, title, department } = person ?? {}
   return (

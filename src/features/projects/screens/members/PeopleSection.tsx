@@ -21,7 +21,7 @@ type Props = {
   onChange: (change: (members: ProjectMember[]) => ProjectMember[]) => unknown
 }
 
-/** Everybody who was let in by name. */
+/** The people who have been given access individually. */
 export const PeopleSection = observer(function PeopleSection(props: Props) {
   const { projectId, isOwner } = props
   const members = props.members.filter(({ role }) => role !== ProjectRole.Owner)

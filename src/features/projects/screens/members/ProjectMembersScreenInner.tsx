@@ -25,14 +25,14 @@ const { Private, Org, Specific } = ProjectVisibility
 
 const Link = () => <ChainLinkIcon width={16} height={16} color={Colors.white_01} />
 
-/** Who may open a project, and the link that lets people in. Only its owner changes anything. */
+/** A project's access settings and join link. Only the owner can change them. */
 const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) {
   const { bottom } = useCustomInset()
-  // People join by the link at any time.
+  // Refetch: people may have joined by the link at any time.
   const { store, detail, state } = useOpenProject(id, { startsFresh: true })
   const changeAccess = useAccessChange(id)
   const joinLink = useJoinLink(id)
-  /** Pressed, and not answered yet. */
+  /** The visibility that was selected, while its request is pending. */
   const [pressed, setPressed] = useState<ProjectVisibility>()
   const presses = useRef(0)
   const isOwner = detail?.role === ProjectRole.Owner
@@ -98,7 +98,7 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
 
 type Props = { route: { params: RouteParams['projectMembers'] } }
 
-/** Another project begins anew: nothing that was asked about the last one belongs to it. */
+/** `key` resets the state when the route changes to another project. */
 export default function ProjectMembersScreenInner({ route }: Props) {
   return <ProjectMembers key={route.params.id} id={route.params.id} />
 }

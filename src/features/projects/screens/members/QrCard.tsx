@@ -18,16 +18,16 @@ const READ_MS = 60_000
 
 const Leading = () => <ShareIcon width={16} height={16} color={Colors.white_01} />
 
-/** The join link for a camera. */
+/** The join link as a QR code. */
 export function QrCard({ address }: { address: string }) {
   const code = useRef<View>(null)
   const passOn = async () => {
     try {
       const path = await takeViewPicture(code)
-      // The app that was chosen may read the picture only once the system's sheet has gone.
+      // The receiving app may read the file only after the share sheet has closed, so delete it later.
       const tidyUp = () => setTimeout(() => void files.remove(path).catch(() => undefined), READ_MS)
       await share.shareFile(fileUrl(path), 'project-qr.png', 'image/png').finally(tidyUp)
-    } catch {} // closing the system's sheet is one of these
+    } catch {} // closing the share sheet rejects, too
   }
   return (
     <View style={styles.card}>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.SM,
   },
   frame: { padding: Spacing.XS },
-  // The code needs white around it, in the shared picture too.
+  // A QR code needs a white margin, also in the shared picture.
   paper: { padding: Spacing.S, backgroundColor: Colors.white_01 },
   corner: { position: 'absolute', width: 20, height: 20, borderColor: theme.primary },
   topLeft: { top: 0, left: 0, borderTopWidth: MARK, borderLeftWidth: MARK },

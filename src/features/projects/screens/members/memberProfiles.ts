@@ -19,7 +19,7 @@ export function formatMemberProfile(profile: UserRecord): UserOverviewRecord {
   }
 }
 
-/** For somebody of whom only the account is known. */
+/** Stands in for a profile that could not be loaded. */
 export const placeholderUser = (domain: string): UserOverviewRecord => ({
   ...nothing,
   userId: domain,
@@ -32,7 +32,7 @@ const findPerson = async (domain: string) => {
   return [domain, profile ? formatMemberProfile(profile) : placeholderUser(domain)] as const
 }
 
-/** The people behind the accounts. Each is asked for once, all new ones at the same time. */
+/** Loads the profiles of the given account names: each only once, all new ones in parallel. */
 export function useMemberProfiles(domains: string[]) {
   const [profiles, setProfiles] = useState<ReadonlyMap<string, UserOverviewRecord>>(new Map())
   const missing = domains.filter((domain) => !profiles.has(domain)).join('\n')

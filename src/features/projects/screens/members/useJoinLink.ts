@@ -11,7 +11,7 @@ const LOCK_MS = 5000
 
 export const buildProjectInviteLink = (token: string) => `${portalAddress()}/ai-agents/projects/join/${token}`
 
-/** The one join link of a project. A new one ends the one before. For observers. */
+/** A project's join link. A new link invalidates the old one. Must be called in an observer component. */
 export function useJoinLink(id: string) {
   const [link, setLink] = useState<ProjectInviteLink>()
   const [load] = useState(() => new Load())
@@ -24,7 +24,9 @@ export function useJoinLink(id: string) {
     token.current = found?.token
     setLink(found?.token ? found : undefined)
   }
-  /** Only the answer may have been lost: the link that is shown would then be dead. */
+  /**
+   * After a failed request, tells whether the link has changed anyway, because only the response was lost.
+   */
   const hasChanged = async (error: unknown) => {
     const former = token.current
     if (!isRefused(error)) await load.refresh()
@@ -62,11 +64,11 @@ export function useJoinLink(id: string) {
       if (!(await hasChanged(error))) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
     }
   })
-  // One at a time: the answers could come in another order than the server has acted.
+  // Allows one request at a time: responses may arrive in another order than the server handled the requests.
   const isBusy = isCreating || isTurningOff
   return {
     address: link && buildProjectInviteLink(link.token),
-    /** Before that nobody may make a link: it would end the one that there is. */
+    /** Whether the current link has loaded. Creating one before that could invalidate an existing link. */
     isKnown: load.isHad,
     retry: load.isFailed ? load.refresh : undefined,
     grantedRole,

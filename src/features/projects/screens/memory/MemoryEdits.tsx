@@ -15,7 +15,7 @@ import { askToDelete } from '../../askToDelete'
 
 type Props = { projectId: string; canDelete: boolean }
 
-/** What the person has told the assistant to remember in the open project. */
+/** The texts that the user has added to the assistant's memory of the open project. */
 export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete }: Props) {
   const { aiChatbotStore: store } = useStores()
   const { character_danger } = useTheme()

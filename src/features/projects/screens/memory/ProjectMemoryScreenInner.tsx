@@ -16,7 +16,7 @@ import { ProjectFrame } from '../../components/ProjectFrame'
 import { useOpenProject } from '../../hooks/useOpenProject'
 import { MemoryEdits } from './MemoryEdits'
 
-/** What the assistant remembers of a person's chats in a project. */
+/** What the assistant remembers of the user's chats in a project. */
 export const ProjectMemoryScreenInner = observer(function ProjectMemoryScreenInner(props: {
   route: { params: { id: string } }
 }) {

@@ -14,9 +14,9 @@ export type SheetFieldLook = {
   placeholder: TextKey
   maxLength: number
   isRequired?: boolean
-  /** Of a field of several lines, which grows to twice that. */
+  /** Makes the field multi-line, with this minimum height. It grows to twice the height. */
   height?: number
-  /** How much of the length is used, below the field. */
+  /** Shows a character counter below the field. */
   isCounted?: boolean
 }
 

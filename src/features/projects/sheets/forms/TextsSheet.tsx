@@ -22,19 +22,19 @@ type Props<Name extends string, Result> = {
   note?: TextKey
   action: 'general.create' | 'general.save'
   fields: readonly (SheetFieldLook & { name: Name })[]
-  /** What is to be changed: the same texts are not worth saving. */
+  /** The saved texts when editing. Saving is disabled until one of them has changed. */
   initial?: Texts<Name>
-  /** Drawn as if somebody already wrote in it. */
+  /** The field that is drawn as focused when the sheet opens. */
   highlighted?: Name
-  /** Gets the texts without the space around them. */
+  /** Receives the trimmed texts. */
   save: (texts: Texts<Name>) => Promise<Result>
   findArrived?: FindArrived<Texts<Name>, Result>
-  /** `isLeft`: the sheet had been closed by hand meanwhile. */
+  /** `isLeft`: the user closed the sheet before the response. */
   onSaved?: (result: Result, isLeft: boolean) => void
   failure: TextKey
 }
 
-/** A sheet of text fields. It closes once they are saved; refused, it keeps what was typed. */
+/** A sheet with text fields. Closes after a successful save, and keeps the input after a failed one. */
 export function TextsSheet<Name extends string, Result>(props: Props<Name, Result>) {
   const { fields, initial, title, note } = props
   const { bottom } = useCustomInset()
@@ -63,10 +63,10 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
     } catch (error) {
       return showSnackBar({ txMessage: txWhyNotSent(error, props.failure) })
     }
-    // Closed by hand meanwhile: what is open by now is another sheet.
+    // If the user has already closed this sheet, another one may be open now.
     if (isShown.current) hideBottomSheet()
     props.onSaved?.(result, !isShown.current)
-    // The sheet slides out as it is.
+    // Never resolves, so that the button stays busy while the sheet slides out.
     if (isShown.current) await new Promise(() => {})
   })
 
@@ -80,7 +80,7 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
       }
       footer={
         <View style={styles.footer}>
-          {/* What is on its way cannot be called back. */}
+          {/* A pending request cannot be cancelled. */}
           <Button outline multilangLabel="copilot.cancel" disabled={isSaving} onPress={hideBottomSheet} />
           <Button multilangLabel={props.action} disabled={!isReady} isLoading={isSaving} onPress={save} />
         </View>

@@ -3,7 +3,7 @@ const INSTRUCTIONS = {
   maxLength: 8000,
 } as const
 
-/** What a project is called and told, as its sheets ask for it. */
+/** The text fields of the project sheets. */
 export const projectFields = {
   name: {
     name: 'name',
@@ -25,7 +25,7 @@ export const projectFields = {
     label: 'copilot.project_instructions_label',
     height: 80,
   },
-  /** In a sheet of their own, whose title says what they are. */
+  /** For a sheet that has only this field: it needs no label besides the sheet's title. */
   allInstructions: { ...INSTRUCTIONS, name: 'instructions', height: 160, isCounted: true },
   memory: {
     name: 'memory',

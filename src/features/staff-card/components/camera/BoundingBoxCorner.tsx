@@ -24,7 +24,7 @@ const CornerAnimated = ({
   />
 )
 
-/** Where the face belongs: four marks that bend into a circle and fade. */
+/** Marks the area for the face with four corner brackets, which bend into a circle and fade out. */
 export function BoundingBoxCorner({
   parentWidth,
   parentHeight,

@@ -16,11 +16,14 @@ import {
 
 type Props = { capture: Capture; children: ReactNode }
 
-/** The window onto the camera. It closes around the face when the capture begins, and its ring fills as frames pass. */
+/**
+ * The camera preview under a mask. The mask closes around the face when capturing begins, and its ring fills
+ * as frames are verified.
+ */
 export const CameraFrameContainer = observer(function CameraFrameContainer({ capture, children }: Props) {
   const { store, isParking } = capture
   const { enrollmentStep: step, processStatus } = store
-  // Neither goes back while the camera is open.
+  // The mask and the ring never go back to an earlier state while the camera is open.
   const isClosed = useRef(false)
   const filled = useRef(0)
   if (step === 'frontal' || step === 'masked') isClosed.current = true

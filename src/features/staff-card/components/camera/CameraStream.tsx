@@ -10,7 +10,7 @@ function watchOf({ processStatus, enrollmentStep }: Capture['store']): FaceWatch
   return enrollmentStep === 'stabilize' ? 'detect' : 'capture'
 }
 
-/** The live camera: what it sees goes to the store, which decides what happens next. */
+/** The live camera. Passes each detected face to the store, which decides on the next step. */
 export const CameraStream = observer(function CameraStream({
   capture: { store, type },
   onLost,
@@ -28,7 +28,7 @@ export const CameraStream = observer(function CameraStream({
       isMasked={isMasked}
       width={FRAME_CONTAINER_WIDTH}
       height={FRAME_CONTAINER_HEIGHT}
-      // Of a masked face the detector knows too little to say where it ends.
+      // The detector cannot measure a masked face reliably, so its position is not checked.
       onFace={(face: DetectedFace) => store.handleFaceData(face, isMasked || isInGuide(face))}
       onFailure={store.updateErrorCode}
       onLost={onLost}

@@ -8,7 +8,7 @@ import { CameraStream } from './CameraStream'
 import type { Capture } from './capture'
 import { EnrollmentDescription } from './EnrollmentDescription'
 
-/** The camera, and under it what to do. */
+/** The camera, with the current instruction below it. */
 export const CaptureView = observer(function CaptureView({ capture }: { capture: Capture }) {
   const { processStatus, enrollmentStep, errorCode } = capture.store
   const [isLost, setIsLost] = useState(false)

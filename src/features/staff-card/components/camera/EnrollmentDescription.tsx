@@ -30,7 +30,7 @@ const slide = (from: number, to: number) => ({
   delay: 100,
 })
 const below = slide(-Y_MOVE_CORNER_FRAME, 0)
-/** Where the mask has left room. */
+/** Moves the text up to the ring once the mask has closed. */
 const underRing = slide(0, -Y_MOVE_CORNER_FRAME)
 const unmoved = slide(0, 0)
 
@@ -64,7 +64,7 @@ function Instruction({ processStatus, enrollStep, reason }: Props & { reason?: s
   )
 }
 
-/** Tells people in front of the camera what to do, and what was wrong with the last frame. */
+/** Tells the user in front of the camera what to do, and what was wrong with the last frame. */
 export function EnrollmentDescription(props: Props) {
   useLanguage()
   const { enrollStep, errorCode, style } = props

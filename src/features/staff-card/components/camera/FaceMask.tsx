@@ -11,7 +11,7 @@ import {
   FRAME_CONTAINER_WIDTH as WIDTH,
 } from './frameConstants'
 
-/** So large that the opening lies outside the frame. */
+/** Enlarges the mask until its opening lies outside the frame, so that the whole preview is visible. */
 const OPEN_SCALE = HEIGHT / FACE_BOUNDING_SIZE
 const ARC_LENGTH = 2 * Math.PI * RADIUS
 const RING_WIDTH = 5
@@ -29,7 +29,7 @@ const closing = {
 
 type Props = { isClosed: boolean; progressBar: ReturnType<typeof useProgress> }
 
-/** White, with a round opening for the face and a ring around it that fills. */
+/** A white mask with a round opening for the face and a progress ring around the opening. */
 export function FaceMask({ isClosed, progressBar }: Props) {
   const { primary } = useTheme()
   const drawing = (

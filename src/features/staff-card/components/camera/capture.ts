@@ -6,5 +6,5 @@ type CaptureStore = CaptureProcessInstance & {
   handleFaceData: (face: DetectedFace, isValidRangeSafe: boolean) => Promise<void>
 }
 
-/** What an open camera enrols, and where that is kept. */
+/** The type of enrolment that an open camera is used for, and the store that processes its frames. */
 export type Capture = { store: CaptureStore; type?: EnrollmentType; isParking?: true }

@@ -1,12 +1,12 @@
-/** The length of a mark's arms at rest. */
+/** The arm length of a corner bracket before the animation. */
 const ARM = 40
 
 export const POSITIONS = ['top-left', 'top-right', 'bottom-left', 'bottom-right'] as const
 export type CornerPosition = (typeof POSITIONS)[number]
 
 /**
- * One corner of the guide, `progress` of the way from a bracket around the square's corner to a quarter of the circle
- * through all four. Coordinates begin at the square's top left.
+ * The SVG path of one corner mark. With `progress` from 0 to 1 it changes from a bracket at the square's
+ * corner to a quarter of the circle through all four corners. The origin is the square's top left corner.
  */
 export function cornerPath(position: CornerPosition, progress: number, size: number) {
   'worklet'
@@ -17,14 +17,14 @@ export function cornerPath(position: CornerPosition, progress: number, size: num
   const isBottom = position === 'bottom-left' || position === 'bottom-right'
   const mix = (from: number, to: number) => from + (to - from) * progress
 
-  // As for the top left, and turned over for the other corners.
+  // The coordinates below are those of the top left mark. They are mirrored for the other corners.
   const x = (value: number) => (isRight ? size - value : value)
   const y = (value: number) => (isBottom ? size - value : value)
   const side = [x(mix(0, -d)), y(mix(ARM, size / 2))]
   const level = [x(mix(ARM, size / 2)), y(mix(0, -d))]
   const sideHandle = [x(mix(0, -d)), y(mix(0, k))]
   const levelHandle = [x(mix(0, k)), y(mix(0, -d))]
-  // This one runs ahead on its way.
+  // This end of the bottom left mark moves ahead of the others during the animation.
   if (position === 'bottom-left') side[1] = mix(size - mix(ARM, size / 2), size / 2)
 
   const points = [side, sideHandle, levelHandle, level]

@@ -33,7 +33,7 @@ test('the marks bend from brackets into quarters of one circle', () => {
     [-46.6, 112.5, -46.6, 192, 33, 271.6, 112.5, 271.6],
     [271.6, 112.5, 271.6, 192, 192, 271.6, 112.5, 271.6],
   ])
-  // One end runs ahead: a straight way would lead over 148.75.
+  // One end moves ahead of the others. With linear interpolation it would be at 148.75.
   expect(numbers(0.5)[2]?.[1]).toBe(130.6)
   expect([0, 0.3, 0.6, 0.9, 1].map(cornerOpacity).map((each) => Number(each.toFixed(3)))).toEqual([
     1, 1, 0.75, 0.5, 0,

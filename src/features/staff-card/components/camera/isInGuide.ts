@@ -1,7 +1,7 @@
 import type { FaceBox } from '@/platform/face-camera'
 import { FACE_BOUNDING_SIZE, FRAME_CONTAINER_HEIGHT, FRAME_CONTAINER_WIDTH } from './frameConstants'
 
-/** A little more than the guide on screen: nobody stands still. */
+/** Slightly larger than the area marked on screen, because nobody holds perfectly still. */
 const SIZE_BOX_MORE_EXTRA = FACE_BOUNDING_SIZE + 50
 
 const fits = (start: number, length: number, room: number) => {

@@ -1,6 +1,8 @@
 import type { ComponentType, ReactNode } from 'react'
 
-/** Tells how a path looks `progress` of the way. Runs beside the app's script on phones: mark it as a worklet. */
+/**
+ * Returns a path's attributes at `progress`, from 0 to 1. Must be a worklet: phones call it on the UI thread.
+ */
 export type PathPose = (progress: number) => {
   d?: string
   opacity?: number
@@ -18,9 +20,9 @@ type PathProps = {
   strokeDasharray?: string
 }
 
-/** What is drawn of moving paths; both forms follow it. */
+/** The components that draw animated paths. The browser and phone versions both have this type. */
 export type Drawing<Progress> = {
-  /** Glides to its target whenever that changes. */
+  /** Animates to `target` whenever it changes. */
   useProgress: (target: number, duration: number) => Progress
   Canvas: ComponentType<{ width: number; height: number; children: ReactNode }>
   Path: ComponentType<PathProps>

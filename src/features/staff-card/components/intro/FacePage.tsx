@@ -20,15 +20,15 @@ export const FaceAnimation = ({ source, speed }: { source: LottieSource; speed?:
 type Props = {
   picture: ReactNode
   txTitle: TextKey
-  /** A key, or the text itself where it has parts of its own. */
+  /** A translation key, or an element if the text contains links. */
   text: TextKey | { of: ReactNode }
   children?: ReactNode
-  /** Stands below the content, which scrolls. */
+  /** Fixed below the scrolling content. */
   footer?: ReactNode
   testID?: string
 }
 
-/** What the pages about an enrolled face have in common. */
+/** The common layout of the pages about face enrolment. */
 export function FacePage({ picture, txTitle, text, children, footer, testID }: Props) {
   const { bottom } = useCustomInset()
   const isKey = typeof text === 'string'
