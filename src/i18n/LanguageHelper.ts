@@ -16,21 +16,24 @@ const deepCopy = <T>(value: T): T => {
   return Object.fromEntries(Object.entries(value).map(([key, child]) => [key, deepCopy(child)])) as T
 }
 
-/** The language whose content stands in for `lang` among the available ones. */
+/** Returns the available language whose content replaces that of `lang`. */
 const getPriorityLang = (lang: AppLanguageCode, available: string[]): AppLanguageCode =>
   PRIORITY_LANGUAGES[lang].find((code) => code !== lang && available.includes(code)) ?? 'en'
 
-/** App code to the code the server uses. */
+/** Converts the app's language code to the server's. */
 const encodeLang = (code?: string | null): string => {
   if (!code) return 'en'
   return languageOf(code)?.serverCode ?? code.replace('_', '-')
 }
 
-/** Server code to app code; unknown codes pass through. */
+/** Converts the server's language code to the app's. Unknown codes are kept. */
 const decodeLang = <T extends string | null | undefined>(code: T): T | string =>
   code ? (APP_CODES.get(code) ?? String(code).replace('-', '_')) : code
 
-/** Keys the server's content by app language and gives every language it left out a copy of its fallback. */
+/**
+ * Converts content keyed by server language to app languages. A language without content gets a copy of its
+ * fallback's.
+ */
 function remapDataWithPriorityLang<T, R = NonNullable<T>>(
   data: Record<string, T> | null | undefined,
   mapper?: (content: NonNullable<T>, code: string) => R,

@@ -10,7 +10,7 @@ type TransProps = {
   /** The options of `t`: named values, `context`, `count`, `lng`. */
   values?: Record<string, unknown>
   context?: string
-  /** What stands in for the tags of the text: a list for <0>…</0>, a map for <name>…</name> and <br/>. */
+  /** Components for the tags in the text: an array for <0>…</0>, an object for <name>…</name> and <br/>. */
   components?: Components
 }
 
@@ -21,7 +21,7 @@ const renderPart = (part: MarkupPart, components: Components): ReactNode => {
   return component ? cloneElement(component, undefined, part.text) : part.text
 }
 
-/** Shows a text that holds inline tags. Its parts belong inside the caller's own text component. */
+/** Renders a translation that contains inline tags. Must be inside a text component of the caller. */
 export function Trans({ i18nKey, values, context, components = [] }: TransProps) {
   useLanguage()
   const parts = splitMarkup(textWithMarkup(i18n.t, i18nKey, { ...values, ...(context ? { context } : null) }))

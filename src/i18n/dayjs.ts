@@ -30,7 +30,7 @@ for (const plugin of [
   dayjs.extend(plugin as PluginFunc)
 }
 
-/** What has no time reads as nothing; the library says "a month ago" and "Invalid Date". */
+/** Formats an invalid date as an empty text. By itself dayjs returns "a month ago" or "Invalid Date". */
 dayjs.extend((_options, { prototype }) => {
   const { format, fromNow } = prototype
   prototype.format = function (template) {

@@ -1,6 +1,6 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 
-/** What precedes the first "_"; the Chinese codes never match since their region decides. */
+/** Selects a language by the part before the first "_". Never selects Chinese, where the region decides. */
 const byFirstPiece = (locale: string): AppLanguageCode =>
   LANGUAGE_LIST_WITH_PRIORITY.find((code) => code === locale.split('_')[0]) ?? 'en'
 

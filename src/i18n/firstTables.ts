@@ -1,5 +1,8 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { en, type TextTable } from '@/i18n/tables/en'
 
-/** What the first screen brings along. The chosen language is fetched before it, the rest right after. */
+/**
+ * Texts in the first download of a browser. The user's language is loaded before the first screen, all others
+ * after it.
+ */
 export const firstTables: Partial<Record<AppLanguageCode, TextTable>> = { en }

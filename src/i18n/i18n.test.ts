@@ -7,7 +7,7 @@ const LANGUAGE_KEY = '@I18N/APP_LANG'
 
 type Start = { i18n: typeof i18n; dayjs: typeof dayjs; appStorage: typeof appStorage }
 
-/** Loads the engine as a fresh start of the app does. */
+/** Loads the i18n modules again, as after a restart of the app. */
 function start(saved?: string, device = { os: 'android', localeId: 'vi_VN' }): Start {
   jest.resetModules()
   jest.doMock('@/platform/device', () => ({ device }))

@@ -11,7 +11,7 @@ import { device } from '@/platform/device'
 
 const LANGUAGE_KEY = '@I18N/APP_LANG'
 
-/** The date library's name for an app language: "zh_cn" becomes "zh-cn". */
+/** The dayjs locale for an app language: "zh_cn" becomes "zh-cn". */
 export const convertI18nToMoment = (code: string) => code.replace('_', '-')
 
 const startLanguage = () => {
@@ -32,13 +32,13 @@ const tableLoader: BackendModule = {
     if (language)
       language.load().then(
         (table) => done(null, table),
-        (error) => done(error, true), // true: it may be asked for again
+        (error) => done(error, true), // true: i18next may try again
       )
     else done(null, {})
   },
 }
 
-/** Resolves once the start language can be read; until then its texts are English. */
+/** Resolves when the texts of the start language have loaded. Until then all texts are English. */
 export const startTexts: Promise<unknown> = i18n
   .use(tableLoader)
   .use(initReactI18next)
@@ -51,7 +51,7 @@ export const startTexts: Promise<unknown> = i18n
     ),
     partialBundledLanguages: true,
     maxRetries: 1,
-    // What is in memory can be read at once.
+    // Makes the bundled texts available at once.
     initAsync: false,
     nsSeparator: false,
     interpolation: {
@@ -65,10 +65,10 @@ export const startTexts: Promise<unknown> = i18n
 
 dayjs.locale(convertI18nToMoment(language))
 
-/** For records that are worded in every language when they arrive: wait for this before wording them. */
+/** Await this before creating texts in all languages, as some services do for every record they receive. */
 export const loadAllLanguages = () => i18n.loadLanguages(Object.keys(languages)).catch(() => undefined)
 
-// Registered after the start, so that only a language somebody chose is remembered.
+// Registered after `init`, so that only a language chosen by the user is saved.
 i18n.on('languageChanged', (code) => {
   appStorage.saveString(LANGUAGE_KEY, code)
   dayjs.locale(convertI18nToMoment(code))

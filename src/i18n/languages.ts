@@ -12,13 +12,13 @@ type CalendarPhrases = Record<
 >
 
 export type Language = {
-  /** What the server calls it. */
+  /** The server's code for this language. */
   serverCode: string
-  /** Its days, months and times for the date library. */
+  /** The dayjs locale. */
   dates: typeof vi
-  /** The library's own dates lack them, so `calendar()` would speak English. */
+  /** The locales of dayjs lack these phrases, so `calendar()` would use the English ones. */
   calendar: CalendarPhrases
-  /** Phones hold the texts already; a browser fetches them. */
+  /** Downloads the texts in a browser. Phones have all texts in their bundle. */
   load: () => Promise<TextTable>
 }
 
@@ -31,7 +31,7 @@ const chinesePhrases: CalendarPhrases = {
   sameElse: 'L',
 }
 
-/** All that the app needs to speak a language. English is built in: the others fall back to it. */
+/** Settings of all languages except English, which is built in and the fallback for the others. */
 export const languages: Record<Exclude<AppLanguageCode, 'en'>, Language> = {
   vi: {
     serverCode: 'vi',
@@ -86,5 +86,5 @@ export const languages: Record<Exclude<AppLanguageCode, 'en'>, Language> = {
   },
 }
 
-/** Codes of the server or the device may be none of the app's. */
+/** Returns undefined for a code that the app does not know, for example from the server or the device. */
 export const languageOf = (code: string) => (languages as Partial<Record<string, Language>>)[code]

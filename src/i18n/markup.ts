@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 
 export type MarkupPart = { text: string; tag?: string }
 
-// Stands for "<" inside inserted values until the text is split, so that a person's name never becomes markup.
+// Replaces "<" in interpolated values until the text has been split, so that a value never becomes markup.
 const SHIELD = '\uE000'
 const TAG = /<br\s*\/>|<(\w+)>([\s\S]*?)<\/\1>/g
 

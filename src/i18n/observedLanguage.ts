@@ -8,7 +8,7 @@ const language = createAtom(
   () => i18n.off('languageChanged', changed),
 )
 
-/** The app language for the derived values of a store: they are worked out again when it changes. */
+/** Returns the app language for computed values of a store, which then update when the language changes. */
 export function observedLanguage() {
   language.reportObserved()
   return i18n.language

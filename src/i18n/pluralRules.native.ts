@@ -1,2 +1,2 @@
-// The phones' script engine has no plural rules of its own.
+// Hermes has no `Intl.PluralRules`.
 import 'intl-pluralrules'

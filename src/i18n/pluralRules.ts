@@ -1,2 +1,2 @@
-// Every browser brings its plural rules along.
+// Every browser has `Intl.PluralRules`.
 export {}

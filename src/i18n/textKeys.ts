@@ -6,7 +6,7 @@ type Path<Table, Start extends string> = {
     : Path<Table[Key], `${Start}${Key}.`>
 }[keyof Table & string]
 
-/** A key without what the counted and contextual forms add to it: "days_one" is asked for as "days". */
+/** A key without its plural or context suffix: "days_one" is looked up as "days". */
 type Plain<Key extends string> = Key extends `${infer Base}_${infer Form}`
   ? Base | (Form extends `${infer Context}_${'one' | 'other' | 'zero'}` ? `${Base}_${Context}` : never)
   : never
@@ -16,5 +16,8 @@ type Full = Path<TextTable, ''>
 /** The keys of all texts of the app, as `translate` and every `tx…` property take them. */
 export type TextKey = Full | Plain<Full>
 
-/** For places that show a key's text or, when it is none, the text itself: a label from the server, say. */
+/**
+ * For texts that may or may not be translation keys, such as labels from the server. Other texts are shown
+ * unchanged.
+ */
 export const keyOrText = (text: string) => text as TextKey

@@ -7,5 +7,8 @@ const subscribe = (changed: () => void) => {
 }
 const language = () => i18n.language
 
-/** Draws the component again when the app language changes: a tenth of what the i18n binding's own hook costs. */
+/**
+ * Returns the app language and re-renders the component when it changes. Takes a tenth of the time of
+ * react-i18next's own hook.
+ */
 export const useLanguage = () => useSyncExternalStore(subscribe, language, language)

@@ -26,7 +26,7 @@ export function LottieView(props: LottieViewProps) {
           renderer: 'svg',
           loop: now.loop ?? true,
           autoplay: (now.autoPlay ?? true) && now.progress === undefined,
-          // The player writes into what it is given, and documents are shared.
+          // lottie-web mutates its animation data, and all views of an animation share one document.
           animationData: structuredClone(document),
         })
         item.setSpeed(now.speed ?? 1)

@@ -3,7 +3,7 @@ import manifest from '@/assets/images/splash-manifest.json'
 
 type Picture = ImageRequireSource
 
-/** The pictures shipped with the app. One is loaded when its name is first read. */
+/** Images bundled with the app. Each one is loaded when its getter is first read. */
 export const images = {
   get additionalServicesPricing(): Picture {
     return require('@/assets/images/additional_services_pricing.png')
@@ -68,7 +68,9 @@ export const images = {
   get love(): Picture {
     return require('@/assets/images/love.png')
   },
-  /** Colour and logo size of the native boot splash, which the app's own splash takes over from. */
+  /**
+   * Background colour and logo size of the native splash screen, which the app's own splash screen replaces.
+   */
   manifest,
   get orvexSloganIcon(): Picture {
     return require('@/assets/images/orvex_slogan_icon.png')

@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font'
 
-/** Registers the five faces under the names that styles use. */
+/** Registers the five font files under the family names that styles use. */
 export const loadFonts = () =>
   loadAsync({
     'SanFranciscoDisplay-Light': require('@/assets/fonts/SanFranciscoDisplay-Light.ttf'),

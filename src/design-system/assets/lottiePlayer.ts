@@ -2,7 +2,7 @@ type Player = typeof import('lottie-web/build/player/lottie_light').default
 
 let player: Promise<Player> | undefined
 
-/** The player's code is fetched for the first animation; a failed fetch is tried again by the next one. */
+/** Loads lottie-web when the first animation is shown. After a failed load, the next call tries again. */
 export function loadPlayer() {
   player ??= import('lottie-web/build/player/lottie_light').then(
     (module) => module.default,

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** The parts of a Lottie document that this app reads; the player knows the rest. */
+/** The fields of a Lottie document that the app's own code reads. lottie-web reads more. */
 export type LottieDocument = {
   v: string
   fr: number
@@ -13,13 +13,13 @@ export type LottieDocument = {
   layers: any[]
 }
 
-/** Gives the document, loading it on the first call only. */
+/** Resolves to the document, which is loaded on the first call only. */
 export type LottieSource = () => Promise<LottieDocument>
 
 export type LottieColorFilter = { /** Name of a layer. */ keypath: string; color: string }
 
 export type LottieHandle = {
-  /** Plays on from where the animation stands, or from its start when it has ended. */
+  /** Resumes from the current frame, or restarts an animation that has ended. */
   play: () => void
   pause: () => void
   /** Goes back to the first frame and stays there. */
@@ -33,10 +33,10 @@ export type LottieViewProps = {
   /** Default true. */
   loop?: boolean
   speed?: number
-  /** From 0 to 1: shows this moment and stands still. */
+  /** From 0 to 1: shows the frame at this position without playing. */
   progress?: number
   colorFilters?: readonly LottieColorFilter[]
-  /** An animation that does not loop has reached its end. */
+  /** Called when an animation that does not loop has reached its end. */
   onAnimationFinish?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string

@@ -1,6 +1,9 @@
 import type { LottieDocument, LottieSource } from './lottieTypes'
 
-/** Loads on the first call and keeps what came; a failed load may be tried again. */
+/**
+ * Loads the document on the first call and caches it. A failed load is not cached, so the next call tries
+ * again.
+ */
 function once(load: () => Promise<{ default: unknown }>): LottieSource {
   let document: Promise<LottieDocument> | undefined
   return () => {
@@ -15,7 +18,7 @@ function once(load: () => Promise<{ default: unknown }>): LottieSource {
   }
 }
 
-/** The animations shipped with the app, for `source` of `LottieView`. Screens never name a file. */
+/** Animations bundled with the app, for the `source` prop of `LottieView`. */
 export const lotties = {
   bell: once(() => import('@/assets/lotties/bell.json')),
   copilot: once(() => import('@/assets/lotties/copilot.json')),

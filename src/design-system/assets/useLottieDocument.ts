@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { LottieColorFilter, LottieDocument, LottieSource } from './lottieTypes'
 import { tintLayers } from './tintLayers'
 
-/** The tinted document, once it is there. One that cannot be loaded leaves its place empty. */
+/** Returns the tinted document, or undefined while it loads and after a failed load. */
 export function useLottieDocument(source: LottieSource, filters?: readonly LottieColorFilter[]) {
   const [document, setDocument] = useState<LottieDocument>()
   const tint = filters?.length ? JSON.stringify(filters) : ''

@@ -28,7 +28,7 @@ export type BaseButtonProps = Pick<
   disabled?: boolean
   /** Shows the loading animation and refuses presses. */
   isLoading?: boolean
-  /** Of the loading animation: white on a filled button, on an outlined one its own colour. */
+  /** Colour of the loading animation. Defaults to white, or to the outline colour of an outlined button. */
   busyColor?: string
   Leading?: ComponentType
   Trailing?: ComponentType
@@ -117,17 +117,17 @@ const styles = StyleSheet.create((theme) => ({
   },
   filled: { backgroundColor: theme.primary },
   outline: { backgroundColor: Colors.white_01, borderWidth: 1, borderColor: theme.primary },
-  // A label too long for one line takes two, beside its icons.
+  // Lets a long label wrap beside the icons.
   label: { flexShrink: 1, textAlign: 'center' },
   outlineLabel: { color: theme.primary },
   fill: { flex: 1, paddingHorizontal: Spacing.XXS },
-  // Not by the baseline: buttons with and without an icon would stand at different heights.
+  // Not aligned by the baseline, which would put buttons with and without an icon at different heights.
   wrap: { flexGrow: 0, alignSelf: 'flex-start', paddingHorizontal: Spacing.L },
   enabled: { opacity: 1 },
   disabled: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   leading: { justifyContent: 'center', marginRight: Spacing.S },
   trailing: { justifyContent: 'center', marginLeft: Spacing.S },
-  // Takes no height, so that a low button does not grow while it is busy.
+  // The margins cancel the animation's height, so that a low button does not grow while loading.
   busy: { width: busySize, height: busySize, marginVertical: -busySize / 2 },
 }))

@@ -8,7 +8,7 @@ import { ShortcutButton } from './ShortcutButton'
 import { SubmitNoteButton } from './SubmitNoteButton'
 import { TextButton } from './TextButton'
 
-/** The app's one button family. */
+/** All buttons of the app: the standard button and its variants. */
 export const Button = Object.assign((props: BaseButtonProps) => <BaseButton {...props} />, {
   Text: TextButton,
   Icon: IconButton,

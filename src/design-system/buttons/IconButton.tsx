@@ -10,21 +10,21 @@ export type IconButtonProps = Omit<TouchableProps, 'children'> & {
   icon: IconName
   iconColor?: string
   stroke?: string
-  /** A token is taken as it is, a number grows with the device. */
+  /** A `FontSize` token is used as it is; a number is scaled with the screen size. */
   iconSize?: keyof typeof FontSize | number
   /** A count over the icon's corner. */
   badge?: number
 }
 
 const THUMB = 44
-// Smaller than a badge by itself, so that the icon beneath can still be told.
+// Smaller than the default badge, so that the icon stays recognisable.
 const BADGE = 16
 
 /** "CloseFilledIcon" is read out as "Close filled". */
 const spokenName = (icon: string) =>
   icon.replace(/Icon/g, '').replace(/(?<=[a-z])[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`)
 
-/** An icon that can be pressed. `style` is that of the box around the icon. */
+/** An icon that can be pressed. `style` applies to the box around the icon. */
 export function IconButton({
   icon,
   iconColor,

@@ -10,7 +10,7 @@ import { TransitionView } from './TransitionView'
 import { smallReach } from './thumbButton'
 
 export type SendChatAIBoxButtonProps = Omit<TouchableProps, 'children'> & {
-  /** An answer is under way: a press stops it, whatever `disabled` says. */
+  /** The assistant is answering: a press stops the answer, even if `disabled` is true. */
   isLoading?: boolean
 }
 

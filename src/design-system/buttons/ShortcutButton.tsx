@@ -22,15 +22,15 @@ export type ShortcutButtonProps = Pick<
   SubTitleComponent?: ComponentType
   Leading?: ComponentType
   Trailing?: ComponentType
-  /** Without it a press on the trailing part is a press of the row. */
+  /** Handles presses on the trailing part. By default they count as presses on the row. */
   onPressTrailing?: () => void
   hasBorderBottom?: boolean
-  /** For a row of a list to choose from: a screen reader says whether it is the chosen one. */
+  /** For rows of a single-choice list: screen readers announce the row as a radio button. */
   isChosen?: boolean
   background?: string
   paddingHorizontal?: number
   paddingVertical?: number
-  /** Of the column of texts. */
+  /** Style of the column with title and subtitle. */
   centralStyle?: StyleProp<ViewStyle>
 }
 

@@ -9,13 +9,13 @@ export type SizedBoxProps = {
   paddingVertical?: DimensionValue
   marginHorizontal?: DimensionValue
   marginVertical?: DimensionValue
-  /** Beneath the values above. */
+  /** The properties above take precedence over this style. */
   customStyle?: StyleProp<ViewStyle>
 }
 
 const known = new Map<string, ViewStyle>()
 
-// The same few gaps come back all over the app: equal boxes share one style object.
+// The whole app uses the same few sizes, so equal boxes share one style object.
 function boxStyle(box: Omit<SizedBoxProps, 'customStyle'>): ViewStyle {
   const given = Object.entries(box).filter(([, value]) => value !== undefined)
   const id = JSON.stringify(given)

@@ -8,18 +8,18 @@ import type { TextKey } from '@/i18n/textKeys'
 import { Touchable, type TouchableProps } from './Touchable'
 
 export type TextButtonProps = Omit<TouchableProps, 'children'> & {
-  /** Wins over the key when it is not empty. */
+  /** Takes precedence over `multilangLabel`, unless empty. */
   label?: string
   multilangLabel?: TextKey
   multiLangOptions?: MultilangOptions
   labelStyle?: StyleProp<TextStyle>
-  /** Keeps a disabled button at full strength. */
+  /** Keeps a disabled button at full opacity. */
   keepOpacity?: boolean
   numberOfLines?: number
   Leading?: ComponentType
 }
 
-// A line of text is half as high as a thumb needs.
+// Enlarges the touch area: a line of text has only half the height that a thumb needs.
 const reach = { top: 10, bottom: 10 }
 
 export function TextButton({

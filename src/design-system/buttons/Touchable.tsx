@@ -3,10 +3,10 @@ import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-n
 import { PressArea } from '@/design-system/icons/drawing/Canvas'
 import { endHold } from './endHold'
 
-/** How long a finger rests before the pressed state shows, so that a scroll does not flash what it starts on. */
+/** Milliseconds before the pressed state shows, so that a row does not flash when a scroll starts on it. */
 export const PRESS_IN_DELAY = 100
 
-/** In a browser the space key presses only what is a button, yet checks what can be checked everywhere else. */
+/** In a browser, the space key presses only buttons. Radio buttons and checkboxes should react to it too. */
 const checkBySpace = ({ onPress, disabled }: TouchableProps) => ({
   onKeyDownCapture: (event: KeyboardEvent) => {
     if (event.key !== ' ') return
@@ -18,8 +18,8 @@ const checkBySpace = ({ onPress, disabled }: TouchableProps) => ({
 export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
 
 /**
- * What every button is made of: it dims while pressed. One that holds further buttons takes `accessibilityRole`
- * "none", since a button inside a button is lost to keyboards and screen readers.
+ * Base component of all buttons; dims while pressed. A button that contains other buttons needs
+ * `accessibilityRole` "none", because keyboards and screen readers cannot reach a button inside a button.
  */
 export function Touchable(props: TouchableProps) {
   const { hitSlop, disabled, children, onLongPress, ...rest } = props

@@ -1,4 +1,4 @@
 import { View } from 'react-native'
 
-/** A view whose style transitions run off the script thread: the browser does that with any view. */
+/** A view that supports style transitions, as every view does in a browser. */
 export const TransitionView = View

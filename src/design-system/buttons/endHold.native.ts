@@ -1,2 +1,2 @@
-/** On a phone the release belongs to the view that was held. */
+/** On phones, the end of a long press never presses another view. */
 export const endHold = () => {}

@@ -1,6 +1,7 @@
 /**
- * A browser may end a long touch with a click on whatever lies under the finger by then: on the ground beside the
- * sheet that the hold has opened, for one, which closes it again. This holds that click back.
+ * Suppresses the click that a browser may send after a long press. That click goes to the element under the
+ * finger at release, for example the backdrop of the sheet that the long press has opened, and would close
+ * the sheet again.
  */
 export function endHold() {
   const release = new AbortController()

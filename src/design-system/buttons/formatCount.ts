@@ -1,4 +1,4 @@
-/** A count of at most so many digits; texts and counts without a limit stay as they are. */
+/** Limits a count to a number of digits: with 2, the count 100 becomes "99+". Returns texts unchanged. */
 export function formatCount(count: number | string, digits?: number) {
   if (!digits || typeof count !== 'number') return count
   const limit = 10 ** digits

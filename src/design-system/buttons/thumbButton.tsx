@@ -8,10 +8,10 @@ export type ThumbButtonProps = Omit<TouchableProps, 'children'> & {
   default?: boolean
 }
 
-/** How far around a small round control a press still counts. */
+/** `hitSlop` of small round buttons. */
 export const smallReach = { left: 10, right: 10, top: 5, bottom: 5 }
 
-/** A button that is a thumb, filled or outlined. */
+/** Creates a button with a thumb icon, which can be filled or outlined. */
 export const thumbButton = (name: TextKey, Filled: IconComponent, Outlined: IconComponent) =>
   function ThumbButton({ default: filled = false, delayPressIn, ...rest }: ThumbButtonProps) {
     return (

@@ -8,7 +8,7 @@ import { EventLine, type EventLineLook } from './EventLine'
 
 type Props = EventLineLook & { start: DateInput; end: DateInput }
 
-/** How long an event lasts, where that is known. */
+/** The duration of an event. Renders nothing if the duration is unknown. */
 export const EventDuration = memo(function EventDuration(props: Props) {
   const { start, end, iconSize = FontSize.XL, containerStyle, textStyle } = props
   const text = formatDuration(start, end)
@@ -24,5 +24,5 @@ export const EventDuration = memo(function EventDuration(props: Props) {
   )
 }, isEqual)
 
-// A long place beside it must not cut it.
+// Keeps the duration readable beside a long location.
 const WIDTH = { width: '30%', flexShrink: 0 } as const

@@ -12,7 +12,7 @@ export type EventLineLook = {
 
 type Props = EventLineLook & { Icon: IconComponent; iconSize: number; text: string }
 
-/** One fact of an event: an icon and a short text, cut at its end. */
+/** One detail of an event: an icon and a text, truncated to one line. */
 export function EventLine({ Icon, text, textStyle, containerStyle, iconSize }: Props) {
   return (
     <View style={[styles.line, containerStyle]}>
@@ -24,7 +24,7 @@ export function EventLine({ Icon, text, textStyle, containerStyle, iconSize }: P
   )
 }
 
-/** The first entry, and how many more there are. */
+/** The first entry and the number of further entries, such as "Room A +2". */
 export const withRest = (first: string, { length }: string[]) =>
   length > 1 ? `${first} +${length - 1}` : first
 

@@ -6,7 +6,7 @@ import { EventLine, type EventLineLook, withRest } from './EventLine'
 
 type Props = EventLineLook & { rawLocation?: string }
 
-/** Where people meet for an event. */
+/** The room of an event. */
 export const EventLocation = memo(function EventLocation({ rawLocation, iconSize = 20, ...look }: Props) {
   const { rooms } = eventPlaces(rawLocation)
   if (!rooms.length) return null

@@ -8,7 +8,7 @@ import type { MultilangOptions } from '@/design-system/text/translate'
 import type { TextKey } from '@/i18n/textKeys'
 import { errorStyles } from './errorStyles'
 
-/** Of each pair a ready text wins over the key. */
+/** A ready text takes precedence over its translation key: `title` over `txTitle`. */
 export type BaseErrorViewProps = {
   iconSource?: ComponentProps<typeof LottieView>['source']
   lottieLoop?: boolean
@@ -18,12 +18,12 @@ export type BaseErrorViewProps = {
   desc?: string
   txDesc?: TextKey
   txDescOptions?: MultilangOptions
-  /** Without it there is no primary button. */
+  /** The primary button is shown only with this callback. */
   onPrimaryBtnPress?: () => void
   primaryBtnLabel?: string
   txPrimaryBtnLabel?: TextKey
   txPrimaryBtnLabelOptions?: MultilangOptions
-  /** Without it, or without a label, there is no secondary button. */
+  /** The secondary button is shown only with this callback and a label. */
   onSubBtnPress?: () => void
   subBtnLabel?: string
   txSubBtnLabel?: TextKey
@@ -32,7 +32,7 @@ export type BaseErrorViewProps = {
   testID?: string
 }
 
-/** A whole screen that says what went wrong and offers a way on. */
+/** Full-screen error view with an animation, a title, a description and up to two buttons. */
 export function BaseErrorView({
   iconSource = lotties.notFound,
   lottieLoop = true,

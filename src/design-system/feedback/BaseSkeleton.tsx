@@ -5,12 +5,12 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { SkeletonBand } from './SkeletonBand'
 
 export type BaseSkeletonProps = {
-  /** The window's when not given. */
+  /** Defaults to the window's width. */
   width?: number
   height?: number
   borderRadius?: number
   background?: string
-  /** Of the sweeping band, from left to right. */
+  /** Gradient of the sweeping band, from left to right. */
   colors?: readonly string[]
   /** Milliseconds for one pass of the band. */
   duration?: number
@@ -23,7 +23,7 @@ export type BaseSkeletonProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A grey block in the place of what is still loading, with a light band that sweeps across it. */
+/** Grey placeholder for loading content, with a light band that sweeps across it. */
 export function BaseSkeleton({
   width = deviceWidth,
   height = 12.5,
@@ -59,7 +59,7 @@ export function BaseSkeleton({
     >
       {hasSwept.current ? (
         <SkeletonBand
-          // A new size starts a new sweep.
+          // Restarts the animation when the size changes.
           key={`${width}x${height}`}
           colors={colors}
           travel={width || deviceWidth}

@@ -5,7 +5,9 @@ import { useIsOffline } from './useIsOffline'
 
 type Props = { onRetry?: () => unknown; style?: StyleProp<ViewStyle>; testID?: string }
 
-/** In place of a list or a record that nobody could ask for, or that the server failed to give. */
+/**
+ * Shown in place of a list or record that could not be loaded, because of a failed request or no connection.
+ */
 export function CouldNotLoad({ onRetry, style, testID }: Props) {
   const retry = onRetry && (() => void onRetry())
   if (useIsOffline()) return <NoInternet onRefresh={retry} style={style} testID={testID} />

@@ -6,10 +6,10 @@ import { MotionView } from './MotionView'
 export type DotsLoadingProps = {
   /** Diameter of a dot. */
   size?: number
-  /** Milliseconds of one growth, and of one shrink. */
+  /** Milliseconds that a dot takes to grow, and again to shrink. */
   duration?: number
   spacing?: number
-  /** A change starts the dots anew. */
+  /** A new value restarts the animation. */
   distanceAnim?: number
 }
 

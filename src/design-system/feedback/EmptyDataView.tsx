@@ -13,13 +13,13 @@ export type EmptyDataViewProps = {
   title?: TextKey
   desc?: TextKey
   allowGoBack?: boolean
-  /** For what may only have been lost on the way. */
+  /** Adds a "Try again" button, for data that may be missing only because a request failed. */
   onRefresh?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
 }
 
-/** A detail that has nothing to show. */
+/** Shown on a detail screen without data. */
 export const EmptyDataView = memo(function EmptyDataView({
   title,
   desc = 'globalSearch.somethingWentWrong',

@@ -7,11 +7,14 @@ type State = { error?: unknown; errorInfo?: ErrorInfo }
 
 const NOTHING_CAUGHT: State = { error: undefined, errorInfo: undefined }
 
-/** The last line for errors thrown while drawing: they are recorded, and the person can start over. */
+/**
+ * Outermost error boundary: reports render errors that no other boundary has caught, and lets the user render
+ * the app again.
+ */
 export class ErrorBoundary extends Component<Props, State> {
   state = NOTHING_CAUGHT
 
-  // Anything can be thrown, also nothing.
+  // `undefined` can be thrown too, but as state it means that there is no error.
   static getDerivedStateFromError = (error: unknown): State => ({
     error: error ?? new Error('Something empty was thrown while drawing'),
   })

@@ -13,17 +13,20 @@ import { splash } from '@/platform/splash'
 import { errorStyles } from './errorStyles'
 import { ScreenRootView } from './ScreenRootView'
 
-/** Stands in for the whole app after a failure. Being offline must not take away the way back. */
+/**
+ * Replaces the whole app after a render error. Does not show the offline view, which would hide the Back
+ * button.
+ */
 export function ErrorBoundaryView({ resetError }: { resetError: () => void }) {
   useEffect(() => {
-    // The failure may have come before any screen: nobody else would take the splash away.
+    // An error before the first screen would otherwise leave the splash screen in front.
     splash.hide().catch(() => undefined)
   }, [])
   return (
     <ScreenRootView showInternetOffScreen={false}>
       <View style={styles.content}>
         <LottieView source={lotties.errorBoundary} autoPlay loop style={styles.animation} />
-        {/* Its blank at the end is for texts that go on; here it would push the word off the middle. */}
+        {/* Trimmed, because the translation ends with a space that would shift the centred word. */}
         <BaseText style={styles.title}>{translate('general.oops').trim()}</BaseText>
         <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.message} />
         <Button multilangLabel="general.back" style={errorStyles.button} onPress={() => resetError()} />

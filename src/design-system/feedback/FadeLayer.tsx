@@ -4,7 +4,7 @@ import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Fading } from './Fading'
 
-/** A layer over its whole parent that comes and goes softly. */
+/** A layer that covers its parent and fades in and out. */
 export const FadeLayer = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <Fading isShown={isShown} style={styles.layer}>
     <View aria-hidden={!isShown} style={styles.content}>

@@ -6,15 +6,15 @@ import { fadeIn, fadeOut } from './motion'
 
 export type FadingProps = {
   isShown: boolean
-  /** How long it takes to come, and to go, in milliseconds. */
+  /** Milliseconds of the fade-in, and of the fade-out. */
   duration?: number
-  /** Before it comes, in milliseconds. */
+  /** Milliseconds before the fade-in starts. */
   delay?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** Comes and goes softly: its children stay mounted until they have faded out. */
+/** Fades its children in and out. They stay mounted until the fade-out has ended. */
 export function Fading({ isShown, duration = 200, delay, style, children }: FadingProps) {
   const [isMounted, setIsMounted] = useState(isShown)
   if (isShown && !isMounted) setIsMounted(true)

@@ -8,20 +8,22 @@ export type Failure = { attempt: number; retry: () => void }
 
 type Props = {
   children?: ReactNode
-  /** The record or text that is drawn. Another one gets a fresh start. */
+  /**
+   * The record or text that the children show. When it changes, the boundary resets and renders them again.
+   */
   of?: unknown
-  /** In place of what failed; a short line when not given. */
+  /** Shown in place of the failed children. Defaults to a short message. */
   Fallback?: ComponentType<Failure>
   onFailed?: () => void
 }
 type State = { of?: unknown; isFailed: boolean; error?: unknown; attempt: number }
 
-// A bad record is met again with every refresh and on every screen that holds it.
+// Each error is reported once: a bad record fails on every refresh and on every screen that shows it.
 const reported = new Set<string>()
 
 const isLostCode = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError'
 
-/** What fails while it is drawn costs its own place and nothing around it, and is reported once. */
+/** Error boundary for a part of a screen: a render error replaces only its children, and is reported once. */
 export class FailureBoundary extends Component<Props, State> {
   state: State = { of: this.props.of, isFailed: false, attempt: 0 }
 
@@ -47,7 +49,7 @@ export class FailureBoundary extends Component<Props, State> {
     const { children, Fallback } = this.props
     if (!isFailed) return children
     if (Fallback) return <Fallback key={attempt} attempt={attempt} retry={this.retry} />
-    // The screen around it knows how to fetch code anew.
+    // Code that failed to load is handled by the boundary of the whole screen, which can load the code again.
     if (isLostCode(error)) throw error
     return <BaseText variant="body1" multilangKey="general.messageBoundaryError" style={styles.line} />
   }

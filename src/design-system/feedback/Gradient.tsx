@@ -2,13 +2,13 @@ import type { ComponentType } from 'react'
 
 type Props = {
   colors: readonly string[]
-  /** Where each colour stands, from 0 to 1. Without them they stand equally far apart. */
+  /** Position of each colour, from 0 to 1. By default the colours are spaced evenly. */
   stops?: readonly number[]
   /** Default "right". */
   towards?: 'right' | 'bottom'
 }
 
-/** Fills its parent with colours, from left to right or from the top down. */
+/** Fills its parent with a linear gradient. */
 export const Gradient: ComponentType<Props> = ({ colors, stops, towards = 'right' }) => {
   const steps = stops ? colors.map((color, index) => `${color} ${stops[index] * 100}%`) : colors
   return (

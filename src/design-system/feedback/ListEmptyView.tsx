@@ -91,7 +91,7 @@ const EmptyEventListView = ({
   </View>
 )
 
-/** What a list shows that has no rows. */
+/** Views for lists without rows. */
 export const ListEmptyView = Object.assign((props: ListEmptyViewProps) => <BaseListEmptyView {...props} />, {
   Search: EmptySearchListView,
   EventHome: EmptyEventListView,

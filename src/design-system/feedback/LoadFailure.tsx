@@ -8,7 +8,10 @@ import { useIsOffline } from './useIsOffline'
 
 type Props = { onRetry: () => unknown; style?: StyleProp<ViewStyle> }
 
-/** One line in place of a part of a page that could not be had, or above what is older than it should be. */
+/**
+ * One-line error with a "Try again" button, in place of a section that failed to load or above outdated
+ * content.
+ */
 export function LoadFailure({ onRetry, style }: Props) {
   const isOffline = useIsOffline()
   return (

@@ -3,7 +3,7 @@ import { images } from '@/design-system/assets/images'
 import { MotionView } from './MotionView'
 
 export type LoadingCustomProps = {
-  /** Null leaves the size to `width` and `height`. */
+  /** Null: `width` and `height` apply. */
   size?: number | null
   width?: number
   height?: number

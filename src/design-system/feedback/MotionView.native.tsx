@@ -12,7 +12,7 @@ function animate(progress: Animated.Value, { duration, easing = 'ease', repeat }
       duration,
       easing: EASINGS[easing],
       useNativeDriver: true,
-      // An endless motion must not hold back what waits for interactions to end.
+      // A repeating animation would otherwise block `runAfterInteractions` for good.
       isInteraction: false,
     })
   if (!repeat) return to(1)

@@ -4,7 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { moveElement, playInSight } from './browserMotion'
 import type { Motion, MotionView as MotionViewType } from './motion'
 
-/** The browser's own animation engine moves the view; no script runs while it does. */
+/** Uses the Web Animations API, so that no script runs for each frame. */
 export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
   const view = useRef<View>(null)
   const animation = useRef<Animation>(undefined)

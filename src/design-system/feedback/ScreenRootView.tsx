@@ -10,25 +10,25 @@ import { useIsOffline } from './useIsOffline'
 
 export type ScreenRootViewProps = {
   children?: ReactNode
-  /** Over the frame's own style. */
+  /** Takes precedence over the frame's own styles. */
   style?: StyleProp<ViewStyle>
   transparentBackground?: boolean
   /** Keeps the content inside the safe area of the device. */
   safeArea?: boolean
-  /** False: being offline changes nothing. */
+  /** False: the offline view is never shown. */
   showInternetOffScreen?: boolean
-  /** For the buttons that ask again, while offline and in the error view. */
+  /** Called by the retry buttons of the offline and error views. */
   onRefresh?: () => void
-  /** What the screen is about could not be had: the shared view says so and offers to ask again. */
+  /** The screen's data could not be loaded: shows `CouldNotLoad` with a "Try again" button. */
   isFailed?: boolean
-  /** There is no such thing, or the person may not see it. */
+  /** The record does not exist, or the user may not see it: shows `ErrorView`. */
   isError?: boolean
-  /** Takes the place of the children while `isError` holds. */
+  /** Shown in place of the children while `isError` is true. */
   ErrorView?: ComponentType<{ onRefresh?: () => void }>
   testID?: string
 }
 
-/** The frame of every screen's content: no internet comes before the screen's error, and that before its content. */
+/** Frame for the content of every screen. Shows the offline view, else an error view, else the children. */
 export const ScreenRootView = memo(function ScreenRootView({
   children,
   style,
@@ -50,7 +50,8 @@ export const ScreenRootView = memo(function ScreenRootView({
       testID={testID}
       style={[styles.frame, !transparentBackground && styles.white, safeArea && styles.safeArea, style]}
     >
-      {/* What a person has typed or scrolled to outlives a short loss of connection. */}
+      {/* The children stay mounted while offline, so that input and scroll position survive a short loss
+          of connection. */}
       {wasShown.current ? (
         <View style={isCovered ? styles.hidden : styles.shown}>
           {isFailed ? (
@@ -78,7 +79,7 @@ const styles = StyleSheet.create((_theme, device) => ({
     paddingLeft: device.insets.left,
     paddingRight: device.insets.right,
   },
-  // The children take part in the frame's own layout.
+  // The children are laid out as if they were direct children of the frame.
   shown: { display: 'contents' },
   hidden: { display: 'none' },
 }))

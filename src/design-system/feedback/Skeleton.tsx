@@ -10,7 +10,7 @@ import { SkeletonList } from './skeletons/SkeletonList'
 import { TaskCardSke } from './skeletons/TaskCardSke'
 import { UserCommentSke } from './skeletons/UserCommentSke'
 
-/** Placeholders in the shapes of the app's common content. By itself it is one block. */
+/** Placeholders in the shapes of the app's common content. `<Skeleton />` itself is a single block. */
 export const Skeleton = Object.assign((props: BaseSkeletonProps) => <BaseSkeleton {...props} />, {
   List: SkeletonList,
   Portal: PortalSke,

@@ -3,7 +3,10 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { moveElement, playInSight } from './browserMotion'
 import { type SkeletonBandProps, sweep } from './skeletonSweep'
 
-/** One bare element, which waits beside its block until it moves: a screen that loads holds dozens of them. */
+/**
+ * A plain `div`, because a loading screen holds dozens of bands. Lies outside its block until the animation
+ * starts.
+ */
 export const SkeletonBand: ComponentType<SkeletonBandProps> = ({ colors, travel, duration, isPaused }) => {
   const band = useRef<HTMLDivElement>(null)
   const sweeping = useRef<Animation>(undefined)
@@ -24,7 +27,7 @@ export const SkeletonBand: ComponentType<SkeletonBandProps> = ({ colors, travel,
     }
   }, [travel, duration, isPaused])
 
-  // The page keeps an endless animation for good, and all that lies around it, unless it is cancelled.
+  // Until a repeating animation is cancelled, the browser keeps it in memory with the DOM around its element.
   useEffect(() => () => sweeping.current?.cancel(), [])
 
   return (

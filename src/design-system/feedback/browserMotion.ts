@@ -15,11 +15,11 @@ const keyframe = ({ opacity, x, y, scale, turn }: Pose): Keyframe => {
   }
 }
 
-/** Whether a view stands like this without any motion. */
+/** Whether the pose equals a view's appearance without an animation. */
 const isNatural = ({ opacity = 1, x = 0, y = 0, scale = 1, turn = 0 }: Pose) =>
   opacity === 1 && x === 0 && y === 0 && scale === 1 && turn === 0
 
-/** The browser's own animation engine moves the element; no script runs while it does. */
+/** Uses the Web Animations API, so that no script runs for each frame. */
 export const moveElement = (
   element: HTMLElement,
   { from, to, duration, delay, easing = 'ease', repeat }: Motion,
@@ -28,15 +28,15 @@ export const moveElement = (
     duration,
     delay,
     easing: EASINGS[easing],
-    // A pose that is held keeps a layer of its own for the view: in a list, one for each row.
+    // Holding the final pose costs a compositor layer for each element, for example for each row of a list.
     fill: isNatural(to) ? 'backwards' : 'both',
     iterations: repeat ? Number.POSITIVE_INFINITY : 1,
     direction: repeat === 'to-and-fro' ? 'alternate' : 'normal',
   })
 
 /**
- * Plays an endless motion only while its element has a place on the page. Behind another tab or screen the browser
- * would go on working out each of its frames, and every touch in front would wait for that.
+ * Plays a repeating animation only while its element has a width. On a hidden tab or screen the browser would
+ * go on computing every frame, which delays touches on the visible screen.
  */
 export function playInSight(animation: Animation, element: HTMLElement) {
   const observer = new ResizeObserver(([{ contentRect }]) =>

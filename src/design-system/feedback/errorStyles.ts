@@ -3,7 +3,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** What all full-screen error views share. */
+/** Styles shared by all full-screen error views. */
 export const errorStyles = StyleSheet.create((theme) => ({
   root: {
     flex: 1,
@@ -16,7 +16,7 @@ export const errorStyles = StyleSheet.create((theme) => ({
   centred: { textAlign: 'center' },
   description: { textAlign: 'center', marginTop: FontSize.XS, marginBottom: FontSize.MS * 2 },
   buttons: { alignItems: 'center', gap: Spacing.XS, marginTop: Spacing.L },
-  // As high as a button is anywhere, though the column leaves it no height to fill.
+  // Overrides the button's `flex: 1`, which is meant for rows.
   button: { width: deviceWidth / 2, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   subButton: {
     width: deviceWidth / 2,

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** A pose between which a view moves: only what the screen's compositor can do without a new layout. */
+/** Start or end of an animation. Has only properties that can be animated without a new layout. */
 export type Pose = {
   opacity?: number
   /** To the right, in points. */
@@ -19,16 +19,19 @@ export type Motion = {
   duration: number
   delay?: number
   easing?: 'linear' | 'ease'
-  /** "again" starts each pass at `from`; "to-and-fro" comes back the way it went. Both never end. */
+  /**
+   * "again" restarts each pass at `from`; "to-and-fro" reverses the direction after each pass. Both never
+   * end.
+   */
   repeat?: 'again' | 'to-and-fro'
 }
 
 export type MotionViewProps = {
-  /** Starts anew when any of its values changes. */
+  /** The animation restarts when any of these values changes. */
   motion: Motion
-  /** Leaves the view where it stands. Set back, the motion starts from the beginning. */
+  /** Stops the view in its current pose. After a pause the animation starts from the beginning. */
   isPaused?: boolean
-  /** Waits until touches and screen transitions under way have ended. */
+  /** Delays the start until current touches and screen transitions have ended. */
   waitsForRest?: boolean
   onEnd?: () => void
   style?: StyleProp<ViewStyle>

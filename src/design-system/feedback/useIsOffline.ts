@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { network } from '@/platform/network'
 
-// Every screen has a frame that asks: they share one subscription, and a new screen knows the answer at once.
+// All screens share one subscription, so that a new screen knows the connection status on its first render.
 let isConnected: boolean | null = null
 let unsubscribe = () => {}
 const listeners = new Set<() => void>()
@@ -22,5 +22,5 @@ function subscribe(listener: () => void) {
 
 const isOffline = () => isConnected === false
 
-/** True only when the system says so; not knowing counts as connected. */
+/** True only when the system reports that there is no connection. An unknown status counts as connected. */
 export const useIsOffline = () => useSyncExternalStore(subscribe, isOffline)

@@ -17,7 +17,7 @@ test.each([
   ['drawing.svg', '', PngFile],
   ['figures', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', XlsFile],
   ['figures', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document', DocsFile],
-  // The kind that comes first in the list wins over what fits better.
+  // The content type matches the PDF row and the name the DOC row: the first row in the table is used.
   ['scan.doc', 'application/pdf', PdfFile],
   ['clip.mov', 'video/quicktime', VideoFile],
   ['notes.md', 'text/markdown', BlankFile],

@@ -10,7 +10,7 @@ import { VideoFile } from '@/design-system/icons/VideoFile'
 import { XlsFile } from '@/design-system/icons/XlsFile'
 import { extensionOf } from './extensionOf'
 
-/** The first row whose ending or content type fits wins. */
+/** The first row that matches the file extension or the content type is used. */
 const icons: [Icon: IconComponent, endings: string[], mimeType: RegExp][] = [
   [PdfFile, ['pdf'], /pdf/],
   [XlsFile, ['xlsx', 'xls'], /spreadsheet|excel/],
@@ -32,7 +32,7 @@ export function fileTypeIconOf(mimeType: string, fileName?: string): IconCompone
 
 export type FileTypeIconProps = { mimeType: string; fileName?: string; size?: number }
 
-/** What kind of file it is, told by its name and its content type. */
+/** The icon for a file's type, chosen by its name and content type. */
 export function FileTypeIcon({ mimeType, fileName, size = 28 }: FileTypeIconProps) {
   const Icon = fileTypeIconOf(mimeType, fileName)
   return <Icon width={size} height={size} />

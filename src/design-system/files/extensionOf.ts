@@ -1,2 +1,2 @@
-/** In lower case. A name without a dot is its own extension. */
+/** Returns the extension in lower case, or the whole name if it has no dot. */
 export const extensionOf = (fileName = '') => fileName.split('.').pop()?.toLowerCase() ?? ''

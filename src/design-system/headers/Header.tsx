@@ -12,7 +12,7 @@ import type { HeaderOptions } from './headerTypes'
 type HeaderProps = HeaderOptions &
   Omit<ComponentProps<typeof NavigationHeader>, keyof HeaderOptions> & { headerBackTestID?: string }
 
-/** The header for a screen that draws it inside its own content. */
+/** Header for a screen that renders it as part of its own content, not through the navigator. */
 export const Header = memo(function Header({ headerBackTestID, ...props }: HeaderProps) {
   useLanguage()
   const { txTitle, txTitleOption, title = '', headerTitleAlign = 'center', hasBorderBottom = false } = props

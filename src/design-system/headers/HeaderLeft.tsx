@@ -21,7 +21,7 @@ export type HeaderLeftProps = Pick<
 > & { testID?: string }
 
 const LOGO = responsiveHeight(44)
-// With the icon, 44 points for the finger.
+// Enlarges the icon's touch area to 44 points.
 const reach = (44 - FontSize.XL) / 2
 
 const CompanyLogo = observer(function CompanyLogo() {

@@ -71,7 +71,7 @@ function TextButton({ label, onPressTextAction, isDisableTextAction }: TextActio
   )
 }
 
-/** The right part of a header: search, notifications and the person's own picture, or one text button. */
+/** The right part of a header: search, notifications and the user's avatar, or a single text button. */
 export const HeaderRight = memo(function HeaderRight({
   shownHeaderRight = true,
   hideSearchIcon = false,

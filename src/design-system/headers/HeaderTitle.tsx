@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type HeaderTitleProps = {
-  /** Shown, translated, in place of the children. */
+  /** Translation key of the title, shown in place of the children. */
   tx?: TextKey
   txOption?: MultilangOptions
   children?: ReactNode
@@ -15,7 +15,9 @@ type HeaderTitleProps = {
   onLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** The navigator leaves less room than a round button takes: a long name would lie under it. */
+/**
+ * The navigator reserves less space than a round button takes, so a long title would reach under the button.
+ */
 const besideButton = { marginHorizontal: Spacing.M }
 
 export function HeaderTitle(props: HeaderTitleProps) {

@@ -1,7 +1,7 @@
 import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 
-// Plain objects: they go to the navigator's own components, which styles of the theme do not reach.
+// Plain objects, because the navigator's own components do not accept theme-aware styles.
 
 export const titleStyles = {
   center: {

@@ -3,18 +3,18 @@ import type { TextKey } from '@/i18n/textKeys'
 
 export type TextAction = {
   label: string
-  /** Without it the action is drawn faded and takes no press. */
+  /** Without this callback the button is faded and disabled. */
   onPressTextAction?: () => void
   isDisableTextAction?: boolean
 }
 
-/** What a screen says about its header. */
+/** Header options of a screen. */
 export type HeaderOptions = {
   /** Wins over `title`. */
   txTitle?: TextKey
   txTitleOption?: MultilangOptions
   title?: string
-  /** Blanks the plain title; a `txTitle` still shows. */
+  /** Hides `title`, but not `txTitle`. */
   hideTitle?: boolean
   /** "left" is the look of a tab's first screen: a large title and no back button. Default "center". */
   headerTitleAlign?: 'left' | 'center'
@@ -25,14 +25,14 @@ export type HeaderOptions = {
   /** Default true. */
   showLeftIcon?: boolean
   leftIconType?: 'close' | 'back'
-  /** For the left part. Without it the screen goes back. */
+  /** Called by the button on the left. By default the screen goes back. */
   onPress?: () => void
 
-  /** False removes the right part, though never a `textAction`. */
+  /** False hides the icons on the right, but not a `textAction`. */
   shownHeaderRight?: boolean
   hideSearchIcon?: boolean
   hideNotifyIcon?: boolean
-  /** Without it the search of everything opens. */
+  /** Called by the search icon. By default the global search opens. */
   onSearchIcon?: () => void
   showAvatar?: boolean
   /** One text button in place of the icons. */

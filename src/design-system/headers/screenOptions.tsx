@@ -10,13 +10,13 @@ import type { HeaderOptions } from './headerTypes'
 
 export type ScreenOptions = HeaderOptions & Omit<StackNavigationOptions, keyof HeaderOptions>
 
-// Phones have their own way of moving screens; a browser moves none unless it is told how.
+// Phones use the default transition of their system. A browser shows no transition unless one is set.
 const defaultAnimation = (isModal: boolean) => {
   if (device.os !== 'web') return 'default'
   return isModal ? 'slide_from_bottom' : 'slide_from_right'
 }
 
-/** The one way to describe a stack screen: its header, its background and how it comes in. */
+/** Options of a stack screen: header, background and transition. Use this function for every stack screen. */
 export function screenOptions(options: ScreenOptions = {}): StackNavigationOptions {
   const { headerTitleAlign = 'center', txTitle, txTitleOption, hasBorderBottom = false, headerLeft } = options
   const isModal = options.presentation === 'modal'

@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type TabOptions = MaterialTopTabNavigationOptions & { txTabBarLabel?: TextKey }
 
-/** The look of a row of top tabs, in the colours of this moment. */
+/** Options of top tabs, in the theme's current colours. */
 export function screenOptionsTabBar({
   txTabBarLabel,
   ...options

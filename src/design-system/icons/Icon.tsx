@@ -18,7 +18,7 @@ const IconSpace = ({ width, height }: IconProps) => (
   <View style={{ width: width ?? height ?? 24, height: height ?? width ?? 24 }} />
 )
 
-/** Icons that cannot be had stay away until the connection is back: the very message that it is lost has one. */
+/** Retries a failed load when the connection is back. The "no connection" message itself has an icon. */
 function LateIcon(props: Props) {
   const [isLoaded, setIsLoaded] = useState(false)
   useEffect(() => {
@@ -33,6 +33,6 @@ function LateIcon(props: Props) {
   return isLoaded ? <NamedIcon {...props} /> : <IconSpace {...props} />
 }
 
-/** An icon known only by its name. A name outside the set draws nothing. */
+/** Renders an icon by its name. An unknown name renders nothing. */
 export const Icon = (props: Props): ReactElement =>
   Object.hasOwn(namedIcons, props.name) ? <NamedIcon {...props} /> : <LateIcon {...props} />

@@ -11,13 +11,13 @@ export type CheckBoxProps = {
   label?: string
   onPress?: () => void
   disabled?: boolean
-  /** Width and height of what can be pressed. */
+  /** Width and height of the pressable element. */
   size?: number
-  /** For a box whose label stands elsewhere. */
+  /** Needed when the visible label is not part of the check box. */
   accessibilityLabel?: string
 }
 
-// Not to the right, where the box has its own space already.
+// Not enlarged to the right, where the box already has a margin.
 const reach = { top: 12, bottom: 12, left: 12 }
 
 export function CheckBox({

@@ -3,7 +3,10 @@ import { Touchable, type TouchableProps } from '@/design-system/buttons/Touchabl
 
 type Props = TouchableProps & { kind: 'checkbox' | 'radio' | 'switch'; isOn: boolean; onPress?: () => void }
 
-/** What a checkable control is pressed by. Without `onPress` it is the mark of a row that says by itself what is chosen. */
+/**
+ * The pressable part of a check box, radio button or switch. Without `onPress` it is hidden from screen
+ * readers, because the row around it announces the choice.
+ */
 export const ChoiceTarget = ({ kind, isOn, ...rest }: Props) =>
   rest.onPress || rest.disabled ? (
     <Touchable {...rest} focusable={Boolean(rest.onPress)} accessibilityRole={kind} aria-checked={isOn} />

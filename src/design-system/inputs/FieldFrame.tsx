@@ -9,27 +9,27 @@ import { keyOrText } from '@/i18n/textKeys'
 export type FieldLook = {
   /** Translation key, or an element drawn as it is. */
   label?: ReactNode
-  /** Ready text under the box. */
+  /** Ready text, shown below the box. */
   error?: string
   backgroundColor?: string
   /** 0 keeps the field's own radius. */
   borderRadius?: number
   /** 0 removes the border. */
   borderWidth?: number
-  /** Wins over everything else the box looks like. */
+  /** Takes precedence over all other styles of the box. */
   styleWrapper?: StyleProp<ViewStyle>
 }
 
 type Props = FieldLook & {
   labelLook: Pick<BaseTextProps, 'variant' | 'fontStyle' | 'style'>
-  /** At the right end of the label's row. */
+  /** Character count at the right end of the label's row. */
   counter?: string
   hasLabelRow: boolean
   boxStyle: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** What surrounds the text of a field: its label above, its box, and what is wrong with it below. */
+/** The frame of a text field: label, box and error message. */
 export function FieldFrame(props: Props) {
   const { label, labelLook, counter, error, backgroundColor, borderRadius, borderWidth } = props
   return (

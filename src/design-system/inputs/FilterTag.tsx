@@ -13,9 +13,11 @@ import { keyOrText } from '@/i18n/textKeys'
 export type FilterTagProps = {
   data: FilterOption
   isChosen?: boolean
-  /** Shows a plus on what can be added and a check on what was. */
+  /** Shows a plus on options that can be added and a check on chosen ones. */
   isMultiSelect?: boolean
-  /** Translation key or ready text that stands for the whole section. */
+  /**
+   * Translation key or ready text for the whole section, shown when all or several of its options are chosen.
+   */
   holder?: string
   /** How many options of the section are chosen. */
   optionQuantity?: number
@@ -24,10 +26,10 @@ export type FilterTagProps = {
   onPress?: (option: FilterOption) => void
 }
 
-// As tall as a thumb needs, without reaching into the next row of chips.
+// Enlarges the touch area, but not into the next row of chips.
 const reach = { top: 6, bottom: 6 }
 
-/** The chip of one filter option, or of a section with what is chosen in it. */
+/** A chip for one filter option, or for a section with its chosen options. */
 export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
   const { data, isMultiSelect, holder, optionQuantity = 0, suffixIcon, onPress } = props
   const isChosen = Boolean(props.isChosen && data.id)

@@ -11,7 +11,7 @@ type Props<Id extends string> = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Chips in a strip, one of them chosen: what a list is narrowed by. */
+/** A horizontal strip of filter chips, one of them chosen. */
 export const FilterTags = <Id extends string>(props: Props<Id>) => (
   <ScrollView
     horizontal

@@ -21,11 +21,11 @@ export type FormDateSelectionProps = {
   isRequired?: boolean
   placeholder?: string
   value?: Day
-  /** How the chosen day is shown; the long date when not given. */
+  /** Format of the chosen day. Defaults to the long date. */
   displayFormat?: string
   /** Today when not given. */
   minDate?: Day
-  /** Without `minDate`, days before today can be chosen as well. */
+  /** Allows days before today if there is no `minDate`. */
   disableDefaultMinDate?: boolean
   maxDate?: Day
   isDisable?: boolean
@@ -34,7 +34,7 @@ export type FormDateSelectionProps = {
   onChange?: (day: Day) => void
 }
 
-/** A form's field for a day; the calendar opens under it. */
+/** Form field for a date, with a calendar that opens below it. */
 export function FormDateSelection(props: FormDateSelectionProps) {
   const {
     title,

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { FormDateTimePicker, type FormDateTimePickerProps } from './FormDateTimePicker'
 
-// The calendar fades, which nothing here waits for.
+// Keeps the calendar's fade animation from running on after a test.
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

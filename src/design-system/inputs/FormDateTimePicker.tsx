@@ -23,7 +23,7 @@ export type FormDateTimePickerProps = {
   labelDate?: string
   isRequired?: boolean
   value?: string
-  /** When given, the check box shows it; otherwise the field keeps its own state. */
+  /** Whether the check box is checked. Without this prop the field keeps its own state. */
   enabled?: boolean
   defaultEnabled?: boolean
   onEnabledChange?: (isEnabled: boolean) => void
@@ -34,7 +34,7 @@ export type FormDateTimePickerProps = {
   maxDateTimeISO?: string
   minInvalidMessage?: string
   maxInvalidMessage?: string
-  /** A pick outside the bounds was refused. */
+  /** Called with an error message when the picked date or time is out of bounds. */
   onInvalidPick?: (message: string) => void
   onChange?: (dateTime: string) => void
   isDisable?: boolean
@@ -44,7 +44,7 @@ export type FormDateTimePickerProps = {
 
 type Picker = 'date' | 'time'
 
-/** A form's field for a day and a time of day, which a check box can switch off. */
+/** Form field for a date and a time, which a check box enables and disables. */
 export function FormDateTimePicker(props: FormDateTimePickerProps) {
   const { value, isDisable = false, inputStyle } = props
   const { primary } = useTheme()
@@ -138,7 +138,8 @@ const styles = StyleSheet.create((theme) => ({
   date: { flex: 2.25 },
   time: { flex: 1 },
   text: { flex: 1 },
-  // Narrower than in a box of its own, so that "20 tháng 12 năm 2031" keeps its year on the smallest phone.
+  // Less padding than in a single date box, so that "20 tháng 12 năm 2031" keeps its year on the smallest
+  // phone.
   box: { paddingHorizontal: Spacing.S, gap: Spacing.XXXS },
   open: { borderColor: theme.primary },
 }))

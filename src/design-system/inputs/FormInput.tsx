@@ -15,7 +15,7 @@ export type FormInputProps = Pick<TextInputProps, Taken> & {
   title: TextKey
   titleOptions?: MultilangOptions
   isRequired?: boolean
-  /** A key, or ready text such as an example. */
+  /** Translation key, or ready text such as an example. */
   placeholder?: TextKey
   /** A field of several lines. */
   isAreaTex?: boolean

@@ -18,13 +18,13 @@ export type FormSelectionProps = {
   /** A second line under the choice. */
   desc?: string
   disabled?: boolean
-  /** The choices are on their way. */
+  /** The choices are loading. */
   isLoading?: boolean
   onPress?: () => void
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A form's drop-down box; the form itself opens what to choose from. */
+/** Form field that looks like a drop-down. The form opens the choices itself in `onPress`. */
 export const FormSelection = memo(function FormSelection(props: FormSelectionProps) {
   const { title, name, placeHolder, desc, disabled = false, isLoading = false } = props
   return (
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Spacing.XS,
-    // As high with the skeleton as with a choice of one line.
+    // The skeleton and a one-line choice have the same height.
     minHeight: 40,
     marginTop: Spacing.XS,
     paddingHorizontal: Spacing.M,

@@ -14,13 +14,13 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = UseCont
     FormInputProps,
     'ref' | 'initValue' | 'error' | 'suffix' | 'onChangeText' | 'onClearText' | 'onBlur'
   > & {
-    /** What becomes of the text when the field is left. */
+    /** Cleans up the text when the field loses focus. */
     tidy?: (text: string) => string
   }
 
 /**
- * A titled text field of a react-hook-form. Typing redraws this field alone. The messages of its rules are keys or ready
- * text.
+ * A titled text field for react-hook-form. Typing re-renders only this field. Error messages in `rules` are
+ * translation keys or ready text.
  */
 export function FormTextField<Values extends FieldValues, Name extends FieldPath<Values>>(
   props: Props<Values, Name>,
@@ -42,7 +42,8 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
     field.onChange(text)
   }
 
-  // The field keeps its own text: what did not come from there was set by the form.
+  // The input keeps its own text. A value that the form has set, and the user has not typed, must therefore
+  // be written to the input.
   useLayoutEffect(() => {
     if (value === typed.current) return
     typed.current = value

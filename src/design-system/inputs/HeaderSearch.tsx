@@ -16,16 +16,16 @@ export type HeaderSearchProps = Pick<
 > & {
   isShowChevronLeft?: boolean
   onBackPress?: () => void
-  /** Keeps clear of the status bar. */
+  /** Adds padding for the status bar. */
   isSafeArea?: boolean
-  /** How long typing has to rest before `onTextChangeDebounce`, in milliseconds. */
+  /** Milliseconds without typing before `onTextChangeDebounce` is called. */
   debounceDuration?: number
   onTextChange?: (text: string) => void
   onTextChangeDebounce?: (text: string) => void
   onClearTextSearch?: () => void
   onSubmitEditing?: (text: string) => void
   refInput?: Ref<FieldHandle>
-  /** Wins over everything above. */
+  /** Takes precedence over the props above. */
   inputProps?: TextInputProps
 }
 

@@ -5,11 +5,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
 import { type MarkedFieldProps, type TextSelection, useMarkedField } from './useMarkedField'
 
-// Commands overtake the drawing of the text that they are meant for. The field that stands in during tests knows none.
+// Waits for a frame, because a native command would run before the new text is set. The mock in tests has no
+// `setSelection`.
 const moveCaret = (field: TextInput, position: number) =>
   void requestAnimationFrame(() => field.setSelection?.(position, position))
 
-/** The phones' field draws coloured parts itself. */
+/** On phones the native text field can render coloured parts itself. */
 export function MarkedField(props: MarkedFieldProps) {
   const { value, onEdit, onSelect, cut, markStyle, textStyle, maxHeight, onContentHeight, ref, ...rest } =
     props
@@ -40,7 +41,7 @@ export function MarkedField(props: MarkedFieldProps) {
       selectionColor={Colors.blue_01}
       style={[styles.field, textStyle, { maxHeight }]}
       onChange={({ nativeEvent }) => {
-        // The types do not know yet that both systems tell it.
+        // The types lack `selection`, which both iOS and Android send.
         const { text, selection } = nativeEvent as { text: string; selection?: TextSelection }
         edit(text, selection ?? { start: text.length, end: text.length })
       }}

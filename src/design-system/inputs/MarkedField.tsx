@@ -18,10 +18,10 @@ import { type MarkedFieldProps, useMarkedField } from './useMarkedField'
 const moveCaret = (field: TextInput, position: number) =>
   (field as unknown as HTMLTextAreaElement).setSelectionRange(position, position)
 
-/** As on phones, a field of several lines can submit by the return key. A new line then takes the shift key too. */
+/** Lets the Return key submit a multi-line field, as on phones. Shift+Return then inserts a line break. */
 const submitByReturn = (submit: MarkedFieldProps['onSubmitEditing']) => (event: any) => {
   if (event.key !== 'Enter' || event.shiftKey) return
-  // The key that ends the choice of a letter or word. Safari tells it by this code alone.
+  // Here Return confirms a suggestion of an input method. Safari reports that only by the key code 229.
   if (event.nativeEvent.isComposing || event.nativeEvent.keyCode === 229) return
   event.preventDefault()
   submit?.(event)
@@ -29,7 +29,7 @@ const submitByReturn = (submit: MarkedFieldProps['onSubmitEditing']) => (event: 
 
 type LineProps = { line: string; cut: (line: string) => Piece[]; textStyle: TextStyle; markStyle: TextStyle }
 
-/** A heavier font would be wider than the field's own letters; a stroke around them takes no room. */
+/** Highlights text with a stroke, because a bold font would be wider than the field's own text. */
 const Line = memo(function Line({ line, cut, textStyle, markStyle }: LineProps) {
   return (
     <Text style={[styles.line, textStyle]}>
@@ -48,8 +48,9 @@ const Line = memo(function Line({ line, cut, textStyle, markStyle }: LineProps) 
 })
 
 /**
- * A browser's field has letters of one colour. Its own are clear, and the coloured text lies over them; that text
- * gives both their height, so that their lines break at the same places.
+ * In a browser, the text of a field has only one colour. So the field's own text is transparent, and a
+ * coloured copy lies over it. The copy determines the height of both, so that their lines break at the same
+ * places.
  */
 export function MarkedField(props: MarkedFieldProps) {
   const { value, onEdit, onSelect, cut, markStyle, textStyle, maxHeight, onContentHeight, ref, ...rest } =
@@ -86,7 +87,7 @@ export function MarkedField(props: MarkedFieldProps) {
       </View>
     </View>
   )
-  // The page scrolls whatever holds a field so that its caret stays in sight.
+  // The browser scrolls this `ScrollView` to keep the caret of the field visible.
   return maxHeight === undefined ? field : <ScrollView style={{ maxHeight }}>{field}</ScrollView>
 }
 

@@ -11,13 +11,13 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { type Day, isWithin, toDay, weeksOfMonth } from './monthDays'
 
 export type MonthCalendarProps = {
-  /** The marked day. */
+  /** The selected day. */
   value?: Day
   /** A day of the month shown at first; today's month when not given. */
   firstShown?: Day
   minDate?: Day
   maxDate?: Day
-  /** Heading of the month that the day lies in. */
+  /** Returns the heading for the month of the given day. */
   titleOf?: (shown: Day) => string
   /** White with a border, in place of a plain grey block. */
   isFramed?: boolean

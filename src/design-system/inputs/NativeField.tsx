@@ -13,12 +13,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 import type { useTextField } from './useTextField'
 
-/** What both fields hand to the platform's own field. */
+/** Props that `TextInput` and `TextArea` pass on to the native text field. */
 export type NativeFieldProps = Omit<
   NativeTextInputProps,
   'value' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur' | 'placeholder' | 'style'
 > & {
-  /** An element is drawn over the empty field. */
+  /** An element is shown over the field while the field is empty. */
   placeholder?: ReactNode
   textStyle?: StyleProp<TextStyle>
   onFocus?: () => void
@@ -31,7 +31,7 @@ type Props = NativeFieldProps & {
   isGrowing?: boolean
 }
 
-/** The platform's field in the app's look, filling its place in the box. */
+/** The native text field in the app's style. Fills its `FieldFrame`. */
 export function NativeField(props: Props) {
   const { field, isGrowing, placeholder, textStyle, textAlignVertical, onFocus, onBlur, ...rest } = props
   const isReadyText = typeof placeholder === 'string'
@@ -62,11 +62,11 @@ export function NativeField(props: Props) {
   )
 }
 
-// Phone browsers zoom into a field whose letters are smaller than this, and stay there.
+// Mobile browsers zoom in when a field with a smaller font gets the focus, and do not zoom out again.
 const isTouchBrowser = Platform.OS === 'web' && matchMedia('(pointer: coarse)').matches
 export const fieldFontSize = isTouchBrowser ? 16 : FontSize.MS
 
-// Where the letters of an empty field start: the phones' fields have an inner space of their own.
+// Aligns the placeholder with the text, because native fields on phones have an inner padding.
 const start = Platform.select({ ios: { top: 5, left: 2 }, android: { top: 5, left: 4 }, default: {} })
 
 const styles = StyleSheet.create({

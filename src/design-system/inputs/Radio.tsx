@@ -7,7 +7,7 @@ import { ChoiceTarget } from './ChoiceTarget'
 export type RadioProps = {
   isSelected?: boolean
   size?: number
-  /** Both colours stay the app's own when the company has chosen others. */
+  /** Both colours default to the app's own colours, not to those of the company's theme. */
   selectedColor?: string
   unSelectedColor?: string
   onSelected?: (isSelected: boolean) => void
@@ -16,7 +16,7 @@ export type RadioProps = {
 
 const THUMB = 40
 
-/** The bare round marker of a row that draws everything else itself. */
+/** Only the round marker, for rows that render everything else themselves. */
 export const Radio = memo(function Radio({
   isSelected = false,
   size = 20,

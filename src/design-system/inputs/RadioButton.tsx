@@ -24,11 +24,12 @@ export type RadioButtonProps = {
 
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
 
-/** A row of a list to choose from: what it is at the left, whether it is chosen at the right. */
+/** A row of a selection list: title and description on the left, radio button on the right. */
 export const RadioButton = memo(function RadioButton(props: RadioButtonProps) {
   const { selected = false, isMultiSelect = false, radioSize = Spacing.XL, onPress } = props
   const { primary } = useTheme()
-  // Without either it is the mark at the end of a row that says by itself whether it is chosen.
+  // Without a title and `onPress` it is hidden from screen readers, because the row around it announces the
+  // choice.
   const isMark = !props.title && !onPress
   const borderColor = selected ? (props.selectedColor ?? primary) : (props.unSelectedColor ?? Colors.grey_10)
   const parts = (

@@ -2,7 +2,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 
 const STAR = '*'
 
-/** After the title of a field that must be filled. */
+/** Follows the title of a required field. */
 export const RequiredStar = () => (
   <BaseText variant="subtitle2" status="error">
     {STAR}

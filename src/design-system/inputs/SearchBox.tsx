@@ -7,7 +7,7 @@ import { TextInput, type TextInputProps } from './TextInput'
 
 type Props = Omit<TextInputProps, 'placeholder'> & { txPlaceholder: TextKey }
 
-/** The field above a list that narrows it. */
+/** Search field above a list. */
 export function SearchBox({ txPlaceholder, ...rest }: Props) {
   useLanguage()
   return (

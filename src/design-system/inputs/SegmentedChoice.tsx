@@ -8,13 +8,13 @@ import { ChoiceTarget } from './ChoiceTarget'
 
 type Props<Value extends string> = {
   options: readonly { value: Value; label: TextKey; Icon: IconComponent }[]
-  /** None of them stands out when it is another one. */
+  /** If the value matches no option, none is selected. */
   value: string
   disabled?: boolean
   onPress: (value: Value) => void
 }
 
-/** A few choices side by side; the one that holds is raised. */
+/** A segmented control: a few options side by side, of which the selected one is raised. */
 export const SegmentedChoice = <Value extends string>(props: Props<Value>) => (
   <View role="radiogroup" style={styles.track}>
     {props.options.map(({ value, label, Icon }) => {

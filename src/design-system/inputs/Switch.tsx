@@ -7,7 +7,7 @@ import { playHaptic } from '@/platform/haptics'
 import { ChoiceTarget } from './ChoiceTarget'
 import { useAppearing } from './useAppearing'
 
-/** In design units. */
+/** In points of the design, scaled to the screen by `createStyles`. */
 export const SWITCH_SIZES = {
   default: { width: 44, height: 24, padding: 2, thumb: 18 },
   small: { width: 32, height: 18, padding: 2, thumb: 14 },
@@ -20,7 +20,7 @@ export type SwitchProps = {
   accessibilityLabel?: string
 }
 
-/** Track and thumb of one size, and where the thumb stands when the switch is on. */
+/** Styles of track and thumb for one size, and the thumb's position when the switch is on. */
 export function createStyles(size: keyof typeof SWITCH_SIZES) {
   const design = SWITCH_SIZES[size]
   const width = responsiveWidth(design.width)

@@ -14,14 +14,14 @@ export type TextAreaProps = Omit<NativeFieldProps, 'ref' | 'multiline'> &
   TextFieldOptions &
   FieldLook & {
     ref?: Ref<FieldHandle>
-    /** With `maxLength`, how many characters are left. */
+    /** Shows the number of characters left, if there is a `maxLength`. */
     showMaxLengthCounters?: boolean
     styleTextCount?: StyleProp<TextStyle>
     /** The box grows with its text. */
     isDynamicHeight?: boolean
   }
 
-/** A field of several lines that counts, inside its box, the characters still allowed. */
+/** A multi-line field that shows the number of characters left inside its box. */
 export const TextArea = memo(function TextArea(props: TextAreaProps) {
   const { options, look, rest: own } = sortFieldProps(props)
   const {

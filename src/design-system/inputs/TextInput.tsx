@@ -16,10 +16,10 @@ export type TextInputProps = Omit<NativeFieldProps, 'ref'> &
   TextFieldOptions &
   FieldLook & {
     ref?: Ref<FieldHandle>
-    /** With `maxLength`, how much of it is used. */
+    /** Shows the number of characters used, if there is a `maxLength`. */
     showMaxLengthCounters?: boolean
     showBtnClearText?: boolean
-    /** After the clear button emptied the field; `onChangeText` does not hear of that. */
+    /** Called when the clear button has emptied the field. `onChangeText` is not called then. */
     onClearText?: () => void
     prefix?: ReactNode
     /** Takes the place of the clear button. */
@@ -32,7 +32,7 @@ export type TextInputProps = Omit<NativeFieldProps, 'ref'> &
 
 const labelLook = { variant: 'subtitle2', fontStyle: 'semi-bold' } as const
 
-/** The field that forms and search boxes are made of. It keeps its text itself. */
+/** The text field of forms and search boxes. It keeps its text in its own state. */
 export const TextInput = memo(function TextInput(props: TextInputProps) {
   const { options, look, rest: own } = sortFieldProps(props)
   const {

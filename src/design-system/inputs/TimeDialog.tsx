@@ -9,11 +9,11 @@ import { type TimeOfDay, TimeWheels } from './TimeWheels'
 
 type Props = {
   start: TimeOfDay
-  /** Nothing when the dialog was left without a choice. */
+  /** Called without a time when the dialog is cancelled. */
   onClose: (time?: TimeOfDay) => void
 }
 
-/** Asks for a time of day over the whole screen. */
+/** A modal dialog for picking a time of day. */
 export function TimeDialog({ start, onClose }: Props) {
   const [time, setTime] = useState(start)
   const dismiss = () => onClose()

@@ -9,7 +9,7 @@ import { type TimeOfDay, TimeWheels } from './TimeWheels'
 
 type Props = {
   isOpen: boolean
-  /** Date and time to start from; the present time when not given. */
+  /** Initial date and time. Defaults to the current time. */
   value?: string
   onPick: (time: TimeOfDay) => void
   onClose: () => void
@@ -20,7 +20,9 @@ const timeOf = (value?: string): TimeOfDay => {
   return { hour: date.hour(), minute: date.minute() }
 }
 
-/** A dialog that closes with its answer; on iOS wheels in place, which stay and report every turn. */
+/**
+ * Opens a dialog that reports the time when it closes. On iOS, shows inline wheels that report every change.
+ */
 export function TimePicker({ isOpen, value, onPick, onClose }: Props) {
   if (device.platform === 'ios') {
     return (
@@ -47,7 +49,7 @@ function InlineWheels({ value, onPick }: Pick<Props, 'value' | 'onPick'>) {
 
   const turn = (next: TimeOfDay) => {
     setTime(next)
-    // A turn is over once the wheel has come to rest.
+    // Reports the time only after the wheel has stopped.
     clearTimeout(pause.current)
     pause.current = setTimeout(() => report.current(next), REST_MS)
   }

@@ -10,7 +10,7 @@ export const ROW = 40
 const AROUND = 2
 
 export type TimeWheelProps = {
-  /** The wheel holds the numbers from 0 up to this one, without it. */
+  /** The wheel shows the numbers from 0 to `count - 1`. */
   count: number
   value: number
   onChange: (value: number) => void
@@ -18,7 +18,7 @@ export type TimeWheelProps = {
   testID?: string
 }
 
-/** A column of numbers to roll; the one that rests in the middle is chosen. */
+/** A scrolling column of numbers. The number in the middle is the value. */
 export function TimeWheel({ count, value, onChange, accessibilityLabel, testID }: TimeWheelProps) {
   const list = useRef<ScrollView>(null)
   const start = useRef({ x: 0, y: value * ROW }).current
@@ -27,7 +27,7 @@ export function TimeWheel({ count, value, onChange, accessibilityLabel, testID }
   const step = (by: number) => rollTo(value + by)
   const press = useRef((row: number) => rollTo(row)).current
 
-  // A browser does not know a first offset.
+  // react-native-web ignores `contentOffset`.
   useLayoutEffect(() => list.current?.scrollTo({ y: start.y, animated: false }), [start])
 
   const keys = {

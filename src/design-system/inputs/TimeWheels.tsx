@@ -11,7 +11,7 @@ type Props = { time: TimeOfDay; onChange: (time: TimeOfDay) => void; style?: Sty
 
 const COLON = ':'
 
-/** Hour and minute side by side, in 24 hours. */
+/** Wheels for hour and minute, in 24-hour format. */
 export const TimeWheels = ({ time, onChange, style }: Props) => (
   <View style={[styles.wheels, style]}>
     <View style={styles.band} />

@@ -1,6 +1,6 @@
 /**
- * Where the caret belongs once a typed text was replaced by its cleaned or grouped form: as far from the end as
- * before, and behind the character it stood behind rather than behind a separator that has come after it.
+ * Returns the caret position after a typed text was replaced by its cleaned or grouped form. The caret keeps
+ * its distance from the end, but moves before a separator that was inserted directly in front of it.
  */
 export function caretAfter(typed: string, caret: number, shown: string) {
   const place = Math.max(0, shown.length - (typed.length - caret))

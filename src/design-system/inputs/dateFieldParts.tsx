@@ -6,7 +6,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import { useAppearing } from './useAppearing'
 
-/** Hangs below the block that holds it and takes no room. */
+/** An error message positioned below its parent. Takes no space in the layout. */
 export const HangingError = ({ children }: { children?: string }) =>
   children ? (
     <BaseText status="error" aria-live="polite" style={styles.error}>
@@ -16,7 +16,7 @@ export const HangingError = ({ children }: { children?: string }) =>
 
 type BoxProps = { isInactive: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** The box of one date or time; it fades to grey while it cannot be used. */
+/** The box around a date or time. Fades to grey while the field is disabled. */
 export function DateBox({ isInactive, style, children }: BoxProps) {
   const isGrey = useAppearing(isInactive)
   return <TransitionView style={[styles.box, isGrey && styles.grey, style]}>{children}</TransitionView>

@@ -1,14 +1,14 @@
 import { keyboard } from '@/platform/keyboard'
 
 /**
- * For what is pressed beside a field: a browser moves the focus to whatever is pressed, and the keyboard would close
- * and open again.
+ * For buttons beside a text field: keeps the focus in the field. A browser moves the focus to a pressed
+ * button, so the keyboard would close and open again.
  */
 export const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
 
 /**
- * Whether what was focused in a view is followed by another control of it, or by a dialog that gives the focus back.
- * Phones name no next control.
+ * For `onBlur`: whether the focus moves to another control in the same view, or to a dialog, which gives the
+ * focus back when it closes. Always false on phones, which do not report the next control.
  */
 export function staysWithin(event: object) {
   const { currentTarget, relatedTarget } = event as { currentTarget: Element; relatedTarget?: Element | null }
@@ -20,7 +20,10 @@ export function staysWithin(event: object) {
 
 const FIELDS = 'input, textarea, [contenteditable]'
 
-/** For a list below a field: its buttons leave the keyboard open, as on phones, and a press beside them closes it. */
+/**
+ * For a list below a text field: pressing a button in the list keeps the keyboard open, as on phones. Any
+ * other press closes the keyboard.
+ */
 export const buttonsKeepFocus = {
   onMouseDown: (event: { target: unknown; preventDefault: () => void }) => {
     const pressed = event.target as Element
@@ -30,7 +33,9 @@ export const buttonsKeepFocus = {
   },
 }
 
-/** For a form on which the first press beside a field only closes the keyboard, as phones do by themselves. */
+/**
+ * For a form: while the keyboard is open, a press outside the fields only closes the keyboard, as on phones.
+ */
 export const firstPressClosesKeyboard = {
   onMouseDown: (event: { target: unknown }) => {
     const pressed = event.target as Element
@@ -38,7 +43,7 @@ export const firstPressClosesKeyboard = {
     const page = pressed.ownerDocument
     const swallow = (click: Event) => click.stopPropagation()
     page.addEventListener('click', swallow, true)
-    // The click follows at once, or not at all.
+    // The click follows `mouseup` at once or not at all.
     const release = () => setTimeout(() => page.removeEventListener('click', swallow, true))
     page.addEventListener('mouseup', release, { once: true })
   },

@@ -5,7 +5,7 @@ export type Day = string
 
 export const toDay = (date?: Parameters<typeof dayjs>[0]): Day => dayjs(date).format('YYYY-MM-DD')
 
-/** The weeks of the day's month from Sunday on, with nothing in the place of other months' days. */
+/** Returns the weeks of the day's month, starting on Sunday. Days of other months are undefined. */
 export function weeksOfMonth(day: Day): (Day | undefined)[][] {
   const first = dayjs(day).startOf('month')
   const before = first.day()

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 
 /**
- * Off until the control has been seen once: one that is on when first drawn then moves there before the eyes,
- * since a transition needs a state to start from.
+ * Returns false until the control has been painted once. So a control that is on from the start animates to
+ * that state, since a transition needs a state to start from.
  */
 export function useAppearing(isOn: boolean) {
   const [isSeen, setIsSeen] = useState(!isOn)

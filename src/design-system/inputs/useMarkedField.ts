@@ -7,7 +7,7 @@ export type TextSelection = { start: number; end: number }
 
 export type TextEdit = {
   text: string
-  /** What was selected before the edit. */
+  /** The selection before the edit. */
   before: TextSelection
   selection: TextSelection
 }
@@ -15,11 +15,11 @@ export type TextEdit = {
 export type MarkedFieldHandle = {
   focus: () => void
   blur: () => void
-  /** Puts the caret there once the text of this moment is drawn. */
+  /** Moves the caret after the current text has been rendered. */
   setCaret: (position: number) => void
 }
 
-/** The letters' measures; both the field and what a browser draws in its place follow them. */
+/** Text style of the field. In a browser, also of the coloured copy that lies over the field's text. */
 export type MarkedTextStyle = Pick<TextStyle, 'color' | 'fontFamily' | 'lineHeight'> & { fontSize: number }
 
 type Passed =
@@ -39,20 +39,23 @@ export type MarkedFieldProps = Pick<TextInputProps, Passed> & {
   ref?: Ref<MarkedFieldHandle>
   value: string
   onEdit: (edit: TextEdit) => void
-  /** The caret has moved without an edit. */
+  /** Called when the selection changes without an edit. */
   onSelect?: (selection: TextSelection) => void
-  /** Finds what stands out in one line. Keep it the same function: a new one draws every line again. */
+  /**
+   * Splits one line into highlighted and plain pieces. Pass a memoised function: a new one re-renders every
+   * line.
+   */
   cut: (line: string) => Piece[]
   markStyle: Pick<TextStyle, 'color' | 'backgroundColor'>
   textStyle?: MarkedTextStyle
-  /** From this height on the field scrolls; without it the field grows with its text. */
+  /** The height from which the field scrolls. Without `maxHeight` the field grows with its text. */
   maxHeight?: number
   onContentHeight?: (height: number) => void
 }
 
 const isSame = (a: TextSelection, b: TextSelection) => a.start === b.start && a.end === b.end
 
-/** What both forms of the field share: where the caret was, is and shall be. */
+/** Tracks and moves the caret, for both the native and the browser version of `MarkedField`. */
 export function useMarkedField(
   { ref, onEdit, onSelect }: MarkedFieldProps,
   moveCaret: (field: TextInput, position: number) => void,
@@ -61,7 +64,7 @@ export function useMarkedField(
   const last = useRef<TextSelection>({ start: 0, end: 0 })
   const [wish, setWish] = useState<{ position: number }>()
 
-  // Drawn together with the new text: a field whose text is replaced puts its caret at the end.
+  // Runs after the new text has been rendered, because replacing a field's text moves its caret to the end.
   useLayoutEffect(() => {
     if (wish && native.current) moveCaret(native.current, wish.position)
   }, [wish, moveCaret])

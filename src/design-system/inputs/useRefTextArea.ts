@@ -1,5 +1,5 @@
 import { useRef } from 'react'
 import type { FieldHandle } from './useTextField'
 
-/** The holder through which a screen reaches a `TextArea`; empty until the field is drawn. */
+/** Ref of a `TextArea`. Null until the field is mounted. */
 export const useRefTextArea = () => useRef<FieldHandle>(null)

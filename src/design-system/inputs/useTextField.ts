@@ -2,33 +2,36 @@ import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from
 import type { TextInput as NativeTextInput } from 'react-native'
 import { caretAfter } from './caretAfter'
 
-/** What a screen may do with a field from outside. */
+/** Methods available through the ref of a text field. */
 export type FieldHandle = {
   focus: () => void
   blur: () => void
   getText: () => string
-  /** Replaces the text without reporting it as a change. */
+  /** Replaces the text without calling `onChangeText`. */
   setText: (text: string) => void
 }
 
 export type TextFieldOptions = {
   ref?: Ref<FieldHandle>
-  /** The text to start with; later changes are not followed. */
+  /** Initial text. Later changes of this prop are ignored. */
   value?: string
-  /** Taken when there is no `value`. */
+  /** Initial text if there is no `value`. */
   initValue?: string
   onChangeText?: (text: string) => void
-  /** How long typing has to rest before `onChangeText` hears of it, in milliseconds. */
+  /** Milliseconds without typing before `onChangeText` is called. */
   debounceDuration?: number
 }
 
-/** The caret of a browser's field somebody writes in; a field for addresses tells none, and phones keep theirs. */
+/**
+ * Returns the caret position of the focused field in a browser. Fields of type "email" report none, and
+ * phones keep the caret in place themselves.
+ */
 function caretOf(field: NativeTextInput | null) {
   const { selectionEnd } = (field ?? {}) as Partial<HTMLInputElement>
   return selectionEnd != null && field?.isFocused() ? selectionEnd : undefined
 }
 
-/** The text of a field, which the field keeps itself, and the delayed report of what is typed. */
+/** Holds the text of a field, and calls `onChangeText` with a delay. */
 export function useTextField({
   ref,
   value,
@@ -39,12 +42,12 @@ export function useTextField({
   const native = useRef<NativeTextInput>(null)
   const [text, setText] = useState(value ?? initValue ?? '')
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Callers often pass a new function with every drawing; the one of the last drawing knows their latest state.
+  // Callers often pass a new function on every render. Only the latest one sees their current state.
   const report = useRef(onChangeText)
   report.current = onChangeText
 
   const replace = (next: string) => {
-    // A report still waiting would bring the old text back into the caller's search or form.
+    // A pending `onChangeText` would bring the old text back into the caller's search or form.
     clearTimeout(pause.current)
     setText(next)
   }
@@ -54,7 +57,8 @@ export function useTextField({
   }
 
   const [caret, setCaret] = useState<{ place: number }>()
-  // Drawn together with the new text: a browser puts the caret at the end of what is replaced.
+  // Runs after the new text has been rendered, because a browser moves the caret to the end of a replaced
+  // text.
   useLayoutEffect(() => {
     const field = native.current as unknown as HTMLInputElement | null
     if (caret) field?.setSelectionRange(caret.place, caret.place)

@@ -16,16 +16,16 @@ export type AppTabProps<Route extends AppTabRoute> = Pick<
 > & {
   routes: Route[]
   initialIndex?: number
-  /** The selected tab, where something else than the tabs themselves may change it; goes with `onChangeTab`. */
+  /** Selected tab, for a parent that controls the selection together with `onChangeTab`. */
   index?: number
   onChangeTab?: (index: number) => void
-  /** Tabs as wide as their labels, in place of all of one width. */
+  /** Makes each tab as wide as its label. By default all tabs have the same width. */
   wrapTabs?: boolean
-  /** Of each tab, in place of an even share of the screen. */
+  /** Width of each tab. By default up to three tabs share the screen's width. */
   tabWidth?: number
   /** Depth of the bar's shadow on Android. */
   elevation?: number
-  /** Of the labels that are not selected. */
+  /** Colour of the labels of unselected tabs. */
   labelColor?: string
   testID?: string
 }
@@ -34,7 +34,7 @@ const TAB = { paddingHorizontal: Spacing.XXS }
 const UNKNOWN = { width: 0, height: 0 }
 const AS_WIDE_AS_LABEL = { width: 'auto', paddingHorizontal: Spacing.L } as const
 
-/** Full-screen tabs that can be swiped; a scene is built when it is first shown, unless `lazy` is false. */
+/** Full-screen tabs that can be swiped. A scene is mounted when first shown, unless `lazy` is false. */
 export function AppTab<Route extends AppTabRoute>({
   routes,
   renderScene,
@@ -52,7 +52,7 @@ export function AppTab<Route extends AppTabRoute>({
   const { primary } = useTheme()
   const [ownIndex, setIndex] = useState(initialIndex)
   const index = givenIndex ?? ownIndex
-  // Each label is drawn twice, one fading into the other; it should be read out once.
+  // The tab bar renders each label twice for a cross-fade, but a screen reader should read it only once.
   const options = useMemo(
     () => Object.fromEntries(routes.map((route) => [route.key, { accessibilityLabel: route.tabBarLabel }])),
     [routes],
@@ -65,7 +65,7 @@ export function AppTab<Route extends AppTabRoute>({
     <View testID={testID} style={GlobalStyle.flex} {...sidewaysFirst}>
       <TabView
         {...behaviour}
-        // By itself it also takes the focus away from a screen that covers it.
+        // The default mode also blurs an input on another screen that covers this one.
         keyboardDismissMode="on-drag"
         lazy={lazy}
         navigationState={{ index, routes }}
@@ -89,7 +89,8 @@ export function AppTab<Route extends AppTabRoute>({
         renderTabBar={(bar) => (
           <TabBar
             {...bar}
-            // It scrolls to the chosen tab once it has measured itself, and not at all when it knows its width before.
+            // Makes the tab bar measure itself and then scroll to the initial tab. With a known width it
+            // would not scroll.
             layout={UNKNOWN}
             scrollEnabled
             tabStyle={wrapTabs ? AS_WIDE_AS_LABEL : { ...TAB, width: tabWidth }}

@@ -9,14 +9,15 @@ import { Picture, type PictureProps } from './Picture'
 export type AvatarProps = Omit<PictureProps, 'source'> & {
   source: { uri?: string | null } | null
   size?: number
-  /** Shown when there is no address or its picture fails to load. */
+  /** Shown when `source` has no URL or the picture fails to load. */
   avatarDefault?: ImageSource | number | string
 }
 
 /** A round picture that falls back to a default one when it fails to load. */
 export const Avatar = memo(function Avatar(props: AvatarProps) {
   const { source, size = FontSize.XL, avatarDefault, ...rest } = props
-  // A failure counts for the properties it happened with: React hands over a new record when they change.
+  // The props whose picture failed to load. Changed props arrive as a new object, so a new picture is tried
+  // again.
   const [failed, setFailed] = useState<AvatarProps>()
   const address = failed === props ? undefined : source?.uri
   return (

@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** The header of a screen that draws its own: back, and a title of one line in the middle. */
+/** Header with a back button and a centred one-line title, for screens that render their own header. */
 export function CentredHeader({ title, middle, children }: Props) {
   const { top } = useCustomInset()
   return (

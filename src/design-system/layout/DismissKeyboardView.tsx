@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Keyboard, type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native'
 
-/** A tap beside the inputs closes the keyboard. */
+/** Closes the keyboard on a tap outside the inputs. */
 export const DismissKeyboardView = ({
   children,
   style,

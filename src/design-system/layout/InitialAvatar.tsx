@@ -10,7 +10,7 @@ export type InitialAvatarProps = {
   name?: string | null
   avatar?: string | null
   size?: number
-  /** What the colour is taken from in place of the name. */
+  /** Text that determines the disc's colour. Defaults to the name. */
   colorSource?: string
 }
 

@@ -3,7 +3,10 @@ import { View, type ViewProps } from 'react-native'
 import { useCover } from '@/foundation/hooks/useCover'
 import { useDialogFocus } from '@/platform/dialog-focus'
 
-/** What stands in a `Modal`. It comes and goes with it, and leaves the focus where the modal found it. */
+/**
+ * Content of a `Modal`, mounted only while the modal is open. Manages the keyboard focus, and ignores the
+ * second tap of a double tap that closes the modal.
+ */
 export function ModalContent(props: ViewProps) {
   const view = useRef<View>(null)
   useDialogFocus(view)

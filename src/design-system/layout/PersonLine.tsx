@@ -14,7 +14,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Somebody in a list of people who are let in somewhere. */
+/** A person's row, for lists of members and of colleagues to choose from. */
 export const PersonLine = ({ name, avatar, title, department, children }: Props) => (
   <View style={styles.row}>
     <InitialAvatar name={name} avatar={avatar} size={36} />

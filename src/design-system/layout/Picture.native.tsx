@@ -7,7 +7,7 @@ export type { PictureProps } from './pictureTypes'
 
 const fill = { width: '100%', height: '100%' } as const
 
-/** A picture kept in the memory cache, cut to the box that `style` describes. */
+/** A picture cached in memory and on disk, clipped to the box that `style` describes. */
 export const Picture: PictureType = ({ style, testID, ...rest }) => (
   <View testID={testID} style={[styles.box, style]}>
     <Image cachePolicy="memory-disk" {...(rest as ImageProps)} style={fill} />

@@ -28,7 +28,7 @@ function look(
   return { ...style, background: `url(${JSON.stringify(stand)}) center / ${backgroundSize} no-repeat` }
 }
 
-/** What was lost with the connection comes back with it. */
+/** Reloads a picture that failed to load while offline, as soon as the connection is back. */
 function loadOnceOnline(image: HTMLImageElement, address: string) {
   if (onlineManager.isOnline()) return
   const stop = onlineManager.subscribe((isOnline) => {
@@ -40,8 +40,8 @@ function loadOnceOnline(image: HTMLImageElement, address: string) {
 }
 
 /**
- * A picture cut to the box that `style` describes. Rows of a list hold several, so it is a plain page element, and what
- * changes once it has loaded is changed in place, without drawing it again.
+ * A picture clipped to the box that `style` describes. List rows contain several pictures, so this renders a
+ * plain `img` and changes it directly after loading, without a re-render.
  */
 export const Picture: PictureType = (props) => {
   const { source, placeholder, placeholderContentFit, recyclingKey, transition, onLoad, onError } = props
@@ -56,7 +56,7 @@ export const Picture: PictureType = (props) => {
   }
   const failed = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
     const isStand = image.getAttribute('src') !== address
-    // In place of the browser's own sign for a broken picture.
+    // Hides the browser's icon for a broken picture.
     if (stand && stand !== address && !isStand) image.src = stand
     else image.style.visibility = 'hidden'
     if (isStand) return
@@ -68,7 +68,7 @@ export const Picture: PictureType = (props) => {
     <View testID={props.testID} style={[styles.box, props.style]}>
       {address || stand ? (
         <img
-          // A view that is used again must not show its last picture while the next one loads.
+          // A recycled list row must not show its previous picture while the new one loads.
           key={`${recyclingKey} ${address}`}
           src={address}
           alt={props.accessibilityLabel ?? ''}

@@ -5,7 +5,7 @@ import { Canvas } from '@/design-system/icons/drawing/Canvas'
 
 export type QrCodeProps = { value: string; size: number; accessibilityLabel?: string }
 
-/** A text as a square that cameras read, black on white with the margin that they need. */
+/** A QR code, black on white, with the margin that scanners need. */
 export const QrCode = memo(function QrCode({ value, size, accessibilityLabel }: QrCodeProps) {
   const { data, size: cells } = encode(value, { ecc: 'M', border: 2 })
   const dots = data.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])))

@@ -4,7 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 
-/** The buttons that stay below what scrolls; they share the width. */
+/** Footer below the scrolling content. Its buttons share the width. */
 export function ScreenFooter({ children }: { children: ReactNode }) {
   const { bottom } = useCustomInset()
   return <View style={[styles.footer, { paddingBottom: bottom }]}>{children}</View>

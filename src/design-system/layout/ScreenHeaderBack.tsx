@@ -10,15 +10,15 @@ import { stepBack } from '@/foundation/navigation/stepBack'
 import { useLanguage } from '@/i18n/useLanguage'
 
 export type ScreenHeaderBackProps = {
-  /** Shown as it is. */
+  /** Ready text, not a translation key. */
   title?: string
   /** Drawn in place of the title. */
   children?: ReactNode
-  /** Without it one step back is taken. */
+  /** Called in place of going back one screen. */
   onBack?: () => void
   backButtonStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
-  /** Over the whole header row, whatever else stands in it. */
+  /** Centres the title on the whole header row, whatever else the row contains. */
   centered?: boolean
 }
 
@@ -41,7 +41,7 @@ export function ScreenHeaderBack({
   return (
     <>
       <Touchable
-        // Screens make the button 36 wide: 44 points for the finger.
+        // Screens make the button 36 points wide: this enlarges its touch area to 44.
         hitSlop={4}
         accessibilityLabel={translate('general.goBack')}
         style={backButtonStyle}

@@ -10,7 +10,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { SectionWithSeeAll } from './SectionWithSeeAll'
 
-/** Of each pair the key wins over the ready text. */
+/** `txTitle` takes precedence over `title`. */
 export type SectionInfoRow = {
   txTitle?: TextKey
   txTitleOption?: MultilangOptions
@@ -19,7 +19,7 @@ export type SectionInfoRow = {
   contentStyle?: StyleProp<TextStyle>
   /** Drawn in place of `content`. */
   CustomContent?: ReactNode
-  /** Without it the row takes no presses. */
+  /** Makes the row pressable. */
   onPress?: () => void
   suffixIcon?: ReactNode
 }
@@ -34,7 +34,7 @@ export type SectionInfoData = {
 
 const NO_RECORD: SectionInfoData = { title: 'Personal ID', data: [], relatedData: [] }
 
-// The same in every language.
+// Shown in English in every language.
 const RELATED = 'Related Documents'
 
 function InfoRow({ row, isFirst, hasLine }: { row: SectionInfoRow; isFirst: boolean; hasLine: boolean }) {

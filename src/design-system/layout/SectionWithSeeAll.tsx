@@ -15,7 +15,7 @@ export type SectionWithSeeAllProps = {
   showSeeAllButton?: boolean
   onSeeAll?: () => void
   style?: StyleProp<ViewStyle>
-  /** Of the "see all" button. */
+  /** Test id of the "See all" button. */
   testID?: string
   children?: ReactNode
 }
@@ -65,6 +65,6 @@ const styles = StyleSheet.create((theme) => ({
     gap: Spacing.XS,
     marginBottom: Spacing.M,
   },
-  // A long title wraps before it pushes the button out.
+  // A long title wraps instead of pushing the button out of the row.
   title: { flexShrink: 1 },
 }))

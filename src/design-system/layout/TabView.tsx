@@ -4,10 +4,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 
 export type TabViewProps = { isSelected: boolean; sceneVisited: boolean; children: ReactNode }
 
-/** Keeps the keyboard of a computer out of what cannot be seen. */
+/** Excludes hidden content from keyboard focus and screen readers. */
 export const unreachable = { inert: true, 'aria-hidden': true }
 
-/** A scene, mounted at its first visit. A hidden one keeps its state, but takes neither room nor touches. */
+/**
+ * A scene, mounted when first selected. While hidden it keeps its state, but takes no space and no touches.
+ */
 export function TabView({ isSelected, sceneVisited, children }: TabViewProps) {
   if (!sceneVisited) return null
   return (

@@ -13,7 +13,7 @@ export type TabViewWithoutScrollProps<Route extends TabRoute> = {
   renderScene: (route: Route) => ReactNode
   customLabel?: (route: Route) => string | null | undefined
   initIndex?: number
-  /** Together with `onTabChange` it leaves the selection to the parent. */
+  /** Selected tab, for a parent that controls the selection together with `onTabChange`. */
   indexTab?: number
   onTabChange?: (index: number) => void
   bounces?: boolean
@@ -21,10 +21,14 @@ export type TabViewWithoutScrollProps<Route extends TabRoute> = {
   tabViewStyle?: StyleProp<ViewStyle>
 }
 
-/** Tabs inside a page that scrolls as a whole: only the selected scene takes room, visited ones stay alive. */
+/**
+ * Tabs inside a page that scrolls as a whole. Only the selected scene takes space; visited scenes stay
+ * mounted.
+ */
 export function TabViewWithoutScroll<Route extends TabRoute>(props: TabViewWithoutScrollProps<Route>) {
   const { routes, renderScene, customLabel, initIndex = 0, indexTab, onTabChange } = props
-  // By key: what is shown stays so when tabs come or go before it. Where it goes itself, the first one follows.
+  // A key instead of an index, so that the selected tab stays selected when tabs before it are added or
+  // removed. If the selected tab is removed, the first tab is shown.
   const [selectedKey, setSelectedKey] = useState(routes[initIndex]?.key)
   const index = Math.max(
     0,

@@ -11,7 +11,7 @@ export type UserAvatarProps = Omit<PictureProps, 'source' | 'style' | 'placehold
   size?: number | null
   /** A circle when not given. */
   borderRadius?: number
-  /** Shown when there is no address. */
+  /** Shown when `source` has no URL. */
   localDefaultImage?: ImageSource | number | string
   /** Whether a press is accepted. */
   pressable?: boolean
@@ -40,7 +40,7 @@ export function UserAvatar({
     />
   )
   if (!onPress) return picture
-  // Rows that hold an avatar are often buttons themselves, so this is not a second one inside them.
+  // Not of the role "button": rows with an avatar are often buttons, which must not contain another button.
   return (
     <Touchable
       accessibilityRole="imagebutton"

@@ -4,7 +4,7 @@ test.each([
   ['', '#0052CC'],
   ['A', '#0078D4'],
   ['abc', '#36B37E'],
-  // Beyond 32 bits.
+  // The hash of this name exceeds 32 bits.
   ['warehouse', '#FF5630'],
 ])('the colour of %j', (name, color) => {
   expect(getAvatarColor(name)).toBe(color)

@@ -14,7 +14,7 @@ export type PictureProps = Shared & {
   /** Shown while the picture loads. */
   placeholder?: PictureSource
   contentPosition?: 'top' | 'center'
-  /** How long it takes to appear, in milliseconds. */
+  /** Duration of the fade-in, in milliseconds. */
   transition?: number
   onLoad?: (event: { source: { width: number; height: number } }) => void
   onError?: () => void

@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react'
 
 type Props = {
-  /** Names what is shown. */
+  /** Identifies the current content: a new value animates the change of height. */
   shown: number
-  /** Milliseconds; a browser alone takes it. */
+  /** In milliseconds. Applies only in browsers. */
   duration?: number
   children: ReactNode
 }
 
-/** A box that grows or shrinks gradually when what it shows changes. */
+/** A box that animates its height when its content changes. */
 export type ResizingView = ComponentType<Props>

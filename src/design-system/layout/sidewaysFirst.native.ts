@@ -1,2 +1,2 @@
-/** On phones the pager leaves such a move to what scrolls. */
+/** On phones the pager leaves horizontal swipes to a scroll view inside it. */
 export const sidewaysFirst = {}

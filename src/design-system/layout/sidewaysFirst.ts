@@ -1,6 +1,6 @@
 import { PanResponder } from 'react-native'
 
-/** From here on the tabs would take the move. */
+/** Distance in points after which the tab view would claim the gesture. */
 const MOVED = 12
 
 function isInSidewaysScroller(target: unknown) {
@@ -12,8 +12,8 @@ function isInSidewaysScroller(target: unknown) {
 }
 
 /**
- * Goes around tabs that can be swiped: a finger that moves a strip inside of them sideways must not change the tab. The
- * move is taken from the tabs, while the browser scrolls the strip.
+ * Handlers for a view around swipeable tabs: swiping a horizontal scroll view inside a tab must not change
+ * the tab. They claim the gesture before the tab view does, while the browser scrolls the content.
  */
 export const sidewaysFirst = PanResponder.create({
   onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx }) =>

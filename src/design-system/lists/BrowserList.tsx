@@ -14,19 +14,19 @@ import { domProps, domStyle } from './domProps'
 import { PullToRefresh } from './PullToRefresh'
 import type { VirtualList } from './virtualListTypes'
 
-// The browser form of the list draws plain page elements and takes what those take.
+// In a browser, `LegendList` renders DOM elements and takes their props and styles.
 const DomList = LegendList as unknown as ComponentType<Record<string, unknown>>
 
 const fill = { flexGrow: 1, flexShrink: 1, minHeight: 0, minWidth: 0, overscrollBehavior: 'contain' }
-// A finger that moves sideways belongs to the app: the browser would take it as its Back.
+// Leaves horizontal swipes to the app. The browser would use them for its Back gesture.
 const upright = { ...fill, touchAction: 'pan-y pinch-zoom' }
 const still = { ...fill, overflow: 'hidden' }
 
 type Scroller = { getScrollableNode(): HTMLElement }
 
 /**
- * A list on a covered screen stays as it was last seen. All its rows would measure 0 there: it would believe that its
- * end is in sight, ask for every page there is, and lose its place.
+ * While another screen covers the list, returns its last visible version. A covered list measures all its
+ * rows as 0, so it would load every page and lose its scroll position.
  */
 function useLastSeen(list: ReactElement, scrollView: RefObject<Scroller | null>) {
   const subscribe = useCallback(
@@ -37,7 +37,8 @@ function useLastSeen(list: ReactElement, scrollView: RefObject<Scroller | null>)
     },
     [scrollView],
   )
-  // The same function each time: a new one is asked again after every change of the page, which lays it all out.
+  // Memoised: React calls a changed snapshot function again after each commit, which forces a layout of the
+  // page.
   const isUnseen = useCallback(
     () => scrollView.current?.getScrollableNode().getClientRects().length === 0,
     [scrollView],
@@ -83,6 +84,6 @@ export const BrowserList: VirtualList = ({
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  // As high as its rows, in place of taking the height that is left.
+  // As high as its rows, instead of filling the remaining height.
   row: { flexShrink: 1, overflow: 'hidden' },
 })

@@ -24,19 +24,21 @@ type Props<Row, Tab extends string> = {
   tab: Tab
   onChangeTab: (tab: Tab) => void
   pages: Pages<Row>
-  /** What its rows look like. */
+  /** Props of the list, such as `renderItem`. */
   list: Omit<FlatListProps<Row>, 'data'>
-  /** Below the rows, or in their place, while a page is on its way. */
+  /** Shown below the rows, or in place of them, while a page is loading. */
   loadingView?: ReactElement
-  /** For a list that the server said is empty. */
+  /** Shown when the server has returned an empty list. */
   emptyView: ReactNode
-  /** Without it nothing can be made here. */
+  /** Adds a button for creating an item. */
   create?: { label: TextKey; onPress: () => void; onLayout?: (event: LayoutChangeEvent) => void }
 }
 
 const Plus = () => <PlusIcon width={16} height={16} color={Colors.white_01} />
 
-/** A page of things that a person has made: to be searched, narrowed by tabs, and added to. */
+/**
+ * A screen with a list of the user's own items, such as projects, that can be searched and filtered by tabs.
+ */
 export function CollectionPage<Row, Tab extends string>(props: Props<Row, Tab>) {
   const { title, txSubtitle, search, tabs, tab, onChangeTab, pages, list, loadingView, emptyView, create } =
     props
@@ -66,7 +68,7 @@ export function CollectionPage<Row, Tab extends string>(props: Props<Row, Tab>) 
           data={rows}
           ListFooterComponent={isWaiting ? loadingView : failure}
           onEndReachedThreshold={0.3}
-          // A failing server gets some rest.
+          // After a failed request, scrolling does not request further pages.
           onEndReached={isWaiting || isFailed ? undefined : (loadMore as (() => void) | undefined)}
         />
       ) : isFailed ? (

@@ -29,7 +29,7 @@ const appear = fadeIn(500)
 
 export type EmptyListProps = Texts & { kind: EmptyKind; skeleton?: ReactNode | (() => ReactElement | null) }
 
-/** What a list without rows shows below its header. */
+/** Shown below the header of a list without rows. */
 export function EmptyList({ kind, skeleton, title, desc }: EmptyListProps) {
   if (kind === 'nothing') return null
   if (kind === 'skeleton') return typeof skeleton === 'function' ? skeleton() : skeleton

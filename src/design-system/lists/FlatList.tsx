@@ -22,16 +22,19 @@ export type FlatListProps<Item> = Omit<VirtualListProps<Item>, 'data' | 'onRefre
   /** A page is being fetched. */
   isLoading?: boolean
   hasNextPage?: boolean
-  /** In place of the empty view while the first page loads. */
+  /** Shown while the first page loads. */
   ListSkeletonComponent?: ReactNode | (() => ReactElement | null)
   /** False: an empty list shows nothing. */
   showEmptyListMessage?: boolean
-  /** "search-result", "search-result-with-go-back", "event-home-result"; anything else is the general one. */
+  /**
+   * "search-result", "search-result-with-go-back" or "event-home-result". Anything else shows the general
+   * empty view.
+   */
   emptyContentType?: string
   /** Translation keys. */
   emptyListMessage?: TextKey
   emptyListDesc?: TextKey
-  /** Says so below the last row when there are no further pages. */
+  /** Shows a message below the last row when there are no further pages. */
   listEndIndicatorVisible?: boolean
   separatorSize?: SeparatorSize
   separatorBackgroundColor?: string
@@ -85,7 +88,7 @@ function FlatListView<Item>({
     [renderItem],
   )
 
-  // A record that lacks even its id costs its own row as well.
+  // A record without a usable id must break only its own row.
   const keyOf = useCallback(
     (row: Item, index: number) => {
       const place = `row ${index}`
@@ -126,7 +129,8 @@ function FlatListView<Item>({
     <VirtualList<Item>
       keyExtractor={keyOf}
       recycleItems
-      // Rows on screen are drawn anew only for new data: what else a row is drawn from comes with its function.
+      // Visible rows re-render only when `data` or `extraData` changes, but they also depend on the values
+      // that `renderItem` uses.
       extraData={renderItem}
       {...rest}
       data={rows as readonly Item[]}
@@ -157,14 +161,14 @@ function FlatListView<Item>({
 const NO_ROWS: readonly never[] = []
 
 /**
- * The app's list: rows that are drawn only near the screen, with skeleton, empty view, paging footer, separators and
- * pull-to-refresh. `renderItem` and the callbacks should stay the same between draws.
+ * The app's list: renders only rows near the screen, and includes skeleton, empty view, paging footer,
+ * separators and pull-to-refresh. `renderItem` and the callbacks should be memoised.
  */
 export const FlatList = memo(FlatListView, isEqual) as typeof FlatListView
 
 const styles = StyleSheet.create({
   spinner: { marginVertical: Spacing.L },
   content: { flexGrow: 1 },
-  // The empty view takes the height that the header leaves.
+  // The empty view fills the height below the header.
   emptyContent: { flexGrow: 1, display: 'flex', flexDirection: 'column' },
 })

@@ -15,7 +15,10 @@ type Props = {
   onRefresh: () => void
 }
 
-/** The browser has no pull-to-refresh for a list: a disc follows the finger down and spins until the rows are new. */
+/**
+ * Pull-to-refresh for browsers, which have none for lists: a disc follows the finger and spins while
+ * refreshing.
+ */
 export function PullToRefresh({ scrollView, isRefreshing, onRefresh }: Props) {
   const { primary } = useTheme()
   const disc = useRef<View>(null)

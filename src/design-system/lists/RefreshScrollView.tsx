@@ -18,6 +18,6 @@ export const RefreshScrollView: RefreshScrollViewType = ({ ref, refreshing, onRe
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // The browser would pull the whole app down, and take a finger that moves sideways as its Back.
+  // Disables the browser's own pull-to-refresh, and its Back gesture on horizontal swipes.
   scroller: { overscrollBehavior: 'contain', touchAction: 'pan-y pinch-zoom' } as ViewStyle,
 })

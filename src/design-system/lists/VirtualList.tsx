@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import type { VirtualList as VirtualListType } from './virtualListTypes'
 
-// The list engine is heavy and the first page does without it. It is asked for as soon as a screen with a list is
-// read, and from then on every list draws at once.
+// `LegendList` is large, and the first screen does not need it. It starts to load together with the code of
+// the first screen that has a list. Once it has loaded, every list renders at once.
 let List: VirtualListType | undefined
 let loading: Promise<void> | undefined
 
@@ -20,7 +20,7 @@ function loadList() {
   )
   return loading
 }
-loadList().catch(() => undefined) // asked for again by the first list, which says so when it fails
+loadList().catch(() => undefined) // the first list tries again, and throws if that fails too
 
 export const VirtualList: VirtualListType = (props) => {
   const [failure, setFailure] = useState<{ error: unknown }>()
@@ -38,11 +38,14 @@ export const VirtualList: VirtualListType = (props) => {
   return <WaitingList {...props} />
 }
 
-/** Header and placeholders until the list is there. On a covered screen nobody sees them: there the list draws them, once. */
+/**
+ * Shows the header and the skeleton until the list's code has loaded. Renders neither on a covered screen,
+ * where nobody would see them.
+ */
 const WaitingList: VirtualListType = ({ data, ListEmptyComponent, ListHeaderComponent, ...props }) => {
   const place = useRef<View>(null)
   const [isSeen, setIsSeen] = useState(false)
-  // Before the page is painted.
+  // A layout effect, so that the first paint already shows the content.
   useLayoutEffect(() => {
     const element = place.current as unknown as HTMLElement | null
     setIsSeen(element?.getClientRects?.().length !== 0)

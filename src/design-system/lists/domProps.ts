@@ -11,8 +11,8 @@ const SIDES: Record<string, [string, string] | undefined> = {
 type Layer = Record<string, unknown> | null | undefined | false
 
 /**
- * A style as a plain page element takes it. Theme style sheets keep their values where a spread does not see them,
- * and the browser knows no "horizontal" padding.
+ * Converts a React Native style to a DOM style. Unistyles keeps values in non-enumerable properties, which a
+ * spread would miss, and CSS has no `paddingHorizontal`.
  */
 export function domStyle(style: StyleProp<ViewStyle>): CSSProperties | undefined {
   if (!style) return undefined
@@ -30,7 +30,7 @@ export function domStyle(style: StyleProp<ViewStyle>): CSSProperties | undefined
 
 const STYLE_PROPS = ['ListHeaderComponentStyle', 'ListFooterComponentStyle', 'columnWrapperStyle']
 
-// What only the scroll views of phones know; on a page element they would be unknown attributes.
+// Props that only the scroll views of phones have. On a DOM element they would be unknown attributes.
 const PHONE_ONLY = [
   'alwaysBounceHorizontal',
   'alwaysBounceVertical',

@@ -1,4 +1,7 @@
-/** How far the disc can follow, how far it must come to count, and where it waits, in points. */
+/**
+ * In points: how far the disc can be pulled, how far it must be pulled to refresh, and where it stays while
+ * refreshing.
+ */
 export const MAX_PULL = 96
 export const TRIGGER = 64
 export const REST = 60
@@ -6,7 +9,7 @@ export const REST = 60
 const HIDDEN = -44
 const SLOP = 6
 
-/** Where the disc is for a pull of this length. It jumps with the finger and glides on its own. */
+/** The disc's styles for a pull distance. While the finger holds the disc, it moves without a transition. */
 export const pose = (pull: number, isHeld: boolean) => ({
   transform: `translateY(${HIDDEN + pull}px)`,
   opacity: String(Math.min(1, pull / (TRIGGER / 2))),
@@ -22,7 +25,7 @@ type Listener = {
   onRelease: (pull: number) => void
 }
 
-/** Tells when a finger drags the content down that already stands at its top. */
+/** Reports how far a finger pulls down content that is already scrolled to its top. */
 export function followPull(scroller: HTMLElement, { canPull, onMove, onRelease }: Listener) {
   let start: { x: number; y: number } | undefined
   let isPulling = false
@@ -43,7 +46,7 @@ export function followPull(scroller: HTMLElement, { canPull, onMove, onRelease }
         return
       }
       isPulling = true
-      // Whatever the finger pressed lets go, as it does in a scroll.
+      // Cancels the press that this touch has started, as a scroll does.
       scroller.dispatchEvent(new Event('scroll'))
     }
     event.preventDefault()
@@ -57,7 +60,8 @@ export function followPull(scroller: HTMLElement, { canPull, onMove, onRelease }
     onRelease(event.type === 'touchend' ? pull : 0)
   }
 
-  // A listener that can stop the scroll makes each scroll wait for it, so it is there only at the top.
+  // A `touchmove` listener that may call `preventDefault` delays every scroll, so it is attached only at the
+  // top.
   let isListening = false
   const watchTop = () => {
     const isAtTop = scroller.scrollTop <= 0

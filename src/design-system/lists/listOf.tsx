@@ -5,7 +5,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import type { Pages } from '@/foundation/query/usePages'
 import { retryFooter } from './retryFooter'
 
-/** The rows of most lists: a round picture with two lines. */
+/** Fits most lists: rows with a round picture and a few lines of text. */
 const skeleton = (
   <Skeleton.List
     amount={10}
@@ -15,8 +15,8 @@ const skeleton = (
 )
 
 /**
- * The properties of a `FlatList` that shows pages: outline, error with a way to try again, also for a further page,
- * refresh and the line at the end. What differs on a screen is written after them.
+ * Props of a `FlatList` for the result of `usePages`: skeleton, error view with a retry button (also for
+ * further pages), refresh and end message. Props written after these override them.
  */
 export function listOf<Row>(pages: Pages<Row>, { errorStyle }: { errorStyle?: StyleProp<ViewStyle> } = {}) {
   const { rows, isWaiting, isFailed = false, isRefreshing = false, hasNextPage, loadMore, refresh } = pages
@@ -33,11 +33,11 @@ export function listOf<Row>(pages: Pages<Row>, { errorStyle }: { errorStyle?: St
       isFetching: isWaiting,
       fetchNextPage: loadMore,
     }),
-    // A list that comes in one piece needs no end.
+    // A list without paging needs no end message.
     listEndIndicatorVisible: hasNextPage !== undefined,
     refreshing: isRefreshing,
     onRefresh: refresh as (() => void) | undefined,
-    // Asked without end by a list whose end stays in sight, a failing server would get no rest.
+    // After a failed request, a list whose end stays visible would request the page again and again.
     onEndReached: isMoreMissing ? undefined : (loadMore as (() => void) | undefined),
     onEndReachedThreshold: 1,
     showsVerticalScrollIndicator: false,

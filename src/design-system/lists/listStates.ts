@@ -20,7 +20,7 @@ const EMPTY_VIEWS: Record<string, EmptyKind | undefined> = {
   'event-home-result': 'events',
 }
 
-/** What stands in the place of the rows that a list does not have. */
+/** Selects the view for a list without rows. */
 export function emptyKind(state: ListState): EmptyKind {
   if (state.isLoading) return 'skeleton'
   if (state.showEmptyListMessage === false) return 'nothing'
@@ -28,7 +28,7 @@ export function emptyKind(state: ListState): EmptyKind {
   return EMPTY_VIEWS[state.emptyContentType ?? ''] ?? 'common'
 }
 
-/** What stands below the last row. */
+/** Selects the footer below the last row. */
 export function footerKind(state: ListState): 'spinner' | 'end' | undefined {
   if (!state.hasRows) return undefined
   if (state.isLoading && state.hasNextPage) return 'spinner'

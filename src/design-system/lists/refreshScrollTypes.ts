@@ -1,7 +1,7 @@
 import type { ComponentType, Ref } from 'react'
 import type { ScrollView, ScrollViewProps } from 'react-native'
 
-/** A page that scrolls and is loaded again by pulling it down. */
+/** A scroll view with pull-to-refresh. */
 export type RefreshScrollView = ComponentType<
   Omit<ScrollViewProps, 'refreshControl'> & {
     ref?: Ref<ScrollView>

@@ -5,7 +5,10 @@ import { Spacing } from '@/design-system/theme/tokens'
 
 type PagedQuery = { isFetchNextPageError: boolean; isFetching: boolean; fetchNextPage?: () => unknown }
 
-/** Below a list whose next page could not be had; otherwise the list has its own footer. */
+/**
+ * A retry button below the list when the next page failed to load. Otherwise undefined, for the default
+ * footer.
+ */
 export const retryFooter = ({ isFetchNextPageError, isFetching, fetchNextPage }: PagedQuery) =>
   isFetchNextPageError && !isFetching ? (
     <View style={styles.footer}>

@@ -3,8 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 const LONGEST_WITHOUT_CALLER_MS = 1000
 
 /**
- * Whether the pull-to-refresh spinner shows. It follows `refreshing` of the caller, and after a pull it also shows
- * for a moment by itself, since many callers never say that they refresh.
+ * Whether the pull-to-refresh spinner shows. It follows the caller's `refreshing`. After a pull it also shows
+ * for up to a second without it, because many callers never set `refreshing`.
  */
 export function useRefreshSpinner(refreshing: boolean | null | undefined, onRefresh?: (() => void) | null) {
   const isRefreshing = Boolean(refreshing)

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react'
 
 /**
- * State that belongs to one record. A list reuses the views of rows that have left the screen, and plain state would
- * then show up on another record. Until it is set it follows `initial`.
+ * State that belongs to one record. A list reuses the views of rows that have left the screen, so the value
+ * of a plain `useState` would show up on another record. Returns `initial` until a value is set.
  */
 export function useRowState<Value>(recordId: string | number, initial: Value) {
   const [held, setHeld] = useState<{ recordId: string | number; value: Value }>()

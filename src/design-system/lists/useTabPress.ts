@@ -4,8 +4,9 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import type { ListRef } from './virtualListTypes'
 
 /**
- * For the list of a tab: a second press on the tab scrolls it up, and at its top loads it again. The list takes the
- * `ref` and `onScroll`. Of several lists side by side only the one in front is meant.
+ * For the list of a tab: pressing the selected tab again scrolls the list to its top, or reloads it if it is
+ * already there. Pass `ref` and `onScroll` to the list. Of several lists side by side, only the one with
+ * `isInFront` reacts.
  */
 export function useTabPress(reload: () => void, isInFront = true) {
   const ref = useRef<ListRef>(null)
@@ -21,7 +22,7 @@ export function useTabPress(reload: () => void, isInFront = true) {
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y
   }, [])
-  /** Without a move that anybody sees, for a list that shows something else from now on. */
+  /** Without an animation, for a list whose content is being replaced. */
   const jumpToTop = useCallback(() => {
     if (offset.current > 0) void ref.current?.scrollToOffset({ offset: 0, animated: false })
   }, [])

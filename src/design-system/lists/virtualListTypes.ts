@@ -2,7 +2,7 @@ import type { LegendListProps, LegendListRef } from '@legendapp/list/react-nativ
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react'
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
 
-/** Scrolls the list and tells its measures. */
+/** Methods for scrolling and measuring the list. */
 export type ListRef = LegendListRef
 
 export type RowInfo<Item> = { item: Item; index: number; data: readonly Item[]; extraData: any }
@@ -52,9 +52,9 @@ export type VirtualListProps<Item> = Omit<
     ListHeaderComponent?: ListPart
     ListHeaderComponentStyle?: StyleProp<ViewStyle>
     columnWrapperStyle?: StyleProp<ViewStyle>
-    /** On phones, a scroll view that the thread that draws can follow. */
+    /** On phones, a scroll view whose position can drive animations on the UI thread. */
     renderScrollComponent?: (props: ScrollViewProps) => ReactElement<ScrollViewProps>
-    /** Called for every pull; without it the list cannot be pulled. */
+    /** Called after each pull. Without this callback the list has no pull-to-refresh. */
     onRefresh?: () => void
     /** Whether the spinner of pull-to-refresh shows. */
     refreshing?: boolean

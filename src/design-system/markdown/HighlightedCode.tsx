@@ -12,13 +12,13 @@ import { type CodeRun, codeRuns } from './codeRuns'
 
 export type HighlightedCodeProps = {
   code: string
-  /** The name behind the opening fence; may be empty. */
+  /** Language name after the opening fence; may be empty. */
   language: string
-  /** Gets the block as it would be written in Markdown. */
+  /** Receives the code as a fenced Markdown block. */
   onPressCopy?: (text: string) => void
 }
 
-/** A line keeps its drawing while further lines arrive. */
+/** Memoised, so that finished lines do not re-render while more code streams in. */
 const CodeLine = memo(function CodeLine({ runs }: { runs: CodeRun[] }) {
   return runs.map(({ text, color }, index) =>
     color ? (
@@ -31,7 +31,7 @@ const CodeLine = memo(function CodeLine({ runs }: { runs: CodeRun[] }) {
   )
 }, isEqual)
 
-/** A piece of code in colours, with its language and a way to copy it. */
+/** A code block with syntax colours, its language name and a copy button. */
 export const HighlightedCode = memo(function HighlightedCode(props: HighlightedCodeProps) {
   const { code, language, onPressCopy } = props
   const lines = useMemo(() => codeRuns(code, language), [code, language])
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   code: {
     ...variantStyle.body1,
     fontFamily: FontFamily.semiBold,
-    // The face would draw "->" as an arrow, and the x of "4x4" as a sign.
+    // Ligatures of this font turn "->" into an arrow and the x of "4x4" into a multiplication sign.
     fontVariant: ['no-common-ligatures', 'no-contextual'],
     color: '#E6E6E6',
   },

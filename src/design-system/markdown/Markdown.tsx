@@ -6,12 +6,12 @@ import { splitMarkdownBlocks } from './splitMarkdownBlocks'
 
 export type MarkdownProps = {
   content: string
-  /** See `markdownRules`. Keep the same ones from one drawing to the next. */
+  /** See `markdownRules`. Pass the same object on every render, otherwise all blocks re-render. */
   rules: MarkdownRules
   onLinkPress: LinkHandler
 }
 
-/** A Markdown text. While it grows, only its last block is drawn anew. */
+/** Renders Markdown. While text streams in, only the last block re-renders. */
 export const Markdown = memo(function Markdown({ content, rules, onLinkPress }: MarkdownProps) {
   const blocks = useMemo(() => splitMarkdownBlocks(content), [content])
   return blocks.map((block, place) => (

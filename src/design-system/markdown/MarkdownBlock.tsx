@@ -10,10 +10,13 @@ import { RichTable } from './tables/RichTable'
 import { type ReadLines, readPipeTable } from './tables/readPipeTable'
 import { splitHtmlTables } from './tables/splitHtmlTables'
 
-/** Draws the nodes of one type in place of the renderer. */
+/** Custom renderers by node type, used in place of the default ones. */
 export type MarkdownRules = Partial<Record<string, (node: MarkdownNode) => ReactNode>>
 
-/** True says that the address was taken. An e-mail address is then still to be opened. */
+/**
+ * Returns whether the link was accepted. For an accepted e-mail address, the renderer opens the mail app
+ * itself.
+ */
 export type LinkHandler = (href: string) => boolean
 
 type Draw = { styles: MarkdownStyles; rules: MarkdownRules; onLinkPress: LinkHandler }
@@ -30,7 +33,7 @@ const INLINE = new Set([
   'hardbreak',
 ])
 
-// A picture stands between texts, not in them, also when it is a link.
+// An image renders as a block between texts, so a link that contains one is not inline either.
 const isInline = (node: MarkdownNode): boolean => INLINE.has(node.type) && node.children.every(isInline)
 
 function drawInline(node: MarkdownNode, draw: Draw): ReactNode {
@@ -70,7 +73,7 @@ function drawInline(node: MarkdownNode, draw: Draw): ReactNode {
 
 type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
 
-/** Each run of inline nodes becomes one text; all others stand between these. */
+/** Renders each run of inline nodes as one text element, and block nodes between these. */
 function drawFlow(nodes: MarkdownNode[], draw: Draw, heading?: Heading): ReactNode[] {
   const { styles } = draw
   const result: ReactNode[] = []
@@ -157,7 +160,7 @@ function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBl
   if (rows) return <RichTable rows={rows} />
 
   const nodes = parseMarkdown(content)
-  // Each item of a list is a block of its own. The blank line behind the last one says that the list is over.
+  // `splitMarkdownBlocks` makes each list item a block. A blank line at the end of a block ends the list.
   const isEndOfList = nodes.at(-1)?.type.endsWith('_list') && /\n\s*$/.test(content)
   return (
     <>
@@ -167,7 +170,7 @@ function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBl
   )
 }
 
-/** One block of Markdown. It is drawn anew only when it changes itself, which keeps a growing answer cheap. */
+/** One block of Markdown. Memoised, so that a streaming answer re-renders only the block that changes. */
 export const MarkdownBlock = memo(function MarkdownBlock({ content, ...rest }: MarkdownBlockProps) {
   return splitHtmlTables(content).map((part, index) =>
     part.type === 'table' ? (

@@ -3,7 +3,7 @@ import type { MarkdownNode } from './parseMarkdown'
 function markupOf({ type, text, children }: MarkdownNode): string {
   if (type === 'code_inline') {
     const escaped = text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
-    // Two asterisks would make what follows bold; a tag that cells do not know keeps them apart.
+    // `makeRichCell` reads `**` as bold. `<wbr>`, which it ignores, separates two asterisks of the code.
     return escaped.replace(/\*(?=\*)/g, '*<wbr>')
   }
   const inner = text + cellMarkup(children)
@@ -11,5 +11,8 @@ function markupOf({ type, text, children }: MarkdownNode): string {
   return type === 'em' ? `<em>${inner}</em>` : inner
 }
 
-/** The markup that a table cell reads. Its text may hold tags of its own, all but code, which shows as written. */
+/**
+ * Converts Markdown nodes to the markup that `makeRichCell` reads. HTML tags in plain text stay tags; in code
+ * they are escaped.
+ */
 export const cellMarkup = (nodes: MarkdownNode[]): string => nodes.map(markupOf).join('')

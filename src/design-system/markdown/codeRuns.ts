@@ -1,10 +1,10 @@
 import { type ParseOptions, parse, type TokenType } from 'sugar-high/core'
 import { lang, languages } from 'sugar-high/lang'
 
-/** A stretch of code in one colour; without one it has the colour of plain code. */
+/** A piece of code in one colour. Without `color` it has the colour of plain code. */
 export type CodeRun = { text: string; color?: string }
 
-// Colours on near black.
+// Chosen for a near-black background.
 const COLORS: Partial<Record<TokenType, string>> = {
   keyword: '#FF9E7A',
   string: '#A8DB8F',
@@ -18,7 +18,7 @@ const COLORS: Partial<Record<TokenType, string>> = {
 
 const settings = new Map<string, ParseOptions | undefined>(languages.map(({ id, config }) => [id, config]))
 
-/** The lines of a piece of code, cut where its colour changes. */
+/** Splits code into lines, and each line into runs of one colour. */
 export function codeRuns(code: string, language: string): CodeRun[][] {
   const id = lang(language.trim().split(/\s/)[0]) ?? 'plaintext'
   return parse(code, settings.get(id)).lines.map(({ tokens }) => {

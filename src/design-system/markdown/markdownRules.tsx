@@ -27,7 +27,7 @@ const renderTable = (table: MarkdownNode) => {
 
 type PictureProps = { source: string; text: string; onPress: (source: string) => void }
 
-/** One that cannot be had leaves its description. */
+/** An image that fails to load is replaced by its alt text. */
 function MarkdownPicture({ source, text, onPress }: PictureProps) {
   const [isBroken, setIsBroken] = useState(false)
   if (isBroken) return text ? <PlainText style={markdownStyles.text}>{text}</PlainText> : null
@@ -50,11 +50,11 @@ function MarkdownPicture({ source, text, onPress }: PictureProps) {
 
 type Handlers = {
   onPressImage: (source: string) => void
-  /** Gets a block of code as it would be written in Markdown. */
+  /** Receives the code as a fenced Markdown block. */
   onPressCopy: (text: string) => void
 }
 
-/** Code in colours, tables that scroll sideways, and pictures that can be opened. */
+/** Renderers for highlighted code, tables that scroll sideways and images that can be pressed. */
 export function markdownRules({ onPressImage, onPressCopy }: Handlers): MarkdownRules {
   const renderCode = (node: MarkdownNode) => (
     <HighlightedCode

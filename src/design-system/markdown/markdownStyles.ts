@@ -12,7 +12,7 @@ import {
 
 const heading = { color: Colors.black_03, marginTop: Spacing.XS, marginBottom: Spacing.S }
 
-/** The look of an answer's Markdown. */
+/** Markdown styles for the assistant's answers. */
 export const markdownStyles = StyleSheet.create((theme) => ({
   text: {
     ...variantStyle.subtitle2,
@@ -36,7 +36,7 @@ export const markdownStyles = StyleSheet.create((theme) => ({
   hr: { height: 1, marginVertical: Spacing.MS, backgroundColor: Colors.grey_05 },
   blockquote: {
     marginBottom: Spacing.S,
-    // As much as its last paragraph leaves below.
+    // Equals the bottom margin of the last paragraph.
     paddingTop: Spacing.S,
     paddingLeft: Spacing.M,
     borderLeftWidth: 3,

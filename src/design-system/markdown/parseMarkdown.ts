@@ -1,26 +1,26 @@
 import MarkdownIt, { type Token } from 'markdown-it'
 
 export type MarkdownNode = {
-  /** As the parser names its tokens, without "_open": "paragraph", "fence", "strong". */
+  /** markdown-it's token type without "_open": "paragraph", "fence", "strong". */
   type: string
-  /** The element it would be on a page: "h2", "th". */
+  /** HTML tag name: "h2", "th". */
   tag: string
   text: string
-  /** What follows an opening fence: the language of the code. */
+  /** Text after an opening fence: the language of the code. */
   info: string
   attributes: Record<string, string | number>
-  /** A paragraph of a list whose items stand close together. */
+  /** True for a paragraph in a list without blank lines between its items. */
   isTight: boolean
-  /** Its place among its neighbours. A text that grows keeps the places of what stands before. */
+  /** Index among the siblings. Appending text does not change the keys of earlier nodes. */
   key: string
   children: MarkdownNode[]
 }
 
 const parser = new MarkdownIt({ typographer: true, linkify: true })
-// With it "main.py" and "README.md" would be links too.
+// `fuzzyLink` would also turn "main.py" and "README.md" into links.
 parser.linkify.set({ fuzzyLink: false })
 
-/** The parser gives a flat list in which elements open and close. */
+/** Turns markdown-it's flat list of opening and closing tokens into a tree. */
 function nest(tokens: Token[]): MarkdownNode[] {
   const root: MarkdownNode[] = []
   const open = [root]
@@ -51,5 +51,5 @@ function nest(tokens: Token[]): MarkdownNode[] {
 }
 
 export const parseMarkdown = (text: string) => nest(parser.parse(text, {}))
-/** A text that stands inside a block, such as a cell. */
+/** Parses text without block elements, such as the content of a table cell. */
 export const parseInline = (text: string) => nest(parser.parseInline(text, {}))

@@ -12,11 +12,11 @@ function startsBlockWithoutBlankLine(line: string, previous: string, previousUni
   if (HEADING.test(line) || HEADING.test(previous)) return true
   const item = LIST_ITEM.exec(line)
   if (!item) return false
-  // A paragraph may go on with "1999. A year …"; only the number 1 starts a list there.
+  // A line of a paragraph may begin with "1999. A year …". Only the number 1 starts a list there.
   return LIST_ITEM.test(previousUnindented) || item[1] === undefined || item[1] === '1'
 }
 
-/** Whether an HTML table stands open at the end of the line. */
+/** Whether an HTML table is still open after this line. */
 function isTableOpenAfter(line: string, wasOpen: boolean) {
   if (!line.includes('<')) return wasOpen
   let isOpen = wasOpen
@@ -25,8 +25,8 @@ function isTableOpenAfter(line: string, wasOpen: boolean) {
 }
 
 /**
- * Cuts Markdown into blocks that can each be drawn, and remembered, on their own: while a text grows only its last
- * block changes. Fenced code and HTML tables are never cut.
+ * Splits Markdown into blocks that are rendered and memoised separately: while text streams in, only the last
+ * block changes. Fenced code and HTML tables are never split.
  */
 export function splitMarkdownBlocks(text: string): string[] {
   const blocks: string[] = []

@@ -9,22 +9,22 @@ import { RichImage } from './RichImage'
 
 export type RichBlocksProps = {
   blocks: Block[]
-  /** The look of ordinary text. */
+  /** Style of ordinary text. */
   style: StyleProp<TextStyle>
   linkStyle: StyleProp<TextStyle>
-  /** Without it links and mentions are only coloured. */
+  /** Called when a link, a mention or "see more" is pressed. Without this callback they are only coloured. */
   onPress?: (press: TextPress) => void
   numberOfLines?: number
-  /** Room that pictures and frames may take. */
+  /** Largest width of pictures and frames, in points. */
   width: number
   onPressImage?: (src: string) => void
-  /** Draws what shows in a frame of its own. */
+  /** Renders tables and embedded players. */
   renderFrame?: (block: Extract<Block, { kind: 'table' | 'frame' }>, width: number) => ReactNode
 }
 
 const LIST_INSET = 24
 const QUOTE_INSET = 16
-/** Where less is left, what is nested deeper moves in no further. */
+/** Below this width, nested blocks are not indented any further. */
 const LEAST_WIDTH = 160
 
 const pressStyles = {
@@ -55,7 +55,7 @@ function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProp
 
 const isPlain = ({ marks, press, color }: Run) => !marks.length && !press && !color
 
-/** The blocks of a rich text as the platform's own texts and pictures. */
+/** Renders the blocks of a rich text as native texts and pictures. */
 export function RichBlocks(props: RichBlocksProps) {
   const { blocks, style, width, numberOfLines } = props
   const isNarrow = width < LEAST_WIDTH

@@ -12,7 +12,7 @@ type Props = {
   onLink: (href: string) => void
 }
 
-/** What native texts cannot draw: tables and embedded players. */
+/** Renders tables and embedded players in a frame, because native texts cannot show them. */
 export const RichFrame = ({ block, width, onLink }: Props) =>
   block.kind === 'table' ? (
     <ContentFrame

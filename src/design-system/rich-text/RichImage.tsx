@@ -17,11 +17,14 @@ type Props = {
   onPress?: (src: string) => void
 }
 
-// Held for as long as the app runs, so that a text does not jump when it is shown again.
+// Cached until the app closes, so that the layout of a text does not jump when it is shown again.
 const measured = new Map<string, Size>()
 const UNKNOWN = { width: 16, height: 9 }
 
-/** Android loads a picture no larger than its box and tells that size. Of one that fills the box only the shape is known. */
+/**
+ * Android scales a picture down to its box while loading and reports that smaller size. So if the picture
+ * fills the box, only its aspect ratio is known, and it counts as very large.
+ */
 function naturalSize({ width, height }: Size, box: Size): Size {
   const density = PixelRatio.get()
   const fillsBox = width + 2 > box.width * density || height + 2 > box.height * density
@@ -30,7 +33,7 @@ function naturalSize({ width, height }: Size, box: Size): Size {
     : { width, height }
 }
 
-/** A picture in a text, as wide as it is by nature but never wider than the text. */
+/** A picture in a text, shown in its natural width but never wider than the text. */
 export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props) {
   const [, setLoaded] = useState<Size>()
   const natural = width && height ? { width, height } : measured.get(src)

@@ -15,15 +15,17 @@ import { RichBlocks } from './RichBlocks'
 
 export type TextFormatRendererProps = {
   text?: string | null
-  /** The whole text; else it is cut with "see more" at its end. */
+  /** Shows the whole text. By default a long text is truncated and ends with "see more". */
   isFullDetail?: boolean
-  /** Leaves line feeds as they are, for texts that are HTML already. */
+  /** Does not convert line feeds to line breaks, for texts that are HTML already. */
   ignoreBreakLineString?: boolean
-  /** A cut text ends behind a word. */
+  /** Truncates a long text at the end of a word. */
   hasWholeWords?: boolean
   /** Hashtags to make pressable, each with its "#". */
   listHashtags?: string[]
-  /** False where all of it is one button: a link inside would be lost to keyboards and screen readers. */
+  /**
+   * False if the text is part of a button: keyboards and screen readers cannot reach a link inside a button.
+   */
   hasLinks?: boolean
   style?: StyleProp<TextStyle>
   onPressHashTag?: (hashtag: string) => void

@@ -1,6 +1,6 @@
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 
-/** The table's own look. */
+/** Base styles of the frame and its table. */
 const table = `
 *{box-sizing:border-box}
 html{-webkit-text-size-adjust:100%}
@@ -17,7 +17,7 @@ img{max-width:100%;height:auto}
 caption,figcaption{padding:.4em;color:${Colors.grey_05};font-size:${FontSize.M}px}
 figure{margin:0}`
 
-/** What the classes of the server's editor mean. */
+/** Styles for the classes that the server's text editor writes. */
 const editorClasses = `
 .text-tiny{font-size:.7em}.text-small{font-size:.85em}.text-big{font-size:1.4em}.text-huge{font-size:1.8em}
 .marker-yellow{background:#fdfd77}.marker-green{background:#62f962}.marker-pink{background:#fc7899}.marker-blue{background:#72ccfd}

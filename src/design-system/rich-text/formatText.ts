@@ -9,18 +9,21 @@ const REMEMBERED = 500
 
 export type TextFormat = {
   isFullDetail?: boolean
-  /** For texts that are HTML already: a line feed is then a blank. */
+  /** For texts that are HTML already: a line feed then counts as a space. */
   ignoreBreakLineString?: boolean
-  /** A cut text ends behind a word. */
+  /** Truncates a long text at the end of a word. */
   hasWholeWords?: boolean
   listHashtags?: string[]
-  /** What the tail of a cut text says, in the app's language. */
+  /** Translated "see more" for the end of a truncated text. */
   seeMore: string
 }
 
 const LONGEST_WORD = 30
 
-/** Languages without blanks, and addresses, are cut where they are. */
+/**
+ * Returns where to truncate the text so that it ends with a whole word. URLs, and languages without spaces,
+ * are truncated at the character limit.
+ */
 function lastWordEnd(html: string) {
   const text = html.replace(/<[^>]*>/g, '').slice(0, VISIBLE_CHARACTERS + 1)
   const end = text.length > VISIBLE_CHARACTERS ? text.search(/\s+\S*$/) : -1
@@ -42,7 +45,7 @@ export function textToHtml(text: string, format: TextFormat): string {
 
 const known = new Map<string, Block[]>()
 
-/** What to draw for a text. A list shows the same texts again and again: each is read once. */
+/** Converts a text to blocks. Cached, because lists render the same texts again and again. */
 export function formatText(text: string | null | undefined, format: TextFormat): Block[] {
   if (!text) return []
   const { isFullDetail, ignoreBreakLineString, hasWholeWords, listHashtags = [], seeMore } = format
@@ -55,9 +58,9 @@ export function formatText(text: string | null | undefined, format: TextFormat):
   ].join('\n')
   let blocks = known.get(key)
   if (blocks)
-    known.delete(key) // to the end again: the oldest goes first
+    known.delete(key) // moved to the end, because the first entry is removed first
   else {
-    // The text's entities are decoded by now.
+    // `textToHtml` has already decoded the entities.
     blocks = layoutHtml(parseHtml(textToHtml(text, format), { hasEntities: false }), {
       ignoredTags: IGNORED_TAGS,
     })

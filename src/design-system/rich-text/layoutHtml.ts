@@ -1,6 +1,6 @@
 import type { HtmlElement, HtmlNode } from './parseHtml'
 
-/** What a press on a piece of text is about. */
+/** The target of a press on a piece of text. */
 export type TextPress =
   { kind: 'link'; href: string } | { kind: 'mention'; domain: string } | { kind: 'seeMore' }
 
@@ -10,7 +10,7 @@ export type Run = { text: string; marks: Mark[]; press?: TextPress; color?: stri
 export type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
 export type Align = 'left' | 'center' | 'right' | 'justify'
 
-/** `space` is the room above, in points. */
+/** `space` is the margin above the block, in points. */
 export type Block = { space: number } & (
   | { kind: 'text'; runs: Run[]; heading?: Heading; align?: Align }
   | { kind: 'list'; items: { marker: string; blocks: Block[] }[] }
@@ -22,7 +22,10 @@ export type Block = { space: number } & (
 )
 
 type Options = {
-  /** Tables and embedded players as blocks of their own; else a table is drawn as lines of text. */
+  /**
+   * Creates separate blocks for tables and embedded players. By default a table becomes lines of text, and
+   * players are omitted.
+   */
   hasFrames?: boolean
   ignoredTags?: string[]
 }
@@ -49,7 +52,7 @@ const DROPPED = new Set(
   ),
 )
 
-/** Room above and below a block, in points. */
+/** Margins above and below a block, in points. */
 const MARGINS: Record<string, number> = {
   p: 14,
   ul: 14,
@@ -110,7 +113,7 @@ const lookOf = (element: HtmlElement, look: Look): Look => {
 const lengthOf = (value?: string) =>
   Number(/^\s*(\d+(?:\.\d+)?)(?:px)?\s*$/.exec(value ?? '')?.[1]) || undefined
 
-/** Turns the tree into the few kinds of blocks that are drawn; what it does not know is plain text. */
+/** Converts the HTML tree to blocks. Unknown elements become plain text. */
 export function layoutHtml(
   nodes: HtmlNode[],
   { hasFrames = false, ignoredTags = [] }: Options = {},
@@ -127,7 +130,7 @@ export function layoutHtml(
     }
     const endLine = () => {
       const last = runs.at(-1)
-      // Blanks and one line break at the end of a block take no room.
+      // As in HTML, spaces and one line break at the end of a block are not shown.
       if (last && !around.isPre) last.text = last.text.replace(/ +$/, '').replace(/\n$/, '')
       if (runs.some(({ text }) => text)) {
         put({ kind: 'text', runs: runs.filter(({ text }) => text), space: 0, ...pickLine(around) })
@@ -173,7 +176,7 @@ export function layoutHtml(
         return
       }
       if (tag === 'oembed') {
-        // A film that no player here can show.
+        // A video for which the app has no player is shown as a link.
         const { url: href = '' } = attributes
         if (hasFrames && /^https?:\/\//i.test(href)) write(href, { ...look, press: { kind: 'link', href } })
         return

@@ -1,12 +1,12 @@
 import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 
 const ANCHOR_OR_TAG = new RegExp(`(<a\\b[^<>]*>(?:(?!<a\\b)[\\s\\S])*?</a>|${HTML_TAG.source})`, 'i')
-/** A hashtag goes on over letters, marks, digits and "_" of any script. */
+/** Characters that continue a hashtag: letters, marks, digits and "_" of any script. */
 const GOES_ON = /^[\p{L}\p{M}\p{N}_]/u
 
 /**
- * Makes the listed hashtags of an HTML text pressable. One that first occurs inside a word is none. Tags and
- * existing links stay as they are: an address may hold a hashtag too.
+ * Converts the listed hashtags of an HTML text to links, except a hashtag that first occurs inside a word.
+ * Tags and existing links stay unchanged, because a URL may contain a hashtag too.
  */
 export function linkHashtags(html: string, hashtags: string[] = []): string {
   const listed = [...new Set(hashtags)].filter(Boolean).sort((a, b) => a.length - b.length)

@@ -5,14 +5,17 @@ export type HtmlElement = { tag: string; attributes: Record<string, string>; chi
 export type HtmlNode = string | HtmlElement
 
 const VOID = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'col', 'source', 'wbr', 'embed'])
-/** What stands inside these is no markup. */
+/** Elements whose content is not parsed as markup. */
 const RAW = new Set(['script', 'style', 'title', 'textarea', 'noscript', 'xmp'])
 const rawEnd = (tag: string) => new RegExp(`</${tag}\\b`, 'gi')
 
-/** What is nested deeper is drawn without its own looks: each level costs whoever walks the tree a call. */
+/**
+ * Elements below this depth are flattened and lose their styles, because code that reads the tree recurses
+ * into each level.
+ */
 const DEEPEST = 100
 
-// A start tag that ends open elements, as far as the nearest element in `until`.
+// Start tags that implicitly close open elements, up to the nearest element in `until`.
 const row = { ends: ['tr', 'td', 'th'], until: ['table'] }
 const cell = { ends: ['td', 'th'], until: ['tr', 'table'] }
 const term = { ends: ['dt', 'dd'], until: ['dl'] }
@@ -33,7 +36,7 @@ const TAG_START = new RegExp(`<(/?)(${TAG_NAME})`, 'iy')
 const NO_TEXT = /<!(?:doctype\b|\[)/iy
 const TAG_END = /[\s/]*>/y
 
-/** Reads with a sticky pattern at a place and tells where the match ends. */
+/** Matches a sticky pattern at a position. Returns the match and where it ends. */
 function readAt(pattern: RegExp, html: string, at: number) {
   pattern.lastIndex = at
   const match = pattern.exec(html)
@@ -55,15 +58,16 @@ function readTag(html: string, at: number, text: (encoded: string) => string) {
 }
 
 /**
- * Server HTML as a tree of elements, forgiving as browsers are. It never reaches a page as markup: whoever
- * draws the tree picks the tags it knows. (The parsers at hand weigh ten times as much in the first load.)
+ * Parses server HTML into a tree, tolerating errors as browsers do. The HTML itself is never inserted into a
+ * page: the code that renders the tree decides which tags it supports. (Existing parsers would add ten times
+ * as much code to the first load.)
  */
 export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[] {
   const text = hasEntities ? htmlEntities.decodeText : (plain: string) => plain
   const attributeText = hasEntities ? htmlEntities.decodeAttribute : text
   const root: HtmlElement = { tag: '', attributes: {}, children: [] }
   const open = [root]
-  let flattened = 0 // elements that are open below the deepest
+  let flattened = 0 // number of open elements below `DEEPEST`
   const add = (node: HtmlNode) => open[open.length - 1].children.push(node)
   const endNearest = (tags: string[], until: string[] = []) => {
     for (let i = open.length - 1; i > 0 && !until.includes(open[i].tag); i--) {
@@ -91,7 +95,7 @@ export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[]
     }
     const found = readTag(html, at, attributeText)
     if (!found || (!found.isEnd && lastEnd(found.tag) < at)) {
-      at++ // what no tag begins with is text, and so is what would hide all the rest
+      at++ // not a tag, or an unclosed one that would hide all the rest: both are text
       continue
     }
     flush(at)

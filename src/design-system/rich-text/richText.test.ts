@@ -88,7 +88,7 @@ test.each([
 ])('what people write between angle brackets stays as typed: %s', (typed) => {
   for (const isFullDetail of [true, false]) {
     expect(textOf(formatText(typed, { seeMore, isFullDetail }))).toBe(typed)
-    // Also where the text is cut.
+    // The same for a truncated text.
     expect(textOf(formatText(`${typed} ${x(300)}`, { seeMore, isFullDetail }))).toContain(typed)
   }
 })

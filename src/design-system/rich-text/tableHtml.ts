@@ -12,7 +12,10 @@ const VOID = /^(?:br|hr|col|img)$/
 const ADDRESS = /^(?:https?:|mailto:)/i
 const PICTURE = /^(?:https?:|data:image\/)/i
 const NUMBER = /^\d{1,4}%?$/
-/** Colours, sizes and alignments; nothing that loads, calls or escapes. */
+/**
+ * Allows colours, sizes and alignments, but nothing that loads a resource, runs code or moves content out of
+ * the table.
+ */
 const STYLE = /^(?!.*(?:url|expression|import|position|behavior))[\w\s:;#%.,()-]*$/is
 
 const ATTRIBUTES: Record<string, RegExp> = {
@@ -30,7 +33,7 @@ const ATTRIBUTES: Record<string, RegExp> = {
 const escapeHtml = (text: string) =>
   text.replace(/[&<>"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;' })[sign] ?? '&quot;')
 
-/** Writes a table anew with the known tags and attributes alone, for the frame that shows it. */
+/** Serialises a table with only the allowed tags and attributes, for the frame that shows it. */
 export function tableHtml(node: HtmlNode): string {
   if (typeof node === 'string') return escapeHtml(node)
   const { tag, attributes, children } = node

@@ -14,7 +14,7 @@ export type BaseTextProps = PlainTextProps & {
   fontStyle?: TextFontStyle
   /** Wins over `status`. */
   textColor?: string | null
-  /** The text to show, translated; the children are then not shown. */
+  /** Translation key of the text to show in place of the children. */
   multilangKey?: TextKey | null
   multilangOptions?: MultilangOptions
 }
@@ -44,6 +44,6 @@ export const BaseText = memo(function BaseText({
       />
     )
   }
-  // Called, not drawn as a component of its own: a screen holds hundreds of texts.
+  // Called as a function: a screen has hundreds of texts, and each component instance costs time.
   return PlainText({ ...rest, style: composed, children })
 }, isEqual)

@@ -8,7 +8,7 @@ export type MultilangTextProps = Omit<PlainTextProps, 'children'> & {
   multilangOptions?: MultilangOptions
 }
 
-/** A translated text, drawn again when the app language changes. */
+/** A translated text that re-renders when the app language changes. */
 export function MultilangText({ multilangKey, multilangOptions, ...rest }: MultilangTextProps) {
   useLanguage()
   return PlainText({ ...rest, children: translate(multilangKey, multilangOptions) })

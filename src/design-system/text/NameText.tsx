@@ -1,6 +1,9 @@
 import { BaseText, type BaseTextProps } from './BaseText'
 
-/** What something is called, in a row, a card or above a section: a long name must not push the rest away. */
+/**
+ * The name of a record in a row, a card or a section header. Limited to two lines, so that a long name does
+ * not push other content away.
+ */
 export const NameText = ({ numberOfLines = 2, ...rest }: BaseTextProps) => (
   <BaseText {...rest} numberOfLines={numberOfLines} />
 )

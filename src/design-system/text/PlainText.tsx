@@ -4,7 +4,7 @@ import { longPress } from './longPress'
 
 export type PlainTextProps = TextProps & { ref?: Ref<Text> }
 
-/** The platform's text element as all app texts use it: the system's font-size setting does not scale it. */
+/** React Native's `Text` for all texts of the app. The system's font size setting does not scale it. */
 export const PlainText = ({ onPress, onLongPress, ...rest }: PlainTextProps) => (
   <Text {...rest} {...longPress(onLongPress, onPress)} allowFontScaling={false} />
 )

@@ -9,22 +9,22 @@ import { PlainText } from './PlainText'
 import { type MultilangOptions, translate } from './translate'
 
 export type TextHighlighterProps = {
-  /** The sentence; wins over `txKey`, the empty text included. */
+  /** The text to show. Takes precedence over `txKey`, even when empty. */
   text?: string | null
   txKey?: TextKey
   tOption?: MultilangOptions
   boldWords: string[]
   highlightStyle?: StyleProp<TextStyle>
-  /** Of the whole sentence, the highlighted words included. */
+  /** Applies to the whole text, including the highlighted words. */
   style?: StyleProp<TextStyle>
-  /** False takes the words as search patterns. */
+  /** False: `boldWords` are regular expressions. */
   autoEscape?: boolean
-  /** Draws each highlighted piece in place of the styled text. */
+  /** Renders each highlighted word, in place of the default bold text. */
   highlightComponent?: ComponentType<{ children: ReactNode }>
   numberOfLines?: number
 }
 
-/** A sentence in which given words stand out. */
+/** A text with the given words highlighted. */
 export function TextHighlighter({
   text,
   txKey,

@@ -3,12 +3,12 @@ import { escapeRegExp } from '@/foundation/helpers/plainText'
 export type Piece = { text: string; highlighted: boolean }
 
 function finder(words: string[]) {
-  // The longest word first, so that a word inside another one does not cut it short.
+  // Longest word first: the pattern "an|ant" would match only the "an" of "ant".
   const longestFirst = [...words].sort((a, b) => b.length - a.length)
   return new RegExp(longestFirst.join('|'), 'gi')
 }
 
-/** Cuts a sentence into the given words, found in any letter case, and what lies between them. */
+/** Splits a sentence into the given words, ignoring case, and the text between them. */
 export function highlightPieces(sentence: string, words: string[], autoEscape = true): Piece[] {
   const wanted = words.filter(Boolean)
   if (!sentence || !wanted.length) return [{ text: sentence, highlighted: false }]

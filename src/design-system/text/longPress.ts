@@ -12,7 +12,10 @@ let timer: ReturnType<typeof setTimeout> | undefined
 let answered = false
 const stop = () => clearTimeout(timer)
 
-/** Browsers know no long press on a text: it is timed here, and the click that follows it is swallowed. */
+/**
+ * Browsers have no long press event for texts, so a timer detects the long press. The click that follows it
+ * is ignored.
+ */
 export function longPress(
   onLongPress: TextProps['onLongPress'],
   onPress: TextProps['onPress'],

@@ -21,7 +21,7 @@ const regular: TextStyle = { fontFamily: FontFamily.regular }
 
 const known = new Map<string, TextStyle>()
 
-/** The look of a text. Equal looks are one object, so that thousands of texts share a handful of styles. */
+/** Returns the style of a text. Cached, so that thousands of texts share a few style objects. */
 export function textStyle(
   variant: TextVariant,
   fontStyle: TextFontStyle,

@@ -1,14 +1,14 @@
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
 
-/** Interpolation values, and what picks or replaces a translation. */
+/** Interpolation values and the i18next options `context`, `count` and `defaultValue`. */
 export type MultilangOptions = Record<string, unknown> & {
   context?: string
   count?: number
   defaultValue?: unknown
 }
 
-/** The translation of a key; without one its default value, else the key itself. */
+/** Translates a key. Without a translation, returns `defaultValue` or else the key itself. */
 export function translate(textKey: TextKey, options?: MultilangOptions) {
   const key: string = textKey
   const text = i18n.exists(key, options)

@@ -9,8 +9,8 @@ const subscribe = (changed: () => void) => {
 }
 
 /**
- * `translate` in the language of what is shown, or the app's own. A browser may still be fetching that language: the
- * component is drawn again once it is there.
+ * Returns `translate` for the given language, by default the app language. Re-renders when that language has
+ * loaded, since a browser loads languages on demand.
  */
 export function useTranslateIn(language?: string) {
   const appLanguage = useLanguage()

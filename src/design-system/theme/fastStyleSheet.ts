@@ -1,8 +1,8 @@
 import { UnistylesRuntime } from 'react-native-unistyles'
 
-// In a browser the style engine rewrites its whole style element for every new style, which grows with all that
-// is mounted. Here its rules go into a constructed style sheet instead, one rule at a time; the strict content
-// policy allows no other form either. It reaches into private fields: the engine's version is pinned.
+// In a browser, Unistyles rewrites its whole style element for each new style, which gets slower as the page
+// grows. This module inserts each rule separately into a constructed style sheet instead, the only form that
+// the Content-Security-Policy allows. It uses private fields of Unistyles, so the version is pinned.
 
 type ClassMap = Map<string, Map<string, Map<string, unknown>>>
 type Css = {
@@ -22,7 +22,7 @@ type Registry = {
 }
 
 type ShadowRegistry = {
-  /** Gives the class of a list of styles. */
+  /** Returns the class name for a list of styles. */
   addStyles(styles: unknown[], forChild?: boolean): object
   getScopedTheme(): unknown
 }
@@ -37,8 +37,9 @@ type Looks = { of?: WeakMap<object, Looks>; look?: object }
 const NO_STYLE = {}
 
 /**
- * The engine merges and hashes the styles of an element each time it is drawn, which takes a third of a row's time. Here
- * it does so once for each list of the same style objects; when the theme changes it rewrites the class itself.
+ * Unistyles merges and hashes an element's styles on every render, which takes a third of the time of a list
+ * row. This caches the result for each list of the same style objects. The cache stays valid when the theme
+ * changes, because Unistyles then rewrites the rule of the class.
  */
 function rememberLooks(shadow: ShadowRegistry) {
   const looks: Looks = {}
@@ -60,7 +61,7 @@ function rememberLooks(shadow: ShadowRegistry) {
 
 if (shadowRegistry && typeof document !== 'undefined') rememberLooks(shadowRegistry)
 
-/** The classes that give an element its styles. */
+/** Returns the class names for a `style` prop. */
 export function classOf(style: unknown): string {
   if (!style || !shadowRegistry) return ''
   const styles = Array.isArray(style) ? style.flat(Number.POSITIVE_INFINITY) : [style]
@@ -117,9 +118,9 @@ if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
     remove(hash)
   }
 
-  // A style stays when its last element goes. Lists drop and draw the same few looks all the time, and each removal
-  // would have the browser read all rules and style the whole page again. So nobody needs to know which elements have
-  // a style; the engine's own list of them also kept scroll views, with all that was in them, after they had gone.
+  // Rules are never removed: lists keep unmounting and mounting the same few styles, and each removal makes
+  // the browser restyle the whole page. Unistyles therefore need not track which elements use a style. Its
+  // tracking also kept unmounted scroll views and their children in memory.
   registry.connect = () => {}
   registry.remove = () => Promise.resolve(false)
 }

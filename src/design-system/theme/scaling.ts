@@ -19,10 +19,10 @@ export function responsiveWidth(
 
 export const responsiveHeight = (size: number) => (size / DESIGN_HEIGHT) * longSide
 
-/** The font size of words that have no room to wrap: on phones narrower than the design they shrink with the screen. */
+/** Font size for words that have no room to wrap: shrinks on phones that are narrower than the design. */
 export const fittedSize = (size: number) => responsiveWidth(size, { maxWidth: size })
 
-/** For what should grow less than the screen: icons, badges, icon buttons. */
+/** For icons, badges and icon buttons, which grow less than the screen. */
 export const responsiveSize = (size: number, factor = 0.6) =>
   size + ((size * shortSide) / DESIGN_WIDTH - size) * factor
 

@@ -8,7 +8,7 @@ declare module 'react-native-unistyles' {
   export interface UnistylesBreakpoints extends Record<keyof typeof breakpoints, number> {}
 }
 
-// Both settings of the system get the same look.
+// The app looks the same in light and dark mode.
 StyleSheet.configure({
   themes: { light: AppTheme, dark: AppTheme },
   breakpoints,
@@ -17,18 +17,18 @@ StyleSheet.configure({
 
 export { StyleSheet }
 
-/** The current theme; the component is drawn again when personalization changes it. */
+/** Returns the current theme. The component re-renders when the company's personalization changes it. */
 export const useTheme = () => useUnistyles().theme as AppThemeType
 
-/** Third-party components take no theme-aware style in a browser until they are wrapped. */
+/** In a browser, third-party components accept theme-aware styles only when wrapped with this function. */
 export const withTheme = withUnistyles
 
 let current: AppThemeType = AppTheme
 
-/** The current values for code outside components. */
+/** The current theme, for code outside components. */
 export const getThemeValues = () => current
 
-/** Replaces both named themes; everything mounted follows at once. */
+/** Changes the light and the dark theme. Mounted components update at once. */
 export function updateThemes(change: (theme: AppThemeType) => AppThemeType) {
   current = change(current)
   UnistylesRuntime.updateTheme('light', () => current)

@@ -1,5 +1,5 @@
-// Two palettes live side by side. `Colors` never changes while the app runs; `AppTheme` is the theme that
-// the company's personalization rewrites. Which one a component reads decides whether it follows the company.
+// There are two palettes. `Colors` never changes while the app runs; `AppTheme` is the theme that the
+// company's personalization changes. Components that should follow the company's colours read the theme.
 
 export const Spacing = {
   XXXS: 2,
@@ -18,7 +18,7 @@ export const Spacing = {
   XXXXXL: 44,
 } as const
 
-/** How far the tab bar's large button stands over the end of a list. */
+/** Height by which the tab bar's large button overlaps the end of a list. */
 export const TAB_BAR_REACH = Spacing.XXXL
 
 export const Radius = { XXS: 3, XS: 4, S: 8, SM: 10, M: 16, MS: 20, L: 32, XL: 48 } as const

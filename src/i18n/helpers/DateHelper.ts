@@ -2,11 +2,11 @@ import { dayjs } from '@/i18n/dayjs'
 import { convertI18nToMoment } from '@/i18n/i18n'
 import type { DateInput } from './eventTimes'
 
-/** The long date in the given app language; the language of all other dates stays. */
+/** Formats a long date in the given app language, without changing the global locale. */
 export const formatDateMonthYearByAppLang = (date: DateInput, appCode: string) =>
   dayjs(date).locale(convertI18nToMoment(appCode)).format('LL')
 
-/** "5m", "3h" or "2d" since the date; under a minute the label. */
+/** Returns the time since the date as "5m", "3h" or "2d", or `justNowLabel` if it is less than a minute. */
 export function getRelativeChatTime(date: DateInput, justNowLabel: string): string {
   const minutes = dayjs().diff(date, 'minute')
   if (!(minutes >= 1)) return justNowLabel

@@ -16,18 +16,18 @@ const toContent = ({ label, bodyPreview, cover, subject }: EventContent): EventC
   subject,
 })
 
-/** A server event's texts by app language; an event without language blocks speaks Vietnamese. */
+/** Returns a server event's texts by app language. An event without language blocks is in Vietnamese. */
 export function formatMultilangEventContent(
   event: Record<string, any>,
 ): Partial<Record<string, EventContent>> {
   const found = LANGUAGE_LIST_WITH_PRIORITY.flatMap((code) => {
-    // Events alone name Indonesian so.
+    // Only events use the key "indo" for Indonesian.
     const block = event[code === 'id' ? 'indo' : LanguageHelper.encodeLang(code)]
     return block ? [[code, toContent(block)] as const] : []
   })
   return found.length > 0 ? Object.fromEntries(found) : { vi: toContent(event) }
 }
 
-/** An event's texts in one language, else in the first that it has. */
+/** Returns an event's texts in the given language, or else in the first available one. */
 export const eventContentIn = (content: Partial<Record<string, EventContent>> = {}, language: string) =>
   content[language] ?? Object.values(content)[0]

@@ -5,10 +5,10 @@ type Units = { day: string; hour: string; minute: string }
 
 const SHORT: Units = { day: 'd', hour: 'h', minute: "'" }
 
-/** How long an event lasts, such as 1d 2h05'; the blank after the days stays when nothing follows. */
+/** Formats an event's duration, such as 1d 2h05'. The space after the days stays when nothing follows. */
 export function formatDuration(start: DateInput, end: DateInput, { day, hour, minute }: Units = SHORT) {
   const lasted = dayjs(end).diff(start, 'minute')
-  // The day of a time change has 23 or 25 hours, and is a day all the same.
+  // A day on which the clocks change has 23 or 25 hours, but still counts as one day.
   const byClock = lasted + dayjs(end).utcOffset() - dayjs(start).utcOffset()
   const minutes = Math.max(0, byClock < 1440 ? lasted : byClock) || 0
   const days = Math.floor(minutes / 1440)

@@ -1,4 +1,4 @@
-/** The places of an event and the addresses of its online meetings, which come as one text. */
+/** Splits the location text of an event into rooms and URLs of online meetings. */
 export function eventPlaces(location: unknown) {
   const entries = String(location ?? '')
     .split(';')

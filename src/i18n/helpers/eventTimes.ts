@@ -4,7 +4,7 @@ import { i18n } from '@/i18n/i18n'
 
 export type DateInput = Parameters<typeof dayjs>[0]
 
-/** The age of something in years and days. */
+/** Formats the time since a date in years and days. */
 export function getCountDate(date: DateInput): string {
   const since = dayjs(date)
   if (!since.isValid()) return 'N/A'
@@ -29,7 +29,7 @@ export function getCalendarFormat(timeOnly: boolean, withYear: boolean) {
   }
 }
 
-/** From when until when; an end that is not known is left out. */
+/** Formats the start and the end of an event. An unknown end is omitted. */
 export function formatEventTime(start: DateInput, end: DateInput, showTimeOnly = false): string {
   const withYear = dayjs(end).diff(start, 'year') >= 1
   const isShort = dayjs(end).diff(start, 'day') === 0

@@ -4,8 +4,8 @@ import { LanguageHelper } from '@/i18n/LanguageHelper'
 export const { encodeLang, decodeLang } = LanguageHelper
 
 /**
- * Content keyed by server language as content for every app language. A language without fields shares the
- * record of the first one that has some.
+ * Converts content keyed by server language to content for every app language. A language without fields gets
+ * the record of the first language that has some.
  */
 export function formatMultilangContent<T extends object>(
   content?: Record<string, T | null | undefined> | null,

@@ -1,4 +1,4 @@
-/** The English texts: the table every other language follows key for key, and the one that fills its gaps. */
+/** The English texts. All other tables have the same keys, and fall back to these texts. */
 export const en = {
   general: {
     success: 'Success',
@@ -180,7 +180,7 @@ export const en = {
       useVideo: 'Use video',
       retakeVideo: 'Retake video',
     },
-    /** What a screen reader says for controls without words. */
+    /** Names that a screen reader announces for controls without text. */
     spoken: {
       add: 'Add',
       stop: 'Stop',
@@ -1906,5 +1906,5 @@ export const en = {
   },
 }
 
-/** What each table must hold: a missing or unknown key in a translation is a type error. */
+/** The type of every table: a missing or unknown key in a translation is a type error. */
 export type TextTable = typeof en

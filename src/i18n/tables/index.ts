@@ -6,5 +6,5 @@ import { vi } from '@/i18n/tables/vi'
 import { zh_cn } from '@/i18n/tables/zh_cn'
 import { zh_tw } from '@/i18n/tables/zh_tw'
 
-/** All six tables, as phones hold them. */
+/** The tables of all six languages, which phones have in their bundle. */
 export const tables: Record<AppLanguageCode, TextTable> = { en, vi, zh_cn, th, zh_tw, id }

@@ -20,7 +20,7 @@ const mayDropPlaceholder: Record<string, string[]> = {
   th: ['staffCard.popupCleanFaceID.message'],
 }
 
-/** Names, and words that people know in English. */
+/** Texts that are the same in all languages: names, and words that people know in English. */
 const sameEverywhere = [
   ...Object.keys(tables).map((code) => `profile.setting.languages_${code}`),
   ...['react', 'html', 'chart', 'diagram'].map((type) => `copilot.create_artifact_type_${type}`),

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white_01,
     paddingHorizontal: Spacing.L,
     paddingVertical: Spacing.XS,
-    // The lines are wider than what the picture leaves them.
+    // The lines are wider than the space beside the picture.
     overflow: 'hidden',
   },
   lines: { justifyContent: 'space-around' },

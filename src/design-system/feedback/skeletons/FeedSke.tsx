@@ -10,7 +10,7 @@ import { SkeletonList } from './SkeletonList'
 
 export type FeedSkeProps = { style?: StyleProp<ViewStyle>; isActiveAnimations?: boolean }
 
-/** A post. */
+/** Placeholder for a post. */
 export const FeedSke = memo(function FeedSke({ style, isActiveAnimations: isActive = true }: FeedSkeProps) {
   return (
     <View style={[styles.post, style]}>

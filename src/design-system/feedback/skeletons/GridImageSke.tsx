@@ -16,7 +16,7 @@ const Block = ({ width, height }: { width: number; height: number }) => (
   <BaseSkeleton width={width} height={height} borderRadius={0} isActive={false} />
 )
 
-/** The pictures of a post while they are measured. */
+/** Placeholder for the pictures of a post until their sizes are known. */
 export function GridImageSke({
   maxWidth = deviceWidth,
   maxHeight,

@@ -15,7 +15,7 @@ const row = (
   </View>
 )
 
-/** A titled section of labels and values. */
+/** Placeholder for a section with a title, labels and values. */
 export const InfoSectionSke = memo(function InfoSectionSke({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.section, style]}>

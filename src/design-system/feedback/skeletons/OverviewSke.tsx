@@ -12,7 +12,7 @@ export type OverviewSkeProps = {
   descSeparatorSize?: keyof typeof SEPARATOR_SIZE
 }
 
-/** A picture with three lines beside it, such as a person's row. */
+/** Placeholder for a picture with three lines of text beside it, such as a row in a list of people. */
 export const OverviewSke = ({
   style,
   isRoundedImage = false,

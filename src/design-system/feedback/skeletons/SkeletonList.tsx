@@ -7,7 +7,7 @@ import { SEPARATOR_SIZE } from '@/foundation/constants/AppConstants'
 
 export type SkeletonListProps = {
   amount: number
-  /** Each copy is an instance of its own. */
+  /** Rendered `amount` times. */
   template: ReactNode
   horizontal?: boolean
   /** The gap after every copy but the last. */

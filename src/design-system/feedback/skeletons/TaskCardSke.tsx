@@ -6,7 +6,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { BaseSkeleton } from '../BaseSkeleton'
 
-/** A task of the work list. */
+/** Placeholder for a task in the work list. */
 export const TaskCardSke = memo(function TaskCardSke({
   paddingHorizontal = 16,
 }: {

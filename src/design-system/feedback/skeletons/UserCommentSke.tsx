@@ -8,14 +8,14 @@ import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { getRandomInRange } from '@/foundation/helpers/plainText'
 import { BaseSkeleton } from '../BaseSkeleton'
 
-/** Each comment is as long as chance has it, once for all: the page keeps a rule for every size it has seen. */
+/** Random sizes, chosen only once: in a browser each new size adds a CSS rule that is never removed. */
 const ROWS = Array.from({ length: 4 }, (_, key) => ({
   key,
   width: deviceWidth * getRandomInRange(0.3, 0.8),
   height: deviceHeight * getRandomInRange(0.08, 0.15),
 }))
 
-/** Comments. */
+/** Placeholder for a list of comments. */
 export const UserCommentSke = memo(function UserCommentSke({
   containerStyle,
 }: {

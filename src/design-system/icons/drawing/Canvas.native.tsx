@@ -24,5 +24,5 @@ export const Canvas: CanvasType = (props) => {
   )
 }
 
-/** Phones extend the touch area themselves. */
+/** On phones `Pressable` applies `hitSlop` itself. */
 export const PressArea: PressAreaType = () => null

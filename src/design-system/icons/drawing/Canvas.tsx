@@ -2,7 +2,7 @@ import { type CSSProperties, memo } from 'react'
 import { shapeProps } from './shapeProps'
 import type { Canvas as CanvasType, PressArea as PressAreaType } from './types'
 
-/** A size that is no whole number would cut a shape that reaches the edge. */
+/** With a fractional size, a shape that touches the edge of the view box would be clipped. */
 const rigid: CSSProperties = { flexShrink: 0, overflow: 'visible' }
 
 /** Plain svg elements: a feed row draws a dozen icons, and a component for every path would cost more. */
@@ -30,7 +30,7 @@ export const Canvas: CanvasType = (props) => {
   )
 }
 
-/** The browser knows no touch-area extension: an unseen layer around the icon catches the press. */
+/** Browsers have no `hitSlop`: a transparent element around the icon receives the press. */
 export const PressArea: PressAreaType = memo(function PressArea({ hitSlop }) {
   if (!hitSlop) return null
   const {

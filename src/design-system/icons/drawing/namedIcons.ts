@@ -2,7 +2,7 @@ import { NotificationIcon } from '../NotificationIcon'
 import { SearchIcon } from '../SearchIcon'
 import type { IconComponent } from './types'
 
-/** What every header shows is at hand; the browser fetches the other icons when one is first asked for by name. */
+/** Icons that render by name at once, because every header shows them. All others are loaded on first use. */
 export const namedIcons: Record<string, IconComponent> = { NotificationIcon, SearchIcon }
 
 export const loadNamedIcons = () =>

@@ -2,7 +2,7 @@ import type { CanvasProps, Shape } from './types'
 
 export const LINE_WIDTH = 1.75
 
-/** The paint of one shape, in the attribute names that both renderers share. */
+/** The attributes of one path, with names that both SVG elements and react-native-svg accept. */
 export function shapeProps(shape: string | Shape, { drawing, ink, strokeWidth }: CanvasProps) {
   const inkFill = drawing.kind === 'solid' ? ink : undefined
   if (typeof shape === 'string') return { d: shape, fill: inkFill }

@@ -2,27 +2,27 @@ import type { ComponentType, ReactElement } from 'react'
 import type { Insets, StyleProp, ViewStyle } from 'react-native'
 
 export type IconProps = {
-  /** In points. With only one of the two given, the icon is a square of that size. */
+  /** In points. With only `width` or only `height`, the icon is a square of that size. */
   width?: number
   height?: number
-  /** Any icon of one colour takes `color`; outlines put `stroke` first, solid icons `fill`. */
+  /** Colour of a single-colour icon. `stroke` takes precedence in outline icons, `fill` in solid ones. */
   color?: string
   stroke?: string
   fill?: string
   strokeWidth?: number
   style?: StyleProp<ViewStyle>
   onPress?: () => void
-  /** How far around the icon a press still counts. */
+  /** Enlarges the touch area around the icon, in points. */
   hitSlop?: number | Insets
   disabled?: boolean
   testID?: string
   accessibilityLabel?: string
 }
 
-/** Also callable as a plain function that gives the drawn element. */
+/** Can also be called as a plain function, which returns the element. */
 export type IconComponent = (props: IconProps) => ReactElement
 
-/** One path. Without colours it takes the icon's ink, which callers choose. */
+/** One path. Without `fill` and `stroke` it has the icon's `ink` colour. */
 export type Shape = {
   d: string
   fill?: string
@@ -34,10 +34,10 @@ export type Shape = {
 }
 
 export type Drawing = {
-  /** Size in points when the caller gives none. */
+  /** Default size, in points. */
   size: [width: number, height: number]
   viewBox: string
-  /** How a shape without colours of its own takes the ink: as a stroke or as a fill. */
+  /** Whether `ink` is the stroke or the fill colour of shapes without colours of their own. */
   kind: 'line' | 'solid'
   ink: string
   shapes: readonly (string | Shape)[]

@@ -8,7 +8,7 @@ type Props = { cell: RichCell; isHeader: boolean }
 
 const fontOf = (run: TextRun | undefined, isHeader: boolean) => (isHeader || run?.bold ? 'bold' : 'regular')
 
-/** A coloured label when that is all the cell holds, else its text in its styles. */
+/** Renders a coloured label if the cell holds nothing else, otherwise styled text. */
 export function CellContent({ cell: { runs }, isHeader }: Props) {
   const [first] = runs
   if (runs.length === 1 && first.backgroundColor) {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 4,
-    // Cells of the page itself are no flexible boxes.
+    // In a browser the parent is a `<td>`, not a flex container, so `alignSelf` has no effect.
     _web: { width: 'fit-content' },
   },
   italic: italicFace,

@@ -13,7 +13,7 @@ const FADE =
     ? { width: 32, colors: ['rgba(255,255,255,0)', 'rgba(255,255,255,0.85)'] }
     : { width: 48, colors: ['transparent', Colors.background] }
 
-/** A table that scrolls sideways, with a fade where further columns lie. */
+/** A table that scrolls sideways, with a fade at the right edge while more columns follow. */
 export const RichTable = memo(function RichTable({ rows }: { rows: TableRow[] }) {
   const widths = useMemo(() => columnWidths(layoutTable(rows)), [rows])
   const total = sum(widths)

@@ -8,7 +8,7 @@ import { TablePart } from './TablePart'
 import type { TablePartProps } from './tablePartTypes'
 
 const PART_LENGTH = 20
-/** Higher than any phone. */
+/** Parts in the first render. Two parts have 40 rows, which are taller than any phone screen. */
 const FIRST_PARTS = 2
 const LETTERS_IN_LINE = 32
 
@@ -24,19 +24,20 @@ const heightOf = (rows: TableRow[]) =>
 const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((value, index) => value === other[index])
 
-/** While a table grows, what has arrived of it stays as it was drawn. */
+/** Does not re-render finished rows while more rows stream in. */
 const KeptPart = memo(
   (props: TablePartProps) => <TablePart {...props} />,
   (before, now) => isSame(before.rows, now.rows) && isSame(before.widths, now.widths),
 )
 
-/** The rows of a table, a few at a time: it may have hundreds. */
+/** Renders the rows in parts, because a table may have hundreds of rows. */
 export function TableGrid({ rows, widths }: Omit<TablePartProps, 'height'>) {
   const [isWhole, setIsWhole] = useState(false)
-  // What nobody can see yet is drawn a little later, and between what else there is to do.
+  // Renders the parts below the screen after the first render, as a transition that does not block input.
   useEffect(() => startTransition(() => setIsWhole(true)), [])
   const parts = cutRows(rows, PART_LENGTH)
-  // A guessed height, put right once the table comes into sight, would move what is being read.
+  // Correcting an estimated height when a table scrolls into view would move the text being read, so a short
+  // table gets none.
   const isShort = parts.length === 1
   const later = isWhole ? [] : parts.splice(FIRST_PARTS)
   return (

@@ -8,7 +8,10 @@ import type { TablePartProps, TablePart as TablePartType } from './tablePartType
 
 type Slot = { width: number; cell?: PlacedCell }
 
-/** What each row holds from left to right; cells over several rows leave empty slots, and are laid over these. */
+/**
+ * The slots of each row from left to right. Cells that span several rows leave empty slots and are positioned
+ * over them.
+ */
 function useSlots({ rows, widths }: TablePartProps) {
   return useMemo(() => {
     const layout = layoutTable(rows)
@@ -53,7 +56,7 @@ export const TablePart: TablePartType = (props) => {
         <View
           key={row}
           style={[styles.row, rows[row].isHeader && styles.header]}
-          // Only cells over several rows need to know.
+          // Row heights are needed only to position cells that span several rows.
           onLayout={
             spanning.length ? ({ nativeEvent }) => measureRow(row, nativeEvent.layout.height) : undefined
           }

@@ -8,8 +8,8 @@ import type { RichCell } from './richCell'
 import type { TablePart as TablePartType } from './tablePartTypes'
 
 /**
- * A table of the page itself. As views, thousands of cells would take seconds. The browser lays out only the parts in
- * sight, and lets cells reach over rows and columns by itself.
+ * An HTML table, because rendering thousands of cells as `View`s takes seconds. The browser lays out only the
+ * parts in view and supports `rowSpan` and `colSpan` itself.
  */
 export const TablePart: TablePartType = ({ rows, widths, height }) => {
   const lines: PlacedCell[][] = rows.map(() => [])
@@ -21,7 +21,7 @@ export const TablePart: TablePartType = ({ rows, widths, height }) => {
       : { contentVisibility: 'auto', containIntrinsicHeight: `auto ${height}px` }
   return (
     <View style={styles.text}>
-      {/* The browser remembers the true height of what it has shown. */}
+      {/* `auto` in `containIntrinsicHeight`: the browser remembers the real height of a rendered part. */}
       <div style={{ width, ...whenInSight }}>
         <table cellPadding={CELL_PADDING} style={{ ...tableStyle, width }}>
           <colgroup>
@@ -60,7 +60,7 @@ function Row({ line, isHeader }: { line: PlacedCell[]; isHeader: boolean }) {
   )
 }
 
-/** Most cells hold a few plain words, which take the look of the table. */
+/** Most cells hold a few words without styles of their own, so they need no text component. */
 const isPlain = ({ runs }: RichCell) => runs.length < 2 && Object.keys(runs[0] ?? {}).length < 2
 
 const { fontSize, lineHeight, fontFamily } = variantStyle.body2

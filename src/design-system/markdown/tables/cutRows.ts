@@ -1,6 +1,8 @@
 import type { TableRow } from './richCell'
 
-/** Short parts of a long table, cut where no cell reaches from one into the next. */
+/**
+ * Splits a long table into parts of at least `length` rows, but never through a cell that spans several rows.
+ */
 export function cutRows(rows: TableRow[], length: number): TableRow[][] {
   const parts: TableRow[][] = []
   let start = 0

@@ -9,7 +9,7 @@ const CHARACTER_WIDTH = 8
 const PILL_WIDTH = 12
 export const CELL_PADDING = 8
 
-/** Gives every cell its place in the grid, around those that reach down from rows above. */
+/** Assigns each cell its row and column, skipping the places of cells that span down from earlier rows. */
 export function layoutTable(rows: TableRow[]): TableLayout {
   const rowCount = rows.length
   const occupied = rows.map(() => new Set<number>())
@@ -31,14 +31,14 @@ export function layoutTable(rows: TableRow[]): TableLayout {
   return { placed, colCount, rowCount }
 }
 
-/** As wide as the longest line probably is, so that no text has to be measured first. */
+/** Estimates the width from the longest line, so that no text has to be measured. */
 export function estimateCellWidth({ plainText, runs }: RichCell) {
   const longest = Math.max(...plainText.split('\n').map((line) => line.length))
   const pill = runs.some(({ backgroundColor }) => backgroundColor) ? PILL_WIDTH : 0
   return Math.min(MAX_WIDTH, Math.max(MIN_WIDTH, CHARACTER_WIDTH * longest + 2 * CELL_PADDING + pill))
 }
 
-/** Cells that reach over several columns widen none. */
+/** Cells that span several columns do not affect the widths. */
 export function columnWidths({ placed, colCount }: TableLayout) {
   const widths = Array<number>(colCount).fill(MIN_WIDTH)
   for (const cell of placed) {

@@ -2,10 +2,10 @@ import { makeRichCell, type TableRow } from './richCell'
 
 const DELIMITERS = /^\|?\s*:?-+:?\s*(\|\s*:?-+:?\s*)*\|?$/
 
-/** Words and figures that neither Markdown nor its typography would change. */
+/** Text that neither Markdown nor its typographic replacements would change, so it needs no parsing. */
 const PLAIN = /^(?!.*([ .,])\1)[\p{L}\p{M}\p{N} .,%]*$/u
 
-/** What stands between the bars of a line. A bar behind a backslash belongs to its cell. */
+/** Splits a table row at its `|` characters. An escaped `\|` belongs to the cell's text. */
 function cellsOf(line: string) {
   const cells = line.trim().split(/(?<!\\)\|/)
   if (cells[0] === '') cells.shift()
@@ -17,8 +17,9 @@ type ReadInline = (markdown: string) => string
 export type ReadLines = Map<string, TableRow>
 
 /**
- * Reads a block that is a Markdown table and nothing else; undefined for any other. Its lines are read one by one, and
- * `known` keeps them: a table of hundreds of rows grows many times a second while it arrives.
+ * Reads a block that consists of one Markdown table, and returns undefined for any other block. `known`
+ * caches the parsed rows, because a table of hundreds of rows is read many times a second while it streams
+ * in.
  */
 export function readPipeTable(
   content: string,

@@ -1,4 +1,4 @@
-/** A stretch of a cell's text in one style; a style that was never set is absent. */
+/** A piece of a cell's text in one style. Style properties that were not set are absent. */
 export type TextRun = {
   text: string
   bold?: boolean
@@ -63,9 +63,9 @@ const isSameStyle = (one: RunStyle, other: RunStyle) =>
   one.color === other.color &&
   one.backgroundColor === other.backgroundColor
 
-/** Reads the inline markup of a table cell, with the two asterisks of Markdown among it. */
+/** Parses the inline markup of a table cell: HTML tags and Markdown's `**`. */
 export function makeRichCell(html: string, rowSpan = 1, colSpan = 1): RichCell {
-  // Most cells hold plain words, and there may be thousands of them.
+  // Fast path: most cells have no markup, and a table may have thousands of cells.
   if (!MARKED.test(html)) {
     const text = joinSpaces(html).trim()
     return { runs: text ? [{ text }] : [], plainText: text, rowSpan, colSpan }

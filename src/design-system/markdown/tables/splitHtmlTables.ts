@@ -7,10 +7,10 @@ const TABLE = /<table(?:\s[^>]*)?>([\s\S]*?)<\/table>/gi
 const ROW = /<tr(?:\s[^>]*)?>([\s\S]*?)<\/tr>/gi
 const CELL = /<(th|td)(\s[^>]*)?>([\s\S]*?)<\/\1>/gi
 
-/** A single cell must not make the table endless. */
+/** Largest `colspan`, so that a single cell cannot create a huge grid. */
 const WIDEST_SPAN = 100
 
-/** Nor many of them: all places that cells reach over, together. */
+/** Largest number of grid places that all spanning cells of a table may cover together. */
 const MOST_SPANNED = 20_000
 
 const spanIn = (attributes: string, name: 'rowspan' | 'colspan') => {
@@ -18,7 +18,7 @@ const spanIn = (attributes: string, name: 'rowspan' | 'colspan') => {
   return Math.max(1, Number(digits ?? 1))
 }
 
-/** Once there are too many, cells reach over no others. */
+/** Resets the spans of a cell that would exceed `MOST_SPANNED`. */
 function limitSpans(rows: TableRow[]) {
   let left = MOST_SPANNED
   rows.forEach(({ cells }, row) => {
@@ -53,10 +53,13 @@ const readRows = (table: string): TableRow[] =>
 
 const CODE = /(?<=^|\n)[ \t]*(```|~~~)[\s\S]*?(?:\n[ \t]*\1|$)|`[^`\n]+`/g
 
-/** The text, as long as before, without the tags in its code: what explains a table is none. */
+/**
+ * Replaces `<` inside code by a blank, so that a table in a code sample is not read as a table. The length
+ * stays the same, so that match positions also fit the original text.
+ */
 export const hideCode = (content: string) => content.replace(CODE, (code) => code.replaceAll('<', ' '))
 
-/** Cuts the HTML tables out of a piece of Markdown. One that has not closed yet is not shown, nor the text behind it. */
+/** Splits Markdown at its HTML tables. Omits a table that is not closed yet, and the text after it. */
 export function splitHtmlTables(content: string): TablePart[] {
   const markup = TABLE_START.test(content) ? hideCode(content) : ''
   if (!TABLE_START.test(markup)) return [{ type: 'markdown', content }]

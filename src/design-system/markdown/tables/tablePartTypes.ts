@@ -3,9 +3,9 @@ import type { TableRow } from './richCell'
 
 export type TablePartProps = {
   rows: TableRow[]
-  /** Of the columns, from left to right. */
+  /** Column widths, from left to right. */
   widths: number[]
-  /** About as high as the rows will be, where a browser may lay them out later. */
+  /** Estimated height of the rows, for a browser that has not laid them out yet. */
   height?: number
 }
 

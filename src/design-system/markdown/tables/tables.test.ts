@@ -85,7 +85,7 @@ test('a long table is never cut through a cell', () => {
   expect(parts.map(({ length }) => length)).toEqual([4, 2])
 })
 
-/** The same table as the parser of Markdown reads it. */
+/** The same table as parsed by markdown-it. */
 const parsed = (table: MarkdownNode): TableRow[] =>
   table.children.flatMap((section) =>
     section.children.map(({ children }) => ({

@@ -3,10 +3,10 @@ import type { ViewProps } from 'react-native'
 import View from 'react-native-web/dist/exports/View'
 
 /**
- * What pages beside one another are made of. Covered by another screen they keep the size that they had: at a width
- * of 0 every page but the one in front would be taken down, with its place, its input and its ear for the app's events.
- * Before they have ever been seen, the one in front is enough.
- * Pages out of sight are out of reach as well: a focused field in one of them would pull all pages aside.
+ * The `View` that react-native-tab-view uses in a browser. A covered screen measures 0, which would make the
+ * tab view unmount all pages but the active one. So once the pages have been visible, a width of 0 is not
+ * reported. Hidden pages are `inert`, because focusing a field in one of them would scroll all pages
+ * sideways.
  */
 export default function TabPart({ onLayout, ...props }: ViewProps) {
   const wasSeen = useRef(false)

@@ -55,7 +55,10 @@ const plain = new Set(['children', 'style', 'numberOfLines', 'testID', 'allowFon
 
 const isWritten = (child: unknown) => typeof child !== 'object' || child === null
 
-/** A text that only shows what is written in it is drawn as the bare element; any other one is the whole component. */
+/**
+ * Renders a text with only strings as children and no other props than `plain` as a bare element, which is
+ * faster. Any other text uses the full component.
+ */
 export function Text(props: TextProps) {
   for (const name in props) {
     if (!plain.has(name) && props[name as keyof TextProps] !== undefined) return <FullText {...props} />

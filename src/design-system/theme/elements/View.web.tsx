@@ -38,9 +38,9 @@ const plain = new Set([
 ] satisfies (keyof ViewProps)[] as string[])
 
 /**
- * Most views only hold others and have a style: they are drawn as the bare element, which takes a seventh of the time.
- * One with any further property, even an undefined one, is the whole component: a view must not change from one to the
- * other, since what is in it would begin anew.
+ * Renders a view with no other props than `plain` as a bare `div`, which takes a seventh of the time. A view
+ * with any other prop, even an undefined one, uses the full component: changing from one to the other would
+ * remount the view's children.
  */
 export function View(props: ViewProps) {
   for (const name in props) if (!plain.has(name)) return <FullView {...props} />

@@ -1,5 +1,8 @@
 declare module 'react-native-web/dist/exports/StyleSheet' {
-  /** Gives the classes of a list of styles. A style whose name ends in "$raw" is a reset beneath all others. */
+  /**
+   * Returns the class names for a list of styles. A style whose name ends in "$raw" has the lowest
+   * precedence.
+   */
   const StyleSheet: {
     (styles: unknown[]): [className: string, inlineStyle?: object]
     create<Styles extends object>(styles: Styles): Styles
