@@ -1,4 +1,7 @@
-/** Builds page elements for what a phone's system draws. Styles are set one by one: the page allows no others. */
+/**
+ * Creates DOM elements that stand in for a phone's system UI. Sets styles as properties, because the page's
+ * security policy blocks `style` attributes.
+ */
 export function drawElement<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   style: Partial<CSSStyleDeclaration>,
@@ -11,6 +14,6 @@ export function drawElement<Tag extends keyof HTMLElementTagNameMap>(
   return element
 }
 
-// The app's own comes first: a desktop's system font may be a wide one that breaks the lines.
+// The app's font comes first, because a desktop's system font may be wider and wrap the lines.
 const font = (isBold: boolean) =>
   `"SanFranciscoDisplay-${isBold ? 'Semibold' : 'Regular'}", system-ui, -apple-system, Roboto, "Noto Sans", sans-serif`

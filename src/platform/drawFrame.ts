@@ -1,6 +1,6 @@
 type Size = { width: number; height: number }
 
-/** What the video shows at this moment, as a JPEG no larger than the given box. */
+/** Captures the current frame of a video as a JPEG that is no larger than `largest`. */
 export async function drawFrame(video: HTMLVideoElement, largest?: Size, quality = 0.92) {
   const { videoWidth, videoHeight } = video
   if (!videoWidth) throw new Error('The video has no picture yet')

@@ -1,4 +1,4 @@
-// The bundler hands these scripts over as texts.
+// The bundler imports these scripts as strings.
 declare module 'react-18/umd/react.production.min.js' {
   const text: string
   export default text

@@ -2,7 +2,7 @@ import { buildConstants } from '@/platform/build-constants'
 
 export const platformUrl = (path: string) => `${buildConstants.API_BASE_URL ?? ''}/platform/${path}`
 
-/** Reports of the browser forms: a report that cannot be delivered is dropped without a word. */
+/** Sends a report of a browser implementation. A report that cannot be delivered is dropped silently. */
 export function postToBackend(path: string, body: unknown) {
   if (typeof document === 'undefined') return
   try {
@@ -12,6 +12,6 @@ export function postToBackend(path: string, body: unknown) {
       body: JSON.stringify(body),
     }).catch(() => {})
   } catch {
-    // nothing to report it to
+    // the error of a report cannot be reported
   }
 }

@@ -1,8 +1,8 @@
-/** For services whose failure must stay without consequence, such as reporting. */
+/** Runs work whose errors must not have any effect, such as reporting. */
 export async function quietly(work: () => unknown) {
   try {
     await work()
   } catch {
-    // by intention
+    // ignored on purpose
   }
 }

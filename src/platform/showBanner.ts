@@ -2,7 +2,7 @@ import { drawElement } from '@/platform/drawElement'
 
 const SHOWN_MS = 6000
 
-/** The card that a phone's system lets down from the top of the screen. */
+/** Shows a card at the top of the screen, like a notification of a phone's system. */
 export function showBanner(title: string, body = '', onPress?: () => void) {
   const card = drawElement(
     'button',

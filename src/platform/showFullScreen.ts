@@ -1,6 +1,6 @@
 import { drawElement } from '@/platform/drawElement'
 
-/** A system page over the whole app. Whoever opens it removes it. */
+/** Shows a dialog over the whole app, in place of a screen of the system. The caller must remove it. */
 export function showFullScreen(label: string, style: Partial<CSSStyleDeclaration>, ...children: Node[]) {
   const dialog = drawElement(
     'dialog',

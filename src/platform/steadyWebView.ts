@@ -1,2 +1,2 @@
-/** Keeps Android from ending the app when a screen is left while it still moves, as web views in it are drawn apart. */
+/** A style for web views. Without it Android crashes if a screen with one closes during its transition. */
 export const STEADY = { opacity: 0.99, overflow: 'hidden' } as const

@@ -1,7 +1,7 @@
 import { log } from '@/foundation/helpers/log'
 import { analytics } from '@/platform/analytics'
 
-/** The routes that the company's reports know, each with its screen name and class there. */
+/** Routes that are reported to analytics, with the screen name and screen class used there. */
 const screens: Readonly<Record<string, [screenName: string, screenClass: string]>> = {
   eventDetail: ['EventDetail', '@Orvex'],
   postDetail: ['FeedDetail', '@Orvex'],

@@ -5,8 +5,8 @@ const native = buildConstants
 const keySuffix = device.platform === 'ios' ? 'IOS' : 'ANDROID'
 
 /**
- * Everything that differs between builds, under the build's own constant names and a few derived ones.
- * The last seven are settings of the deployment: the app knows their meaning, not their value.
+ * All values that differ between builds, under the build's own constant names, plus a few derived ones. The
+ * last seven depend on where the app is deployed and are set by its build.
  */
 export const buildConfig = Object.freeze({
   ...(native as Readonly<Record<Uppercase<string>, string | undefined>>),
@@ -19,7 +19,7 @@ export const buildConfig = Object.freeze({
   giphyApiKey: native[`GIPHY_API_KEY_${keySuffix}`],
   airBridgeLink: native.AIRBRIDGE_LINKS,
   revoPushDeploymentKey: native[`REVOPUSH_${keySuffix}_DEPLOYMENT_KEY`],
-  /** The one host that scripts of the assistant's charts may come from, and that of its pages and components. */
+  /** The only hosts that may serve scripts: for the assistant's charts, and for its pages and components. */
   chartScriptCdnOrigin: native.CHART_SCRIPT_CDN_ORIGIN ?? '',
   pageScriptCdnOrigin: native.PAGE_SCRIPT_CDN_ORIGIN ?? '',
 
@@ -27,7 +27,7 @@ export const buildConfig = Object.freeze({
   teamsHost: native.TEAMS_HOST ?? 'teams.microsoft.com',
   youtubeHost: native.YOUTUBE_HOST ?? 'www.youtube.com',
   receptionPhoneNumber: native.RECEPTION_PHONE_NUMBER ?? '',
-  /** The support service that answers for the company's devices. */
+  /** The id of the support service for the company's devices. */
   itSupportServiceId: native.IT_SUPPORT_SERVICE_ID ?? '1003547281818841088',
   itHelpdeskPhoneNumber: native.IT_HELPDESK_PHONE_NUMBER ?? '',
   productionSignInScope: native.PRODUCTION_SIGN_IN_SCOPE ?? '',

@@ -1,4 +1,4 @@
 import { buildConfig } from './buildConfig'
 
-/** What the app's own links begin with. The build may name several prefixes; any of them leads into the app. */
+/** The prefix for links that the app creates. The build may list more prefixes that open the app. */
 export const portalAddress = () => (buildConfig.deepLinkPrefix ?? '').split(',')[0].trim()

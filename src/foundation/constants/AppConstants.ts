@@ -1,6 +1,6 @@
 import { deviceHeight, deviceWidth } from './deviceSize'
 
-/** The app-wide table of read-only values. A `displayName` is a translation key, resolved by whoever shows it. */
+/** The app-wide read-only constants. A `displayName` is a translation key. */
 
 export { deviceHeight, deviceWidth }
 export const TAB_INIT_LAYOUT = { height: 0, width: deviceWidth }
@@ -18,7 +18,7 @@ export const WORK_FILTER_STATUS = {
   Other: { displayName: 'work.others', id: 'other' },
 } satisfies Record<string, FilterOption>
 
-/** `code` is the suffix of flat per-language server fields; Vietnamese is the field without one. */
+/** `code` is the suffix of the server's per-language fields. The Vietnamese fields have no suffix. */
 export const DEFAULT_LANGUAGE = {
   en: { code: 'En' },
   vi: { code: '' },
@@ -31,7 +31,7 @@ export type AppLanguageCode = keyof typeof DEFAULT_LANGUAGE
 
 export const LANGUAGE_LIST_WITH_PRIORITY = Object.keys(DEFAULT_LANGUAGE) as AppLanguageCode[]
 
-/** Only the key order counts: missing languages of a post or an event are offered for translation in it. */
+/** Only the key order matters: missing translations of a post or event are offered in this order. */
 export const SUPPORT_LANGUAGE: Record<AppLanguageCode, AppLanguageCode> = {
   vi: 'vi',
   en: 'en',
@@ -65,7 +65,7 @@ export const GlobalSearchKeys = {
 } satisfies Record<string, FilterOption>
 export type GlobalSearchKey = keyof typeof GlobalSearchKeys
 
-/** `hashTagEncode` stands in for each hashtag while a text is machine-translated. */
+/** `hashTagEncode` replaces each hashtag while a text is machine-translated. */
 export const Symbols = { bullet: '•', hashTagEncode: '@__@' } as const
 
 export const PortalHostName = {
@@ -97,7 +97,7 @@ export const Reactions = [
 ] as const
 export type ReactionId = (typeof Reactions)[number]
 
-/** The reactions a person can choose, in the order of the picker. */
+/** The reactions that a user can choose, in the order of the picker. */
 export const EmojisData = [
   { displayName: 'orvex.post.like', id: 'like' },
   { displayName: 'orvex.post.love', id: 'love' },
@@ -129,7 +129,7 @@ export const FeedOtherActions = ['Pin', 'Unpin', 'Delete'] as const
 export const AttachmentOptions = ['Camera', 'Storage', 'File', 'Contact', 'Options'] as const
 export const ASSET_ACTIONS = ['return', 'transfer', 'lost'] as const
 
-/** The settings for birthday and work anniversary pick their choices from here by position. */
+/** The ways to show a birthday or work anniversary, as the server names them. */
 export const USER_SETTING_DISPLAY = [
   'DO_NOT_SHOW',
   'DAY_MONTH',
@@ -138,10 +138,10 @@ export const USER_SETTING_DISPLAY = [
   'ONBOARD_DATE',
 ] as const
 
-/** Markers of the meeting platforms in the address of an online event, in the order they are tried. */
+/** Texts that identify the meeting platform in the URL of an online event, in the order they are checked. */
 export const SUPPORT_EVENT_MEETING_PLATFORM = ['Skype', 'Zoom.', 'Meet.Google', 'Teams'] as const
 
-/** What the document picker offers: Word, Excel, PowerPoint (old and new formats), PDF, plain text, CSV. */
+/** File types for the document picker: Word, Excel and PowerPoint (old and new), PDF, plain text, CSV. */
 export const SUPPORT_FILE_TYPES: string[] = [
   'application/msword',
   'application/vnd.openxmlformats-officedocument.wordprocessingml.document',

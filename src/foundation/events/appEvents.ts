@@ -1,5 +1,5 @@
 /**
- * The payload of every app event by its name; `undefined` where an event carries none. Who emits an event adds it:
+ * Maps each app event to its payload type, `undefined` for none. The module that emits an event declares it:
  *   declare module '@/foundation/events/appEvents' { interface AppEvents { taskHandled: { taskId: string } } }
  */
 export interface AppEvents {

@@ -2,7 +2,7 @@ import type { DependencyList } from 'react'
 import type { AppEvents, EventName } from './appEvents'
 import { useMultiEventEmitter } from './useMultiEventEmitter'
 
-/** Hears an app event while the screen is mounted; the listener gets the payload itself. */
+/** Listens to one app event while the component is mounted. The listener receives the payload. */
 export function useEventEmitter<Name extends EventName>(
   name: Name,
   listener: (payload: AppEvents[Name]) => void,

@@ -4,7 +4,10 @@ import { MyEventEmitter } from './MyEventEmitter'
 
 type Delivery<Name extends EventName> = { [Each in Name]: { event: Each; data: AppEvents[Each] } }[Name]
 
-/** One listener for several events. It is taken when subscribing: list what it reads as dependencies. */
+/**
+ * One listener for several events. The subscription keeps the listener of the render that created it, so
+ * `dependencies` must list every value that the listener reads.
+ */
 export function useMultiEventEmitter<Name extends EventName>(
   names: Name[],
   listener: (delivery: Delivery<Name>) => void,
@@ -17,6 +20,6 @@ export function useMultiEventEmitter<Name extends EventName>(
     return () => {
       for (const subscription of subscriptions) subscription.remove()
     }
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to subscribe anew
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to subscribe again
   }, dependencies)
 }

@@ -7,7 +7,7 @@ const EMBED = new RegExp(
 )
 
 export const HtmlHelper = {
-  /** Turns embedded video blocks into players. */
+  /** Replaces `<oembed>` elements of videos with iframe players. */
   convertEmbedToIframe: (html: string) =>
     html.replace(
       EMBED,

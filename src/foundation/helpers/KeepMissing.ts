@@ -1,2 +1,2 @@
-/** A text stays a text; a missing one comes back as it was. */
+/** The return type of functions that convert a string but return `null` and `undefined` unchanged. */
 export type KeepMissing<T> = T extends string ? string : T

@@ -3,8 +3,8 @@ import type { KeepMissing } from './KeepMissing'
 const VIETNAMESE = 'àáâãèéêìíòóôõùúýđĩũơưăạảấầẩẫậắằẳẵặẹẻẽềểễếệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹ'
 
 /**
- * The shared text patterns. Each read gives a fresh pattern: a shared global one would keep its search
- * position and fail every second test. To walk through matches, read the pattern once and keep it.
+ * The shared regular expressions. Each getter returns a new RegExp, because a shared global one would keep
+ * its `lastIndex` and fail every second `test`. To loop with `exec`, store the RegExp in a variable first.
  */
 export const RegexHelper = {
   get HASHTAG_REG() {
@@ -16,7 +16,7 @@ export const RegexHelper = {
   get MENTION_REG() {
     return new RegExp(`@[a-z\\d${VIETNAMESE}]*`, 'gim')
   },
-  /** The whole text is one web address. */
+  /** Matches only if the whole text is one URL. */
   get URL_REG() {
     return /^https?:\/\/[a-z\d.-]+\.[a-z]{2,}(?::\d+)?(?:[/?#]\S*)?$/gi
   },
@@ -30,7 +30,7 @@ export const RegexHelper = {
   get XSS_VULNERABLE_REG() {
     return /originalsrc=[^\s>]*(?=[\s>])/gm
   },
-  /** Finds out whether a text holds a phone number. The look-behind keeps long digit runs linear. */
+  /** Tests for a phone number in a text. The look-behind keeps the search linear on long runs of digits. */
   get NATION_CODE_REG() {
     return /(?<![+|01345789])[+|01345789]*[1345789]\d{8}\b/
   },
@@ -46,7 +46,7 @@ export const RegexHelper = {
   get BREAK_LINE_REDUNDANT() {
     return /^\s+|(?<=\s)\s|\s+$/g
   },
-  /** Cuts an assistant answer into runs of lines and whole fenced code blocks. */
+  /** Splits an assistant answer into text lines and whole fenced code blocks. */
   get SPLIT_LINE_CONTENT() {
     return /[^\s`].*?$\s*(?<!```)|\s*```\w*[\s\S]*?```$\s*/gm
   },
@@ -54,7 +54,7 @@ export const RegexHelper = {
     return /(?<=^.{10}).{25,}(?=.{5}\.)/gm
   },
 
-  /** Trims the text and keeps only the first blank of every run inside it. */
+  /** Trims the text and reduces every run of whitespace to its first character. */
   removeBreakLineRedundant<T extends string | null | undefined>(text: T): KeepMissing<T> {
     return (text ? text.replace(RegexHelper.BREAK_LINE_REDUNDANT, '') : text) as KeepMissing<T>
   },

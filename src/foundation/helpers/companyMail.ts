@@ -1,14 +1,14 @@
 import { buildConstants } from '@/platform/build-constants'
 
 const DOMAIN = buildConstants.COMPANY_MAIL_DOMAIN?.toLowerCase() ?? ''
-// The company writes from one name with several endings: @company.com, @company.vn.
+// The company uses one domain name with several endings: @company.com, @company.vn.
 const MARKER = DOMAIN && `@${DOMAIN.split('.')[0]}.`
 
 /** Whether an address is one of the company's own. */
 export const isCompanyMail = (address?: string | null) =>
   !!MARKER && !!address?.toLowerCase().includes(MARKER)
 
-/** A colleague's address as the account name; any other text stays as it is. */
+/** Reduces a company address to the account name. Returns other text unchanged. */
 export const withoutCompanyMail = (address?: string | null) =>
   DOMAIN && address?.toLowerCase().endsWith(`@${DOMAIN}`)
     ? address.slice(0, -DOMAIN.length - 1)

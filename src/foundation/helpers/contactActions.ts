@@ -13,13 +13,13 @@ type MailOptions = { subject?: string; body?: string; cc?: string; bcc?: string 
 /** The server writes "N/A" for a contact value it does not have. */
 const isGiven = (value?: string): value is string => !!value && value !== 'N/A'
 
-/** An account without a number answers with an empty text, which the client hands over inside its record. */
+/** For an account without a number, `apiClient` returns the envelope instead of the empty string in it. */
 async function lookUp(operation: 'getProfilePhone' | 'getProfileQuibo', domain: string) {
   const { data }: { data: unknown } = await apis.ContactApi[operation](domain)
   return typeof data === 'string' ? data : undefined
 }
 
-/** Runs a contact action; when it fails, a system alert says so in the company's own language. */
+/** Runs a contact action and shows a system alert if it fails. The alert texts are always Vietnamese. */
 async function orAlert(title: string, action: () => Promise<unknown>): Promise<void> {
   try {
     await action()
@@ -35,7 +35,7 @@ async function dial(phoneNumber?: string) {
 
 const NO_CALL = 'Không thể truy cập số điện thoại.'
 
-/** Calls a person; a domain means that the number is looked up first. */
+/** Calls a person. With `domain`, looks up the phone number of that account first. */
 export const phoneCall = ({ phoneNumber, domain }: CallRequest) =>
   orAlert(NO_CALL, async () => {
     const number = domain ? await lookUp('getProfilePhone', domain) : phoneNumber
@@ -54,7 +54,7 @@ export const openQuiboApp = ({ displayName, domain, quiboNumber }: ChatRequest) 
     await openUrl(`https://${buildConfig.quiboHost}/${number.replace(/\D/g, '').replace(/^840/, '84')}`)
   })
 
-/** Any sign but "@" could add something of its own to the link. */
+/** Encodes every character except "@", so that an email address cannot add parameters to the link. */
 export const teamsChatLink = (email: string) =>
   `https://${buildConfig.teamsHost}/l/chat/0/0?users=${encodeURIComponent(email).replaceAll('%40', '@')}`
 
@@ -65,7 +65,7 @@ export const openTeamsApp = (email: string | undefined, displayName: string) =>
 
 const encode = (text: string) => encodeRFC5987ValueChars(text).replaceAll('!', '%21')
 
-/** Tells whether a mail app opened; nobody has to listen. */
+/** Returns whether a mail app opened. Callers may ignore the result. */
 export async function sendEmail(address?: string, options: MailOptions = {}): Promise<boolean> {
   if (!isGiven(address)) return false
   const { subject = '', body = '', cc, bcc } = options

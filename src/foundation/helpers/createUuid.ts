@@ -1,4 +1,4 @@
-/** A random UUID (version 4). Tells records apart and keeps no secret. */
+/** A random UUID (version 4). Not for secrets: `Math.random` is predictable. */
 export const createUuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16)

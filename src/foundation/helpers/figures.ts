@@ -31,8 +31,8 @@ for (let a = 1; a <= 10; a++) {
 }
 
 /**
- * The nearest ratio of whole numbers up to 10. A positive direction takes none narrower than the picture,
- * a negative one none wider, 0 any.
+ * The nearest aspect ratio of whole numbers up to 10. A positive `direction` considers only ratios at least
+ * as wide as the picture, a negative one only ratios at most as wide.
  */
 export function nearestNormalAspectRatio(width: number, height: number, direction = 1): string {
   const target = width / height
@@ -44,13 +44,13 @@ export function nearestNormalAspectRatio(width: number, height: number, directio
   return ratios.get(best)!
 }
 
-/** Minutes and seconds with two digits each; the minutes run on past the hour. */
+/** Formats as mm:ss without hours: 3725 seconds become 62:05. */
 export function formatDuration(seconds: number) {
   const whole = Math.max(0, Math.floor(seconds))
   const twoDigits = (value: number) => String(value).padStart(2, '0')
   return `${twoDigits(Math.floor(whole / 60))}:${twoDigits(whole % 60)}`
 }
 
-/** Seconds written as a text; one that is no number stays as it is. */
+/** Formats a number of seconds that is given as text. Returns text that is not a number unchanged. */
 export const convertStringToDuration = (text: string) =>
   text === '' || !Number.isFinite(Number(text)) ? text : formatDuration(Number(text))

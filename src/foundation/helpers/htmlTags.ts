@@ -1,6 +1,6 @@
 const words = (text: string) => text.trim().split(/\s+/)
 
-/** What stands inside these is never shown. */
+/** The content of these elements is never shown. */
 export const HIDDEN_TAGS = words(`
   script style title template noscript head svg math object embed applet audio canvas textarea select button xmp
 `)
@@ -12,19 +12,19 @@ const SHOWN_TAGS = words(`
   sub sup table tbody td tfoot th thead tr tt u ul var video wbr
 `)
 
-// Word processors bring names of their own: <o:p>.
+// Word processors add tags with a prefix, such as <o:p>.
 const nameOf = (tags: string[]) => `(?:${tags.join('|')}|(?:o|w|v|m|st1):[a-z]+)(?=[\\s/>])`
 
-/** The name of any tag. What people write between "<" and ">" themselves, like an address, is text. */
+/** Matches the name of any known tag. Anything else in angle brackets, such as an email address, is text. */
 export const TAG_NAME = nameOf([...SHOWN_TAGS, ...HIDDEN_TAGS])
 
-/** A tag of the shown kind, or a comment: "I <3 you" and "<lan.tran@company.vn>" hold none. */
+/** Matches a visible tag or a comment, but nothing in "I <3 you" or "<lan.tran@company.vn>". */
 export const HTML_TAG = new RegExp(`<(?:/?${nameOf(SHOWN_TAGS)}|!--|!doctype\\b|!\\[|\\?xml)[^<>]*>`, 'i')
 
 const HIDDEN = new Set(HIDDEN_TAGS)
 const HIDDEN_START = new RegExp(`<(${HIDDEN_TAGS.join('|')})(?=[\\s/>])[^<>]*>`, 'gi')
 
-/** Where each hidden element ends for the last time: a start behind that is no element but text. */
+/** Finds the last closing tag of a hidden element. An opening tag after it is never closed and is text. */
 export function endsOfHidden(html: string) {
   const lower = html.toLowerCase()
   const ends = new Map<string, number>()
@@ -36,7 +36,10 @@ export function endsOfHidden(html: string) {
   }
 }
 
-/** The text without its hidden elements. One that never ends takes nothing along. */
+/**
+ * Removes hidden elements with their content. An element that is never closed stays, because removing it
+ * would remove the rest of the text.
+ */
 export function withoutHidden(html: string): string {
   const lastEnd = endsOfHidden(html)
   let shown = ''

@@ -1,6 +1,6 @@
-/** The clocks of the server and of the device need not agree. */
+/** Allowed difference between the clocks of the server and the device. */
 const CLOCKS_DIFFER_MS = 60_000
 
-/** Whether the server may have taken something after it was first sent from here. */
+/** Whether a record that the server stored at `takenAt` can come from a request first sent at `triedAt`. */
 export const isSentSince = (takenAt: string | number, triedAt: number) =>
   new Date(takenAt).getTime() > triedAt - CLOCKS_DIFFER_MS

@@ -1,6 +1,6 @@
 const silent = (..._values: unknown[]): void => undefined
 
-/** The start-up code's console logger. It writes nothing: its callers pass what no log may hold. */
+/** The logger of the start-up code. Writes nothing, because callers pass data that must not be logged. */
 export const log = {
   black: silent,
   red: silent,

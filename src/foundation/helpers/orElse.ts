@@ -1,4 +1,4 @@
-/** Wraps an asynchronous operation so that it never fails: it gives the fallback instead. */
+/** Wraps an async function so that it resolves with `fallback` instead of rejecting. */
 export const orElse =
   <Fallback>(fallback: Fallback) =>
   <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>

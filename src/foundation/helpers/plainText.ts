@@ -33,7 +33,7 @@ export const convertViToEn = (text: string) =>
 
 export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
-/** Only the space character counts: tabs and line breaks stay. */
+/** Trims spaces and collapses runs of them. Tabs and line breaks stay. */
 export function truncateWhiteSpace<T>(value: T): KeepMissing<T> {
   if (typeof value !== 'string') return value as KeepMissing<T>
   return value.replace(/ +/g, ' ').replace(/^ | $/g, '') as KeepMissing<T>
@@ -66,7 +66,7 @@ export const getRandomString = () => Math.random().toString(36).slice(2, 5).padE
 
 export const getRandomInRange = (min: number, max: number) => min + Math.random() * (max - min)
 
-/** The host of a secure address without a user name: the download store picks the cookies to send by it. */
+/** The host of an https URL without a user name. Downloads use it to choose the cookies to send. */
 export function getDomainByUrl(url: string): string | undefined {
   try {
     const { protocol, username, hostname } = new URL(url)

@@ -1,4 +1,4 @@
-/** The rows of a list that can be read: a bad record costs its own place and not the list. */
+/** Converts rows and skips those that `read` throws on: one bad record must not lose the whole list. */
 export const readEach = <Row, Record>(rows: readonly Row[], read: (row: Row) => Record): Record[] =>
   rows.flatMap((row) => {
     try {

@@ -4,13 +4,13 @@ import type { KeepMissing } from './KeepMissing'
 import { truncateWhiteSpace } from './plainText'
 import { RegexHelper } from './RegexHelper'
 
-/** By user id. Of some people the back end knows less than this. */
+/** Keyed by user id. For some people the back end omits fields. */
 export type MentionRecord = Record<string, { domain: string; displayName: string }>
 
-/** With `end`, what the pattern must end with: nothing is looked for behind its last occurrence. */
+/** `end` is the text that every match ends with. Text after its last occurrence is not searched. */
 type Replacement = [pattern: RegExp, by: string, end?: string]
 
-// In both tables the order decides the result.
+// The order of both tables matters: each replacement works on the result of the previous one.
 const STAR_MARKUP: Replacement[] = [
   [/\*BR\*(.*?)<\*\/BR\*>/g, '<br>$1</br>', '<*/BR*>'],
   [/\*B\*(.*?)\*\/B\*/g, '<b>$1</b>', '*/B*'],
@@ -33,7 +33,7 @@ const FLATTENED_TAGS: Replacement[] = [
 const replaceAll = (text: string, replacements: Replacement[]) =>
   replacements.reduce((result, [pattern, by, end]) => {
     if (!end) return result.replace(pattern, by)
-    // Else each opening without an end would be followed through the whole text.
+    // Otherwise every opening without an end would be searched to the end of the text.
     const last = result.lastIndexOf(end)
     return last < 0
       ? result
@@ -43,16 +43,16 @@ const replaceAll = (text: string, replacements: Replacement[]) =>
 const anchor = (address: string, label: string) =>
   `<a href=${address} style="text-decoration: none;">${label}</a>`
 
-// Two patterns, since one alone would try every bracket with every other.
+// Two patterns, because a single one would try every pair of brackets and take too long.
 const LABELLED_LINK = /\*URL\*((?:(?!\*URL\*)[\s\S])*?)\)\s*\*\s*\/URL\*/g
 const LINK_PARTS = /^([^[\n]*)\[(.*?)\]\s*\((.*)$/
 const ESCAPED_MARK = /&(?:lt|gt|quot|apos|#39|#34);/
 
-/** Turns the company's star markup and bare addresses into HTML. */
+/** Converts the company's star markup, such as `*URL*`, and plain URLs to HTML. */
 export function convertZuRidorEntityToHtml(text: string): string {
   return (
     replaceAll(text, STAR_MARKUP)
-      // Before the bare addresses: a label may itself be an address.
+      // Must run before plain URLs are linked, because a label may itself be a URL.
       .replace(LABELLED_LINK, (found, inner: string) => {
         const parts = LINK_PARTS.exec(inner)
         if (!parts) return found
@@ -61,7 +61,7 @@ export function convertZuRidorEntityToHtml(text: string): string {
       })
       .replace(RegexHelper.URL_MULTI_REG, (found: string, ...match) => {
         const [offset, whole] = match.slice(-2) as [number, string]
-        // The text may be escaped as a whole: an escaped quote or bracket bounds an address like a plain one.
+        // The whole text may be HTML-escaped: an escaped quote or bracket ends a URL like a plain one.
         const end = whole.slice(offset, offset + found.length + 1).search(ESCAPED_MARK)
         const address = end < 0 ? found : found.slice(0, end)
         const isLinked =
@@ -71,7 +71,10 @@ export function convertZuRidorEntityToHtml(text: string): string {
   )
 }
 
-/** Takes body, paragraph and span wrappers off, drops stray breaks, images and attributes of divs. */
+/**
+ * Removes body, paragraph and span tags but keeps their content. Also removes malformed line breaks, images
+ * and the attributes of divs.
+ */
 export const formatHTMLTag = (html: string) => replaceAll(html, FLATTENED_TAGS)
 
 const OPEN_BODY = '&lt;body&gt;'
@@ -85,7 +88,7 @@ function escapedBody(text: string): string {
   return text.slice(start, text.indexOf(CLOSE_BODY, start))
 }
 
-/** Server text as HTML for the renderer; never put it into a page directly. */
+/** Converts server text to HTML for the app's renderer. Not sanitized: never insert it into a page. */
 export function decodeHTML<T extends string | null | undefined>(text: T): KeepMissing<T> {
   if (!text) return text as KeepMissing<T>
   return formatHTMLTag(
@@ -111,7 +114,7 @@ export function decodeHtmlToMessage(html?: string | null): string {
 
 const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|(?<!>)https?://[^\\s<>"']+`, 'gi')
 
-/** Wraps bare addresses in anchors. Whole anchors and the insides of other tags are passed over. */
+/** Turns plain URLs into links. Skips existing links and URLs in the attributes of other tags. */
 export const formatLinkWithoutTagHtml = (text?: string | null) =>
   (text ?? '').replace(LINK_OR_TAG, (found) =>
     found.startsWith('<') ? found : `<a href="${found}">${found}</a>`,
@@ -120,7 +123,7 @@ export const formatLinkWithoutTagHtml = (text?: string | null) =>
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
 const escapeHtml = (text: string) => String(text).replace(/[&<>]/g, (sign) => ESCAPES[sign])
 
-/** Puts a mention element in place of every {{user id}} that the record knows. */
+/** Replaces every {{user id}} that `mentions` contains with a mention element. */
 export const formatMentionTextToHTML = (text: string, mentions: MentionRecord) =>
   text.replace(/\{\{([^{}]+)\}\}/g, (token, id: string) => {
     if (!Object.hasOwn(mentions, id)) return token
@@ -132,7 +135,7 @@ export const formatMentionTextToHTML = (text: string, mentions: MentionRecord) =
 const TAG_OR_TEXT = new RegExp(`${HTML_TAG.source}|<|[^<]+`, 'gi')
 const VOID_TAG = /^(?:br|hr|img|input|meta|link)$/i
 
-/** Cuts the HTML after `limit` visible characters, closes what is open and adds the suffix if text was lost. */
+/** Cuts the HTML after `limit` visible characters, closes open tags, and appends `suffix` if text is lost. */
 export function appendSeeMoreHtml(html: string, suffix: string, limit: number): string {
   const tokens = withoutHidden(html).match(TAG_OR_TEXT) ?? []
   const isTag = (token: string) => token.length > 1 && token.startsWith('<')

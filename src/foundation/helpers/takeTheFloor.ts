@@ -1,6 +1,9 @@
 let silenceLast: (() => void) | undefined
 
-/** One is heard at a time: silences who had the floor, and whom the next one silences. Gives the way to leave it. */
+/**
+ * Only one player or recorder is active at a time. Stops the current one and registers `silence` to stop this
+ * one later. Returns the function that removes the registration.
+ */
 export function takeTheFloor(silence: () => void) {
   silenceLast?.()
   silenceLast = silence

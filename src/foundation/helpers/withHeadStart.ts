@@ -2,8 +2,8 @@ import isEqual from 'react-fast-compare'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 
 /**
- * For what the first screen asks while the app is still being set up: `ahead` asks it, and the next call with the same
- * arguments takes that answer over. Nobody but the person who was signed in then gets it.
+ * Lets requests of the first screen start while the app is still being set up. `ahead` sends the request, and
+ * the next call with the same arguments uses its response, unless another user has signed in since.
  */
 export function withHeadStart<Args extends unknown[], Answer>(ask: (...args: Args) => Promise<Answer>) {
   let early: { token: string; args: Args; answer: Promise<Answer> } | undefined
@@ -15,7 +15,7 @@ export function withHeadStart<Args extends unknown[], Answer>(ask: (...args: Arg
   }
   const ahead = (...args: Args) => {
     const answer = ask(...args)
-    answer.catch(() => undefined) // whoever takes it over hears of it
+    answer.catch(() => undefined) // avoids an unhandled rejection; the next call still rejects
     early = { token: getAuthKey('@TOKEN'), args, answer }
   }
   return Object.assign(call, { ahead })

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { memo } from 'react'
 import { StatusBar, type StatusBarProps } from 'react-native'
 
-/** A status bar that counts only while its screen is focused. */
+/** A status bar that applies only while its screen is focused. */
 export const FocusAwareStatusBar = memo(function FocusAwareStatusBar(props: StatusBarProps) {
   return useIsFocused() ? <StatusBar {...props} /> : null
 })

@@ -35,7 +35,7 @@ function SharedKeyboard({ children }: PropsWithChildren) {
   return <AnimatedKeyboardContext.Provider value={value}>{children}</AnimatedKeyboardContext.Provider>
 }
 
-/** The one place that follows the keyboard; everything below reads its height from here. */
+/** The only component that tracks the keyboard. Components below it read the height from the context. */
 export const KeyboardAnimatedProvider = ({ children }: PropsWithChildren) => (
   <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
     <SharedKeyboard>{children}</SharedKeyboard>

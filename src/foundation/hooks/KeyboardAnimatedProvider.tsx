@@ -11,7 +11,7 @@ const reading = <T,>(get: () => T) => ({
   get,
 })
 
-// A browser tells only where the keyboard came to rest.
+// Browsers report only the keyboard's final height, not its animation.
 const animatedKeyboard: AnimatedKeyboard = {
   height: reading(() => current),
   state: reading(() => (current > 0 ? KeyboardState.OPEN : KeyboardState.CLOSED)),

@@ -1,6 +1,9 @@
 import type { AppStateStatus } from 'react-native'
 
-/** Takes the app's states one after another and gives the time away, in milliseconds, on each return. */
+/**
+ * Returns a function to call with each new app state. When the app becomes active again, it returns how long
+ * the app was inactive, in milliseconds.
+ */
 export function createAwayTimer(now = Date.now) {
   let leftAt: number | undefined
   return (state: AppStateStatus): number | undefined => {

@@ -13,7 +13,7 @@ export function customInset(platform: 'ios' | 'android', safeAreaInsets: Insets)
   return {
     ...adjusted,
     safeAreaInsets,
-    /** A footer that follows the keyboard pads by the keyboard's height minus this. */
+    /** Footers that move with the keyboard add a bottom padding of the keyboard's height minus this value. */
     keyboardExcludeInset: Math.max(adjusted.bottom - SPACING_L, 0),
   }
 }

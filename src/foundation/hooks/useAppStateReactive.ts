@@ -14,6 +14,6 @@ export function useAppStateReactive(
       if (away !== undefined) callback(away)
     })
     return () => subscription.remove()
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to register anew
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to subscribe again
   }, dependencies)
 }

@@ -3,13 +3,13 @@ import { type DependencyList, useContext, useEffect } from 'react'
 import { onBackPress } from '@/platform/back-button'
 
 /**
- * Hears the back button while the screen is mounted and in front. The callback returns false to keep the screen and
- * true to let the press pass on, the other way round than the platform's own listeners.
+ * Handles the back button while the screen is mounted and focused. The callback returns false to stay on the
+ * screen and true to let the press through, the opposite of React Native's `BackHandler`.
  */
 export function useBackHandler(callback: () => boolean, dependencies: DependencyList = []) {
-  // Overlays lie outside all screens.
+  // Undefined in overlays, which are rendered outside of all screens.
   const navigation = useContext(NavigationContext)
   const isCovered = () => navigation?.isFocused() === false
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to register anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to subscribe again
   useEffect(() => onBackPress(() => !isCovered() && !callback()), dependencies)
 }

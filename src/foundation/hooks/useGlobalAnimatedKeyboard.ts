@@ -4,7 +4,7 @@ import type { SystemKeyboard } from '@/platform/keyboard/types'
 export const KeyboardState = { UNKNOWN: 0, OPENING: 1, OPEN: 2, CLOSING: 3, CLOSED: 4 } as const
 export type KeyboardState = (typeof KeyboardState)[keyof typeof KeyboardState]
 
-/** On phones a shared value, which animated styles follow by themselves. */
+/** On phones this is a Reanimated shared value, so animated styles update with it. */
 export interface KeyboardReading<T> {
   readonly value: T
   get(): T
@@ -13,7 +13,7 @@ export interface KeyboardReading<T> {
 export interface AnimatedKeyboard {
   height: KeyboardReading<number>
   state: KeyboardReading<KeyboardState>
-  /** For code without shared values: hears each change with the height the keyboard moves to. */
+  /** For code without shared values: calls the listener on each change with the keyboard's target height. */
   subscribe: SystemKeyboard['subscribe']
 }
 

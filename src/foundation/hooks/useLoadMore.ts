@@ -8,8 +8,9 @@ type PagedQuery = {
 }
 
 /**
- * What a list calls at its end. The list says so once: when something else is being fetched just then, the next page
- * follows after that. A failed query asks for nothing until it was loaded again.
+ * Returns the callback for the end of a list. The list calls it only once, so a call during another request
+ * is remembered and loads the next page afterwards. After a failed request nothing loads until the query has
+ * been refetched.
  */
 export function useLoadMore(query: PagedQuery, debounceMs = 50) {
   const latest = useRef(query)

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-/** Runs one call at a time, whatever is pressed meanwhile, and tells while it runs. */
+/** Returns a function that starts `call` unless it is still running, and whether it is running. */
 export function useOneCall(call: () => Promise<unknown>) {
   const [isBusy, setIsBusy] = useState(false)
   const isRunning = useRef(false)

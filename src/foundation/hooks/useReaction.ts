@@ -1,13 +1,13 @@
 import { type IReactionOptions, reaction } from 'mobx'
 import { type DependencyList, useEffect } from 'react'
 
-/** A reaction to the state tree that lives as long as the component, and starts anew when a dependency changes. */
+/** A MobX reaction that runs while the component is mounted and restarts when a dependency changes. */
 export function useReaction<Value>(
   expression: () => Value,
   effect: (value: Value, previous: Value | undefined) => void,
   options?: IReactionOptions<Value, boolean>,
   dependencies: DependencyList = [],
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what starts it anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when the reaction restarts
   useEffect(() => reaction(expression, effect, options), dependencies)
 }

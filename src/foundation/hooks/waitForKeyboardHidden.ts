@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
 
-/** Lets the keyboard slide away before something opens or closes. The handle cancels the wait. */
+/** Calls back after an open keyboard has had time to close. Returns the timer, for `clearTimeout`. */
 export const waitForKeyboardHidden = (callback: () => void) =>
   setTimeout(callback, Keyboard.isVisible() ? 500 : 0)

@@ -1,9 +1,9 @@
 export const AppErrorCode = {
-  /** The answer was redirected to the single sign-on page. */
+  /** The response was redirected to the single sign-on page. */
   SSO: 'SSO',
 } as const
 
-/** A failure that the HTTP layer finds itself, in an answer that arrived. */
+/** An error that the HTTP layer finds in a response with a successful status. */
 export class AppError extends Error {
   constructor(
     message: string,

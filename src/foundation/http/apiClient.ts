@@ -21,7 +21,7 @@ export interface ApiClient {
 
 const answer = (data: unknown) => ({ data, status: 200, statusText: 'Success' })
 
-/** Where the exchange ended after redirects, in a browser, on phones and in Node. */
+/** The URL of the response after redirects. Node has it in another place than browsers and phones. */
 const finalUrl = ({ request }: AxiosResponse): string =>
   request?.responseURL ?? request?.res?.responseUrl ?? ''
 
@@ -49,7 +49,7 @@ function refuse(response: AxiosResponse): never {
   throw new AppError(error)
 }
 
-/** Resolves the payload of the server's envelope; an error envelope fails the call. */
+/** Resolves with the payload of the server's envelope. Rejects if it contains only an error. */
 export const apiClient = createHttpClient((response) => {
   const { config, data: body, status } = response
   if (config.autoHandleDataField === false || status === 204) return answer(body)

@@ -4,7 +4,7 @@ export type FormPart = LocalFile | Blob | string | number | boolean
 
 const isLocalFile = (value: FormPart): value is LocalFile => typeof value === 'object' && 'uri' in value
 
-/** A multipart body; local files become what the platform's form takes. Absent values are left out. */
+/** Builds a multipart body. Converts local files for the platform's `FormData` and omits missing values. */
 export async function createForm(
   parts: [name: string, value: FormPart | FormPart[] | null | undefined][],
 ): Promise<FormData> {

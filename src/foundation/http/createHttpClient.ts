@@ -24,11 +24,11 @@ const stopMetric = (metric: HttpMetric | undefined, response?: AxiosResponse) =>
     await metric.stop()
   })
 
-/** What both clients share; they differ only in what they make of a successful answer. */
+/** Creates both HTTP clients. They differ only in how they handle a successful response. */
 export function createHttpClient(handleAnswer: (response: AxiosResponse) => unknown) {
   const client = axios.create({
     baseURL: buildConfig.apiBaseUrl,
-    // Every request carries the bearer token: none may leave for an address that a caller was handed.
+    // Every request carries the bearer token, so a URL from a caller must not lead to another host.
     allowAbsoluteUrls: false,
     timeout: TIMEOUT_MS,
     headers: { 'Content-Type': 'application/json', os: device.platform },
@@ -36,14 +36,14 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
   const userAgent = readUserAgent().catch(() => undefined)
 
   client.interceptors.request.use(async (config) => {
-    // The token would be the next person's.
+    // The stored token may belong to another user, whom another tab has signed in.
     if (!isStoredForUs()) throw new Error('Signed out in another tab')
     const token = getAuthKey('@TOKEN')
     config.sentFor = token
     if (token && config.url !== PATH_WITHOUT_TOKEN) config.headers.set('Authorization', `Bearer ${token}`)
     const agent = await userAgent
     if (agent) config.headers.set('User-Agent', agent)
-    // With the fixed JSON type a form would be turned into JSON; the platform adds the boundary itself.
+    // With the default JSON type axios would send the form as JSON. The platform adds the boundary itself.
     if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data')
 
     await quietly(async () => {
@@ -69,7 +69,7 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
         if (response) crashReporter.log(loggableBody(response.data))
         crashReporter.recordError(new Error(`${reportPath(config?.url)} --- ${error.message}`))
       }
-      // A late answer to an earlier sign-in says nothing about this one.
+      // Ignores a 401 for a request of an earlier session, which says nothing about the current one.
       if (response?.status === 401 && config?.sentFor === getAuthKey('@TOKEN'))
         MyEventEmitter.emit('serverUnAuthorized')
       throw error

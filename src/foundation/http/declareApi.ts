@@ -22,7 +22,7 @@ interface Request {
   parts: [name: string, value: FormPart | FormPart[] | null | undefined][]
 }
 
-/** Says where one positional argument of a call goes. */
+/** Puts one positional argument of a call into the request. */
 type Binding<T> = (request: Request, argument: T) => void
 
 type Arguments<B> = B extends [Binding<infer First>, ...infer Rest]
@@ -37,7 +37,7 @@ interface Operation<B extends Binding<any>[], Answer> {
   bindings: B
   query: Record<string, unknown>
   options?: RequestOptions
-  /** Names the type of the answer's body. */
+  /** Sets the type of the response body. */
   returns<T>(): Operation<B, T>
   withQuery(query: Record<string, unknown>): Operation<B, Answer>
   withOptions(options: RequestOptions): Operation<B, Answer>
@@ -70,7 +70,7 @@ export const body =
     request.body = transform(value)
   }
 
-/** A named part of a multipart body; a list gives one part for each entry. */
+/** A named part of a multipart body. An array adds one part for each entry. */
 export const part =
   <T extends FormPart | FormPart[] | null | undefined = FormPart>(name: string): Binding<T> =>
   (request, value) => {

@@ -1,6 +1,6 @@
 /**
- * A value as one segment of a request's path, for calls written by hand as for declared ones. It may come from a link
- * that anybody sent: an empty or dotted segment would move the call, with the person's token, to another address.
+ * Encodes a value as one segment of a request path. The value may come from an untrusted link: an empty or
+ * dotted segment would send the request, with the user's token, to another endpoint.
  */
 export function inPath(value: string | number): string {
   const segment = String(value ?? '')

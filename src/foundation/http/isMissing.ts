@@ -1,6 +1,6 @@
-/** For functions that ask for a record: the server answered that there is none, or not any more. */
+/** Thrown by functions that load a record if the server reports that the record does not exist. */
 export class GoneError extends Error {}
 
-/** The server has no such record, or not any more. Anything else was only lost on the way. */
+/** Whether the server reported that the record does not exist. Other errors say nothing about the record. */
 export const isMissing = (error: any): boolean =>
   error instanceof GoneError || error?.response?.status === 404

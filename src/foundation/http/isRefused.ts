@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
 import { AppError } from './AppError'
 
-/** The server has said no. After any other failure it may have done what it was asked for. */
+/** Whether the server rejected the request. After any other error it may have carried out the request. */
 export const isRefused = (error: unknown) =>
   error instanceof AppError || (isAxiosError(error) && Number(error.response?.status) < 500)

@@ -1,4 +1,4 @@
 import { createHttpClient } from './createHttpClient'
 
-/** Resolves the whole answer, also one whose body tells of an error: callers look for themselves. */
+/** Resolves with the whole response, even if its body contains an error. Callers must check for that. */
 export const networkBuilder = createHttpClient((response) => response)

@@ -2,8 +2,8 @@ import { isAxiosError } from 'axios'
 import { AppError, AppErrorCode } from './AppError'
 
 /**
- * The error record with which the back end refused a call of `apiClient`; nothing where it never came to an answer of
- * its own. Fails on an answer that says neither yes nor no.
+ * The error record from the body of a response that `apiClient` rejected. Undefined after an HTTP or network
+ * error and after a redirect to the sign-in page. Throws if the response contained no error record.
  */
 export function refusalOf(error: unknown): Record<string, any> | undefined {
   const isRedirect = error instanceof AppError && error.code === AppErrorCode.SSO

@@ -1,4 +1,4 @@
-// What of an exchange may reach a crash log: no token, no access id, no query of a sign-in address.
+// Removes secrets from texts for the crash log: tokens, access ids and the queries of sign-in URLs.
 
 const SECRET_FIELD = /("(?:accessToken|tokenId|token|uuid)"\s*:\s*)(?:"(?:[^"\\]|\\.)*"|[^",}\]\s]+)/g
 const ADDRESS_QUERY = /(https?:\/\/[^\s"'<>?]+)\?[^\s"'<>]*/g
@@ -10,7 +10,7 @@ export function loggableBody(body: unknown) {
 
 export const isSignInRedirect = (url: string) => url.includes('sso_handle=true')
 
-/** Whoever has the last part of an invitation's path can join the project. */
+/** The last part of an invitation's path is secret, because it lets anyone join the project. */
 export const withoutInvitation = (path: string) => path.replace(/(\/projects\/invite\/).+/, '$1*')
 
 export function loggableUrl(url: string) {
@@ -18,5 +18,5 @@ export function loggableUrl(url: string) {
   return isSignInRedirect(url) ? `${address}?sso_handle=true` : address
 }
 
-/** The path without a trailing record number, so that failures of one endpoint fall together. */
+/** The path without a trailing record id, so that crash reports group all errors of an endpoint. */
 export const reportPath = (path = '') => withoutInvitation(path.split('?')[0]).replace(/\/\d*$/, '')

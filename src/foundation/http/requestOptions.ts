@@ -3,12 +3,12 @@ import type { HttpMetric } from '@/platform/performance'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** False keeps the failures of this call out of crash reporting. */
+    /** False keeps errors of this request out of crash reporting. */
     isAutoTrackingError?: boolean
-    /** False hands over the whole answer body instead of its payload; `apiClient` only. */
+    /** False returns the whole response body instead of its payload; `apiClient` only. */
     autoHandleDataField?: boolean
     metric?: HttpMetric
-    /** The token that was stored when the request left. */
+    /** The token that was stored when the request was sent. */
     sentFor?: string
   }
 }

@@ -1,7 +1,7 @@
-/** The way back to whoever has opened a screen and waits for what it gives. */
+/** Passes a result from a screen to its caller: `askFor` opens the screen, and the screen calls `give`. */
 export function createAnswer<T>() {
   let resolve: ((answer?: T | Promise<T>) => void) | undefined
-  /** Without an answer the screen was left. Only the first one counts. */
+  /** Call without a value when the screen was closed. Later calls are ignored. */
   const give = (answer?: T | Promise<T>) => {
     resolve?.(answer)
     resolve = undefined

@@ -8,17 +8,17 @@ type LinkTo = (path: string, params?: Record<string, string | undefined>) => unk
 let opener: OpenLink = (url) => openUrl(url).catch(() => {})
 let follower: LinkTo = () => {}
 
-/** The shell knows which addresses lead into the app; until it says so, all of them open outside. */
+/** The shell registers how to open links in the app. Until then all links open outside the app. */
 export const setLinkOpener = (open: OpenLink, linkTo: LinkTo) => {
   opener = open
   follower = linkTo
 }
 
-/** Opens an address that somebody tapped, in the app where it has a screen for it. */
+/** Opens a link that the user tapped: in the app if there is a screen for it, otherwise outside. */
 export const openLink: OpenLink = (url) => opener(url)
 
 /** Opens a page of the company's portal by its path. */
 export const openPortalPage = (path: string) => openLink(portalAddress() + path)
 
-/** Opens what an app link with this path opens: a page inside of a tab, together with the tab. */
+/** Opens the screen of an app link by its path. Also switches to the tab that contains the screen. */
 export const linkTo: LinkTo = (path, params) => follower(path, params)

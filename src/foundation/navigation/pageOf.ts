@@ -5,7 +5,7 @@ import type { RouteName } from './routeParams'
 type State = NavigationState | PartialState<NavigationState>
 type Place = { state: State; index: number }
 
-/** Where a page lies, from the outermost navigator inwards. */
+/** The navigators that contain a page, with the index of the page in each. The outermost comes first. */
 function placesOf(key: string, state?: State): Place[] {
   for (const [index, route] of state?.routes.entries() ?? []) {
     const inside = placesOf(key, route.state)
@@ -14,10 +14,10 @@ function placesOf(key: string, state?: State): Place[] {
   return []
 }
 
-/** A page for as long as it is open, whatever lies over it by now. */
+/** Controls one page by its route key, even while other pages cover it. */
 export function pageOf(key?: string) {
   const places = () => (key && navigationRef.isReady() ? placesOf(key, navigationRef.getRootState()) : [])
-  // The first page of a stack within a page goes with that page.
+  // The first page of a nested stack closes only together with the page that contains the stack.
   const inStack = () => places().findLast(({ state, index }) => state.type === 'stack' && index > 0)
   return {
     isOpen: () => places().length > 0,
@@ -25,14 +25,14 @@ export function pageOf(key?: string) {
       const all = places()
       return all.length > 0 && all.every(({ state, index }) => index === (state.index ?? 0))
     },
-    /** Takes this very page away. What lies over it stays. */
+    /** Closes only this page. Pages above it stay open. */
     close() {
       const place = inStack()
       if (!place) return
       const { state, index } = place
       navigationRef.dispatch({ ...StackActions.pop(), target: state.key, source: state.routes[index].key })
     },
-    /** Takes away what lies over the page, if it is nothing but pages of these names. */
+    /** Closes the pages above this one, but only if all of them have one of these names. */
     uncover(names: readonly RouteName[]) {
       const place = inStack()
       const above = place?.state.routes.slice(place.index + 1) ?? []
@@ -42,6 +42,6 @@ export function pageOf(key?: string) {
   }
 }
 
-/** The page in front now, for what will end once others may lie over it. */
+/** The focused page, for work that closes it later, when other pages may be above it. */
 export const pageInFront = () =>
   pageOf(navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)

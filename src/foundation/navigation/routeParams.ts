@@ -1,12 +1,12 @@
 /**
- * The parameters of every route by its name; `undefined` where a route takes none. Each area adds its own:
+ * Maps each route to its parameters, `undefined` for none. Each feature area declares its own:
  *   declare module '@/foundation/navigation/routeParams' { interface RouteParams { userDetail: { domain: string } } }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the areas
+// biome-ignore lint/suspicious/noEmptyInterface: the feature areas declare its members
 export interface RouteParams {}
 export type RouteName = keyof RouteParams
 
-/** The arguments behind a route's name: required only where the route cannot do without them. */
+/** The arguments that follow a route's name. Optional if all parameters of the route are optional. */
 export type ParamsOf<
   Name extends RouteName,
   More extends unknown[] = [],
@@ -14,7 +14,7 @@ export type ParamsOf<
   ? [params?: RouteParams[Name], ...More]
   : [params: RouteParams[Name], ...More]
 
-/** The parameters of a route that holds other pages: the one to show. */
+/** The parameters of a route that contains other pages: they select the page to show. */
 export type PageWithin<Name extends RouteName> = {
   [Page in Name]: { screen: Page; params?: RouteParams[Page] }
 }[Name]

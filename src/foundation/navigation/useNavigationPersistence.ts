@@ -4,7 +4,7 @@ import { load, save } from '@/foundation/storage/appStorage'
 
 const NAVIGATION_STATE_KEY = '@NAVIGATION_STATE'
 
-/** True: every start begins on the default routes, whatever was saved. */
+/** True: the app always starts on the default routes and ignores the saved navigation state. */
 export const navigationRestoredDefaultState = true
 
 export function useNavigationPersistence() {

@@ -2,15 +2,16 @@ import { useNavigation } from '@react-navigation/native'
 import { useMemo, useRef } from 'react'
 
 /**
- * For a screen that keeps in its route what it shows by now, so that a reload returns to it. An effect that follows the
- * route asks whether the change came from here: then it has nothing to do.
+ * For a screen that writes its state into its route parameters, so that a reload in the browser restores it.
+ * An effect that depends on the parameters calls `takeTold` and does nothing if the screen itself has changed
+ * them.
  */
 export function useToldParams<Params extends object>() {
   const navigation = useNavigation()
   const isTold = useRef(false)
   return useMemo(
     () => ({
-      /** Each call has to change something that the effect depends on. */
+      /** Each call must change a dependency of that effect, or the effect would ignore the next change. */
       tell(params: Params) {
         isTold.current = true
         navigation.setParams(params as never)

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device'
 import { type MediaPermission, type PermissionStatus, systemPermissions } from '@/platform/permissions'
 
-/** A part that the person allowed is enough. */
+/** Partial access, for example to selected photos, is enough. */
 export const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited'
 
 const readNotifications = (ask: 'check' | 'request') => async () => {
@@ -15,7 +15,7 @@ const readNotifications = (ask: 'check' | 'request') => async () => {
 export const handleNotificationPermission = readNotifications('request')
 export const checkNotificationPermission = readNotifications('check')
 
-/** The photo-library permissions of this system; callers ask for all of them at once. */
+/** The photo-library permissions of this platform. Callers request all of them together. */
 export function getMediaPermission(): MediaPermission[] {
   if (device.platform === 'ios') return ['ios.permission.PHOTO_LIBRARY']
   if (device.apiLevel < 33) return ['android.permission.READ_EXTERNAL_STORAGE']

@@ -1,7 +1,7 @@
 import { ConfigApi } from './ConfigApi'
 
 export const ConfigServices = {
-  /** The user's personalization, or null when it cannot be had. */
+  /** The user's personalization, or null if the request fails. */
   fetchConfig: async () => {
     try {
       return (await ConfigApi.fetchConfig()) ?? null

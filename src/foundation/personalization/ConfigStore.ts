@@ -63,7 +63,7 @@ export const ConfigStore = types
     menu: types.maybeNull(MenuModel),
   })
   .volatile(() => ({
-    /** The parts as they were given: what comes again unchanged costs nothing. */
+    /** The last payload of each part, to skip parts that have not changed. */
     given: {} as PersonalizationPayload,
   }))
   .actions((self) => ({
@@ -77,7 +77,7 @@ export const ConfigStore = types
           Object.assign(self, { [part]: config[part] })
           self.given = { ...self.given, [part]: config[part] }
         } catch {
-          // A part that does not fit leaves the store as it was and does not hold up the others.
+          // Invalid data leaves this part unchanged and does not stop the others.
         }
       }
     },
@@ -96,7 +96,7 @@ export const ConfigStore = types
       try {
         const userId = readUserId()
         const config: PersonalizationPayload | null = yield ConfigServices.fetchConfig()
-        // An answer that arrives after the user has changed belongs to somebody else.
+        // Ignore the response if the signed-in user has changed since the request.
         if (!config || !userId || readUserId() !== userId) return
         const cached = readCache()
         if (!comparer.structural(cached, config)) appStorage.saveObject(CACHE_KEY, config)

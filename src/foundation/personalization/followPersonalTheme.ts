@@ -1,6 +1,6 @@
 import { autorun } from 'mobx'
 
-// The theme has no sixth numbered shade: that place is `primary`, so the server's sixth lands one step darker.
+// The theme has no `primary_6`: `primary` takes that place, so the server's sixth colour becomes `primary_7`.
 const serverKeys = {
   primary_1: '--ep-primary-1',
   primary_2: '--ep-primary-2',
@@ -22,8 +22,9 @@ const personalShades = (colors: ServerColors): PersonalShades =>
   )
 
 /**
- * Calls `rewrite` with the company's shades now and whenever they change. They stay after a sign-out: the sign-in page
- * is the company's as well. They replace entries of the built-in theme, not of the current one.
+ * Calls `rewrite` with the company's colours now and whenever they change. They stay after a sign-out,
+ * because the sign-in screen uses them too. `rewrite` must apply them to the built-in theme, not to the
+ * current one.
  */
 export const followPersonalTheme = (
   store: { theme: { colors: ServerColors | null } | null },

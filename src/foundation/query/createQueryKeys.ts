@@ -24,8 +24,8 @@ function entriesOf(schema: Schema, path: unknown[]): Record<string, unknown> {
 }
 
 /**
- * The library's factory without its sorting of the names: the first comparison of texts makes the browser load its
- * sorting tables, which costs the start of the app more than all factories together.
+ * The library's factory without its sorting of the names. The first string comparison makes the browser load
+ * its collation data, which delays the start of the app more than all factories together.
  */
 export const createQueryKeys = ((domain: string, schema: Schema) => ({
   _def: [domain],

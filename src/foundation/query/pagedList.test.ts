@@ -23,7 +23,7 @@ test('a list that was loaded again renews only the records that have changed', (
   const before = list([[1], [2]], [[3], [4]])
   expect(share(before, list([[1], [2]], [[3], [4]]))).toBe(before)
   const rows = join(before)
-  // A new one on top has pushed 2 onto the second page, 3 reads differently.
+  // A new row 9 at the top has pushed row 2 onto the second page, and row 3 has a new title.
   const after = join(share(before, list([[9], [1]], [[2], [3, 'new']])))
   expect(after.map((row) => rows.indexOf(row))).toEqual([-1, 0, 1, -1])
 })

@@ -1,12 +1,12 @@
 import { type InfiniteData, type QueryKey, replaceEqualDeep } from '@tanstack/react-query'
 import { queryClient } from './queryClient'
 
-// Lists redraw a row when its record is another object. What is not changed here therefore stays the same one.
+// Lists re-render a row when its record is a new object, so these functions keep unchanged objects.
 
 type Row = { id: string }
 export type PagedList<Item> = InfiniteData<Item[], unknown>
 
-/** The list with its changed pages, or nothing when none has changed, so that nothing is written. */
+/** The list with its changed pages. Undefined if none has changed, so that the cache is not written. */
 export function changePages<Page>(
   list: InfiniteData<Page, unknown>,
   change: (page: Page, index: number) => Page,
@@ -24,14 +24,14 @@ export const changeRow = <Item extends Row>(
     page.some((row) => row.id === id) ? page.map((row) => (row.id === id ? change(row) : row)) : page,
   )
 
-/** Sets fields of a row in one cached list; nothing happens without the list or the row. */
+/** Sets fields of a row in one cached list. Does nothing if the list or the row is not cached. */
 export const patchListedRow = <Item extends Row>(key: QueryKey, id: string, fields: Partial<Item>) =>
   void queryClient.setQueryData<PagedList<Item>>(
     key,
     (list) => list && changeRow(list, id, (row) => ({ ...row, ...fields })),
   )
 
-/** A row of a page, which is an array or has one in a field. */
+/** The type of a page's rows. A page is an array or contains one in `Field`. */
 export type RowIn<Page, Field extends string> = Page extends readonly (infer Item)[]
   ? Item
   : Field extends keyof Page
@@ -44,13 +44,13 @@ type IdOf = (row: any) => unknown
 
 const ownId: IdOf = ({ id }) => id
 
-/** The rows of a page; a record that is missing costs its own row. */
+/** The rows of a page, without missing records. */
 const rowsOf = (page: any, field = 'data'): any[] =>
   (Array.isArray(page) ? page : page?.[field])?.filter(Boolean) ?? []
 
 /**
- * For the `structuralSharing` of paged lists. The library compares records by position, so that one new record on
- * top would renew all others; here each one is compared with its own earlier form.
+ * For the `structuralSharing` option of paged lists. React Query compares records by position, so one new
+ * record at the top would replace all others. This function compares the records with the same id.
  */
 export const sharePages =
   (field = 'data', idOf: IdOf = ownId) =>
@@ -58,7 +58,7 @@ export const sharePages =
     const before = earlier as InfiniteData<any> | undefined
     const after = next as InfiniteData<any>
     if (!before || before === after) return after
-    // Backwards, since of a repeated row the first one is shown.
+    // Reversed, because the list shows the first copy of a repeated row and a Map keeps the last.
     const rowsBefore = before.pages.flatMap((page) => rowsOf(page, field)).reverse()
     const known = new Map(rowsBefore.map((row) => [idOf(row), row]))
     const share = (row: unknown) => (row ? replaceEqualDeep(known.get(idOf(row)), row) : row)
@@ -78,8 +78,8 @@ export const sharePages =
 export const shareRows = sharePages()
 
 /**
- * The pages without rows that were shown before: what is added on the server between two requests
- * pushes the last rows of one page into the next.
+ * Removes rows that an earlier page already contains. A record that is added on the server between two
+ * requests pushes the last row of one page into the next.
  */
 export function withoutRepeats<Item>(pages: Item[][], idOf: IdOf = ownId): Item[][] {
   const seen = new Set<unknown>()
@@ -100,8 +100,9 @@ export const joinRows = (pages: readonly unknown[], field?: string, idOf?: IdOf)
   ).flat()
 
 /**
- * The number of the page after these. A further page without rows ends the list whatever the total says, since that
- * may count rows that never come; `received` counts also those that came and could not be read.
+ * The number of the next page, or undefined at the end. An empty page after the first one ends the list,
+ * whatever `total` says, because `total` may count rows that the server never sends. `received` includes rows
+ * that could not be parsed.
  */
 export function nextPage(pages: readonly any[], field?: string) {
   const count = (page: any): number => page?.received ?? rowsOf(page, field).length
@@ -111,12 +112,12 @@ export function nextPage(pages: readonly any[], field?: string) {
   return isEnd ? undefined : pages.length
 }
 
-/** Drops the further pages of a cached list; they are asked for again when the reader reaches them. */
+/** Removes all pages but the first from a cached list. They load again when the user scrolls to them. */
 export function keepFirstPage(queryKey: QueryKey, { onlyUnseen = false } = {}) {
   const query = queryClient.getQueryCache().find({ queryKey, exact: true })
   const list = query?.state.data as InfiniteData<unknown> | undefined
   if (!query || !list?.pages || list.pages.length < 2) return
   if (onlyUnseen && query.getObserversCount() > 0) return
-  // Only the data: a list that was stale or had failed still is.
+  // Changes only the data: a stale or failed query stays stale or failed.
   query.setState({ data: { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) } })
 }

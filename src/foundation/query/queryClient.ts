@@ -3,10 +3,13 @@ import { isWorthRetry } from './isWorthRetry'
 
 /** How long fetched data counts as fresh. */
 export const FRESH_MS = 60_000
-/** How long data stays after the last screen that showed it has gone. */
+/** How long data stays in the cache after the last screen that uses it has been closed. */
 const UNOBSERVED_MS = 300_000
 
-/** What was sent before a sign-out, which empties the cache, never comes back: its answer is not for the next person. */
+/**
+ * A sign-out clears the mutation cache. A mutation that is no longer cached then never settles, so that its
+ * callbacks do not run for the next user.
+ */
 const onlyWhileCached = (mutation: Mutation<unknown, unknown, unknown>) =>
   mutationCache.has(mutation) ? undefined : new Promise(() => undefined)
 
@@ -20,7 +23,7 @@ export const queryClient = new QueryClient({
   mutationCache,
   defaultOptions: {
     queries: { staleTime: FRESH_MS, gcTime: UNOBSERVED_MS, retry: isWorthRetry },
-    // Waiting for the network, they would be sent long after the person has given up.
+    // By default mutations wait for the network and would be sent long after the user has given up.
     mutations: { networkMode: 'always' },
   },
 })

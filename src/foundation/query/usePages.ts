@@ -17,37 +17,37 @@ type Rest<Page, Param> = Omit<
 >
 
 export type PagesOptions<Page, Field extends string, Param> = Rest<Page, Param> & {
-  /** Where a page that is no plain array has its rows. */
+  /** The field that contains the rows if a page is not an array. */
   rowsIn?: Field
-  /** Tells rows apart that have no `id`. */
+  /** Identifies rows that have no `id`. */
   idOf?: (row: RowIn<Page, Field>) => unknown
-  /** 0 unless said otherwise. */
+  /** Default: 0. */
   initialPageParam?: Param
-  /** By default pages are numbered, and end with the `total` of the last one or with an empty one. */
+  /** By default pages are numbered. The list ends when `total` rows have loaded or a page is empty. */
   getNextPageParam?: (last: Page, pages: Page[]) => Param | undefined
-  /** How long the end of the list has to be in sight before the next page is asked for. */
+  /** The delay in milliseconds between reaching the end of the list and requesting the next page. */
   loadMoreDelay?: number
 }
 
-/** A list that comes page by page, however it is kept. `listOf` turns it into the properties of a `FlatList`. */
+/** A paged list from any source. `listOf` turns it into the props of a `FlatList`. */
 export type Pages<Row> = {
-  /** Of all pages so far, each once. */
+  /** The rows of all loaded pages, without duplicates. */
   rows: readonly Row[]
-  /** The first page or a further one is on its way. */
+  /** The first or the next page is loading. */
   isWaiting: boolean
-  /** The last request could not be answered. What was there before stays. */
+  /** The last request failed. Rows that were loaded before stay. */
   isFailed?: boolean
-  /** All of it is being asked for again, and stands meanwhile. */
+  /** The list is being refreshed. Its rows stay visible. */
   isRefreshing?: boolean
   hasNextPage?: boolean
   loadMore?: () => unknown
-  /** Begins again with the first page. */
+  /** Loads the list again, starting with the first page. */
   refresh?: () => unknown
 }
 
 /**
- * A list of the server that comes page by page: the options and the result of `useInfiniteQuery` with its rows, and
- * with what `listOf` needs. Each visit begins with the first page; `refetch` asks for all that are loaded.
+ * A paged list of the server: the options and result of `useInfiniteQuery`, plus the fields that `listOf`
+ * needs. Each visit of the screen starts with the first page. `refetch` reloads all loaded pages.
  */
 export function usePages<Page, Field extends string = 'data', Param = number>(
   options: PagesOptions<Page, Field, Param>,
@@ -60,7 +60,7 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
   const visit = JSON.stringify(queryKey)
   if (visited.current !== visit) {
     visited.current = visit
-    // Pages that nobody looks at are asked for one after another, before the first one shows anything new.
+    // Otherwise React Query would refetch all cached pages one after another before it shows new data.
     keepFirstPage(queryKey, { onlyUnseen: true })
   }
 
@@ -76,7 +76,7 @@ export function usePages<Page, Field extends string = 'data', Param = number>(
   const sameRow = useRef(idOf)
   sameRow.current = idOf
   const rows = useMemo(() => joinRows(data?.pages ?? [], rowsIn, sameRow.current) as Row[], [data, rowsIn])
-  // The list itself keeps quiet after a failure, until somebody tries again.
+  // Ignores the error: `listOf` itself stops calling `loadMore` after an error until the user retries.
   const loadMore = useLoadMore({ ...query, isError: false }, loadMoreDelay)
   const latest = useRef(queryKey)
   latest.current = queryKey
@@ -101,7 +101,7 @@ type WholeQuery = Pick<
   'isPending' | 'isPaused' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'
 >
 
-/** A list that comes in one piece, for `listOf`. */
+/** A list without pages, for `listOf`. */
 export const wholeList = <Row>(query: WholeQuery, rows: readonly Row[]): Pages<Row> => ({
   rows,
   isWaiting: isUnknown(query),

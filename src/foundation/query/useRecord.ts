@@ -7,13 +7,14 @@ type RecordOptions<Item> = Omit<
   UseQueryOptions<Item, Error, Item, QueryKey>,
   'select' | 'initialData' | 'initialDataUpdatedAt' | 'placeholderData'
 > & {
-  /** What a list already tells of it. It stands at once, and stays when the rest cannot be had. */
+  /** The part of the record that a list has already loaded. Shown at once, and kept if the request fails. */
   known?: () => Item | undefined
 }
 
 /**
- * One record of the server: the options and the result of `useQuery`, and what has become of it. `record` outlives a
- * refresh that has failed, but not a record that is gone. Each visit asks for it anew.
+ * One record of the server: the options and result of `useQuery`, plus the state of the record. `record`
+ * stays after a failed refresh, but not if the server reports that it no longer exists. Reloads on every
+ * mount.
  */
 export function useRecord<Item>({ known, ...options }: RecordOptions<Item>) {
   const query = useQuery<Item, Error, Item, QueryKey>({
@@ -27,10 +28,10 @@ export function useRecord<Item>({ known, ...options }: RecordOptions<Item>) {
   return {
     ...query,
     record,
-    /** Nobody knows yet. */
+    /** There is no record to show yet, and a request is in flight. */
     isWaiting: !record && (isUnknown(query) || isFetching),
     isGone: isMissed && !isFetching,
-    /** The last request could not be answered; `record` is what was known before, if anything was. */
+    /** The last request failed. `record` is the data from before, if there was any. */
     isFailed: !isMissed && isLost(query),
     refresh: useCallback(() => void refetch(), [refetch]),
   }

@@ -3,8 +3,8 @@ import { useCallback } from 'react'
 import { queryClient } from './queryClient'
 
 /**
- * A tab's list stays mounted below the other tabs, while others file and decide. Coming back to it asks again for what
- * is shown under this key, once it is no longer fresh.
+ * Refetches the stale queries below this key whenever the screen gets focus. The list of a tab stays mounted
+ * while another tab is open, so React Query does not refetch it on return.
  */
 export function useRenewInFront(key: readonly unknown[]) {
   const text = JSON.stringify(key)

@@ -2,21 +2,21 @@ import { useInfiniteQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 
-/** Where a text that somebody types finds records. */
+/** A source of records for a text search. */
 export type SearchSource<Found> = {
-  /** What the cache keeps the answer under: the text belongs in it. */
+  /** The cache key. It must contain the text. */
   queryKey: (text: string) => readonly unknown[]
-  /** One page, counted from 0. It throws when the page cannot be had. */
+  /** Loads one page, counted from 0. Throws if the request fails. */
   find: (text: string, page: number) => Promise<Found[]>
-  /** Whether a page may follow this one. Without it there is one page. */
+  /** Whether there may be another page after this one. Without this function there is only one page. */
   hasMore?: (last: Found[]) => boolean
-  /** Nothing is asked for before something is typed. */
+  /** Sends no request while the text is empty. */
   needsText?: boolean
 }
 
 /**
- * What a source finds for a text. Only the answer to the text of this moment is given, since each text has a place of
- * its own in the cache; one that comes back shows at once.
+ * The records that a source finds for a text. Each text has its own cache entry, so a late response to an
+ * earlier text is never shown, and a text that was searched before shows its result at once.
  */
 export function useTextSearch<Found>(source: SearchSource<Found>, text: string) {
   const isAsked = !source.needsText || text !== ''
@@ -26,7 +26,7 @@ export function useTextSearch<Found>(source: SearchSource<Found>, text: string) 
     queryFn: ({ pageParam }) => source.find(text, pageParam),
     getNextPageParam: (last, pages) => (source.hasMore?.(last) ? pages.length : undefined),
     enabled: isAsked,
-    // Whoever waits at a search box hears of a failure at once, also offline, and can try again.
+    // Show an error at once, even offline: the user waits for the result and can retry.
     networkMode: 'always',
     retry: false,
     refetchOnReconnect: true,
@@ -35,7 +35,7 @@ export function useTextSearch<Found>(source: SearchSource<Found>, text: string) 
   const { data, isFetching, isError, hasNextPage, refetch, isFetchNextPageError, fetchNextPage } = query
   const found = useMemo(() => (isAsked ? data?.pages.flat() : []), [data, isAsked])
   return {
-    /** None before the first answer. */
+    /** Undefined before the first response. */
     found,
     isSearching: isAsked && isFetching,
     isFailed: isAsked && isError && !found,

@@ -3,7 +3,7 @@ import { UtilApi } from '@/foundation/utils/UtilApi'
 
 /**
  * The API objects of all features by name. A feature adds its own to this type (`declare module`) and to the
- * registry (`registerApis`); no feature is loaded for being listed.
+ * registry (`registerApis`), so that this module does not import any feature.
  */
 export interface ApiRegistry {
   UtilApi: typeof UtilApi

@@ -3,17 +3,17 @@ import type { RouteName } from '@/foundation/navigation/routeParams'
 import type { SheetName } from './sheetProps'
 
 /**
- * The module exports the screen as its default. A screen that people start with may also export `preload`, which
- * asks for its first content while the app is being set up; it runs before the stored state is back.
+ * The module's default export is the screen. A screen that the app can start with may also export `preload`,
+ * which requests its first content while the app is being set up, before the stored state is restored.
  */
 export type ScreenLoader = () => Promise<{ default: ComponentType<any>; preload?: () => unknown }>
-/** A screen that comes with the code of the navigator around it needs no loader. */
+/** 'inside' is for a screen that is part of its navigator's code and needs no loader. */
 export type ScreenSource = ScreenLoader | 'inside'
 export type SheetLoader = () => Promise<ComponentType<any>>
 
 /**
- * What an area of the app brings along: where the code of its screens and sheets lies, loaded when first
- * opened. Each name in `RouteParams` and `SheetProps` needs a line: the app does not compile without.
+ * The screens and sheets of a feature area. Their code is loaded when they first open. The app compiles only
+ * if every name in `RouteParams` and `SheetProps` has an entry.
  */
 export const defineArea = <Screen extends RouteName, Sheet extends SheetName>(area: {
   screens: Record<Screen, ScreenSource>

@@ -1,7 +1,7 @@
 import { ConfigServices } from '@/foundation/personalization/ConfigServices'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 
-/** The service objects of all features by name; they join as the API objects do. */
+/** The service objects of all features by name. Features add them like their API objects. */
 export interface ServiceRegistry {
   UtilServices: typeof UtilServices
   ConfigServices: typeof ConfigServices

@@ -16,7 +16,7 @@ export const AppSettingsStore = types
   }))
   .actions((self) => ({
     afterCreate() {
-      // Without an answer the settings stay inactive for this run, and nothing waits for them.
+      // If the request fails, the settings stay inactive until the next start. Nothing waits for them.
       runAfterInteractions(() => {
         remoteSettings.fetchAndActivate().then(
           () => self.updateRemoteConfigActivate(true),

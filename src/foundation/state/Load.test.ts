@@ -79,7 +79,7 @@ test('what is on screen and was lost is asked for again once the connection is b
   expect(taken).toEqual(['text'])
   leave()
 
-  // Lost without a line, and on screen only after that was back.
+  // The request fails offline, and nothing observes the state until the connection is back.
   const again = ask()
   onlineManager.setOnline(false)
   asked[2].fail(new Error('lost'))

@@ -9,19 +9,18 @@ type Course = {
   question?: () => Promise<void>
   isAsking: boolean
   isHad: boolean
-  /** Why the last question has no answer. */
+  /** The error of the last request. */
   error?: unknown
-  /** There was no connection when it was lost. */
+  /** The device was offline when the last request failed. */
   isOffline?: boolean
 }
 
 const begin = (): Course => ({ session: currentSession(), isAsking: false, isHad: false })
 
 /**
- * What has become of something that a store asks the server for: nobody knows yet, it is there, it is gone, or it
- * could not be had. The answer itself is kept by the store. Only the answer to the newest question counts, and only
- * while the same person is signed in. What was lost is asked for again once the connection is back and it is on
- * screen.
+ * The state of data that a store requests from the server: loading, loaded, gone or failed. The store keeps
+ * the data itself. Only the response to the newest request counts, and only while the same user is signed in.
+ * While a component observes the state, a failed request is repeated as soon as the connection returns.
  */
 export class Load {
   private course = begin()
@@ -32,7 +31,7 @@ export class Load {
     const name = 'current' as keyof Load
     onBecomeObserved(this, name, () => {
       stop = onlineManager.subscribe((isOnline) => isOnline && this.isFailed && this.refresh())
-      // After the drawing that has brought it on screen.
+      // The state must not change during the render that starts to observe it.
       queueMicrotask(() => {
         if (this.current.isOffline && onlineManager.isOnline()) void this.refresh()
       })
@@ -44,12 +43,12 @@ export class Load {
     return this.course.session === currentSession() ? this.course : begin()
   }
 
-  /** Nobody knows yet. */
+  /** There is no data yet, and the last request has not failed. */
   get isWaiting() {
     const { isHad, isAsking, error } = this.current
     return !isHad && (isAsking || !error)
   }
-  /** An answer has come, now or before. */
+  /** Data has been loaded, by this or an earlier request. */
   get isHad() {
     return this.current.isHad
   }
@@ -59,11 +58,11 @@ export class Load {
   get isRefreshing() {
     return this.isAsking && this.isHad
   }
-  /** The server has no such thing, or not any more. */
+  /** The server reported that the record does not exist. */
   get isGone() {
     return !this.isAsking && isMissing(this.error)
   }
-  /** The last question could not be answered. What was there before stays. */
+  /** The last request failed. Data from before stays. */
   get isFailed() {
     return !this.isAsking && !!this.error && !isMissing(this.error)
   }
@@ -72,8 +71,8 @@ export class Load {
   }
 
   /**
-   * Asks, and hands the answer to the store if it is still wanted; `take` refuses one that it cannot read by failing.
-   * Never fails its caller.
+   * Calls `find` and passes the response to `take`, unless the response is outdated. `take` may throw if it
+   * cannot read the response, which counts as a failed request. Never rejects.
    */
   async ask<Answer>(find: () => Promise<Answer>, take: (answer: Answer) => void) {
     const { isHad, error } = this
@@ -94,20 +93,20 @@ export class Load {
     }
   }
 
-  /** Asks the last question once more. */
+  /** Repeats the last request. */
   refresh = async () => this.current.question?.()
 
-  /** The store knows it from elsewhere, such as a save: what is on its way is older. */
+  /** Call when the store got newer data in another way, such as a save. Ignores the response in flight. */
   settle() {
     this.set({ ...this.current, isAsking: false, isHad: true, error: undefined, isOffline: false })
   }
 
-  /** The store now stands for something else, of which nobody knows anything yet. */
+  /** Call when the store switches to other data, which has not been requested yet. */
   forget() {
     this.set(begin())
   }
 
-  /** A list that comes in one piece, for `listOf`. */
+  /** A list without pages, for the `listOf` of the design system. */
   listOf<Row>(rows: readonly Row[]): Pages<Row> {
     const { isWaiting, isFailed, isRefreshing, refresh } = this
     return { rows, isWaiting, isFailed, isRefreshing, refresh }
@@ -120,7 +119,7 @@ export class Load {
   }
 }
 
-/** Asks again for those that could not be had; nothing while there are none. */
+/** Returns a function that repeats all failed requests, or undefined if none has failed. */
 export const retryOf = (...loads: Load[]) => {
   const failed = loads.filter(({ isFailed }) => isFailed)
   return failed.length ? () => Promise.all(failed.map(({ refresh }) => refresh())) : undefined

@@ -1,5 +1,5 @@
 import { getRoot, type IAnyStateTreeNode } from 'mobx-state-tree'
 import type { RootStoreInstance } from '@/shell/composition/stores'
 
-/** The root of the tree that holds this store or model: the way from one store to its siblings. */
+/** The root of the state tree that contains this node. A store uses it to reach other stores. */
 export const getRootStore = (node: IAnyStateTreeNode): RootStoreInstance => getRoot<any>(node)

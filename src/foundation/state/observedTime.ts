@@ -10,7 +10,7 @@ const minute = createAtom(
   () => {
     const passed = () => minute.reportChanged()
     const timer = setInterval(passed, MINUTE_MS)
-    // A device in a pocket counts no minutes.
+    // Timers stop while the app is in the background.
     const returns = AppState.addEventListener('change', passed)
     stop = () => {
       clearInterval(timer)
@@ -20,7 +20,7 @@ const minute = createAtom(
   () => stop(),
 )
 
-/** Now, for the derived values of a store: what is on screen is worked out again every minute. */
+/** The current time for computed values, which update every minute while they are observed. */
 export function observedTime() {
   minute.reportObserved()
   return Date.now()
@@ -28,5 +28,5 @@ export function observedTime() {
 
 const today = computed(() => dayjs(observedTime()).format('YYYY-MM-DD'))
 
-/** The day it is, as YYYY-MM-DD, for whatever is still on screen when midnight passes. */
+/** Today as YYYY-MM-DD. Observers update when the day changes. */
 export const observedToday = () => today.get()

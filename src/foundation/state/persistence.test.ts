@@ -10,7 +10,7 @@ jest.mock('@/platform/interactions', () => ({
   runAfterInteractions: (work: () => void) => deferred.push(work),
 }))
 
-/** Ends the running interactions and lets the writes that waited for them finish. */
+/** Runs the work that waits for interactions to end, and lets its writes finish. */
 const settle = async () => {
   for (const work of deferred.splice(0)) work()
   await new Promise(setImmediate)

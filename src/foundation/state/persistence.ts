@@ -12,8 +12,8 @@ type StoredRecord = { currentVersion?: number; data: Fields }
 type PersistedStore = { key: keyof Stores; version: number; whitelist?: string[] }
 
 /**
- * The stores that are read back at start, in this order. Only the fields of `whitelist` are ever written; a
- * store without any is still read.
+ * The stores that are restored at start, in this order. Only the fields in `whitelist` are written. A store
+ * without any is still restored.
  */
 export const persistorConfig: PersistedStore[] = [
   {
@@ -31,7 +31,7 @@ export const persistorConfig: PersistedStore[] = [
 ]
 
 export const persistStorage = {
-  /** Does not wait for the store; a value that could not be saved is written again with the next change. */
+  /** Does not wait until the value is saved. If saving fails, the next change writes the value again. */
   setItem: async (key: string, value: unknown) => {
     appStorage.save(key, value).catch(() => undefined)
     return true
@@ -45,7 +45,7 @@ const storageKey = (key: string) => `ROOT_STORE_${key.toUpperCase()}`
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Stored values win; what was added to the app after they were stored keeps its default, also in maps. */
+/** Stored values override the defaults. Fields that storage lacks keep their default, also inside maps. */
 const overlay = (defaults: Fields, stored: Fields) => {
   const merged = { ...defaults, ...stored }
   for (const [name, value] of Object.entries(stored)) {
@@ -65,11 +65,11 @@ async function rehydrate(rootStore: RootStoreInstance, { key, version }: Persist
   applySnapshot(store, overlay(getSnapshot<Fields>(store), stored.data))
 }
 
-/** The listed fields in the form in which they come back from storage, without absent values. */
+/** The fields in `whitelist` as storage will return them, without undefined values. */
 const pick = (snapshot: Fields, whitelist: string[]): Fields =>
   JSON.parse(JSON.stringify(Object.fromEntries(whitelist.map((field) => [field, snapshot[field]]))))
 
-/** Keeps what is stored of one store up to date: `changed` after each change, `flush` for what must not wait. */
+/** Saves the changes of one store: `changed` once running interactions have ended, `flush` at once. */
 function createWriter(rootStore: RootStoreInstance, { key, version, whitelist = [] }: PersistedStore) {
   const write = async (snapshot: Fields) => {
     const data = pick(snapshot, whitelist)
@@ -78,7 +78,7 @@ function createWriter(rootStore: RootStoreInstance, { key, version, whitelist = 
       await persistStorage.setItem(storageKey(key), { currentVersion: version, data })
     }
   }
-  // One after another: a check must see what the change before it wrote.
+  // Writes run one after another, because each compares its data with what the previous one has stored.
   let last = Promise.resolve()
   let isDue = false
   const flush = () => {
@@ -94,12 +94,13 @@ function createWriter(rootStore: RootStoreInstance, { key, version, whitelist = 
   return { changed, flush }
 }
 
-/** Reads every persisted store back, one after another, and writes their changes from then on. */
+/** Restores the persisted stores one after another. After that it saves their changes. */
 export async function setupRootStore(rootStore: RootStoreInstance) {
   const writers = new Map<string, ReturnType<typeof createWriter>>()
-  // One listener at the root: one at each store would bring stores into being that nobody needs yet.
+  // One listener at the root, because a listener at each store would create stores that are not needed yet.
   const stopListening = onPatch(rootStore, ({ path }) => writers.get(path.split('/', 2)[1])?.changed())
-  // Somebody who closes the app right after signing in is still signed in when they come back without a connection.
+  // Saves at once when the app leaves the foreground. Otherwise a user who closes the app right after signing
+  // in would be signed out at the next start without a connection.
   const leaving = AppState.addEventListener('change', (state) => {
     if (state !== 'active') for (const { flush } of writers.values()) flush()
   })

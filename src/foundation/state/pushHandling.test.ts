@@ -3,7 +3,7 @@ import { AppState } from 'react-native'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
 import { startPushHandling } from './pushHandling'
 
-/** Counts the listeners of each kind that are subscribed at the moment. */
+/** The listeners of each kind that are currently subscribed. */
 const mockHeld: Record<string, ((payload?: any) => void)[]> = {
   openedApp: [],
   foreground: [],
@@ -120,7 +120,7 @@ test('follows the permission: off when refused, on again after a return from the
   await settle()
   expect(held()).toEqual({ ...nothing, appState: 1 })
 
-  // Leaving and returning before the first answer is there: still compared in order.
+  // The app leaves and returns before the first permission check has finished.
   allowed.mockResolvedValueOnce(false).mockResolvedValueOnce(true)
   report('background')
   report('active')
@@ -132,7 +132,7 @@ test('follows the permission: off when refused, on again after a return from the
   report('inactive')
   expect(allowed).not.toHaveBeenCalled()
 
-  // Refused, signed out, allowed in the phone's settings, signed in.
+  // The user refuses, signs out, allows notifications in the system settings and signs in again.
   configNotification.mockResolvedValueOnce(false)
   setAppState('unauthorized')
   setAppState('in-app')

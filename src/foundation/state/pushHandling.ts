@@ -7,8 +7,8 @@ import type { PushMessaging, RootStoreInstance } from '@/shell/composition/store
 type Subscription = 'openedApp' | 'foreground' | 'local' | 'tokenRefresh' | 'appState'
 
 /**
- * Receives push messages while somebody is signed in and notifications are allowed, and looks at the
- * permission again each time the app comes back. Returns the operation that ends all of it.
+ * Receives push messages while a user is signed in and notifications are allowed. Checks the permission again
+ * whenever the app returns to the foreground. Returns a function that stops all of this.
  */
 export function startPushHandling(
   { authStore, userStore, notificationStore }: RootStoreInstance,
@@ -38,7 +38,7 @@ export function startPushHandling(
     wasAllowed = isAllowed
   }
   const watchAppState = () => {
-    // One after another, so that a quick leave and return are compared in the order in which they happened.
+    // Checks run one after another, so that they compare the app states in the order of the changes.
     let last = Promise.resolve()
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' || state === 'background') last = last.then(() => checkPermission(state))
@@ -48,8 +48,8 @@ export function startPushHandling(
 
   let run = 0
 
-  // Setting up takes several waits. Whoever signs out meanwhile starts a newer run, and the older one has to
-  // leave nothing behind.
+  // The setup awaits several calls. If the user signs out meanwhile, a newer run starts, and the older one
+  // must not leave any subscription behind.
   async function receiveMessages(userId: string, isCurrent: () => boolean) {
     void messaging
       .configNotification(userId)
@@ -93,7 +93,7 @@ export function startPushHandling(
       if (!isCurrent()) return
       if (isSignedIn) return watchAppState()
       release('appState')
-      // A refusal is this person's, and may be taken back in the phone's settings before the next sign-in.
+      // The refusal belongs to this user. The next one may have allowed notifications in the system settings.
       notificationStore.updateIsConfigPermission(true)
     },
     { equals: comparer.structural, fireImmediately: true },

@@ -3,7 +3,7 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import type { PushMessaging, RootStoreInstance } from '@/shell/composition/stores'
 import { startPushHandling } from './pushHandling'
 
-/** What the app does by itself for as long as the root lives. */
+/** Starts the sign-out after a 401 and the handling of push messages, for the lifetime of the root store. */
 export function startRootReactions(root: RootStoreInstance, messaging: PushMessaging) {
   const expiredSignIn = MyEventEmitter.addListener('serverUnAuthorized', () => root.authStore.logout())
   addDisposer(root, () => expiredSignIn.remove())

@@ -2,7 +2,10 @@ import { observable, runInAction } from 'mobx'
 
 const session = observable.box({}, { deep: false })
 
-/** A new object for each sign-in. Compare it before and after a request to ignore responses from an earlier session. */
+/**
+ * A new object for each sign-in. Compare it before and after a request to ignore responses from an earlier
+ * session.
+ */
 export const currentSession = () => session.get()
 
 export const endSession = () => runInAction(() => session.set({}))

@@ -1,8 +1,8 @@
 import { autorun } from 'mobx'
 import { type DependencyList, useEffect } from 'react'
 
-/** A reactive run that lives as long as the component and starts anew when a dependency changes. */
+/** A MobX autorun that runs while the component is mounted and restarts when a dependency changes. */
 export function useAutoRun(effect: () => void, dependencies: DependencyList = []) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what restarts the run
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when the autorun restarts
   useEffect(() => autorun(effect), dependencies)
 }

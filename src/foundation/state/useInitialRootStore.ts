@@ -4,7 +4,7 @@ import { log } from '@/foundation/helpers/log'
 import { setupRootStore } from './persistence'
 import { useStores } from './useStores'
 
-/** Reads the persisted stores back; nothing that reads a store may be drawn before `rehydrated` is true. */
+/** Restores the persisted stores. Render nothing that reads a store before `rehydrated` is true. */
 export function useInitialRootStore(onRehydrated?: () => void) {
   const rootStore = useStores()
   const [rehydrated, setRehydrated] = useState(false)

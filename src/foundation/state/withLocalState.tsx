@@ -11,7 +11,7 @@ function useModelInstance(model: IAnyModelType) {
     held.mounted = true
     return () => {
       held.mounted = false
-      // Strict mode takes a screen off and puts it back at once: only one that stays away loses its state.
+      // Strict mode unmounts and remounts a component at once. Destroy the state only if it stays unmounted.
       queueMicrotask(() => {
         if (!held.mounted) destroy(held.instance)
       })
@@ -55,7 +55,7 @@ export function withLocalState<Props extends object>(
   }
 }
 
-/** The local state of the screen that holds the caller. */
+/** The local state of the screen that contains the calling component. */
 export function useLocalStateContext<State>(): State {
   const state = useContext(LocalStateContext)
   if (!state) throw new Error("Can't found `LocalStateProvider` on your top component!")

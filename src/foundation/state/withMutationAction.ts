@@ -1,4 +1,4 @@
-/** Runs `setup` once, when the store joins the root tree: the place to register success hooks of mutations. */
+/** Runs `setup` once, when the store joins the root store, for example to add callbacks to mutations. */
 export const withMutationAction =
   <T>(setup: (store: T) => void) =>
   (self: T) => ({

@@ -19,7 +19,7 @@ const writeJson = (key: string, value: unknown) => {
 
 export const getAuthKey = (key: string) => attempt(() => storage.getString(key)) || ''
 export const getString = (key: string) => storage.getString(key)
-/** A stored 0 reads as absent: whoever needs zero supplies it as the default. */
+/** Returns undefined for a stored 0. Callers that need 0 use it as their default. */
 export const getNumber = (key: string) => attempt(() => storage.getNumber(key)) || undefined
 export const getBoolean = (key: string) => storage.getBoolean(key)
 export const getObject = <T = any>(key: string) => parse<T>(attempt(() => storage.getString(key)))
@@ -33,7 +33,7 @@ export const saveObject = (key: string, value: unknown) => attempt(() => writeJs
 export const removeItem = (key: string): void => void storage.remove(key)
 export const clearStorage = () => storage.clearAll()
 
-// These do their work during the call; only the result travels through the promise.
+// These read and write synchronously. Only their result is wrapped in a promise.
 export const loadString = async (key: string) => storage.getString(key)
 export const load = async <T = any>(key: string): Promise<T | null> => getObject<T>(key) ?? null
 export const save = async (key: string, value: unknown) => writeJson(key, value)

@@ -14,10 +14,13 @@ const storedPerson = () => {
 
 let person = storedPerson()
 
-/** Tabs of a browser share what is stored: another one may have signed our person out, or somebody else in. */
+/**
+ * Whether the stored data still belongs to this tab's user. Browser tabs share the storage, so another tab
+ * may have signed the user out or another user in.
+ */
 export const isStoredForUs = () => storedPerson() === person
 
-/** Runs a change unless it would meet what belongs to somebody else by now. */
+/** Runs a change only if the stored data still belongs to this tab's user. */
 const change = (work: () => void) => {
   if (!isStoredForUs()) return
   work()

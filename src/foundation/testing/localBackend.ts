@@ -4,7 +4,7 @@ import { saveAuthKey } from '@/foundation/storage/appStorage'
 import type { Fault, LoggedRequest } from '../../../local-backend/control'
 import { createServer } from '../../../local-backend/server'
 
-/** Runs the tests of a file against a local back end of their own, which starts anew for each of them. */
+/** Starts a local back end for the tests of one file and resets it before each test. */
 export function withLocalBackend() {
   let server: Awaited<ReturnType<typeof createServer>>
 

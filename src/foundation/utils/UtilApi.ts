@@ -12,7 +12,7 @@ async function upload(path: string, field: string, parts: UploadPart[]) {
   const files = parts.map(({ uri, name }) => ({
     uri,
     name: encodeRFC5987ValueChars(name ?? ''),
-    type: 'multipart/form-data', // as the server expects it, whatever the file is
+    type: 'multipart/form-data', // the server expects this type for every file
   }))
   return apiClient.post(path, await createForm([[field, files]]), UPLOAD_OPTIONS)
 }

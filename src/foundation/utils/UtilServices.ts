@@ -66,7 +66,7 @@ export const UtilServices = {
     )
   },
 
-  /** The translated text with its hashtags as they were written, or the text itself. */
+  /** Returns the translated text with its original hashtags, or the text itself if the translation fails. */
   async translate(text: string, to: string): Promise<string> {
     try {
       const { textEncode, originHashTags } = encodeHashTags(text)

@@ -8,7 +8,7 @@ const LARGEST_WIDTH = 1280
 
 export const timeName = () => `${Date.now()}.jpg`
 
-/** A folder for each library item: two different pictures may well bear the same name. */
+/** One folder for each library item, because different pictures may have the same name. */
 const copyPath = ({ id, path, filename }: UploadItem, name: string) => {
   const folder = (id || path).replace(/[^\w-]+/g, '_')
   return `${files.temporaryFolder}${folder}/${filename ? name : 'unnamed.jpg'}`
@@ -45,7 +45,7 @@ export const UtilServicesHelper = {
     return mime.includes('video') ? 'video' : 'file'
   },
 
-  /** Items of the iOS photo library are no files: they are copied into the temporary folder first. */
+  /** Items of the iOS photo library are not files, so this copies them into the temporary folder first. */
   async formatFilePath(item: UploadItem): Promise<{ formattedName: string; formattedPath: string }> {
     const { filename, path } = item
     if (device.platform !== 'ios') return { formattedName: filename ?? '', formattedPath: path }
@@ -64,7 +64,7 @@ export const UtilServicesHelper = {
       const copy = () => files.copyLibraryVideo(path, target)
       return { formattedName, formattedPath: await copyOnce(target, copy) }
     }
-    // Whatever else lies in the library would be sent as a picture.
+    // Other library items are copied too, because an upload would convert them to a JPEG.
     if (path.startsWith('ph://')) {
       const target = copyPath(item, name)
       const copy = () => files.copyLibraryVideo(path, target)
@@ -73,7 +73,7 @@ export const UtilServicesHelper = {
     return { formattedName: name, formattedPath: path }
   },
 
-  /** The short form in which the server keeps an attachment; nothing for an unknown type. */
+  /** Converts an attachment to the short form that the server stores. Undefined for an unknown type. */
   formatUploadedAttachmentToRemote: ({
     id,
     type,

@@ -6,7 +6,7 @@ export interface ShieldedText {
   originHashTags: string[]
 }
 
-/** Puts a marker in the place of each hashtag, so that a translation leaves them alone. */
+/** Replaces each hashtag with a marker, so that a translation does not change it. */
 export function encodeHashTags(text: string): ShieldedText {
   const originHashTags: string[] = []
   const textEncode = text.replace(RegexHelper.LIST_HASHTAG_REG, (hashTag) => {
@@ -17,5 +17,5 @@ export function encodeHashTags(text: string): ShieldedText {
 }
 
 export const decodeHashTags = ({ textEncode, originHashTags }: ShieldedText) =>
-  // A function as replacement: "$&" in a text must stay as it is.
+  // The replacement is a function, because "$&" has a special meaning in a replacement string.
   originHashTags.reduce((text, hashTag) => text.replace(Symbols.hashTagEncode, () => hashTag), textEncode)

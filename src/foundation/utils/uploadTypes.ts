@@ -1,4 +1,4 @@
-/** What an upload needs of a picked attachment. */
+/** The data of a picked attachment that an upload needs. */
 export interface UploadItem {
   id: string
   filename?: string | null

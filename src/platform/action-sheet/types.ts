@@ -7,6 +7,6 @@ export type SystemActionSheet = {
   cancelButtonTintColor?: string
 }
 
-/** Missing where the system has no action sheet and the app draws its own. */
+/** Undefined where the system has no action sheet. The app then draws its own. */
 export type ShowSystemActionSheet =
   ((sheet: SystemActionSheet, onChosen: (index: number) => void) => void) | undefined

@@ -60,7 +60,7 @@ function open(title: string, message: string | undefined, buttons: AlertButton[]
       actions.append(element)
     }
 
-    // The Escape key stands for the phone's back button.
+    // The Escape key works like the phone's back button.
     dialog.addEventListener('keydown', (event) => {
       if (event.key !== 'Escape') return
       event.preventDefault()

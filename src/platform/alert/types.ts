@@ -1,11 +1,11 @@
 export interface AlertButton {
   text: string
   onPress?: () => void
-  /** As the system draws them; "cancel" also answers a dismissal. */
+  /** How the system draws the button. */
   style?: 'default' | 'cancel' | 'destructive'
 }
 
-/** The system's own dialog. Without buttons it gets one that says OK. */
+/** Shows the system's dialog. Without `buttons` it has a single OK button. */
 export type ShowAlert = (
   title: string,
   message?: string,

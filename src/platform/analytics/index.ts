@@ -2,7 +2,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { postToBackend } from '@/platform/postToBackend'
 import type { Analytics } from './types'
 
-/** Nobody waits for a report, least of all the screen that it is about. */
+/** Reports wait until running interactions have ended, so that they do not slow down the screen. */
 const report = (event: Record<string, unknown>) =>
   runAfterInteractions(() => postToBackend('analytics', event))
 

@@ -1,4 +1,4 @@
-// Gives Android's navigation buttons the ground that native/withLightNavigationBar asks for.
+// Applies the background of Android's navigation bar that native/withLightNavigationBar configures.
 import 'react-native-edge-to-edge'
 import CodePush from '@revopush/react-native-code-push'
 import { buildConstants } from '@/platform/build-constants'
@@ -7,8 +7,8 @@ import type { WrapApp } from './types'
 
 const { CheckFrequency, InstallMode } = CodePush
 
-// The service never checks by itself. What it does here is to confirm that the app has started: without
-// that it takes the last package back at the next start.
+// The wrapper does not check for updates. It confirms that the app has started: without that, the update
+// service would roll back the last package at the next start.
 const wrap = CodePush({
   checkFrequency: CheckFrequency.MANUAL,
   deploymentKey: buildConstants[`REVOPUSH_${device.platform === 'ios' ? 'IOS' : 'ANDROID'}_DEPLOYMENT_KEY`],

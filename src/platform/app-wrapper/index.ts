@@ -1,4 +1,4 @@
 import type { WrapApp } from './types'
 
-/** A browser always loads the newest scripts. */
+/** Browsers always load the newest scripts, so there is nothing to update. */
 export const AppWrapper: WrapApp = (component) => component

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react'
 
-/** Puts the over-the-air update service around the root component. */
+/** Wraps the root component in the over-the-air update service. */
 export type WrapApp = (component: ComponentType) => ComponentType

@@ -6,7 +6,7 @@ let listeners: (() => boolean)[] = []
 
 const press = () => [...listeners].reverse().some((listener) => listener())
 
-/** The browser's Back, as far as a person pressed it: a step that the app itself takes back is never held up. */
+/** Handles the browser's Back button. Ignores steps back that the app itself takes. */
 function onTraverse(event: NavigateEvent) {
   const { navigationType, userInitiated, cancelable, destination } = event
   if (navigationType !== 'traverse' || !userInitiated || !cancelable) return
@@ -19,20 +19,23 @@ function onTraverse(event: NavigateEvent) {
   }, STAYED_MS)
 }
 
-/** On a desktop the Escape key says the same. A system dialog has its own answer to it. */
+/** On a desktop the Escape key works like Back, except in a system dialog, which handles the key itself. */
 function onKeyDown(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing || document.querySelector('dialog[open]')) return
-  // A search field would empty itself as well.
+  // Otherwise a focused search field would be cleared too.
   if (press()) event.preventDefault()
 }
 
-/** Marks an entry that lies below the app's first page. Whoever comes to it is on the way out. */
+/** Marks the history entry below the app's first page. Reaching it means that the user leaves the app. */
 const EXIT = { isExit: true }
 
-/** On the app's first page Back would leave at once, past every listener: a step below it gives them their say. */
+/**
+ * Adds a history entry below the app's first page. Without it, Back on that page would leave the app before
+ * any listener is called.
+ */
 function layExit() {
   if (window.navigation?.currentEntry?.index !== 0) return
-  // Browsers pass over a step that was laid before anybody touched the page.
+  // Browsers skip history entries that were added before the user has touched the page.
   if (navigator.userActivation?.hasBeenActive === false) {
     window.addEventListener('pointerup', layExit, { once: true, capture: true })
     return
@@ -43,26 +46,26 @@ function layExit() {
 }
 
 let isReturning = false
-/** The listeners have let this press pass already. */
+/** The listeners have already been called for this press. */
 let isAsked = false
 
-/** Before the navigators, who would take it for a page of theirs. */
+/** Runs before the navigators' listeners, which would take the exit entry for one of their pages. */
 function onPopState(event: PopStateEvent) {
   if (!event.state?.isExit && !isReturning) return
   event.stopImmediatePropagation()
   isReturning = !isReturning
   if (!isReturning) return
-  // Not every step back can be stopped before it is taken.
+  // Not every step back can be cancelled in advance. If a listener handles this one, undo the step.
   if (!isAsked && press()) return window.history.forward()
   window.history.back()
-  // Still here: there is nothing before the app.
+  // If the page is still open, the history has no entry before the app: return to the app's page.
   setTimeout(() => window.history.forward(), STAYED_MS)
 }
 
 function listen() {
   window.addEventListener('popstate', onPopState, true)
   window.navigation?.addEventListener('navigate', onTraverse)
-  // On the way down to its element: text fields keep the keys that are pressed in them to themselves.
+  // In the capture phase, because text fields stop the propagation of key events.
   window.addEventListener('keydown', onKeyDown, true)
 }
 

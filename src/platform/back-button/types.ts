@@ -1,5 +1,5 @@
 /**
- * Hears each press of the back button, the latest listener first. A listener that returns true keeps the press from
- * the others and from the screens. Returns the way out.
+ * Calls the listener on each press of the back button, the latest listener first. If a listener returns true,
+ * neither the other listeners nor the navigators handle the press. Returns the unsubscribe function.
  */
 export type OnBackPress = (listener: () => boolean) => () => void

@@ -6,8 +6,8 @@ import type { RunInBackground } from './types'
 export type { BackgroundNotice } from './types'
 
 /**
- * The service only keeps the app awake, so work goes on even where the system refuses the service. It holds a single
- * task, which a second start would replace: that one task lasts as long as the whole queue.
+ * The background service only keeps the app awake, so tasks run even if the system refuses to start it. A
+ * second start would replace the service's task, so a single task lasts as long as the whole queue.
  */
 export const runInBackground: RunInBackground = (task, { name, title, description, color }) => {
   const isFirst = taskQueue.isIdle()
@@ -17,7 +17,7 @@ export const runInBackground: RunInBackground = (task, { name, title, descriptio
     taskName: name,
     taskTitle: title,
     taskDesc: description,
-    // The launcher's icon has a ground of its own, of which the status bar would show a white square.
+    // The launcher icon has a background, so the status bar would show it as a white square.
     taskIcon: { name: 'notification_icon', type: 'drawable' },
     color,
     foregroundServiceType: ['dataSync'],

@@ -4,7 +4,7 @@ import type { RunInBackground } from './types'
 
 export type { BackgroundNotice } from './types'
 
-/** In a browser the work ends with the page, which therefore asks before it is left. */
+/** In a browser the task ends when the page closes, so the browser asks the user before that. */
 export const runInBackground: RunInBackground = (task) => {
   const release = guardPageExit(() => true)
   taskQueue.add(task).then(release)

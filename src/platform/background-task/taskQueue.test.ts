@@ -6,7 +6,7 @@ test('Tasks run one after another, also after one that fails, and the queue is i
     steps.push(`${name} starts`)
     await Promise.resolve()
     steps.push(`${name} ends`)
-    // Posted while the first one is still on its way.
+    // Added while the first task is still running.
     if (name === 'first') taskQueue.add(task('third'))
     if (name === 'second') throw new Error('Refused')
   }

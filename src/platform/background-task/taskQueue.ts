@@ -6,7 +6,7 @@ let last: Promise<unknown> = Promise.resolve()
 export const taskQueue = {
   isIdle: () => waiting === 0,
 
-  /** Resolves when the task has ended, however it ended. */
+  /** Resolves when the task has finished or failed. */
   add(task: () => Promise<unknown>) {
     waiting++
     const ended = last

@@ -1,6 +1,6 @@
-/** What Android shows while the work goes on after the person has left the app. */
+/** The notification that Android shows while a task runs in the background. */
 export interface BackgroundNotice {
-  /** Names the work to the system. */
+  /** Identifies the task to the system. */
   name: string
   title: string
   description: string
@@ -9,7 +9,7 @@ export interface BackgroundNotice {
 }
 
 /**
- * Starts work that goes on when its screen, or the whole app, is no longer in front. Several tasks run one after
- * another. A task tells its outcome itself: one that throws is only reported, and the next one starts.
+ * Starts a task that continues when its screen is closed or the app is in the background. Tasks run one after
+ * another. A task must show its result itself: an error is only reported, and the next task starts.
  */
 export type RunInBackground = (task: () => Promise<unknown>, notice: BackgroundNotice) => void

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants'
 import type { BuildConstants } from './types'
 
-/** Only a development build may talk to a machine nearby: over plain http anybody on the way reads along. */
+/** Only development builds may use plain http, for a back end in the same network: it is not encrypted. */
 const isAccepted = (value: unknown) => typeof value === 'string' && (__DEV__ || !/^http:/i.test(value))
 
 export const buildConstants: BuildConstants = Object.fromEntries(

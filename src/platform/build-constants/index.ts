@@ -1,5 +1,5 @@
 import type { BuildConstants } from './types'
 
-/** Served by the local back end and run before the bundle. */
+/** Set by a script that the local back end serves and the page runs before the bundle. */
 export const buildConstants: BuildConstants =
   (globalThis as { __APP_CONFIG__?: BuildConstants }).__APP_CONFIG__ ?? {}

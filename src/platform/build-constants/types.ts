@@ -1,2 +1,2 @@
-/** The text constants that a build defines, by their own names. */
+/** The string constants that a build defines, by name. */
 export type BuildConstants = Readonly<Record<string, string | undefined>>

@@ -6,7 +6,7 @@ import type { Camera as CameraType, CapturedVideo } from './types'
 const SIZES = { photo: { width: 1920, height: 1080 }, video: { width: 1280, height: 720 } }
 const MP4 = ['video/mp4;codecs=avc1.42E01F,mp4a.40.2', 'video/mp4;codecs=avc1', 'video/mp4']
 
-/** Sound that cannot be had leaves a video without sound. */
+/** Without access to the microphone the video has no sound. */
 const openMicrophone = () =>
   navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => new MediaStream())
 
@@ -94,7 +94,7 @@ export const Camera: CameraType = (props) => {
         width: '100%',
         height: '100%',
         objectFit: 'cover',
-        // As in a mirror; the picture itself is taken the right way round.
+        // Mirrors only the preview, not the captured picture.
         transform: position === 'front' ? 'scaleX(-1)' : 'none',
       }}
     />

@@ -12,7 +12,7 @@ export const openLens = (position: CameraPosition, { width, height }: Size) =>
     },
   })
 
-/** Another app took the camera, or somebody pulled its plug. Closing it from here is no loss. */
+/** Calls `tell` if another app takes the camera or it is unplugged, but not after `closeLens`. */
 export const onLensLost = (stream: MediaStream, tell: () => void) => {
   for (const track of stream.getVideoTracks()) track.addEventListener('ended', tell)
 }

@@ -38,9 +38,9 @@ export const Camera: CameraType = (props) => {
       active={isActive}
       mute={!recordsSound}
       flash="off"
-      // Else an iPhone whose rotation is locked stores sideways what was taken sideways.
+      // Otherwise an iPhone with locked rotation saves photos taken in landscape sideways.
       responsiveOrientationWhenOrientationLocked
-      // Without it the picture is as large as the lens allows, which no upload takes.
+      // By default photos have the full resolution of the camera, which is too large to upload.
       pictureSize="1920x1080"
       videoQuality="720p"
       videoBitrate={videoMegabitsPerSecond * 1_000_000}

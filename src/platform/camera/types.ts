@@ -2,14 +2,14 @@ import type { ComponentType, Ref } from 'react'
 
 export type CameraPosition = 'back' | 'front'
 
-/** Sizes are in pixels and missing where the camera tells none. */
+/** Sizes are in pixels, and undefined if the camera does not report them. */
 export type CapturedPhoto = { path: string; width?: number; height?: number }
-/** The length is in seconds. */
+/** `duration` is in seconds. */
 export type CapturedVideo = CapturedPhoto & { duration: number }
 
 export interface CameraHandle {
   takePhoto(): Promise<CapturedPhoto>
-  /** Resolves when the recording has stopped, with nothing if it was cancelled. */
+  /** Resolves when the recording has stopped, with undefined if it was cancelled. */
   record(): Promise<CapturedVideo | undefined>
   stopRecording(): void
   cancelRecording(): void
@@ -19,13 +19,13 @@ export type CameraProps = {
   ref: Ref<CameraHandle>
   position: CameraPosition
   mode: 'photo' | 'video'
-  /** Shows what the lens sees only while true. */
+  /** The camera runs only while this is true. */
   isActive: boolean
   recordsSound: boolean
   videoMegabitsPerSecond: number
-  /** Whether there is a camera at this position. */
+  /** Reports whether the camera at this position is available. */
   onAvailable(isAvailable: boolean): void
 }
 
-/** A live camera that fills its parent. Videos hold H.264: in a MOV file on an iPhone, else in an MP4. */
+/** A live camera preview that fills its parent. Videos are H.264, as MOV on iPhones and as MP4 elsewhere. */
 export type Camera = ComponentType<CameraProps>

@@ -3,7 +3,7 @@ import type { Clipboard } from './types'
 export const clipboard: Clipboard = {
   copyText: async (text) => {
     if (navigator.clipboard) return navigator.clipboard.writeText(text)
-    // Pages without https have no clipboard object.
+    // `navigator.clipboard` is undefined on pages without https.
     const field = document.createElement('textarea')
     field.value = text
     document.body.append(field)

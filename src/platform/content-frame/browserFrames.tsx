@@ -6,8 +6,8 @@ const escapeAttribute = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;')
 
 /**
- * The frame has an origin of its own, and the page's security policy holds in it too: the only script that runs
- * there is /content-frame.js, which applies the styles and reports the height and pressed links.
+ * The frame has an origin of its own but inherits the page's security policy, so the only script that runs in
+ * it is /content-frame.js. That script applies the styles and reports the height and pressed links.
  */
 export const ContentFrame: ContentFrameType = ({ html, title, css, width, expectedHeight, onLink }) => {
   const frame = useRef<HTMLIFrameElement>(null)
@@ -46,7 +46,7 @@ export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
   <iframe
     title={title}
     src={src}
-    // Players need their own site's storage. This site's own storage is the session: no frame gets that.
+    // Players need their own site's storage. This site's own pages get none, because it contains the session.
     sandbox={`allow-scripts allow-presentation${isOwnPage(src) ? '' : ' allow-same-origin'}`}
     allow="encrypted-media; fullscreen; picture-in-picture"
     allowFullScreen

@@ -1,19 +1,19 @@
 import type { ComponentType } from 'react'
 
 /**
- * Server markup that only a browser lays out well, such as a table, in a frame that cannot reach the app.
- * Whoever writes the markup picks its tags and attributes; styles stand in "data-style".
+ * Shows server HTML that only a browser can lay out well, such as a table, in a frame that cannot access the
+ * app. The caller must pass only safe tags and attributes, and styles in `data-style`.
  */
 export type ContentFrame = ComponentType<{
   html: string
-  /** What a screen reader calls it. */
+  /** The frame's name for screen readers. */
   title: string
   css: string
   width: number
-  /** What to reserve until the content is measured. */
+  /** The height to reserve until the content is measured. */
   expectedHeight: number
   onLink: (href: string) => void
 }>
 
-/** A player of another site. */
+/** An embedded video player of another site. */
 export type PlayerFrame = ComponentType<{ src: string; title: string; width: number; height: number }>

@@ -7,7 +7,7 @@ import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType }
 const calm: WebViewProps = { bounces: false, overScrollMode: 'never', allowsFullscreenVideo: true }
 const heights = new Map<string, number>()
 
-// The same work that public/content-frame.js does in a browser.
+// Does the same as public/content-frame.js does in a browser.
 const SCRIPT = `(function () {
   var send = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)) }
   document.querySelectorAll('[data-style]').forEach(function (element) { element.style.cssText = element.dataset.style })
@@ -42,7 +42,7 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
   )
 }
 
-/** Players refuse to play for a page that does not say where it stands; an app says its id. */
+/** Video players refuse pages that send no referrer. An app sends its application id. */
 const headers = { Referer: `https://${applicationId?.toLowerCase()}` }
 
 export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (

@@ -7,12 +7,12 @@ import type { Device } from './types'
 
 const os = Platform.OS === 'ios' ? 'ios' : 'android'
 
-/** From the tag: Android's own language code is still "in" for Indonesian. */
+/** Reads the language from the tag, because Android's language code for Indonesian is still "in". */
 function readLocaleId() {
   const [locale] = getLocales()
   if (!locale) return 'en'
   const [language] = locale.languageTag.split('-')
-  // The script only tells Chinese apart, and on Android the region already does.
+  // Only Chinese needs the script. On Android the region already tells its variants apart.
   const script = os === 'ios' && language === 'zh' ? locale.languageScriptCode : null
   return [[language, script].filter(Boolean).join('-'), locale.languageRegionCode].filter(Boolean).join('_')
 }

@@ -9,6 +9,6 @@ export interface Device {
   appVersion: string
   isEmulator: boolean
   getUniqueId(): Promise<string>
-  /** Absent in a browser, which always sends its own. */
+  /** Undefined in a browser, which always sends its own. */
   getUserAgent(): Promise<string | undefined>
 }

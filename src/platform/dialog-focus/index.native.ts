@@ -1,4 +1,4 @@
 import type { UseDialogFocus } from './types'
 
-/** Phones are used by hand, and their screen readers know a dialog by its role. */
+/** Not needed on phones: they are used by touch, and screen readers recognize a dialog by its role. */
 export const useDialogFocus: UseDialogFocus = () => {}

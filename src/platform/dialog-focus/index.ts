@@ -6,7 +6,7 @@ const STOPS = 'a[href], button, input, textarea, select, iframe, [contenteditabl
 const isStop = (element: HTMLElement) =>
   element.tabIndex >= 0 && !element.matches(':disabled, [inert] *') && element.checkVisibility()
 
-/** What can be reached while the dialog is open: its own controls, and what has come up over it since. */
+/** The elements that Tab can reach: the dialog's controls and those of overlays that have opened after it. */
 function stopsFrom(dialog: HTMLElement) {
   const isOver = (element: HTMLElement) =>
     dialog.contains(element) || !!(dialog.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING)
@@ -15,12 +15,12 @@ function stopsFrom(dialog: HTMLElement) {
 
 let count = 0
 
-/** The latest lies on top. */
+/** The open dialogs. The last one is on top. */
 const open: HTMLElement[] = []
 
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, ArrowUp: -1 }
 
-/** In a menu the arrows lead from entry to entry, and around. */
+/** In a menu the arrow keys move the focus between the items and wrap around at the ends. */
 function walkMenu(menu: HTMLElement, event: KeyboardEvent) {
   const step = STEPS[event.key]
   const entries = [...menu.querySelectorAll<HTMLElement>('[role="menuitem"]')].filter(isStop)
@@ -42,10 +42,10 @@ function onKey(event: KeyboardEvent) {
   const [edge, start] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]]
   if (stops.includes(focused) && focused !== edge) return
   event.preventDefault()
-  start?.focus() // what the dialog holds may still be loading
+  start?.focus() // undefined while the dialog's content is loading
 }
 
-/** Where the keyboard has been since somebody last touched the page, the latest at the end. */
+/** The elements that had keyboard focus since the last touch or click. The latest is at the end. */
 const trail: HTMLElement[] = []
 const LONGEST_TRAIL = 20
 
@@ -57,20 +57,20 @@ if (typeof document !== 'undefined') {
   })
 }
 
-/** What is fading out is still drawn. */
+/** An element that is fading out is still rendered, so this also checks the opacity. */
 const isReachable = (element: HTMLElement) =>
   element.checkVisibility({ opacityProperty: true }) && !element.closest('[inert], [aria-hidden="true"]')
 
 const CONTROLS = 'a, button, [role="button"], [role="radio"], [role="checkbox"], [role="tab"]'
 
-/** Its heading, or the first words that are not part of a control. */
+/** The dialog's heading, or else its first text outside of a control. */
 const titleOf = (dialog: HTMLElement) =>
   dialog.querySelector('[role="heading"]') ??
   [...dialog.querySelectorAll('[dir="auto"]')].find((text) => text.textContent && !text.closest(CONTROLS))
 
-/** Calls the dialog after its title, as soon as that is there: what it holds may still be loading. */
+/** Labels the dialog with its title for screen readers, even if the title is rendered later. */
 function nameByTitle(dialog: HTMLElement) {
-  // The content of a modal stands for the modal itself.
+  // If the view is the content of a modal, label the modal itself.
   const named = dialog.closest('[role$="dialog"], [aria-modal]') ?? dialog
   const look = () => {
     const title = titleOf(dialog)
@@ -87,17 +87,17 @@ function nameByTitle(dialog: HTMLElement) {
 
 export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
   useEffect(() => {
-    if (typeof document === 'undefined') return // drawn without a page
+    if (typeof document === 'undefined') return // rendered without a DOM, as in component tests
     const dialog = view.current as unknown as HTMLElement
     const focused = document.activeElement as HTMLElement
-    // A field in the dialog may have taken the focus before this.
+    // A field in the dialog may have taken the focus before this effect runs.
     const hasTaken = dialog.contains(focused)
     const way = [...trail, focused].filter((element) => !dialog.contains(element))
     if (!open.length) document.addEventListener('keydown', onKey)
     open.push(dialog)
     const stopNaming = isNamed ? undefined : nameByTitle(dialog)
 
-    // A finger has no use for it, and a field that is written in would lose its keyboard.
+    // Only keyboard users need the focus in the dialog. A focused text field would lose its keyboard.
     const isByKeyboard = hasTaken
       ? way.length > 0
       : focused.matches(':focus-visible:not(input, textarea, [contenteditable])')
@@ -110,9 +110,9 @@ export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
       stopNaming?.()
       open.splice(open.indexOf(dialog), 1)
       if (!open.length) document.removeEventListener('keydown', onKey)
-      // What fades out still holds it.
+      // A dialog that is fading out still contains the focused element.
       const isLost = document.activeElement === document.body || dialog.contains(document.activeElement)
-      // The menu that led here may be gone by now.
+      // The element that opened the dialog may be gone, for example with its menu.
       if (isByKeyboard && isLost) way.findLast(isReachable)?.focus({ preventScroll: true })
     }
   }, [view, isNamed])

@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
 /**
- * For whoever uses the app by a keyboard: the dialog that has opened takes the focus, keeps it from what lies behind it,
- * and gives it back when it goes. Screen readers call it by its title, unless it is named by itself.
+ * Manages the focus for keyboard users: moves it into an opened dialog, keeps it there, and restores it when
+ * the dialog closes. Also labels the dialog with its title for screen readers, unless `isNamed` is true.
  */
 export type UseDialogFocus = (dialog: RefObject<View | null>, isNamed?: boolean) => void

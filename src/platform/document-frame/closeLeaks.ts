@@ -1,8 +1,8 @@
 /**
- * Runs in a document before anything else that stands in it. The document's rules let it open no connection, but they
- * know nothing of calls between browsers, nor of links that fetch something ahead. Frames inside it have the same ways
- * out and begin with the same script; one whose address is a script goes. The document's own scripts may replace any
- * function of the page, so those that are needed later are kept from the start.
+ * Runs in an untrusted document before the document's own content. The content security policy blocks
+ * requests, but neither WebRTC nor links that prefetch, so this script removes both. Frames inside the
+ * document start with the same script, and frames that load a URL are removed. The document's scripts may
+ * replace built-in functions, so this script keeps references to those that it needs later.
  */
 const CLOSE_LEAKS = `(function () {
   ;['RTCPeerConnection', 'webkitRTCPeerConnection', 'mozRTCPeerConnection', 'WebTransport'].forEach(function (way) {
@@ -44,7 +44,8 @@ const CLOSE_LEAKS = `(function () {
     observe(new Observer(check), [place, { childList: true, subtree: true, attributes: true }])
   }
   watch(document, find)
-  // On the page it would already be on its way before anybody could take it off again. No other link works here either.
+  // A link element would send its request before it can be removed, so create another element in its place.
+  // The policy blocks all other links anyway.
   var Link = HTMLLinkElement.prototype
   var prototypeOf = Object.getPrototypeOf
   Document.prototype.createElement = function (name, options) {
@@ -61,10 +62,10 @@ const CLOSE_LEAKS = `(function () {
 const AHEAD = /<link(?=[^>]*(?:fetch|pre))/gi
 const REFRESH = /<meta(?=[^>]*refresh)/gi
 
-/** The document without the order to go elsewhere, which needs no script. */
+/** Disables a meta refresh, which would navigate to another page without any script. */
 export const staying = (html: string) => html.replace(REFRESH, '<x-meta')
 
-/** The document behind what must come before all that it holds, where no comment or script of its own can swallow it. */
+/** Puts `head` before the whole document, where no comment or script of the document can disable it. */
 export const behind = (head: string, html: string) =>
   `${/<!doctype/i.test(html) ? '<!DOCTYPE html>' : ''}${head}${staying(html).replace(AHEAD, '<x-link')}`
 

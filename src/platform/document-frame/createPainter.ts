@@ -2,16 +2,16 @@ import { files } from '@/platform/files'
 
 const TIMEOUT_MS = 10_000
 const PNG = 'data:image/png;base64,'
-/** A clear picture, in the place of one that cannot be had. */
+/** A transparent image that replaces images which cannot be loaded. */
 const CLEAR = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7'
-/** The browser of an iPhone draws none that is larger. */
+/** Safari on iPhones does not draw a larger canvas. */
 const MOST_PIXELS = 16_000_000
 
 type Look = { backgroundColor: string; needsContent: boolean }
 
 /**
- * Draws the document from the inside: no phone gives a picture of such a frame from without. The document's own policy
- * holds, so that pictures of other sites are missing.
+ * The script that draws the document from inside the frame, because phones cannot capture such a frame from
+ * outside. It is subject to the document's policy, so images of other sites are missing.
  */
 const pictureScript = (painter: string, tell: string, { backgroundColor, needsContent }: Look) => `(() => {
   // The painter draws a copy as XML, which can hold neither "--" in a comment nor an attribute such as "@click".
@@ -35,7 +35,7 @@ const pictureScript = (painter: string, tell: string, { backgroundColor, needsCo
     pixelRatio: Math.min(devicePixelRatio, Math.sqrt(${MOST_PIXELS} / width / height)),
   }
   const draw = () => htmlToImage.toCanvas(document.documentElement, look)
-  // An iPhone leaves out the pictures in it the first time.
+  // The first drawing on an iPhone lacks the document's images.
   const first = navigator.vendor.startsWith('Apple') ? draw() : Promise.resolve()
   first.then(draw).then((canvas) => {
     const isPlain = () => {
@@ -48,7 +48,7 @@ const pictureScript = (painter: string, tell: string, { backgroundColor, needsCo
 
 let count = 0
 
-/** `run` runs a script in the document, in which the expression `tell` is a function that brings `hear` its picture. */
+/** `run` runs a script in the document. `tell` is the code by which that script sends a picture to `hear`. */
 export function createPainter(run: (script: string) => void, tell: string) {
   let hear: ((picture: unknown) => void) | undefined
   return {

@@ -8,17 +8,17 @@ type Page = {
   source: string
   html: string
   hasScripts: boolean
-  /** Known to the frame and not to its document, which could claim a press that never was. */
+  /** Proves that the frame's own script reported a pressed link: the document does not know the key. */
   key: string
 }
-/** What a frame says. It may be anything: the document itself can speak too. */
+/** A message from a frame. Its content is untrusted, because the document itself can send messages too. */
 type Said = Partial<Record<'ready' | 'loaded' | 'left' | 'text' | 'link' | 'key' | 'picture', unknown>> | null
 
-/** Served with a policy of its own; it turns into the document that it is sent. */
+/** A page with a security policy of its own. It replaces itself with the document that it receives. */
 const FRAME = '/document-frame.html'
-/** A page that leaves any sooner would do so again and again. */
+/** A document that navigates away sooner than this would do so after every reload. */
 const SETTLED_MS = 1000
-/** More than these in a second hold up the app. */
+/** More messages than this in one second would block the app. */
 const MOST_MESSAGES = 200
 
 let count = 0
@@ -26,12 +26,12 @@ let count = 0
 export const DocumentFrame: DocumentFrameType = (props) => {
   const { ref, html, backgroundColor } = props
   const [start, setStart] = useState(0)
-  /** The document whose scripts did harm: it is shown without them. */
+  /** The document whose scripts have misbehaved. It is shown without scripts. */
   const [tamed, setTamed] = useState<string>()
   const hasScripts = props.hasScripts && tamed !== html
-  // Each document needs a fresh frame, since the policies of those before it would stay. The last one is seen until
-  // the next has loaded.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has led its frame away begins anew
+  // Each document needs a new frame, because a frame keeps the policies of its earlier documents. The
+  // previous document stays visible until the new one has loaded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `start` reloads a document that navigated away
   const page = useMemo(
     (): Page => ({
       id: ++count,
@@ -92,14 +92,14 @@ function Frame({ page, title, canScroll, style, onTell, onLeave, onHarm }: Frame
   const shownAt = useRef(Number.POSITIVE_INFINITY)
   const latest = useRef({ onTell, onLeave, onHarm })
   latest.current = { onTell, onLeave, onHarm }
-  // Before the frame can speak.
+  // A layout effect, so that it listens before the frame can send a message.
   useLayoutEffect(() => {
     let isSent = false
     let second = 0
     let messages = 0
     const hear = ({ source, data }: MessageEvent<Said>) => {
       const window = frame.current?.contentWindow
-      // Nobody is there any more whom this message could name as its source.
+      // Sent while the document unloads, so the message has no source window any more. The key identifies it.
       if (data?.left === page.key) {
         const isSettled = Date.now() - shownAt.current > SETTLED_MS
         return isSettled ? latest.current.onLeave() : latest.current.onHarm()
@@ -111,7 +111,7 @@ function Frame({ page, title, canScroll, style, onTell, onLeave, onHarm }: Frame
       if (messages > MOST_MESSAGES) return latest.current.onHarm()
       if (data?.loaded) shownAt.current = Math.min(shownAt.current, Date.now())
       if (!data?.ready) latest.current.onTell(page, window, data)
-      // Once: whoever asks again is the document, and would read its own key.
+      // Only once: a second request comes from the document itself, which must not learn the key.
       else if (!isSent)
         window.postMessage({ html: page.html, hasScripts: page.hasScripts, key: page.key }, '*')
       isSent = true
@@ -124,7 +124,7 @@ function Frame({ page, title, canScroll, style, onTell, onLeave, onHarm }: Frame
       ref={frame}
       title={title}
       src={FRAME}
-      // Forms send nothing anywhere, but pages hear their buttons.
+      // The policy stops forms from sending anything, but scripts need their submit events.
       sandbox="allow-scripts allow-forms"
       scrolling={canScroll ? undefined : 'no'}
       style={style}

@@ -1,31 +1,31 @@
 import type { ComponentType, Ref } from 'react'
 
 export interface DocumentFrameHandle {
-  /** Runs a script in the document. What it hands to `ReactNativeWebView.postMessage` arrives as a message. */
+  /** Runs a script, which can send text to `onMessage` with `ReactNativeWebView.postMessage`. */
   run(script: string): void
   /**
-   * What the frame shows, as the path of a PNG file. Whoever asks for it removes it. With `needsContent` it fails while
-   * there is nothing but one colour.
+   * Captures what the frame shows as a PNG file and returns its path. The caller must delete the file. With
+   * `needsContent`, rejects if the picture has only one colour.
    */
   takePicture(needsContent?: boolean): Promise<string>
 }
 
 /**
- * A document that somebody else has written, scripts and all, where it reaches nothing of the app, its session or the
- * device. It fills its parent and never leads anywhere else.
+ * Shows an untrusted document with its scripts, without access to the app, the session or the device. It
+ * fills its parent and cannot navigate to another page.
  */
 export type DocumentFrame = ComponentType<{
   ref?: Ref<DocumentFrameHandle>
   html: string
-  /** What the document is called. */
+  /** The document's name for screen readers. */
   title: string
-  /** False: nothing that stands in the document runs. */
+  /** False blocks all scripts of the document. */
   hasScripts: boolean
-  /** False: it moves with what lies around it. Default true. */
+  /** False if the document scrolls together with the content around it. Default: true. */
   canScroll?: boolean
   backgroundColor?: string
   onLoad?: () => void
   onMessage?: (text: string) => void
-  /** Somebody has pressed a link. */
+  /** Called when the user presses a link. */
   onLink?: (href: string) => void
 }>

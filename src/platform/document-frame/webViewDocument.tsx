@@ -6,24 +6,24 @@ import { behind, walled } from './closeLeaks'
 import { createPainter } from './createPainter'
 import type { DocumentFrame as DocumentFrameType } from './types'
 
-/** How long after a touch a link may open: a script alone leads nobody away. */
+/** A link opens only this soon after a touch, so that a script cannot open one by itself. */
 const PRESS_MS = 2000
 
-/** The document's own address; Android does not ask for it, iOS does. */
+/** The URL of the document itself. iOS asks whether it may load, Android does not. */
 const OWN = /^about:(blank|srcdoc)(#|$)/
 
 /**
- * What a server would say along with such a page. It comes first: the document's own rules may stand in a comment, or
- * behind a script.
+ * The content security policy that a server would send as a header. It comes first, because the document
+ * could disable a later one with a comment or a script.
  */
 const rules = (scripts: string) =>
   `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; script-src ${scripts}; style-src 'unsafe-inline'; img-src data: https:; font-src data:; connect-src 'none'; base-uri 'none'; form-action 'none'">`
 
-/** The page itself may always run scripts: without, it could not be drawn for a picture. The rules forbid its own. */
+/** JavaScript is always on, because pictures need it. The policy blocks the document's own scripts. */
 const sealed = (html: string, hasScripts: boolean) =>
   hasScripts ? walled(html, rules("'unsafe-inline' 'unsafe-eval' *")) : behind(rules("'none'"), html)
 
-/** How a picture is told from what the document says. */
+/** Marks a message as a picture instead of a message from the document. */
 const PICTURE = 'picture of the document '
 
 const WALLED: WebViewProps = {
@@ -61,7 +61,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     if (Date.now() - touchedAt.current < PRESS_MS) props.onLink?.(url)
     return false
   }
-  // Android does not wait long for the answer above. While the app is busy a page can get away: it begins anew.
+  // Android does not wait long for the answer of `mayLoad`. If the page navigates away meanwhile, reload it.
   const bringBack: WebViewProps['onLoadStart'] = ({ nativeEvent }) => {
     if (/^https?:/i.test(nativeEvent.url)) setStart((count) => count + 1)
   }

@@ -9,8 +9,8 @@ export type PickedDocument = {
 }
 
 /**
- * The system's file dialog; nothing when the person cancels, or for a second tap while it opens. The library works on
- * phones and in browsers.
+ * Opens the system's file picker. Returns undefined if the user cancels, or if the picker is already open.
+ * The library supports both phones and browsers.
  */
 export async function pickDocuments(types: string[]): Promise<PickedDocument[] | undefined> {
   try {

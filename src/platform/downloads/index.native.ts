@@ -4,7 +4,7 @@ import { fileUrl } from '@/platform/files/fileUrl'
 import type { Download } from './types'
 
 export const download: Download = async ({ url, path, headers, signal, onBegin, onProgress }) => {
-  // "omit": the system's own cookies would take the place of the given ones.
+  // "omit", because the system's cookies would replace those in `headers`.
   const answer = await fetch(url, { headers, signal, credentials: 'omit' })
   onBegin(answer.headers.get('content-type'))
   // React Native's signal has no `throwIfAborted`.

@@ -1,7 +1,7 @@
 import { storedFiles } from '@/platform/files/storedFiles'
 import type { Download } from './types'
 
-/** The browser sends its own cookies and lets no page name them. */
+/** The browser sends its own cookies. A page cannot set the `Cookie` header. */
 export const download: Download = async ({ url, path, headers, signal, onBegin, onProgress }) => {
   const { Cookie: _, ...allowed } = headers
   const answer = await fetch(url, { headers: allowed, signal })

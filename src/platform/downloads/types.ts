@@ -1,13 +1,13 @@
 export interface DownloadRequest {
   url: string
-  /** Where the file goes. Missing folders are made, an earlier file gives way. */
+  /** The path of the new file. Creates missing folders and overwrites an existing file. */
   path: string
   headers: Record<string, string>
   signal: AbortSignal
-  /** Called as soon as the answer begins. */
+  /** Called when the response headers have arrived. */
   onBegin(contentType: string | null): void
   onProgress(bytesWritten: number): void
 }
 
-/** Resolves with the status of the answer once the file is written; rejects when it breaks off. */
+/** Resolves with the HTTP status once the file is written. Rejects if the download is interrupted. */
 export type Download = (request: DownloadRequest) => Promise<number>

@@ -6,9 +6,9 @@ import type { FaceCamera as FaceCameraType } from './types'
 
 const RESOLUTION = { width: 640, height: 480 }
 const REST_MS = 1000
-/** How soon it notices that a frame is wanted. */
+/** How often to check whether a frame is wanted. */
 const NOTICE_MS = 100
-/** Enough to find a face in. */
+/** The width of the picture that is searched for faces. A small one is enough. */
 const SEARCHED_WIDTH = 180
 
 type Size = { width: number; height: number }
@@ -28,7 +28,7 @@ function draw(
   return { canvas, context }
 }
 
-/** What shows of the film in an area of this shape. */
+/** The part of the video that is visible in an area of this shape. */
 function frameOf(film: HTMLVideoElement, area: Size) {
   const scale = Math.min(film.videoWidth / area.width, film.videoHeight / area.height)
   const size = { width: area.width * scale, height: area.height * scale }
@@ -36,7 +36,7 @@ function frameOf(film: HTMLVideoElement, area: Size) {
   return draw(film, { ...middle, ...size }, size).canvas
 }
 
-/** As the person sees it, and small. */
+/** The frame as the search needs it: scaled down, and mirrored like the preview. */
 function searchedOf(frame: HTMLCanvasElement) {
   const { width, height } = frame
   const small = { width: SEARCHED_WIDTH, height: (SEARCHED_WIDTH * height) / width }
@@ -76,7 +76,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       const searched = searchedOf(frame)
       const face = mainFace(await finder.find(searched, Boolean(latest.current.isMasked)))
       const { watch, onFace, onFailure } = latest.current
-      // Whoever asked may have left or gone on meanwhile.
+      // The screen may have closed meanwhile, or may not want a face any more.
       if (isOver || watch === 'rest' || !face) return
       if (typeof face === 'number') return onFailure(face)
       const scale = latest.current.width / searched.width
@@ -88,7 +88,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       }
       if (watch === 'detect') return void onFace(box)
       const uri = await addressOf(frame)
-      // Not waited for: the answer takes as long as the network does.
+      // Not awaited, because `onFace` may wait for the network.
       if (!isOver) void onFace({ ...box, uri }).finally(() => uri && URL.revokeObjectURL(uri))
       else if (uri) URL.revokeObjectURL(uri)
     }
@@ -99,7 +99,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       if (!isWanted || !stream || !video?.videoWidth) return
       next = Date.now() + REST_MS
       isBusy = true
-      await look(video).catch(() => {}) // the next frame may do better
+      await look(video).catch(() => {}) // the next frame may succeed
       isBusy = false
     }, NOTICE_MS)
 
@@ -118,7 +118,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       muted
       playsInline
       aria-hidden
-      // As in a mirror; the picture itself is taken the right way round.
+      // Mirrors only the preview, not the captured picture.
       style={{ width, height, objectFit: 'cover', transform: 'scaleX(-1)' }}
     />
   )

@@ -1,7 +1,7 @@
 import type { Question } from './faceWorker'
 import type { FaceBox } from './types'
 
-/** Looks for faces beside the page, which goes on answering meanwhile. One picture at a time. */
+/** Finds faces in a worker, so that the page stays responsive. Handles one picture at a time. */
 export function createFaceFinder() {
   let worker: Worker | undefined
   const close = () => {
@@ -13,7 +13,7 @@ export function createFaceFinder() {
       worker ??= new Worker(new URL('./faceWorker', window.location.href))
       worker.onmessage = ({ data }) => resolve(data)
       worker.onerror = () => {
-        close() // the next picture tries anew
+        close() // the next picture starts a new worker
         reject(new Error('The face detector does not run'))
       }
       const { data: pixels, width, height } = picture

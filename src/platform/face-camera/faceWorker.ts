@@ -21,7 +21,7 @@ export type Question = { pixels: Uint8ClampedArray; width: number; height: numbe
 
 const { ViolaJones } = (globalThis as unknown as { tracking: { ViolaJones: Detector } }).tracking
 
-/** How often a face must be found to be believed: a mask leaves little of it. */
+/** How many matches the detector needs to report a face. A masked face gives fewer. */
 const CERTAIN = 3
 const CERTAIN_MASKED = 1
 

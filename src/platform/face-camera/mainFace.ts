@@ -1,12 +1,12 @@
 import type { FaceBox } from './types'
 
-/** More than one face is in the picture, as the back end numbers it. */
+/** The back end's error code for more than one face in the picture. */
 export const SEVERAL_FACES = 105
 
-/** Somebody in the background does not count. */
+/** Faces narrower than this share of the widest one are in the background and do not count. */
 const NEAR = 0.6
 
-/** The face in front; a number when it is not clear which. */
+/** The face in front. Returns the error code if several faces are equally near. */
 export function mainFace<Face extends Pick<FaceBox, 'width'>>(faces: Face[]): Face | number | undefined {
   'worklet'
   let first: Face | undefined

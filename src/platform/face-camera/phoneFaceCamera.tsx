@@ -20,7 +20,7 @@ const DEVICES_KNOWN_MS = 3000
 const DARKER = -0.2
 const isIos = Platform.OS === 'ios'
 
-/** The frame as a picture, in memory. */
+/** Encodes the frame as a PNG in memory. */
 function encode(frame: Frame) {
   'worklet'
   const image = HybridFrameConverter.convertFrameToImage(frame)
@@ -33,7 +33,7 @@ export const FaceCamera: FaceCameraType = (props) => {
   const { isActive, watch, width, height } = props
   const device = useCameraDevice('front')
   const detector = useMemo(() => createFaceDetector({ performanceMode: 'fast', minFaceSize: 0.3 }), [])
-  // The camera's thread reads these without waiting for another one, as it would for a value of an animation.
+  // The camera's thread can read these without waiting for another thread, unlike a shared value.
   const [wanted] = useState(() => createSynchronizable(watch))
   const [next] = useState(() => createSynchronizable(0))
   const latest = useRef(props)
@@ -50,7 +50,7 @@ export const FaceCamera: FaceCameraType = (props) => {
     }
   }, [])
 
-  /** Whoever asked may have left or gone on meanwhile. */
+  /** False if the screen has closed meanwhile, or does not want a face any more. */
   const isAwaited = useCallback(() => isShown.current && latest.current.watch !== 'rest', [])
   const tellFace = useCallback(
     async (face: FaceBox, picture?: ArrayBuffer) => {
@@ -103,14 +103,14 @@ export const FaceCamera: FaceCameraType = (props) => {
   const output = useFrameOutput({
     targetResolution: RESOLUTION,
     pixelFormat: isIos ? 'rgb' : 'yuv',
-    // Upright, as the preview is.
+    // Rotates the frames upright, like the preview.
     enablePhysicalBufferRotation: true,
     onFrame: look,
     onFrameDropped: ignore,
   })
   const outputs = useMemo(() => [output], [output])
 
-  // The phone's cameras become known a moment after the start.
+  // The system lists its cameras only a moment after the start, so wait before reporting that there is none.
   const isMissing = isActive && !device
   useEffect(() => {
     if (!isMissing) return
@@ -124,7 +124,7 @@ export const FaceCamera: FaceCameraType = (props) => {
       isActive={isActive}
       outputs={outputs}
       resizeMode="contain"
-      // The app stays upright, however the phone is held.
+      // The app stays in portrait, however the phone is held.
       orientationSource="interface"
       exposure={isIos ? DARKER : undefined}
       onError={(error) => {
@@ -136,5 +136,5 @@ export const FaceCamera: FaceCameraType = (props) => {
   )
 }
 
-/** Frames that come while one is looked at are not needed. */
+/** Frames that arrive while another one is processed are not needed. */
 const ignore = () => {}

@@ -1,31 +1,31 @@
 import type { ComponentType } from 'react'
 
-/** In points of the camera's area, as the person sees themselves: mirrored. */
+/** In points within the preview, mirrored like the preview. */
 export type FaceBox = { x: number; y: number; width: number; height: number }
 
-/** `uri` addresses the frame as a PNG picture, where one was asked for. */
+/** `uri` is the address of the frame as a PNG. Only set if `watch` is "capture". */
 export type DetectedFace = FaceBox & { uri?: string }
 
-/** What to make of the frames: nothing, find a face, or find one and keep the picture. */
+/** What to do with the frames: nothing, find a face, or find a face and save the frame. */
 export type FaceWatch = 'rest' | 'detect' | 'capture'
 
 export type FaceCameraProps = {
-  /** Runs only while true. */
+  /** The camera runs only while this is true. */
   isActive: boolean
-  /** Followed at once, and also by a frame that is being looked at. */
+  /** A change takes effect at once, also for the frame that is being processed. */
   watch: FaceWatch
-  /** A mask hides most of what a face is known by. */
+  /** Set this for a person with a mask, whose face is harder to detect. */
   isMasked?: boolean
   /** The size on screen, in points. */
   width: number
   height: number
-  /** The picture is gone once the answer has settled. */
+  /** Called with a face. The picture at `uri` is deleted when the returned promise settles. */
   onFace(face: DetectedFace): Promise<void>
-  /** What is wrong with the frame, as the back end would number it. A frame without a face says nothing. */
+  /** Called with the back end's error code for an unusable frame, but not for a frame without a face. */
   onFailure(code: number): void
-  /** There is no picture, or no longer one. */
+  /** Called if the camera is not available or stops working. */
   onLost(): void
 }
 
-/** The front camera with its preview. It looks for a face in at most one frame a second. */
+/** The front camera with a preview. Searches at most one frame per second for a face. */
 export type FaceCamera = ComponentType<FaceCameraProps>

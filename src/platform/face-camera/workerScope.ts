@@ -1,2 +1,2 @@
-// The detector was written for pages and looks for itself in their window, which a worker lacks.
+// The face detector registers itself on `window`, which a worker does not have.
 Object.assign(globalThis, { window: globalThis })

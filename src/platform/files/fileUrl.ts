@@ -1,2 +1,2 @@
-/** The address of a plain path. File names may hold "#" and "?", which would end the path of an address. */
+/** Converts a plain path to a file URL. Encodes "#" and "?" in file names, which would end the URL's path. */
 export const fileUrl = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`

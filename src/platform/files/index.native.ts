@@ -13,21 +13,22 @@ const fileAt = (path: string) => new File(fileUrl(path))
 const isLibraryItem = (uri: string) => uri.startsWith('ph://')
 const fileOf = (address: string) => (address.startsWith('/') ? fileAt(address) : new File(address))
 
-// Apart from what libraries keep in the cache folder.
+// A folder of the app's own, apart from the files that libraries keep in the cache.
 const temporaryFolder = `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/app-files/`
 const downloadFolder = Platform.OS === 'ios' ? temporaryFolder : '/storage/emulated/0/Download/'
 
 function prepareFolder(path: string) {
   const folder = new Directory(fileAt(path).parentDirectory)
   folder.create({ intermediates: true, idempotent: true })
-  // Outside the app's own folders Android's files can only be written once they are there.
+  // Outside the app's own folders, Android can write a file only after creating it.
   const isOutside = !path.startsWith(temporaryFolder)
   if (isOutside && !fileAt(path).exists) folder.createFile(path.slice(path.lastIndexOf('/') + 1), null)
 }
 
 /**
- * The platform's own form reads the file when it sends it. To iOS an item of the photo library is no file, and Android
- * refuses a part whose type is only "image", which is all that the library tells.
+ * React Native's `FormData` reads the file when the request is sent. On iOS an item of the photo library is
+ * not a file, so this saves it as a JPEG first. Android refuses the type "image", which is all that its photo
+ * library reports, so this looks up the full type.
  */
 async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
   if (isLibraryItem(uri)) {
@@ -38,7 +39,7 @@ async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
   return { uri, name, type: type.includes('/') ? type : fileOf(uri).type || 'image/jpeg' }
 }
 
-/** Folders of the cache in which libraries leave what somebody has recorded, photographed, cut or picked. */
+/** Cache folders in which libraries leave the user's recordings, photos, edited pictures and picked files. */
 const libraryFolders = [
   'Audio',
   'ExpoAudio',
@@ -48,7 +49,7 @@ const libraryFolders = [
   'VideoThumbnails',
 ]
 
-/** What is drawn for a picture has a place of its own on an iPhone. */
+/** iPhones store pictures that were captured from views in a folder of their own. */
 const drawnPictures = () =>
   Platform.OS === 'ios'
     ? [new Directory(Paths.cache.uri.replace(/Library\/Caches\/?$/, 'tmp'), 'ReactNative')]

@@ -1,7 +1,7 @@
-/** The page's own files, by path. They live as long as the page. */
+/** The files that the app has written, by path. They are lost when the page closes. */
 export const storedFiles = new Map<string, Blob>()
 
-/** Read by hand: the page's security policy lets no request go to a data: address. */
+/** Decodes a data: URL by hand, because the page's security policy blocks requests to it. */
 function readDataAddress(uri: string) {
   const comma = uri.indexOf(',')
   const content = uri.slice(comma + 1)
@@ -9,7 +9,7 @@ function readDataAddress(uri: string) {
   return new Blob([Uint8Array.from(atob(content), (char) => char.charCodeAt(0))])
 }
 
-/** What stands at a path or an address. */
+/** Reads the content of a path or a URL. */
 export async function readFile(address: string): Promise<Blob> {
   const path = address.replace(/^file:\/\//, '')
   const stored =

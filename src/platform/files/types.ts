@@ -1,30 +1,30 @@
-/** A file on the device (or, in a browser, behind a blob: or data: address). */
+/** A file on the device, or in a browser a blob: or data: URL. */
 export interface LocalFile {
   uri: string
   name: string
-  /** The content type that the part of a form declares. */
+  /** The content type for the file's part of a multipart form. */
   type: string
 }
 
 export interface Files {
-  /** What a multipart form takes for a local file. */
+  /** Converts a local file to a value for `FormData`. */
   toFormFile(file: LocalFile): Promise<Blob>
-  /** The app's alone. Ends in a slash. Paths here are plain paths, without "file://". */
+  /** A folder for the app's own use, with a slash at the end. All paths here are plain, without "file://". */
   temporaryFolder: string
-  /** Where people look for what they have saved; ends in a slash. */
+  /** The folder for files that the user saves, with a slash at the end. */
   downloadFolder: string
   fileExists(path: string): Promise<boolean>
-  /** An earlier file gives way. */
+  /** Overwrites an existing file. */
   write(path: string, content: string | Uint8Array<ArrayBuffer>, encoding?: 'utf8' | 'base64'): Promise<void>
-  /** Copies what stands at an address to a path; an earlier file there gives way. */
+  /** Copies the file at a URL to a path and overwrites an existing file. */
   save(source: string, path: string): Promise<void>
   remove(path: string): Promise<void>
-  /** Removes whatever lies in the temporary folder, and what libraries have left of the person elsewhere. */
+  /** Deletes the temporary folder, and the user's files that libraries have left in other folders. */
   emptyTemporaryFolder(): Promise<void>
-  /** In bytes. */
+  /** The size in bytes. */
   sizeOf(address: string): Promise<number>
-  /** Copies a photo-library picture as a JPEG; 0 × 0 keeps its own size. Missing folders are made. */
+  /** Copies a photo-library picture as a JPEG. 0 × 0 keeps its original size. Creates missing folders. */
   copyLibraryPicture(source: string, path: string, width: number, height: number): Promise<void>
-  /** As it is. */
+  /** Copies a photo-library video unchanged. */
   copyLibraryVideo(source: string, path: string): Promise<void>
 }

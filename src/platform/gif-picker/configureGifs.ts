@@ -6,7 +6,7 @@ const key = device.os === 'ios' ? buildConstants.GIPHY_API_KEY_IOS : buildConsta
 
 let configured = false
 
-/** What the provider's library has to know before it draws anything. */
+/** Configures the provider's library. Must be called before it renders anything. */
 export function configureGifs() {
   if (configured) return
   configured = true

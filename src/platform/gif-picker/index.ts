@@ -77,7 +77,7 @@ function open() {
     '✕',
   )
   closeButton.setAttribute('aria-label', '✕')
-  // The search field would bring up the keyboard before anything is seen.
+  // Otherwise the search field gets the focus, and its keyboard covers the pictures.
   closeButton.autofocus = true
   closeButton.addEventListener('click', dismiss)
   const grid = drawElement('div', {

@@ -1,11 +1,11 @@
-/** What callers may count on; the provider's own record holds more. */
+/** The fields that callers may use. The provider's record has more. */
 export type PickedGif = { media: { id: string; url: string; aspectRatio: number } }
 
-/** The provider's dialog over the whole app. */
+/** The GIF provider's dialog, which covers the whole app. */
 export interface GifPicker {
   show(): void
   hide(): void
-  /** Both return the way out. */
+  /** This and `onSelected` return the unsubscribe function. */
   onDismissed(listener: () => void): () => void
   onSelected(listener: (event: PickedGif) => void): () => void
 }

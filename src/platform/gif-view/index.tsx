@@ -3,7 +3,7 @@ import type { GifView as GifViewType } from './types'
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' } as const
 
-/** A browser cannot stop a moving picture: a still one lies over it for as long. */
+/** A browser cannot pause a GIF, so a canvas with a still picture replaces it while it is paused. */
 export const GifView: GifViewType = ({ path, isPaused, onLoad }) => {
   const picture = useRef<HTMLImageElement>(null)
   const still = useRef<HTMLCanvasElement>(null)

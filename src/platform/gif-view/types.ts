@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react'
 
 export type GifViewProps = {
-  /** How the provider names the picture. */
+  /** The provider's id of the GIF. */
   mediaId: string
-  /** Where it lies. */
+  /** The URL of the GIF. */
   path: string
   isPaused: boolean
-  /** How large the picture is by itself, where it does not fill its place anyway. */
+  /** Called with the GIF's natural size. Only in a browser. */
   onLoad?: (size: { width: number; height: number }) => void
 }
 
-/** A picture of the GIF provider, as large as its parent. It moves unless it is paused. */
+/** A GIF of the provider that fills its parent. It plays unless it is paused. */
 export type GifView = ComponentType<GifViewProps>

@@ -1,4 +1,4 @@
 export type HapticKind = 'selection' | 'light' | 'medium' | 'heavy' | 'success' | 'warning' | 'error'
 
-/** A short tap to feel; without effect where the device cannot. */
+/** Plays a short vibration. Does nothing on devices that cannot vibrate. */
 export type PlayHaptic = (kind: HapticKind) => void

@@ -1,6 +1,6 @@
 import type { HtmlEntities } from './types'
 
-// The browser knows all 2,231 names by itself. A template's content is inert, and no markup reaches it.
+// The browser knows all 2,231 entity names. A template is inert, and callers escape any markup in it.
 const parse = (html: string) => {
   const template = document.createElement('template')
   template.innerHTML = html
@@ -15,14 +15,14 @@ const decodeAttribute = (encoded: string) =>
     ? (parse(`<i title="${encoded.replaceAll('"', '&quot;')}">`).querySelector('i')?.title ?? '')
     : encoded
 
-// Escaped markup repeats the same few thousands of times.
+// A cache, because escaped markup repeats the same few entities thousands of times.
 const known = new Map<string, string>()
 
 function decodeReference(reference: string) {
   let text = known.get(reference)
   if (text === undefined) {
     text = decodeText(reference)
-    // Of an unknown name the browser may still decode the beginning.
+    // The browser may decode only the start of an unknown name, such as "&not" in "&notit;".
     if (text.length > 1 && text.endsWith(';')) text = reference
     known.set(reference, text)
   }

@@ -1,8 +1,8 @@
 export interface HtmlEntities {
-  /** As in the text of a page: "&copy" counts without its semicolon, too. */
+  /** Decodes text as a browser does between tags: "&copy" counts even without its semicolon. */
   decodeText(encoded: string): string
-  /** As in an attribute, where "?a=1&copy=2" keeps its parameter. */
+  /** Decodes text as a browser does in an attribute: "?a=1&copy=2" stays as it is. */
   decodeAttribute(encoded: string): string
-  /** Only what ends with a semicolon. */
+  /** Decodes only entities that end with a semicolon. */
   decodeStrictly(encoded: string): string
 }

@@ -20,7 +20,7 @@ export const identity: Identity = {
         redirectUrl: buildConstants.IDENTITY_REDIRECT_URL ?? '',
         iosPrefersEphemeralSession: true,
         androidPrefersEphemeralSession: true,
-        // An older browser on Android keeps a session all the same, and phones are shared.
+        // Older browsers on Android keep the session despite the option above, and phones are shared.
         additionalParameters: { prompt: 'login' },
         // A development build may sign in at a machine in the same network.
         dangerouslyAllowInsecureHttpRequests: __DEV__ && issuer.startsWith('http:'),
@@ -32,7 +32,7 @@ export const identity: Identity = {
     }
     await onSuccess(accessToken)
   },
-  // Each sign-in starts afresh.
+  // Nothing to do, because no session remains after a sign-in.
   signOut: () => {},
   takeReturnedToken: () => undefined,
 }

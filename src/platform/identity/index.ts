@@ -25,7 +25,7 @@ function waitForPopup(popup: Window) {
       const { accessToken, error } = data
       finish(() => (accessToken ? resolve(accessToken) : reject(new Error(error ?? 'Sign-in failed'))))
     }
-    // A window that has signed somebody in closes as well, and its message may still be on the way.
+    // A successful sign-in also closes the window. Its message may arrive later, so wait for one more check.
     let wasClosed = false
     const timer = setInterval(() => {
       if (wasClosed) finish(() => reject(new Error('The sign-in window was closed')))
@@ -40,7 +40,7 @@ export const identity: Identity = {
     const popup = window.open(pageAddress(request), 'identity', 'popup,width=420,height=760')
     if (!popup) {
       sessionStorage.setItem(AWAITED, '1')
-      // Whoever goes back instead of signing in may find this very page again, as it was left.
+      // If the user goes back instead of signing in, the browser may restore this page from its cache.
       window.addEventListener('pageshow', () => onError(new Error('Sign-in was left')), { once: true })
       window.location.assign(pageAddress(request, window.location.href.split('#')[0]))
       return
@@ -55,14 +55,14 @@ export const identity: Identity = {
     await onSuccess(accessToken)
   },
 
-  // The demo page keeps nobody signed in.
+  // The demo sign-in page keeps no session.
   signOut: () => {},
 
   takeReturnedToken: () => {
     const result = new URLSearchParams(window.location.hash.slice(1))
     if (!result.has('access_token') && !result.has('error')) return undefined
     window.history.replaceState(window.history.state, '', window.location.href.split('#')[0])
-    // A link from elsewhere must not sign anybody in.
+    // Only accept a token if this page has started the sign-in: a foreign link must not sign the user in.
     const isAwaited = sessionStorage.getItem(AWAITED) !== null
     sessionStorage.removeItem(AWAITED)
     return (isAwaited && result.get('access_token')) || undefined

@@ -14,8 +14,8 @@ export interface Identity {
   /** Never throws. */
   signOut(): void
   /**
-   * The access token of a sign-in that had to leave the app's page and has come back to it, once.
-   * To be asked when the login screen opens.
+   * Returns the access token after a sign-in that had to replace the app's page. Returns it only once. Call
+   * this when the login screen opens.
    */
   takeReturnedToken(): string | undefined
 }

@@ -1,6 +1,6 @@
 import type { ImageCache } from './types'
 
-/** A browser keeps its pictures itself. */
+/** Browsers manage their image cache themselves. */
 export const imageCache: ImageCache = {
   fetchAhead: async (addresses) => {
     for (const address of addresses) new Image().src = address

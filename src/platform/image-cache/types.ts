@@ -1,6 +1,6 @@
-/** The system's own store of pictures that were shown or are about to be. */
+/** The cache of the images that the app shows. */
 export type ImageCache = {
-  /** Fetches pictures that will be shown soon. */
+  /** Loads images that will be shown soon. */
   fetchAhead(addresses: string[]): Promise<unknown>
   clearMemory(): Promise<unknown>
   clearDisk(): Promise<unknown>

@@ -1,9 +1,9 @@
-/** In fractions of the picture's sides. */
+/** In fractions of the picture's width and height. */
 export type Part = { x: number; y: number; width: number; height: number }
 
 export type CutPicture = { path: string; mime: string }
 
-/** Makes a JPEG file of that size out of a part of a picture. */
+/** Crops `part` out of a picture and saves it as a JPEG of the given size. */
 export type CutPart = (
   path: string,
   part: Part,

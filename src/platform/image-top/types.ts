@@ -1,5 +1,2 @@
-/**
- * The top part of a picture, in its full width and no higher than `ratio` times that: the content of a PNG file in
- * base64. Takes the path of a file.
- */
+/** Returns the top of a picture file as a PNG in base64. Its height is at most `ratio` times its width. */
 export type CutTop = (path: string, ratio: number) => Promise<string>

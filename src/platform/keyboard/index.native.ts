@@ -3,8 +3,8 @@ import { KeyboardEvents } from 'react-native-keyboard-controller'
 import type { SystemKeyboard } from './types'
 
 export const keyboard: SystemKeyboard = {
-  // React Native's own events tell Android's height without the navigation bar, which the keyboard covers as well, and
-  // only when it is over.
+  // React Native's own events come only after the animation on Android, and their height lacks the navigation
+  // bar, which the keyboard also covers.
   subscribe: (listener) => {
     const subscriptions = (['keyboardWillShow', 'keyboardWillHide'] as const).map((name) =>
       KeyboardEvents.addListener(name, ({ height, duration }) => listener({ height, duration })),

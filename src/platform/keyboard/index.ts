@@ -1,6 +1,9 @@
 import type { SystemKeyboard } from './types'
 
-/** A button that is focused has no keyboard to dismiss, and gets its focus back from what it opens. */
+/**
+ * Only text fields have a keyboard to dismiss. A focused button keeps its focus, so that a dialog which it
+ * opens can return the focus to it.
+ */
 const focusedField = () => {
   const focused = document.activeElement as HTMLElement | null
   return focused?.matches('input, textarea, [contenteditable]') ? focused : undefined

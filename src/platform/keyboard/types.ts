@@ -1,13 +1,13 @@
 export interface KeyboardChange {
-  /** 0 when the keyboard goes away. */
+  /** 0 when the keyboard closes. */
   height: number
-  /** How long the keyboard takes to get there, in milliseconds. */
+  /** The duration of the animation in milliseconds. */
   duration: number
 }
 
 export interface SystemKeyboard {
   subscribe(listener: (change: KeyboardChange) => void): () => void
   dismiss(): void
-  /** Whether somebody can type right now. A desktop shows no keyboard: there a focused field counts. */
+  /** Whether the keyboard is open. In a browser a focused text field counts as an open keyboard. */
   isOpen(): boolean
 }

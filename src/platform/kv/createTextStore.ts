@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './types'
 
-/** What the store needs of a place that only keeps texts: the browser's local storage, or a map. */
+/** A storage that can only hold strings: the browser's local storage, or a map. */
 export interface TextPlace {
   get(key: string): string | null | undefined
   set(key: string, text: string): void
@@ -30,7 +30,7 @@ export function createTextStore(place: TextPlace): KeyValueStore {
   }
 }
 
-/** Lives as long as the process: for when the real place cannot be opened. */
+/** A store in memory, for when the real storage cannot be opened. Its values are lost when the app closes. */
 export function createMemoryStore(): KeyValueStore {
   const map = new Map<string, string>()
   return createTextStore({

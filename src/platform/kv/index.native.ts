@@ -7,7 +7,7 @@ import type { OpenKeyValueStore } from './types'
 export type { KeyValueStore } from './types'
 
 const KEY_NAME = 'default-store-key'
-// A push message can start the app in the background while the phone is locked.
+// The key must be readable while the phone is locked, because a push message can start the app then.
 const KEYCHAIN = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 
 function readEncryptionKey() {
@@ -23,7 +23,7 @@ export const openKeyValueStore: OpenKeyValueStore = (name) => {
   try {
     return createMMKV({ id: 'default', encryptionKey: readEncryptionKey(), encryptionType: 'AES-256' })
   } catch {
-    // The keychain is closed until the first unlock after a restart. What is stored stays untouched.
+    // The keychain cannot be read between a restart and the first unlock. The stored values stay unchanged.
     return createMemoryStore()
   }
 }

@@ -8,7 +8,7 @@ export const openKeyValueStore: OpenKeyValueStore = (name = 'default') => {
   let storage: Storage
   try {
     storage = window.localStorage
-    storage.getItem(prefix) // refused when the person blocks site data
+    storage.getItem(prefix) // throws if the user blocks site data
   } catch {
     return createMemoryStore()
   }

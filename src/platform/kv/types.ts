@@ -1,6 +1,6 @@
 export type KeyValue = string | number | boolean
 
-/** A named synchronous store; a value is read back with the operation of the kind it was written with. */
+/** A synchronous store. Read each value with the getter for the type with which it was written. */
 export interface KeyValueStore {
   getString(key: string): string | undefined
   getNumber(key: string): number | undefined
@@ -11,5 +11,5 @@ export interface KeyValueStore {
   getAllKeys(): string[]
 }
 
-/** Without a name the app's default store is opened; on devices that one is encrypted. */
+/** Opens a store by name. Without a name, opens the app's default store, which is encrypted on phones. */
 export type OpenKeyValueStore = (name?: string) => KeyValueStore

@@ -12,7 +12,7 @@ function sizeOfFile(uri: string) {
   try {
     return new File(uri).size
   } catch {
-    return undefined // one file that cannot be read must not cost the page
+    return undefined // an unreadable file must not fail the whole page
   }
 }
 
@@ -21,7 +21,7 @@ const toNode = ({ uri, filename, mediaType, duration, width, height }: Asset): M
   name: filename,
   type: mediaType === 'video' ? 'video' : 'image',
   duration,
-  // An item of the iOS library may lie in the cloud: to learn its size is to load it.
+  // An item of the iOS library may be in the cloud, and reading its size would download it.
   size: isLibraryItem(uri) ? undefined : sizeOfFile(uri),
   width,
   height,

@@ -4,7 +4,7 @@ import type { MediaLibrary, MediaNode } from './types'
 
 export type { MediaKind, MediaNode } from './types'
 
-/** A browser shows a page no photo library: it is made of the files that were picked since the page opened. */
+/** Browsers have no photo library. This one contains the files that were picked since the page was opened. */
 let library: MediaNode[] = []
 
 const isPicture = ({ type }: MediaNode) => type.startsWith('image/')

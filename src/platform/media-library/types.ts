@@ -8,29 +8,29 @@ export interface MediaNode {
   type: string
   /** In seconds; 0 for a picture. */
   duration?: number
-  /** In bytes; absent where the file would have to be loaded first. */
+  /** In bytes; undefined if the file would have to be downloaded first. */
   size?: number
   width?: number
   height?: number
-  /** A still picture, where the system cannot draw one from `uri`. */
+  /** A preview image, where the system cannot create one from `uri`. */
   poster?: string
 }
 
 export interface MediaPage {
   nodes: MediaNode[]
-  /** Where the next page starts; absent on the last one. */
+  /** The cursor of the next page; undefined on the last page. */
   next?: string
 }
 
 export interface MediaLibrary {
   /** Newest first. */
   getPage(request: { kind: MediaKind; after?: string; count: number }): Promise<MediaPage>
-  /** Hears that the person shares other pictures with the app than before; returns the way out. */
+  /** Called when the user has changed which photos the app may access. Returns the unsubscribe function. */
   onSharedSetChange(listener: () => void): () => void
-  /** The address of the file itself, which may have to be loaded first. */
+  /** The URL of the file itself, which may have to be downloaded first. */
   fileOf(uri: string): Promise<string>
-  /** Only where there is no library: lets the person add files, and tells whether any came. */
+  /** Only where there is no photo library: lets the user add files and returns whether any were added. */
   addFiles?: (kind: MediaKind) => Promise<boolean>
-  /** What was added so is not for the next person. */
+  /** Removes the added files, so that the next user does not see them. */
   forgetFiles?: () => void
 }

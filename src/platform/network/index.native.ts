@@ -12,7 +12,7 @@ export const network: Network = {
     const subscription = addNetworkStateListener(report)
     getNetworkStateAsync().then(
       (state) => {
-        if (!hasReport) report(state) // an event that came meanwhile is newer
+        if (!hasReport) report(state) // an event that arrived meanwhile is newer
       },
       () => {},
     )

@@ -10,7 +10,10 @@ const hostOf = (url: string) => /^\s*https:\/\/([^/?#\s]+)/i.exec(url)?.[1].toLo
 
 const portalHosts = (buildConstants.DEEP_LINKS_PREFIXES ?? '').split(',').flatMap((url) => hostOf(url) ?? [])
 
-/** Android hands pages of the company's portal back to this app, which claims them, unless a browser is named. */
+/**
+ * Opens a portal page in a named browser. Otherwise Android would open it in this app again, because the app
+ * is registered for links to the portal.
+ */
 async function openPortalPage(url: string) {
   const { preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync()
   if (!preferredBrowserPackage) return false

@@ -13,7 +13,7 @@ export const openUrl: OpenUrl = async (url) => {
     return
   }
   const [scheme, target] = url.trim().split(/:(?:\/\/)?(.*)/s)
-  // A desktop without such an app does nothing at all: say what would have opened.
+  // A desktop without a matching app does nothing, so show what would have opened.
   showBanner(apps[scheme.toLowerCase()] ?? 'Opening another app', target.split('?')[0])
   const link = document.createElement('a')
   link.href = url

@@ -11,7 +11,7 @@ const UNSAFE = [
 ]
 const WITHOUT_HOST = ['mailto:', 'tel:', 'telprompt:', 'sms:']
 
-/** Addresses come from other people: only web pages, calls, messages and apps that name a host may leave. */
+/** URLs may come from other users. Only web pages, calls, messages and links to apps with a host are safe. */
 export function isSafeUrl(url: string) {
   const scheme = /^\s*([a-z][a-z\d+.-]*:)/i.exec(url)?.[1].toLowerCase()
   if (!scheme || UNSAFE.includes(scheme)) return false

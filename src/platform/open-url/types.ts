@@ -1,2 +1,2 @@
-/** Hands an address to the system; rejects when it is not a safe one or nothing can open it. */
+/** Opens a URL outside the app. Rejects if the URL is not safe or no app can open it. */
 export type OpenUrl = (url: string) => Promise<void>

@@ -1,4 +1,4 @@
 import type { StartAnewUnless } from './types'
 
-/** An app has its storage to itself. */
+/** Not needed on phones, where the app does not share its storage. */
 export const startAnewUnless: StartAnewUnless = () => {}

@@ -3,15 +3,15 @@ import type { StartAnewUnless } from './types'
 export const startAnewUnless: StartAnewUnless = (isOurs) => {
   let isLeaving = false
   const look = () => {
-    // A sign-out changes many entries, and each is heard by itself.
+    // A sign-out changes many storage entries, and each of them fires an event.
     if (isLeaving || isOurs()) return
     isLeaving = true
     window.location.replace('/')
   }
   window.addEventListener('storage', look)
-  // A page that the browser had put to sleep has heard nothing.
+  // A page that was suspended by the browser has missed the storage events.
   window.addEventListener('pageshow', look)
-  // Before whatever asks "Leave site?", as the first to listen: those edits belong to somebody who is gone.
+  // Registered first, to stop listeners that ask "Leave site?": the edits belong to an earlier user.
   window.addEventListener('beforeunload', (event) => {
     if (!isOurs()) event.stopImmediatePropagation()
   })

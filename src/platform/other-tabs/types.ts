@@ -1,5 +1,5 @@
 /**
- * Opens the app anew in this tab as soon as `isOurs` says no: another tab of the browser has signed its person out, or
- * somebody else in.
+ * Restarts the app in this browser tab as soon as `isOurs` returns false, because another tab has signed the
+ * user out or another user in.
  */
 export type StartAnewUnless = (isOurs: () => boolean) => void

@@ -1,4 +1,4 @@
 import type { GuardPageExit } from './types'
 
-/** An app has no page to lose. */
+/** Not needed on phones, where there is no page to close. */
 export const guardPageExit: GuardPageExit = () => () => {}

@@ -1,5 +1,5 @@
 /**
- * Has the browser ask before the page itself goes away, by a reload, a closed tab or a way back to another site,
- * while `isUnsaved` says so. Ends with the returned function.
+ * Makes the browser ask the user before the page is closed, reloaded or left while `isUnsaved` returns true.
+ * Returns the function that removes the guard.
  */
 export type GuardPageExit = (isUnsaved: () => boolean) => () => void

@@ -13,7 +13,7 @@ export const createHttpMetric: CreateHttpMetric = (url, method) => {
     stop: async () => {
       const name = `${method} ${url}`
       performance.measure(name, { start, detail })
-      performance.clearMeasures(name) // observers have it; the page's buffer must not grow
+      performance.clearMeasures(name) // observers have the entry already, and the page's buffer must not grow
     },
     setHttpResponseCode: (code) => {
       detail.code = code

@@ -51,7 +51,7 @@ const isAndroidMedia = (permission: Permission): permission is MediaPermission =
 
 const serviceOf = (permission: Permission) => services[permission as keyof typeof services] ?? services.photos
 
-/** Up to Android 12 the photo library also wants the right to write before it lets anybody read. */
+/** Up to Android 12 the photo library can only be read with the permission to write. */
 const withWriting = (permission: MediaPermission) =>
   (permission === 'android.permission.READ_EXTERNAL_STORAGE'
     ? [permission, 'android.permission.WRITE_EXTERNAL_STORAGE']
@@ -67,7 +67,7 @@ const androidAnswers = { granted: 'granted', denied: 'denied', never_ask_again: 
 
 async function requestMany<P extends Permission>(permissions: P[]) {
   const media = permissions.flatMap((each) => (isAndroidMedia(each) ? withWriting(each) : []))
-  // Android shows one dialog for permissions that belong together, if they are asked together.
+  // Android shows a single dialog for related permissions if they are requested together.
   const answers: Record<string, keyof typeof androidAnswers> = media.length
     ? await PermissionsAndroid.requestMultiple(media)
     : {}

@@ -7,7 +7,7 @@ export type { MediaPermission, PermissionStatus } from './types'
 const store = openKeyValueStore('device')
 const NOTIFICATIONS = 'notifications-allowed'
 
-// The page draws notifications itself, so allowing them is its own matter: on until switched off, as on Android.
+// The page draws notifications itself, so this is a setting of the app. As on Android, it is on by default.
 const notificationStatus = () => (store.getBoolean(NOTIFICATIONS) === false ? 'blocked' : 'granted')
 
 const states = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const
@@ -18,7 +18,7 @@ async function checkDevice(name: 'camera' | 'microphone'): Promise<PermissionSta
     const { state } = await navigator.permissions.query({ name: name as PermissionName })
     return states[state]
   } catch {
-    return 'denied' // not every browser tells; asking for the device does
+    return 'denied' // some browsers cannot query this; requesting the device still works
   }
 }
 

@@ -1,4 +1,4 @@
-/** "limited": the person allowed a part. "blocked": the system no longer asks. */
+/** "limited": the user allowed partial access. "blocked": the system no longer asks the user. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 
 export type MediaPermission =
@@ -14,10 +14,9 @@ export type Permission = 'camera' | 'microphone' | 'notifications' | MediaPermis
 export interface SystemPermissions {
   check(permission: Permission): Promise<PermissionStatus>
   request(permission: Permission): Promise<PermissionStatus>
-  /** Several at once, asked in one go. */
   checkMany<P extends Permission>(permissions: P[]): Promise<Record<P, PermissionStatus>>
   requestMany<P extends Permission>(permissions: P[]): Promise<Record<P, PermissionStatus>>
-  /** The app's page of the system settings. */
+  /** Opens the app's page in the system settings. */
   openSettings(): Promise<void>
   openNotificationSettings(): Promise<void>
 }

@@ -1,4 +1,4 @@
-// React Native's own fetch hands over an answer only when it is complete.
+// React Native's own `fetch` resolves only when the whole response has arrived.
 import { fetch } from 'expo/fetch'
 import type { PlainFetch } from './types'
 

@@ -9,5 +9,5 @@ export type PlainAnswer = Pick<
   'status' | 'ok' | 'headers' | 'body' | 'text' | 'json' | 'arrayBuffer'
 >
 
-/** A request without anything of the app's HTTP clients. The body can be read while it arrives. */
+/** Sends a request without the app's HTTP clients. The response body can be read while it arrives. */
 export type PlainFetch = (url: string, request: PlainRequest) => Promise<PlainAnswer>

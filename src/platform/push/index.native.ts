@@ -17,7 +17,7 @@ import type { Push, PushMessage } from './types'
 
 export type { LocalNotificationEvent, PushData, PushMessage } from './types'
 
-/** The notification service also hears of remote messages, which the messaging service already handles. */
+/** `expo-notifications` also reports remote messages, which the messaging service already handles. */
 const isOwn = (notification: Notifications.Notification) => {
   const { trigger } = notification.request
   return !(trigger && 'type' in trigger && trigger.type === 'push')
@@ -32,7 +32,7 @@ Notifications.setNotificationHandler({
   }),
 })
 
-/** A build without a working project of the push service starts all the same: it hears of nothing. */
+/** A build without a valid project of the push service must still start. It receives no messages. */
 function hear(subscribe: () => () => void) {
   try {
     return subscribe()
@@ -52,7 +52,7 @@ export const push: Push = {
   onOpenedApp: (listener) =>
     hear(() =>
       onNotificationOpenedApp(getMessaging(), (message) => {
-        // An iPhone also keeps it as the message that has started the app, and would open it again at the next sign-in.
+        // iOS also keeps this as the initial message, to be opened at the next sign-in. Reading clears it.
         void quietly(() => getInitialNotification(getMessaging()))
         listener(message as PushMessage)
       }),
@@ -79,7 +79,7 @@ export const push: Push = {
   onLocalNotification: (listener) => {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
       if (!isOwn(notification)) return
-      Notifications.clearLastNotificationResponse() // it would be answered again at the next sign-in
+      Notifications.clearLastNotificationResponse() // otherwise the next sign-in would handle it again
       listener({ type: 'press', data: notification.request.content.data })
     })
     return () => subscription.remove()

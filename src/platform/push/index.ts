@@ -17,7 +17,7 @@ function receive(message: PushMessage) {
   if (document.visibilityState === 'visible') {
     for (const listener of [...foreground]) listener(message)
   } else if (message.notification) {
-    // In the background the system shows the message, and a tap on it opens the app.
+    // On phones the system shows a message in the background, and a tap on it opens the app.
     const { title = '', body } = message.notification
     showBanner(title, body, () => {
       for (const listener of [...opened]) listener(message)
@@ -25,7 +25,7 @@ function receive(message: PushMessage) {
   }
 }
 
-/** The stream is open for as long as somebody listens. */
+/** Keeps the stream open only while there are listeners. */
 function connect() {
   if (foreground.size + opened.size === 0) {
     stream?.close()

@@ -9,7 +9,7 @@ export interface LocalNotification {
   title?: string
   body?: string
   data?: PushData
-  /** Android: accent colour, and the channel, which is made when it is missing. */
+  /** Android only: the accent colour, and the channel, which is created if it is missing. */
   color?: string
   channel?: { id: string; name: string }
 }
@@ -27,9 +27,9 @@ export interface Push {
   getToken(): Promise<string>
   deleteToken(): Promise<void>
   onTokenRefresh: Subscribe<string>
-  /** Messages that arrive while the app is in front. */
+  /** Called for messages that arrive while the app is in the foreground. */
   onMessage: Subscribe<PushMessage>
-  /** A tap on a message brought the app back to the front. */
+  /** Called when a tap on a message has brought the app to the foreground. */
   onOpenedApp: Subscribe<PushMessage>
   /** The message whose tap started the app. */
   getInitialMessage(): Promise<PushMessage | null>
@@ -37,6 +37,6 @@ export interface Push {
 
   showNotification(notification: LocalNotification): Promise<void>
   onLocalNotification: Subscribe<LocalNotificationEvent>
-  /** The notification, shown by the app itself, whose tap started it. */
+  /** The local notification whose tap started the app. */
   getInitialNotification(): Promise<{ data?: PushData } | null>
 }

@@ -1,11 +1,11 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
-// Found by the library under this name: it then needs no worker script of its own address.
+// The library finds the worker under this global name and then needs no separate worker script.
 import * as pdfjsWorker from 'pdfjs-dist/legacy/build/pdf.worker.mjs'
 import { drawElement } from '@/platform/drawElement'
 
 Object.assign(globalThis, { pdfjsWorker })
 
-/** Draws the pages one below the other; each only when it is about to be seen. */
+/** Renders the pages below each other, each one shortly before it scrolls into view. */
 export async function drawPdf(file: Blob, box: HTMLElement) {
   const pdf = await getDocument({ data: new Uint8Array(await file.arrayBuffer()), verbosity: 0 }).promise
   const width = box.clientWidth - 24

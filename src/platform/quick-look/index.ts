@@ -48,7 +48,7 @@ const drawLink = (name: string, address: string, label: string, style: Partial<C
   return link
 }
 
-/** Pages, pictures and texts are shown; any other file can be saved. */
+/** Shows PDFs, pictures and texts. Other files can only be saved. */
 export const previewFile: PreviewFile = async (path, onClose, labels) => {
   const name = path.split('/').pop() ?? ''
   const file = await readFile(path)
@@ -98,7 +98,7 @@ export const previewFile: PreviewFile = async (path, onClose, labels) => {
     outline: 'none',
     background: '#f5f5f5',
   })
-  // The keys that scroll work at once, and no button looks chosen.
+  // Focuses the content, so that keys scroll it at once and no button is highlighted.
   box.tabIndex = -1
   box.autofocus = true
   const dialog = showFullScreen(
@@ -126,7 +126,7 @@ export const previewFile: PreviewFile = async (path, onClose, labels) => {
   }
   close.addEventListener('click', leave)
   dialog.addEventListener('cancel', leave)
-  // The browser's own Back has already left the screen below.
+  // The browser's Back button has already closed the screen below, so this only removes the dialog.
   window.addEventListener('popstate', remove)
 
   const draw = drawings.find(([names]) => names.test(name))?.[1]
@@ -134,6 +134,6 @@ export const previewFile: PreviewFile = async (path, onClose, labels) => {
     if (draw) await draw(file, box, address)
     else offerSaving(box)
   } catch {
-    offerSaving(box) // damaged, or not what its name says
+    offerSaving(box) // the file is damaged or has the wrong extension
   }
 }

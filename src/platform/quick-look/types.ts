@@ -1,6 +1,6 @@
 /**
- * Shows a local file over the app; `onClose` runs once, when the person closes it. Rejects when nothing can show it.
- * `labels` name the ways to save the file and to close it, where the system has none of its own.
+ * Shows a local file over the app. Calls `onClose` once, when the user closes it. Rejects if nothing can show
+ * the file. `labels` are the texts of the buttons, where the system has none of its own.
  */
 export type PreviewFile = (
   path: string,

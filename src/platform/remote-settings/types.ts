@@ -1,5 +1,5 @@
 export interface RemoteSettings {
-  /** Asks the service afresh; rejects when the settings cannot be fetched. */
+  /** Fetches the settings without using a cache. Rejects if they cannot be fetched. */
   fetchAndActivate(): Promise<void>
   /** Empty or false for an unknown key and before activation. */
   getString(key: string): string

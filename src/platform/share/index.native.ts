@@ -4,7 +4,7 @@ import type { Sharing } from './types'
 
 export const share: Sharing = {
   shareText: async ({ title, message, url }) => {
-    // Android's sheet takes no separate address.
+    // Android's share sheet has no separate field for a URL.
     const text = Platform.OS === 'ios' ? message : [message, url].filter(Boolean).join('\n')
     await Share.share({ title, message: text ?? '', url })
   },

@@ -21,7 +21,7 @@ export const share: Sharing = {
     link.href = address
     link.download = name
     link.click()
-    // The browser has taken the file by then.
+    // By then the browser has saved the file.
     setTimeout(() => URL.revokeObjectURL(address), 60_000)
   },
 }

@@ -12,7 +12,7 @@ export const SignInPage: SignInPageType = ({ url, mayLoad, renderLoading }) => {
         originWhitelist={['*']}
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
-        // A page that opens another window goes on in this one: Android would show neither.
+        // A page that opens a new window loads it in this view. Otherwise Android would show neither of them.
         setSupportMultipleWindows={false}
         webviewDebuggingEnabled={false}
         onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}

@@ -13,11 +13,11 @@ export const SignInPage: SignInPageType = (props) => {
 
   useEffect(() => {
     if (!page) return
-    // The page that the service returns to tells its own address.
+    // The page to which the service redirects sends its own URL.
     const hear = ({ source, data }: MessageEvent) => {
       if (source === page && typeof data?.url === 'string') latest.current.mayLoad(data.url)
     }
-    // A window that has told its address closes as well, and its message may still be on the way.
+    // A completed sign-in also closes the window. Its message may arrive later, so wait for one more check.
     let wasClosed = false
     const timer = setInterval(() => {
       if (wasClosed) {

@@ -1,14 +1,14 @@
 import type { ComponentType, ReactElement } from 'react'
 
-/** The page of a service where a person signs in. In a browser it is a window of its own. */
+/** The sign-in page of an external service. In a browser it opens in a window of its own. */
 export type SignInPage = ComponentType<{
   url: string
-  /** Asked for each address that the page leads to; false keeps it from loading. */
+  /** Called for each URL that the page navigates to. False keeps the URL from loading. */
   mayLoad: (address: string) => boolean
-  /** Covers the page until it has first loaded, or stands beside its window. */
+  /** Shown until the page has loaded. In a browser, shown as long as the window is open. */
   renderLoading: () => ReactElement
-  /** A browser may want a press of its own before it opens a window. */
+  /** Shown if the browser has blocked the window. It must call `open` from a press. */
   renderStart: (open: () => void) => ReactElement
-  /** The window was closed before the sign-in was over. */
+  /** Called if the user closes the window before the sign-in is complete. */
   onLeave: () => void
 }>

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert'
 import { push } from '@/platform/push'
 import type { ListenForSms } from './types'
 
-/** A browser gets text messages as push messages of this title. */
+/** In a browser, push messages with this title stand in for text messages. */
 const SMS = 'SMS'
 
 export const listenForSms: ListenForSms = (listener) => {

@@ -1,5 +1,5 @@
 /**
- * Hears text messages while the returned function has not been called. The system asks the person about each
- * message before it hands over its text. Where the system offers received codes by itself, nothing is heard.
+ * Listens for text messages until the returned function is called. The system asks the user before it passes
+ * the text of a message to the app. Never called on iOS, which itself offers received codes to the user.
  */
 export type ListenForSms = (listener: (text: string) => void) => () => void

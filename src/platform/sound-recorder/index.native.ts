@@ -5,10 +5,10 @@ import type { StartRecording } from './types'
 
 export type { Recording, RunningRecording } from './types'
 
-/** One voice needs neither stereo nor the bits of music. */
+/** Speech needs neither stereo nor a high bit rate. */
 const voice = { ...RecordingPresets.HIGH_QUALITY, numberOfChannels: 1, bitRate: 64_000 }
 
-/** While sound may be recorded, an iPhone plays everything through its earpiece. */
+/** While recording is allowed, an iPhone plays all sound through its earpiece. */
 const allowRecording = (allowsRecording: boolean) =>
   setAudioModeAsync({ allowsRecording, playsInSilentMode: true })
 

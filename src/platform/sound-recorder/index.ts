@@ -18,7 +18,7 @@ export const startRecording: StartRecording = async () => {
       audioBitsPerSecond: BITS_PER_SECOND,
     })
     recorder.ondataavailable = ({ data }) => chunks.push(data)
-    // Also when the browser ends it, as when the microphone is unplugged.
+    // The browser may also end the recording itself, for example when the microphone is unplugged.
     const ended = new Promise((resolve) => {
       recorder.onstop = resolve
     })

@@ -1,15 +1,15 @@
 export type Recording = {
   uri: string
-  /** Browsers differ in what they record; without a type it is MPEG-4 sound. */
+  /** The MIME type, which depends on the browser. Without it the recording is MPEG-4 audio. */
   type?: string
 }
 
 export interface RunningRecording {
-  /** What has been recorded so far, in bytes. */
+  /** The size of the recording so far, in bytes. */
   size(): Promise<number>
-  /** Lets go of the microphone, also when it rejects. */
+  /** Releases the microphone, even if it rejects. */
   stop(): Promise<Recording>
 }
 
-/** Records what the microphone hears; rejects when it cannot be had. */
+/** Starts a recording. Rejects if the microphone is not available. */
 export type StartRecording = () => Promise<RunningRecording>

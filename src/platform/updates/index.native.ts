@@ -9,8 +9,8 @@ export type { StoreRelease, SyncStatus, UpdatePackage } from './types'
 
 const { UpdateState, InstallMode } = CodePush
 
-// The native side checks the signature of a package against this key, which the build writes into it.
-// Without the key anybody's script would run: then nothing is fetched at all.
+// The native code verifies the signature of a package with this key, which is part of the build. Without the
+// key it would run any script, so no update is fetched at all.
 const canVerify = Boolean(buildConstants.UPDATE_PUBLIC_KEY)
 
 const describe = (found: Package | null): UpdatePackage | null =>
@@ -33,8 +33,8 @@ async function install(deploymentKey: string | undefined, onStatus: (status: Syn
   }
   onStatus('downloading')
   const update = await found.download()
-  // A bare script in place of a package passes the native side unchecked. Only what was unpacked, and so checked, has
-  // a path inside its package.
+  // The native code does not verify a plain script that comes instead of a package. Only a package that was
+  // unpacked, and thereby verified, has a `bundlePath`.
   if (!('bundlePath' in update)) throw new Error('The update is not a signed package')
   onStatus('installing')
   await update.install(update.isMandatory ? InstallMode.ON_NEXT_RESTART : InstallMode.ON_NEXT_RESUME)
@@ -51,7 +51,7 @@ async function readAppStore(): Promise<Omit<StoreRelease, 'isNewer'>> {
   return { version, releaseNote: releaseNotes, sizePackage: Number(fileSizeBytes) }
 }
 
-/** The store offers no record: the version is the first bare version text in its page's data. */
+/** The Play Store has no API for this. The version is the first version number in the data of its page. */
 async function readPlayStore(storeUrl: string): Promise<Omit<StoreRelease, 'isNewer'>> {
   const response = await fetch(storeUrl)
   const version = /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(await response.text())?.[1]

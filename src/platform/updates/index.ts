@@ -12,8 +12,8 @@ interface Offer {
   package?: Partial<UpdatePackage>
 }
 
-// There are no other scripts to install in a browser: a package is only its description, which goes the
-// same way from offered to waiting to running.
+// A browser has no scripts to install. Only the description of a package is stored, and it passes through the
+// same states: offered, pending, running.
 const store = openKeyValueStore('updates')
 
 const read = (name: 'running' | 'pending'): UpdatePackage | null =>
@@ -60,7 +60,8 @@ async function install(onStatus: (status: SyncStatus) => void) {
 
 let isSyncing = false
 
-// Opening the page is a start of the app. A return to it is enough for optional packages.
+// Loading the page counts as a start of the app, which activates a pending package. An optional package is
+// also activated when the user returns to the page.
 startPending()
 if (typeof document !== 'undefined') {
   document.addEventListener('visibilitychange', () => {

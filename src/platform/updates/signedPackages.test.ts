@@ -12,7 +12,7 @@ jest.mock('@/platform/build-constants', () => ({ buildConstants: { UPDATE_PUBLIC
 
 const check = jest.mocked(CodePush.checkForUpdate)
 
-// The native side gives a package that it has unpacked and checked the path of its script; a bare script gets none.
+// The native code sets `bundlePath` for a package that it has verified, but not for a plain script.
 test.each([
   ['a signed package', { bundlePath: 'CodePush/main.jsbundle' }, ['downloading', 'installing', 'installed']],
   ['a bare script', {}, ['downloading', 'error']],

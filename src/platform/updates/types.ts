@@ -18,7 +18,7 @@ export type SyncStatus =
   | 'ignored'
   | 'up-to-date'
   | 'error'
-  /** Another sync runs already, or the person is being asked. */
+  /** Another sync is already running, or the user is being asked. */
   | 'waiting'
 
 export interface StoreRelease {
@@ -35,6 +35,6 @@ export interface Updates {
   /** Optional packages start on the next return to the app, mandatory ones with its next restart. */
   sync(deploymentKey: string | undefined, onStatus: (status: SyncStatus) => void): Promise<void>
   restart(): void
-  /** Reads the store's record of the app; rejects when there is none. */
+  /** Reads the latest version from the app store. Rejects if the store does not report one. */
   checkStore(storeUrl: string, appVersion: string): Promise<StoreRelease>
 }

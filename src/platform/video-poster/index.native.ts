@@ -7,7 +7,7 @@ export type { VideoPoster } from './types'
 
 export const makeVideoPoster: MakeVideoPoster = (address) => getThumbnailAsync(address, { time: 100 })
 
-/** With them go those of earlier runs, which lie in the same folder. */
+/** Also deletes the pictures of earlier runs, which are in the same folder. */
 export const removeVideoPosters: RemoveVideoPosters = () =>
   quietly(() => {
     const folder = new Directory(Paths.cache, 'VideoThumbnails')

@@ -4,7 +4,7 @@ import type { MakeVideoPoster, RemoveVideoPosters } from './types'
 export type { VideoPoster } from './types'
 
 const LONGEST_WAIT = 15_000
-/** Tiles are small, and a still is kept for as long as its tile may come back. */
+/** Posters fill only small tiles and may stay in memory for long, so they are scaled down. */
 const LARGEST = { width: 960, height: 960 }
 
 const event = (video: HTMLVideoElement, name: string) =>
@@ -25,7 +25,7 @@ const event = (video: HTMLVideoElement, name: string) =>
 export const makeVideoPoster: MakeVideoPoster = async (address) => {
   const video = document.createElement('video')
   try {
-    video.crossOrigin = 'anonymous' // else the picture may not be read back
+    video.crossOrigin = 'anonymous' // otherwise the browser does not allow reading the canvas
     video.muted = true
     video.preload = 'auto'
     video.src = address

@@ -1,7 +1,7 @@
 import { files } from '@/platform/files'
 import type { TakeViewPicture } from './types'
 
-/** As sharp as on a phone. */
+/** The resolution of a typical phone screen. */
 const PIXEL_RATIO = 3
 
 let count = 0

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** Draws what a view shows into a PNG file, and gives its path. Whoever asks for it removes it. */
+/** Captures a view as a PNG file and returns its path. The caller must delete the file. */
 export type TakeViewPicture = (view: RefObject<View | null>) => Promise<string>

@@ -3,6 +3,6 @@ import type { WebCookies } from './types'
 
 export const webCookies: WebCookies = {
   headerFor: (host) => CookieManager.getCookieHeader(`https://${host}/`, { iosCookieStore: 'webKit' }),
-  // iOS keeps the cookies of web views apart from those of the app's own requests.
+  // iOS stores the cookies of web views apart from those of the app's own requests.
   clear: async () => void (await CookieManager.clearAllStores()),
 }

@@ -1,4 +1,4 @@
 import type { WebCookies } from './types'
 
-/** Frames in a browser keep nothing for the app: they are shown without an origin. */
+/** Frames in a browser have no origin, so they have no cookies. */
 export const webCookies: WebCookies = { headerFor: async () => '', clear: async () => {} }

@@ -1,6 +1,6 @@
 export interface WebCookies {
-  /** What pages shown inside the app hold for a host, in the form of a "Cookie" header. */
+  /** The cookies that web views have stored for a host, in the form of a "Cookie" header. */
   headerFor(host: string): Promise<string>
-  /** Forgets what pages shown inside the app have kept about the person. */
+  /** Deletes the cookies that web views have stored. */
   clear(): Promise<void>
 }

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { openUrl } from '@/platform/open-url'
 import type { WebPage as WebPageType } from './types'
 
-/** Other sites let no page show them inside itself: they open beside the app. */
+/** Most sites cannot be embedded in another page, so this opens them outside the app. */
 export const WebPage: WebPageType = ({ ref, url, mayLoad, renderLoading, renderError, onOpenedOutside }) => {
   const [attempt, setAttempt] = useState(0)
   const [hasFailed, setHasFailed] = useState(false)

@@ -5,13 +5,13 @@ export type WebPageHandle = { reload(): void }
 export type WebPageProps = {
   ref: Ref<WebPageHandle>
   url: string
-  /** Asked before each page; false leaves the loading view where it is. */
+  /** Called before each page loads. False blocks the page and keeps the loading view. */
   mayLoad(): boolean
   renderLoading(): ReactElement
   renderError(): ReactElement
-  /** Where no page can be shown inside the app: it has been opened outside. */
+  /** Called after the page was opened outside the app, where it cannot be shown inside. */
   onOpenedOutside(): void
 }
 
-/** A page of the web with all its abilities, inside the app. */
+/** Shows a web page inside the app, with scripts and storage. */
 export type WebPage = ComponentType<WebPageProps>

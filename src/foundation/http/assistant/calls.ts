@@ -13,10 +13,10 @@ export interface Page<Item> {
   pagination: Pagination
 }
 
-// The assistant's answers keep their envelope: {data: …}.
+// Responses of the assistant's API keep their envelope: {data: …}.
 const whole = { autoHandleDataField: false } satisfies RequestOptions
 
-/** What the server answered, for calls whose `data` the caller reads itself. */
+/** A response with its envelope, for calls whose `data` the caller reads itself. */
 export type Answer<T = unknown> = ApiAnswer<{ data: T }>
 
 export const get = <T>(path: string, params?: object): Promise<Answer<T>> =>
@@ -29,15 +29,15 @@ export const post = <T = unknown>(
   options?: RequestOptions,
 ): Promise<Answer<T>> => apiClient.post(path, body, { ...whole, ...options })
 
-/** The line broke, or a gateway has waited in vain: the server may have done it. */
+/** The connection broke or a gateway timed out, so the server may have carried out the request. */
 const isAnswerLost = (error: unknown) =>
   isAxiosError(error) && (!error.response || [502, 504].includes(error.response.status))
 
 const latest = new Map<string, object>()
 
 /**
- * For changes that come to the same when they are made twice: where only the answer was lost, that of a second call tells
- * how it ended. A later change of the same record is not undone by it.
+ * For idempotent requests only. If the response is lost, sends the request a second time to learn the result.
+ * Does not repeat it after a sign-out or after a newer request to the same path, which it would undo.
  */
 async function again<Result>(path: string, call: (isSecond: boolean) => Promise<Result>): Promise<Result> {
   const session = currentSession()
@@ -53,7 +53,7 @@ async function again<Result>(path: string, call: (isSecond: boolean) => Promise<
   }
 }
 
-/** Only for what may be done twice, as the calls below. */
+/** Only for idempotent requests, like `put`, `patch` and `remove` below. */
 export const postAgain = <T = unknown>(path: string, body?: unknown) => again(path, () => post<T>(path, body))
 export const put = <T>(path: string, body: unknown) =>
   again(path, (): Promise<Answer<T>> => apiClient.put(path, body, whole))
@@ -61,7 +61,7 @@ export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Ans
   apiClient.patch(path, body, whole)
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** What a second call does not find any more was removed by the first. */
+/** If the second request finds no record, the first one has removed it. */
 export const remove = (path: string, data?: unknown) =>
   again(path + JSON.stringify(data ?? ''), async (isSecond): Promise<Answer> => {
     try {
@@ -72,13 +72,13 @@ export const remove = (path: string, data?: unknown) =>
     }
   })
 
-/** What the envelope holds; a list comes without the gaps of lost records. */
+/** The content of the envelope. Removes the empty entries that a list has in place of lost records. */
 export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => {
   const content = (await answer).data?.data
   return Array.isArray(content) ? (content.filter(Boolean) as T) : content
 }
 
-/** One page of a list, in the same way. */
+/** Like `inner`, for one page of a list. */
 export async function innerPage<Item>(answer: Promise<Answer<Page<Item>>>): Promise<Page<Item>> {
   const page = await inner(answer)
   return { ...page, items: page.items.filter(Boolean) }

@@ -10,12 +10,12 @@ const decoded = (text: string) => {
   }
 }
 
-/** The path of a share link, segment by segment. A link may hold it encoded already. */
+/** Encodes the path of a share link segment by segment. Decodes it first, as links may be encoded already. */
 export const inPathEach = (path: string) =>
   path
     .split('/')
     .map((segment) => inPath(decoded(segment)))
     .join('/')
 
-/** `at('conversations', id, 'pin')`: the fixed words are safe as they are, ids become so. */
+/** Builds a request path from segments and encodes each: `at('conversations', id, 'pin')`. */
 export const at = (...segments: string[]) => [ROOT, ...segments.map(inPath)].join('/')

@@ -4,7 +4,7 @@ import { createQueryKeys } from '@/foundation/query/createQueryKeys'
 type Suggest = { domain: string; textSearch?: string }
 type Layer = { optionSelected: { id: string | number }[] }
 type SearchFilter = { first: Layer; second: Layer; third: Layer }
-/** `ca` is the group that the search stays in. */
+/** `ca` is the id of the group to search in. */
 type Search = Suggest & { filter?: SearchFilter; ca?: string }
 
 const selectedIds = (layer?: Layer) => layer?.optionSelected.map(({ id }) => id).join(',')
