@@ -57,13 +57,13 @@ export const groupsEventsRoutes = defineRoutes({
   eventLocationList: { header: { ...lined, txTitle: 'orvex.events.location' }, needsCaller: true },
 })
 
-/** `pluginName` is the translated label that led to the page. */
+/** `pluginName` is the translated label of the button that opened the screen. */
 type GroupPage = { groupId: string; groupName?: string; pluginName?: string }
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     groupScreen: undefined
-    /** Each new value, a moment in milliseconds, brings the calendar back to today. */
+    /** A timestamp in milliseconds. Each new value resets the calendar to today. */
     personalEventScreen: { resetDateToToday?: number } | undefined
     groupDetail: { id: string }
     groupHashtag: GroupPage
@@ -71,7 +71,7 @@ declare module '@/foundation/navigation/routeParams' {
     groupMember: GroupPage & { roleId?: GroupRoleId }
     groupAbout: { id: string }
     searchColleagueExternalGroup: { excludeGroupId: string }
-    /** Without a group it is an event of the reader's own calendar. */
+    /** Without `groupId` the event belongs to the user's personal calendar. */
     eventDetail: { id: string; groupId?: string }
     eventAttendees: { attendees: EventAttendee[]; selectedPage?: AttendeeTab }
     eventInvite: { eventId: string; eventType?: string }

@@ -1,4 +1,4 @@
-// What other features may use of groups and events. Screens and what they draw have files of their own.
+// What other features may import, except components: those are exported from `components`.
 export type { EventAction, EventInvite } from './api/EventApi'
 export type { ServerEvent, ServerGroup } from './api/serverRecords'
 export type {

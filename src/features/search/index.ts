@@ -1,2 +1,2 @@
-// What other features may use of the search.
+// What other features may import, except components: those are exported from `components`.
 export { SearchServices, suggestedColleagues } from './services/SearchServices'

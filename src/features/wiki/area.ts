@@ -46,7 +46,7 @@ export const wikiRoutes = defineRoutes({
 
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
-    /** The type whose tab is shown. */
+    /** `id` is the wiki type whose tab is selected. */
     wikiHome: { id?: string } | undefined
     categoryDetail: { id: string }
     wikiDocumentDetail: { id: string }

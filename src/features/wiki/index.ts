@@ -1,4 +1,4 @@
-// What other features may use of the wiki. What they may draw of it is in `components`.
+// What other features may import, except components: those are exported from `components`.
 export type { Document, DocumentLanguageEntry } from './model/Document'
 export type { RelatedRequest } from './model/DocumentDetail'
 export { WikiHelper } from './services/WikiHelper'

@@ -14,9 +14,9 @@ export type ServiceContactSearch = {
 }
 
 export type ColleagueSearch = {
-  /** From 0. */
+  /** Counts from 0. */
   page: number
-  /** Its name; without one, or with the tag for all, every office. */
+  /** The name of the office. Undefined or the id of `ALL_TAG` means all offices. */
   office?: string | number
   deptCode: string
 }
@@ -31,7 +31,7 @@ type ColleagueAnswer = {
 type DepartmentAnswer = {
   department: Department
   lineManager: DepartmentPerson | null
-  /** Whom it was asked for; the head when only a department was named. */
+  /** The requested person, or the department head if the request named only a department. */
   myProfile: DepartmentPerson
   managedProfiles: DepartmentPerson[]
 }
@@ -39,9 +39,9 @@ type DepartmentAnswer = {
 export type FoundColleagues = { Result?: { _source?: { datadetail?: string } }[] }
 export type PeopleSearch = {
   s: string
-  /** The account name of whoever searches. */
+  /** The account name of the user who searches. */
   du?: string
-  /** From 0. */
+  /** The page, counted from 0. */
   p: number
   sz: number
 }
@@ -64,7 +64,7 @@ const searchContacts = (
   })
 
 export const ContactApi = {
-  /** The company's search, for people alone. */
+  /** Uses the company search, restricted to people. */
   searchColleague: (param: PeopleSearch) =>
     apiClient.post<FoundColleagues>('/search/api/search/search', {
       param: { ...param, ft: JSON.stringify({ src: 'HR' }) },
@@ -87,7 +87,7 @@ export const ContactApi = {
       params: { buCode, page, size: 999 },
     }),
 
-  /** Of a person, a department, or both; either may be empty. */
+  /** Finds a department by a person's account name, by its code, or by both. Either can be empty. */
   getDepartmentProfile: (domain: string, department: string) =>
     apiClient.get<Partial<DepartmentAnswer>>('/features/v1/contact/departments/masterProfile', {
       params: { domain, department },

@@ -23,7 +23,7 @@ const CENTER = '/integration/api/support-center'
 const PAGE_SIZE = 10
 
 const idsOf = (options: FilterOption[]) => options.map(({ id }) => id)
-/** No ids at all stand for everything. */
+/** For the server, an empty list means no restriction. */
 const chosenIds = (options: FilterOption[]) => (options[0]?.id === ALL_TAG.id ? [] : idsOf(options))
 
 export const SupportApi = {
@@ -47,7 +47,7 @@ export const SupportApi = {
   getGNSupCateByCateId: (id: Id) =>
     apiClient.get<Partials<ServerFeedback>>(`/integration/api/esp/getAllSubCateByCateID/${inPath(id)}`),
 
-  /** The reader's own requests; `page` counts from 0. */
+  /** The user's own requests. `page` counts from 0. */
   getSupportRequestList: ({ status, type, provider }: SupportRequestFilter, page: number) =>
     apiClient.post<{ count?: number; rows?: object[] }>(
       '/integration/api/zuridor/task/myRequestSupportCenter',

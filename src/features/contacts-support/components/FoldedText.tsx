@@ -5,7 +5,7 @@ import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** A rich text that each tap unfolds or folds up again. */
+/** A rich text that expands or collapses with each tap. */
 export function FoldedText({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
   const [isOpen, setIsOpen] = useState(false)
   return (

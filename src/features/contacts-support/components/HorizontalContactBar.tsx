@@ -11,7 +11,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { openUrl } from '@/platform/open-url'
 
-/** Whoever can be reached, and how. */
+/** A person or a support service, with the ways to contact them. */
 export type ReachableContact = {
   displayName?: string
   phone?: string | null
@@ -62,7 +62,7 @@ function channelsOf(contact: ReachableContact, hasProfile: boolean): Channel[] {
   return channels.filter((channel) => channel) as Channel[]
 }
 
-/** The ways to reach a person or a service, side by side. */
+/** A row of buttons to contact a person or a support service. */
 export const HorizontalContactBar = memo(function HorizontalContactBar({
   contact,
   hasMargin = true,

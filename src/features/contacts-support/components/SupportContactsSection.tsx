@@ -15,7 +15,7 @@ export type SupportContactsSectionProps = {
   onPress?: (contact: SupportService) => void
 }
 
-/** The foot of a page that names the service to ask. */
+/** The section at the end of a screen that shows the support service for questions. */
 export function SupportContactsSection(props: SupportContactsSectionProps) {
   const { contact, lang, onPress } = props
   const { displayName, description } = contact.multilangContent[lang]

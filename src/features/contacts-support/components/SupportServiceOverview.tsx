@@ -18,7 +18,7 @@ export type SupportServiceOverviewProps = {
   onPress: (id: string) => void
 }
 
-/** What the service says of itself in this language, or else in the first that has a text. */
+/** The description of a service in this language, or in the first language that has one. */
 export const serviceDescription = (content: SupportService['multilangContent'], language: AppLanguageCode) =>
   [language, ...LANGUAGE_LIST_WITH_PRIORITY]
     .map((code) => content[code]?.description)

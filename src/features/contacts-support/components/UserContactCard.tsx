@@ -32,17 +32,17 @@ export type UserContactCardProps = {
   onSelect?: () => void
   containerStyle?: StyleProp<ViewStyle>
   hasBorderBottom?: boolean
-  /** Short lines that link the card to its neighbours. */
+  /** Short vertical lines that connect the card to the cards above and below. */
   hasTopLineConnect?: boolean
   hasBottomLineConnect?: boolean
-  /** The card stands for the signed-in person. */
+  /** Whether the card shows the signed-in user. */
   isOwner?: boolean
   isSelected?: boolean
-  /** Whom the channels under a selected card reach. */
+  /** The contact that the buttons below a selected card use. */
   contactData?: ReachableContact
 }
 
-/** Asks first; the number is dialled by the sheet's last button. */
+/** Asks before calling. Confirm and cancel are swapped, so that the sheet's last button makes the call. */
 const offerCall = (phoneNumber: string) =>
   showActionSheet({
     message: phoneNumber,
@@ -51,7 +51,7 @@ const offerCall = (phoneNumber: string) =>
     onCancel: () => void NativeHelper.phoneCall({ phoneNumber }),
   })
 
-/** A person, a service or a department in a few lines, with a way to call. */
+/** A card for a person, a service or a department, with an optional call button. */
 export const UserContactCard = memo(function UserContactCard(props: UserContactCardProps) {
   const { desc, subDesc, header, phoneNumber, onSelect, isOwner, isSelected, contactData } = props
   useLanguage()

@@ -1,4 +1,4 @@
-// What other features may draw of people to turn to and of support services.
+// Components for contacts and support services that other features may import.
 export { HorizontalContactBar, type ReachableContact } from './HorizontalContactBar'
 export { SupportContactsSection, type SupportContactsSectionProps } from './SupportContactsSection'
 export {

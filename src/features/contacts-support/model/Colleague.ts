@@ -1,6 +1,6 @@
 import type { FilterOption } from '@/foundation/constants/AppConstants'
 
-/** A person as the company's directory lists them. */
+/** A person in the company directory. */
 export type Colleague = {
   userId: string
   domain: string
@@ -15,7 +15,7 @@ export type Colleague = {
 export type ColleaguePage = {
   currentBUCode?: string
   currentDeptCode?: string
-  /** Over all pages. */
+  /** The number of colleagues on all pages. */
   total?: number
   /** The offices in which the department has people. */
   availableOfficeList: FilterOption[]

@@ -12,7 +12,7 @@ export type DescriptionField =
   'departmentDescription' | 'departmentHeadDescription' | 'adminDescription' | 'hrbpDescription'
 export type DescriptionEnding = '' | 'EN' | 'ZhCn' | 'Th' | 'ZhTw' | 'Id'
 
-/** A department as the server keeps it; a description without an ending is Vietnamese. */
+/** A department as the server sends it. Description fields without a language ending are Vietnamese. */
 export type Department = {
   departmentCode: string
   departmentName?: string
@@ -26,8 +26,8 @@ export type Department = {
 } & { [Field in `${DescriptionField}${DescriptionEnding}`]?: string | null }
 
 export type DepartmentProfile = Department & {
-  /** A reporting line: the line manager, the person, and whom that person manages. */
+  /** The reporting line of `currentProfile`: the line manager, the person and the people they manage. */
   organization: DepartmentPerson[]
-  /** Whom the profile was asked for. */
+  /** The requested person, or the department head if the request named only a department. */
   currentProfile: DepartmentPerson
 }

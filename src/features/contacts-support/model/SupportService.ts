@@ -20,7 +20,7 @@ export type SupportPerson = {
   department?: string | null
 }
 
-/** What a service says in no particular language, as the server keeps it. */
+/** The fields of a support service that do not depend on the language, as the server sends them. */
 export type SupportServiceFacts = {
   contactId: string
   email?: string | null
@@ -31,7 +31,7 @@ export type SupportServiceFacts = {
   imageCover?: string | null
   managerDomain?: unknown
   supportMemberDomain?: unknown
-  /** Ids of the offices it serves, and their names at the same places. */
+  /** The ids of the offices that the service supports. `officeNames` has their names in the same order. */
   office?: string[]
   officeNames?: string[]
   listOffices?: unknown
@@ -43,7 +43,7 @@ export type SupportServiceFacts = {
   isActive?: boolean
 }
 
-/** A team that colleagues can turn to, in every app language. */
+/** A support team that employees can contact, with texts in every app language. */
 export type SupportService = SupportServiceFacts & {
   manager: SupportPerson[]
   supportMembers: SupportPerson[]
@@ -52,7 +52,7 @@ export type SupportService = SupportServiceFacts & {
 
 type ServerPerson = Omit<SupportPerson, 'userId' | 'displayName'> & { username: string }
 
-/** Texts come as `displayNameEN`, `aboutTh` and so on, the Vietnamese ones without an ending. */
+/** Texts are in fields such as `displayNameEN` and `aboutTh`. Vietnamese fields have no language ending. */
 export type ServerServiceContact = SupportServiceFacts & {
   manager?: ServerPerson[] | null
   supportMembers?: ServerPerson[] | null

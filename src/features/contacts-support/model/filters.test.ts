@@ -20,7 +20,7 @@ describe('colleagues', () => {
     filter.onFetchedBU([option('HQ'), option('TECH')])
     filter.onFetchedDepartmentList([option('ENG'), option('PDD')])
     expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
-    // Confirmed once more, or reset.
+    // Selecting the same business unit again changes nothing.
     filter.updateCurrentBU(option('TECH'))
     expect(shown(filter)).toEqual(['TECH', 'PDD', 'Hanoi'])
     filter.updateCurrentOffice(option('Singapore'))
@@ -28,7 +28,7 @@ describe('colleagues', () => {
     expect(shown(filter)).toEqual(['TECH', 'PDD', 'Singapore'])
     filter.updateCurrentBU(option('HQ'))
     expect(shown(filter)).toEqual(['HQ', undefined, undefined])
-    // Confirmed before there was anything to choose.
+    // `ALL_TAG` is selected if the user confirms before the departments have loaded.
     filter.updateCurrentDept(ALL_TAG)
     filter.onFetchedDepartmentList([option('FIN')])
     expect(shown(filter)).toEqual(['HQ', 'FIN', ALL_TAG.id])
@@ -67,7 +67,7 @@ describe('a department', () => {
     expect(state).toMatchObject({ deptCode: undefined, currentUserDomain: 'mai' })
     await choose.onChangeBu(option('TECH'))
     expect(state).toMatchObject({ deptCode: 'PDD', currentUserDomain: 'linh' })
-    // A list of units that is loaded again does not take the choice back.
+    // Loading the list of business units again keeps the user's choice.
     await choose.onChangeBu(option('HQ'))
     choose.updateBUData(option('TECH'))
     expect(state.currentBU?.id).toBe('HQ')

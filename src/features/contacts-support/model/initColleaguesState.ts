@@ -5,7 +5,7 @@ import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { ContactServices } from '../services/ContactServices'
 
 type ColleaguesState = {
-  /** A link has named a department that is still being looked up. */
+  /** Whether the department named by a link is still loading. */
   isHandlingFromRoute: boolean
   currentBU?: FilterOption
   currentDept?: FilterOption
@@ -15,18 +15,18 @@ type ColleaguesState = {
 export type ColleagueParams = { department?: string; office?: string }
 
 const named = (name: string): FilterOption => ({ id: name, displayName: name })
-/** Stands where nothing is chosen yet; there is no such unit or department. */
+/** `ALL_TAG` is the placeholder while nothing is selected, not a real business unit or department. */
 const isNone = (option?: FilterOption) => option?.id === ALL_TAG.id
 const own = () => currentRootStore().userStore.profile
 
-/** Whose colleagues are shown, and how that is chosen. One for each screen. */
+/** The filter of the list of colleagues. Each screen has its own. */
 export function initColleaguesState() {
   const state = observable<ColleaguesState>(
     { isHandlingFromRoute: false, currentBU: undefined, currentDept: undefined, currentOffice: undefined },
     undefined,
     { deep: false },
   )
-  /** Grows with every choice and every link, so that an answer knows whether it is still wanted. */
+  /** Incremented with every selection and every link, so that outdated responses can be ignored. */
   let choices = 0
 
   function takeDepartment(option?: FilterOption) {
@@ -39,7 +39,7 @@ export function initColleaguesState() {
     state,
 
     updateCurrentBU: action((option?: FilterOption) => {
-      // Its departments are here already: nothing would choose one of them again.
+      // Keep the department: without a new response, `onFetchedDepartmentList` would not select one again.
       if (isNone(option) || option?.id === state.currentBU?.id) return
       choices++
       state.currentBU = option
@@ -47,7 +47,7 @@ export function initColleaguesState() {
       state.currentOffice = undefined
     }),
     updateCurrentDept: action((option?: FilterOption) => {
-      // Confirmed once more, it keeps the office that was chosen in it.
+      // Selecting the current department again keeps the selected office.
       if (isNone(option) || (option && option.id === state.currentDept?.id)) return
       choices++
       takeDepartment(option)

@@ -8,11 +8,11 @@ type Chosen = { domain: string }
 
 type DepartmentsState = {
   deptCode?: string
-  /** Set while a person was chosen, and not a department. */
+  /** Set if the user has selected a person instead of a department. */
   currentUserDomain?: string
   currentProfile?: Chosen
   currentBU?: FilterOption
-  /** The unit was chosen, and nobody knows its departments yet. */
+  /** Whether a business unit is selected, but none of its departments, because they have not loaded yet. */
   isUnitOpen?: boolean
 }
 
@@ -20,7 +20,7 @@ export type DepartmentParams = { data?: string; domain?: string }
 
 const own = () => currentRootStore().userStore.profile
 
-/** The department that is shown: chosen by itself, or with a person. One for each screen. */
+/** The selection of the shown department, directly or through a person. Each screen has its own. */
 export function initDepartmentsState() {
   const state = observable<DepartmentsState>(
     {
@@ -33,7 +33,7 @@ export function initDepartmentsState() {
     undefined,
     { deep: false },
   )
-  /** Grows with every choice, so that a late list does not undo a newer one. */
+  /** Incremented with every selection, so that a late response does not overwrite a newer selection. */
   let choices = 0
 
   const show = action((deptCode?: string, person?: Chosen) => {
@@ -56,7 +56,7 @@ export function initDepartmentsState() {
       else if (domain) updateCurrentProfile({ domain })
     },
 
-    /** The reader's own unit, unless one is chosen. */
+    /** Selects the user's own business unit, unless another one is selected. */
     updateBUData: action((option?: FilterOption) => {
       state.currentBU ??= option
     }),

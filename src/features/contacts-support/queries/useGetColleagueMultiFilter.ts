@@ -7,7 +7,7 @@ type Filter = { deptCode: string; office: string | number }
 
 const idOf = ({ domain }: Colleague) => domain
 
-/** The colleagues of a department in one office, or in all; idle until both are chosen. */
+/** The colleagues of a department in one office or in all. Disabled until both are selected. */
 export const useGetColleagueMultiFilter = ({ deptCode, office }: Filter) =>
   usePages({
     queryKey: contactQueryKeys.colleagues(deptCode, office).queryKey,
@@ -19,7 +19,7 @@ export const useGetColleagueMultiFilter = ({ deptCode, office }: Filter) =>
     idOf,
     getNextPageParam: (last, pages) => {
       const loaded = pages.reduce((count, { colleagueList }) => count + colleagueList.length, 0)
-      // The total may count people who never come.
+      // `total` may count people whom the server never returns, so an empty page also ends the list.
       return loaded === last.total || !last.colleagueList.length ? undefined : last.page + 1
     },
     enabled: Boolean(deptCode && office),

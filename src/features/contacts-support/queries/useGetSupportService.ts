@@ -3,7 +3,7 @@ import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
 import { useRecord } from '@/foundation/query/useRecord'
 import { ContactServices } from '../services/ContactServices'
 
-/** One support service; idle while there is no id. */
+/** Loads a support service. Disabled without an id. */
 export const useGetSupportService = (contactId: string) =>
   useRecord({
     queryKey: contactQueryKeys.detail(contactId).queryKey,

@@ -16,6 +16,6 @@ export const departmentsQuery = (code: string) =>
     retry: false,
   })
 
-/** Runs for a business unit, or when the caller says so. */
+/** The departments of a business unit. Disabled without `code`, unless the caller sets `enabled`. */
 export const useQueryDepartmentsByBU = (code = '', { enabled = Boolean(code) } = {}) =>
   useQuery({ ...departmentsQuery(code), enabled })

@@ -4,7 +4,7 @@ import { contactLookups } from '../services/contactLookups'
 
 type Asked = { deptCode?: string; userDomain?: string }
 
-/** A department, or the one of a person. */
+/** Loads a department by its code or by the account name of a person in it. */
 export const useQueryDepartmentProfile = (
   { deptCode, userDomain }: Asked,
   options: { enabled?: boolean } = {},

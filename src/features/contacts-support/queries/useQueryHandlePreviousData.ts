@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 
-/** Keeps what was shown until the next answer is there. */
+/** Returns the previous data while the next request is pending. */
 export function useQueryHandlePreviousData<Data>(current: Data, status: 'pending' | 'error' | 'success') {
   const shown = useRef(current)
   if (status !== 'pending') shown.current = current

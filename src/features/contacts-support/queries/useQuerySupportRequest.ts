@@ -22,7 +22,7 @@ export const supportTypesQuery = queryOptions({
 })
 export const useQuerySupportTypes = () => useQuery({ ...supportTypesQuery, placeholderData: NONE })
 
-/** The reader's own requests for support; an empty page is the last one. */
+/** The user's own support requests. An empty page ends the list. */
 export const useQuerySupportRequest = (filter: SupportRequestFilter) =>
   usePages({
     queryKey: eformQueryKeys.supportRequest(filter).queryKey,

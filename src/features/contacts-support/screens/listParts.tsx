@@ -3,7 +3,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 
-/** Of lists above the tab bar. The empty view reaches the bar by itself. */
+/** Styles of lists that reach below the tab bar. `reach` and `rows` are only for lists that have rows. */
 export const listStyles = StyleSheet.create({
   reach: { paddingBottom: TAB_BAR_REACH },
   rows: { paddingBottom: TAB_BAR_REACH, backgroundColor: Colors.white_01 },
@@ -12,10 +12,10 @@ export const listStyles = StyleSheet.create({
   skeleton: { padding: Spacing.L, backgroundColor: Colors.white_01 },
 })
 
-/** A border is drawn wherever it falls; a box this thin gets lost between two pixels. */
+/** Uses a border, because a view with a height of half a point can disappear when it is rounded to pixels. */
 export const RowLine = () => <View style={listStyles.line} />
 
-/** In place of people or services. */
+/** Placeholder for a list of people or services while it loads. */
 export const rowSkeleton = (
   <Skeleton.List
     amount={10}

@@ -25,7 +25,7 @@ const toPeople = (people: ServerServiceContact['manager']): SupportPerson[] =>
     .filter(Boolean)
     .map((person) => ({ ...person, displayName: person.username, userId: person.domain }))
 
-/** A language counts once the service has a name in it; the others show the first one that does. */
+/** The texts in the languages in which the service has a name. Other languages are filled in from these. */
 function contentsOf(raw: ServerServiceContact) {
   const named = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => raw[`displayName${SERVER_ENDINGS[code]}`])
   return Object.fromEntries(
@@ -51,13 +51,13 @@ export const ContactHelper = {
     }
   },
 
-  /** The people that a search has found; whoever cannot be read costs their own row alone. */
+  /** The people in a search response. Malformed entries are skipped. */
   formatFoundColleagues: ({ Result }: FoundColleagues): Colleague[] =>
     readEach(Result ?? [], (found) =>
       ContactHelper.formatFoundColleague(JSON.parse(found._source?.datadetail ?? '')),
     ),
 
-  /** A person as the company's search tells of them. */
+  /** Converts a person from the company search to the app's record. */
   formatFoundColleague: (found: Record<string, any>): Colleague => ({
     userId: found.userId ?? '',
     domain: found.domain_account ?? '',

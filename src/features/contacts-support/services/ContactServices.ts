@@ -9,9 +9,9 @@ const orNothing = orElse(undefined)
 const orNoOptions = orElse<never[]>([])
 const servicesByOffice = orElse<SupportService[]>([])(lookups.getContactServicesByOffice)
 
-/** The company's directory for whoever can go on without an answer. Queries ask `contactLookups`. */
+/** Directory requests that return an empty result if they fail. Queries use `contactLookups` instead. */
 export const ContactServices = {
-  /** One page of a department. */
+  /** One page of the colleagues of a department. */
   getColleagueList: orNothing(lookups.getColleagueList),
 
   /** Colleagues found by a text. */
@@ -30,10 +30,10 @@ export const ContactServices = {
   getAllBU: orNoOptions(lookups.getAllBU),
   getDepartmentListByBU: orNoOptions(lookups.getDepartmentListByBU),
 
-  /** Either may be absent. */
+  /** Takes an account name, a department code, or both. */
   getDepartmentProfile: orNothing(lookups.getDepartmentProfile),
 
-  /** Fails with the call; nothing when there is no such service. */
+  /** Throws if the request fails. Returns no value if there is no such service. */
   getSupportServiceDetail: async (contactId: string) =>
     ContactHelper.formatSupportService((await ContactApi.getSupportServiceDetail(contactId)).data.contact),
 }

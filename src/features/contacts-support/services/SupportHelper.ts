@@ -17,7 +17,7 @@ export const SupportHelper = {
     cateType: categoryname,
   }),
 
-  /** Without those that have no id or no texts. */
+  /** Skips categories without an id or without texts. */
   formatCategories: (list: Partial<ServerCategory>[]): SupportCategory[] =>
     list
       .filter((item): item is ServerCategory => Boolean(item.categoryid && item.multiLanguageData))

@@ -3,7 +3,7 @@ import { supportLookups as lookups } from './supportLookups'
 
 const orNone = orElse<never[]>([])
 
-/** The support centre for whoever can go on without an answer. Queries ask `supportLookups`. */
+/** Support centre requests that return an empty list if they fail. Queries use `supportLookups` instead. */
 export const SupportServices = {
   getCategories: orNone(lookups.getCategories),
   getSubCategories: orNone(lookups.getSubCategories),

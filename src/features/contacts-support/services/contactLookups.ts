@@ -15,7 +15,7 @@ const servicesOf = async (search: ServiceContactSearch) => {
   return readEach(contacts.filter(Boolean), (contact) => ContactHelper.formatSupportService(contact))
 }
 
-/** What the directory is asked for. Each fails when there is no proper answer; `ContactServices` says nothing then. */
+/** Directory requests that throw if they fail. Those in `ContactServices` return an empty result instead. */
 export const contactLookups = {
   async getColleagueList(search: ColleagueSearch): Promise<ColleaguePage> {
     const { colleagues, offices, buCode, deptCode, totalElements } = (
@@ -40,7 +40,7 @@ export const contactLookups = {
   getContactServicesByOffice: (office: string | number, page: number, size: number) =>
     servicesOf({ office, page, size }),
 
-  /** Every office that a service is there for. */
+  /** All offices that have a support service. */
   async getAllOffices(): Promise<FilterOption[]> {
     const { contacts } = (await ContactApi.getAllOffice({ office: '', page: 0, size: 10_000 })).data
     const offices = contacts.flatMap((contact) =>

@@ -2,7 +2,7 @@ import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { DepartmentProfile, DescriptionField } from '../model/DepartmentProfile'
 import { SERVER_ENDINGS } from './serverEndings'
 
-/** What a department writes, in the reader's language. Without the Vietnamese text it counts as not written. */
+/** A description in the given language. Empty if the Vietnamese text is missing, even if others exist. */
 export const departmentDescription = (
   profile: DepartmentProfile,
   field: DescriptionField,

@@ -17,7 +17,7 @@ test('each office is named by the last contact that lists it, in the order of th
   })
   const offices = await ContactServices.getAllOffices()
   expect(offices.map(({ displayName }) => displayName)).toEqual(['Đà Nẵng', 'Ha Noi', 'Zurich'])
-  // A service without offices, and one without a name for its office, cost nobody else their choice.
+  // Services without offices and offices without a name are skipped.
   const gaps = [null, {}, { office: ['1', '2'], officeNames: [null, 'Hanoi'] }]
   answer(ContactApi, 'getAllOffice', { contacts: gaps })
   expect(await ContactServices.getAllOffices()).toEqual([{ id: '2', displayName: 'Hanoi' }])

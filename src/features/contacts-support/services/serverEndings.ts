@@ -1,6 +1,6 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 
-/** The directory names the field of each language `aboutEN`, `aboutTh` and so on, the Vietnamese one `about`. */
+/** The endings of the directory's field names: `aboutEN`, `aboutTh` and so on, but `about` for Vietnamese. */
 export const SERVER_ENDINGS = {
   en: 'EN',
   vi: '',

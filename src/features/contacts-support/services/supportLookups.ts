@@ -19,7 +19,7 @@ function listOf<Item>(answer: Item[]) {
   return answer.filter(Boolean)
 }
 
-/** What the support centre is asked for. Each fails when there is no proper answer; `SupportServices` is silent then. */
+/** Support centre requests that throw if they fail. `SupportServices` returns an empty list instead. */
 export const supportLookups = {
   getCategories: async (type: SupportFormType) =>
     SupportHelper.formatCategories(listOf((await SupportApi.getSupportCategories(type)).data)),
@@ -45,7 +45,7 @@ export const supportLookups = {
       ({ subcategoryid: id, name, description: desc }) => (id && name && desc ? [{ id, name, desc }] : []),
     ),
 
-  /** One page of the reader's own requests. */
+  /** One page of the user's own requests. */
   async getRequestList(filter: SupportRequestFilter, page: number): Promise<TaskRecord[]> {
     const { count, rows } = (await SupportApi.getSupportRequestList(filter, page)).data
     if (count === 0) return []

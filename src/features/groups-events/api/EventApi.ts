@@ -26,12 +26,12 @@ export type GroupEventAnswer = {
 
 const ROOT = '/features/v1/event'
 const ANSWER = { comment: '', sendResponse: true }
-// Calendars are slow to answer.
+// Calendar requests are slow.
 const PATIENCE = { timeout: 60_000 }
 
 const { get, post } = apiClient
 
-// Refusing an id is a failure like any other, so these are asynchronous from their first line on.
+// `inPath` throws for an invalid id. Its callers are async, so that the error rejects their promise.
 export const EventApi = {
   getIndayEventAmount: (dateTo: string) =>
     get<{ corporateEvents?: number; personalEvents?: number }>(`${ROOT}/countPersonalAndCorpEvent`, {

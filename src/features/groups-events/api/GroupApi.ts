@@ -14,11 +14,11 @@ export type GroupSearch = {
   keyword: string
   offset: number
   limit: number
-  /** Only groups in which the person may post. */
+  /** Only groups in which the user may post. */
   enablePost?: boolean
   enableUserWall?: boolean
 }
-/** Without a group: the posts of all groups. */
+/** Without `groupId` the response holds the posts of all groups. */
 export type GroupFeedParams = { offset: number; groupId?: string; limit?: number }
 /** `pageIndex` counts from 1. */
 export type HashtagParams = { groupId: string; pageIndex: number }
@@ -33,7 +33,7 @@ export type RoleChange = {
 
 const { get, post } = apiClient
 
-/** What the back end answers to whoever joins, leaves or invites: 1 when it is done. */
+/** The response to joining, leaving or inviting: 1 on success. */
 type Outcome = unknown
 
 export const GroupApi = {
@@ -66,7 +66,7 @@ export const GroupApi = {
     get<Outcome>('/features/v1/social/group/leave-group', { params }),
   inviteUser: (params: { groupId: string; userId: string }) =>
     post<Outcome>('/features/v1/admin/group/join', undefined, { params }),
-  /** A plain list; the app takes its choice of groups from `searchGroup`. */
+  /** Returns a plain list. No screen uses it: they get the groups to post in from `searchGroup`. */
   getAvailableGroups: () => get('/features/v1/social/group/list-available-post'),
 }
 

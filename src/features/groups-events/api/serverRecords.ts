@@ -1,15 +1,15 @@
 import type { GroupMember, GroupRoleId } from '../model/GroupRecord'
 
-// What the back end sends. Maps by language have the server's language codes here.
+// Records as the server sends them. Maps by language use the server's language codes as keys.
 
 export interface ServerGroup {
   groupId: string
   name?: string
-  /** 1 corporate, 2 support, 4 a person's wall; everything else is another group. */
+  /** 1 corporate group, 2 support group, 4 a user's wall. Any other value is an ordinary group. */
   categoryId?: number
   avatar?: string | null
   cover?: string | null
-  /** "PUBLIC", or a private group. */
+  /** "PUBLIC"; any other value means a private group. */
   privacy?: string
   lastActive?: number | string
   totalMember?: number
@@ -38,7 +38,7 @@ export interface ServerGroupDetail {
 export type ServerHashtag = { hashtag?: string; feedIds?: string[]; totalReaction?: number } | null
 export type ServerMembers = { members?: GroupMember[]; total?: number }
 
-/** Texts by language and everything else about an event. */
+/** The fields of an event, including its texts by language. */
 export type ServerEvent = Record<string, any>
 
 export interface ServerEventAnswers {
@@ -46,7 +46,7 @@ export interface ServerEventAnswers {
   profileHosts?: (GroupMember | null)[] | null
   listStatus?: { emailAddress?: { address?: string }; status?: { response?: string } }[]
 }
-/** A group event is the answer itself. */
+/** For a group event the response is the event itself; for a personal event, `event` holds it. */
 export type ServerGroupEvent = ServerEvent & ServerEventAnswers
 export type ServerPersonalEvent = ServerEventAnswers & { event?: ServerEvent }
 

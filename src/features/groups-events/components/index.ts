@@ -1,4 +1,4 @@
-// What other features may draw of groups and events.
+// Components for groups and events that other features may import.
 export { EventCard, type EventCardProps } from './events/EventCard'
 export { EventHome, type EventHomeProps } from './events/EventHome'
 export type { FoundEventProps } from './events/EventInfoHorizontal'

@@ -3,13 +3,13 @@ import type { EventContent } from '@/i18n/helpers/eventContent'
 
 export type EventResponseStatus = 'none' | 'accepted' | 'tentativelyAccepted' | 'declined'
 
-/** Everybody, or those with one answer. */
+/** All attendees ("total"), or those with one answer. */
 export type AttendeeTab = 'total' | EventResponseStatus
 
 export interface EventAttendee {
   userId: string
   displayName: string
-  /** The account name; of somebody from outside, the e-mail address. */
+  /** The account name, or the e-mail address of a person from outside the company. */
   domain: string
   avatar?: string | null
   /** As the server sends it: other answers than the known ones are possible. */
@@ -31,7 +31,7 @@ export interface MeetingRoom {
   uniqueId?: string
   /** Where the room is, in words. */
   locMap?: string
-  /** The picture of its floor. */
+  /** URL of the floor map. */
   urlMap: string
   desc: Partial<Record<AppLanguageCode, string>>
 }
@@ -41,21 +41,21 @@ export interface EventAttachment {
   fileName: string
   fileSize: string | number
   url: string
-  /** Absent for a file that is meant for every reader. */
+  /** Absent if the file is for all languages. */
   lang?: string
 }
 
 /** A place, or the address of an online meeting. */
 export type EventPlace = { displayName?: string }
 
-/** An event as its own page shows it: the server's fields and what the app made of them. */
+/** An event with all details for its own screen: the server's fields and those the app derives from them. */
 export interface EventDetail {
   id: string
   /** Absent for a personal event. */
   groupId?: string
-  /** "PERSONAL" for an event of the person's own calendar. */
+  /** "PERSONAL" for an event of the user's own calendar. */
   type?: string
-  /** By this the calendar knows a group event. */
+  /** Identifies a group event in the user's calendar. */
   icalUId?: string
   startEvent: string
   endEvent: string
@@ -67,9 +67,9 @@ export interface EventDetail {
   attendees: EventAttendee[]
   hosts: EventHost[]
   content: Partial<Record<string, EventContent>>
-  /** Those in which the event is described. */
+  /** The languages in which the event has texts. */
   defaultLanguages: AppLanguageCode[]
-  /** Those into which it can be translated. */
+  /** The languages into which its texts can be translated. */
   otherLanguages: AppLanguageCode[]
   formattedTime: string
   locationList: MeetingRoom[]

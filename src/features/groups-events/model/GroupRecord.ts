@@ -3,7 +3,7 @@ import type { UserOverviewRecord } from '@/features/profiles'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { ServerGroup } from '../api/serverRecords'
 
-/** "ANONYMOUS" is no member. */
+/** "ANONYMOUS" means that the user is not a member. */
 export type GroupRoleId = GroupRole['roleId']
 export type GroupRoleKey = Exclude<GroupRoleId, 'ANONYMOUS'>
 
@@ -12,10 +12,10 @@ export type GroupMember = Pick<UserOverviewRecord, 'userId' | 'domain' | 'displa
 
 /** A group as lists show it. */
 export type GroupOverview = ServerGroup & { id: string }
-/** A group in which the reader may post. */
+/** A group in which the user may post. */
 export type PostableGroup = GroupOverview & { roleId: GroupRoleId }
 
-/** A group as its own page shows it, with the reader's part in it. */
+/** A group with all details for its own screen, including the user's role. */
 export type GroupRecord = GroupOverview & {
   /** User ids. */
   listAdminId: string[]

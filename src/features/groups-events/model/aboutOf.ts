@@ -1,5 +1,5 @@
 import type { GroupRecord } from './GroupRecord'
 
-/** How the group describes itself in an app language, as HTML. */
+/** The group's description in an app language, as HTML. */
 export const aboutOf = ({ multilangContent }: GroupRecord, language: string) =>
   multilangContent[language as keyof typeof multilangContent]?.about

@@ -5,7 +5,7 @@ export type Day = ReturnType<typeof dayjs>
 const DAYS = 60
 const DAYS_BEFORE = 30
 
-/** The days stay around this one for as long as the app runs. */
+/** The day on which the module was loaded. The list of days is not rebuilt while the app runs. */
 const FIRST_DAY = dayjs()
 
 export const STRIP_DAYS: readonly Day[] = Array.from({ length: DAYS }, (_, i) =>
@@ -14,14 +14,14 @@ export const STRIP_DAYS: readonly Day[] = Array.from({ length: DAYS }, (_, i) =>
 
 export const stripIndexOf = (date: Day) => STRIP_DAYS.findIndex((day) => day.isSame(date, 'day'))
 
-/** The month that most of the days belong to; of two with as many, the one with the lower number. */
+/** The month (0 to 11) that most of the days belong to. On a tie, the lower number. */
 export function monthOfMost(days: readonly Day[]): number | undefined {
   const counts = Array<number>(12).fill(0)
   for (const day of days) counts[day.month()]++
   return days.length ? counts.indexOf(Math.max(...counts)) : undefined
 }
 
-/** Which day of a strip is marked, and the month above it. Each cell listens for itself. */
+/** Stores the selected day and the month shown. Cells subscribe to it, so only changed cells re-render. */
 export function createDayStrip(date: Day) {
   const listeners = new Set<() => void>()
   let state = { date, month: date.month() }

@@ -30,7 +30,7 @@ test('nobody is missed or listed twice after moves and removals', async () => {
   const admins = tab('ADMIN').members.map(({ userId }) => userId)
   expect([admins.length, new Set(admins).size]).toEqual([10, 10])
 
-  // The first visit of the other tab brings its own first page.
+  // Opening the other tab for the first time loads its first page.
   await members.show('MEMBER', '')
   expect(tab('MEMBER').members).toHaveLength(10)
 })

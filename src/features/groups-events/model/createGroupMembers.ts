@@ -15,17 +15,17 @@ import type { RoleAction } from './roleActions'
 
 type State = {
   tabs: MemberTab[]
-  /** The applied text; a tab that answers another one is out of date. */
+  /** The current search text. A tab that was loaded for another text is out of date. */
   search: string
-  /** What could not be loaded last. */
+  /** The role and the search text of the last request, if it failed. */
   failure?: { role: GroupRoleKey; search: string }
 }
 
-/** The people of a group by role, as one visit sees them. */
+/** The members of a group by role. Each visit to the screen creates its own store. */
 export function createGroupMembers(groupId: string) {
   let state: State = { tabs: TAB_OPTIONS, search: '' }
   const listeners = new Set<() => void>()
-  /** The newest request of each role: what others still bring is dropped. */
+  /** The latest request of each role. Responses to older requests are ignored. */
   const requests: Partial<Record<GroupRoleKey, { page: number }>> = {}
 
   const change = (fields: Partial<State>) => {
@@ -56,7 +56,7 @@ export function createGroupMembers(groupId: string) {
       return () => void listeners.delete(listener)
     },
 
-    /** Applies the text and loads the role, unless its list answers the text already. */
+    /** Sets the search text and loads the members of the role if they are not yet loaded for this text. */
     async show(role: GroupRoleKey, search: string) {
       if (search !== state.search) change({ search })
       if (tabOf(role).search !== search) await load(role)
@@ -68,7 +68,7 @@ export function createGroupMembers(groupId: string) {
       if (isFree && tab.hasNextPage && tab.members.length > 0) await load(role, nextMemberPage(tab))
     },
 
-    /** Moves a member to another role or out of the group, and says how it went. */
+    /** Changes a member's role or removes the member, and shows the result in the snack bar. */
     async act(role: GroupRoleKey, member: GroupMember, { moveTo }: RoleAction, successText: string) {
       const { userId, domain } = member
       try {
@@ -79,7 +79,7 @@ export function createGroupMembers(groupId: string) {
           return showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
         }
         showSnackBar({ txMessage: 'general.somethingWentWrong' })
-        // It may have been done all the same.
+        // The server may have made the change although its response was lost, so load the lists again.
         const touched = moveTo ? [role, moveTo] : [role]
         await Promise.all(
           touched.filter((each) => tabOf(each).search !== undefined).map((each) => load(each)),
@@ -89,7 +89,7 @@ export function createGroupMembers(groupId: string) {
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
       showSnackBar({ message: successText })
-      // What was asked for before the change may still hold the person where they were.
+      // Requests sent before the change may return the member's old role, so send them again.
       for (const touched of [role, moveTo]) {
         const waiting = touched && requests[touched]
         if (waiting) void load(touched, waiting.page && nextMemberPage(tabOf(touched)))

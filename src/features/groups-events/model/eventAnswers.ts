@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import type { EventAction } from '../api/EventApi'
 import type { EventAttendee, EventDetail, EventResponseStatus } from './EventDetail'
 
-/** How an invitation can be answered, in the order in which the choices are offered. */
+/** The possible answers to an invitation, in display order. */
 export const EVENT_ANSWERS = [
   { action: 'accept', status: 'accepted', title: 'orvex.events.accepted' },
   { action: 'maybe', status: 'tentativelyAccepted', title: 'orvex.events.maybe' },
@@ -12,7 +12,7 @@ export const EVENT_ANSWERS = [
 export const statusAfter = (action: EventAction): EventResponseStatus =>
   EVENT_ANSWERS.find((answer) => answer.action === action)?.status ?? 'none'
 
-/** The event with a person's answer. Whoever was not asked, but answered, is one of its people from then on. */
+/** Returns the event with a person's answer. A person who was not invited is added to the attendees. */
 export function withAnswer(event: EventDetail, person: EventAttendee, status: EventResponseStatus) {
   const isPerson = ({ userId, domain }: EventAttendee) => userId === person.userId || domain === person.domain
   const { attendees } = event

@@ -1,8 +1,8 @@
 import type { GroupSection } from './GroupRecord'
 
 /**
- * The sections that hold groups with such a name. Before anything is typed, and after the search was cleared, they
- * are shown as they are, those without groups included.
+ * Returns the groups whose name contains the search text, without empty sections. If `search` is undefined
+ * (before the user types, or after clearing the field), returns all sections, including empty ones.
  */
 export function filterGroups(sections: GroupSection[], search: string | undefined): GroupSection[] {
   if (search === undefined) return sections

@@ -3,11 +3,11 @@ import type { EventDetail } from './EventDetail'
 
 export type EventTimeStatus = 'Cancelled' | 'InComing' | 'Ongoing' | 'Passed'
 
-/** An event without an end is over once it has begun. */
+/** An event without an end time ends when it starts. */
 export const endOf = ({ startEvent, endEvent }: Pick<EventDetail, 'startEvent' | 'endEvent'>) =>
   endEvent || startEvent
 
-/** Goes by whole hours: an event that starts later in this one counts as going on already. */
+/** Compares whole hours: an event that starts later in the current hour is already "Ongoing". */
 export function getEventStatus({
   isCancelled,
   startEvent,

@@ -12,7 +12,7 @@ function coordinatesIn(address: string) {
   return view < 0 ? undefined : address.slice(view + 1, address.lastIndexOf('z')).split(',')
 }
 
-/** Whether an address of the map service leads to a place. */
+/** Whether a URL points to a place on a map: a short link of the map service, or a URL with coordinates. */
 export function isMapLink(address: string) {
   if (MAP_SHORT_LINK_PREFIX && address.includes(MAP_SHORT_LINK_PREFIX)) return true
   const [latitude, longitude] = coordinatesIn(address) ?? []

@@ -7,18 +7,18 @@ export type MemberTab = {
   key: GroupRoleKey
   displayName: TextKey
   renderNumberText: 'orvex.group.numberAdmin' | 'orvex.group.numberExpert' | 'orvex.group.numberMember'
-  /** In the order in which they came. */
+  /** In the order in which they were added. */
   members: GroupMember[]
-  /** How many there are on the server. */
+  /** The number of members on the server. */
   total: number
   hasNextPage: boolean
-  /** The search text the list answers; nothing before its first answer. */
+  /** The search text for which the list was loaded. Undefined until the first response. */
   search?: string
 }
 
 const empty = { members: [], total: 0, hasNextPage: false }
 
-/** The back end knows the roles by their place in this list, counted from 1. */
+/** The server identifies a role by its position in this list, counted from 1. */
 export const TAB_OPTIONS: MemberTab[] = [
   { key: 'ADMIN', displayName: 'orvex.group.admin', renderNumberText: 'orvex.group.numberAdmin', ...empty },
   {
@@ -37,7 +37,7 @@ export const TAB_OPTIONS: MemberTab[] = [
 
 export const roleCode = (role: GroupRoleKey) => TAB_OPTIONS.findIndex(({ key }) => key === role) + 1
 
-/** The page after the people who are listed. Moves and removals make lists of any length. */
+/** The next page to load. Moves and removals can leave an incomplete last page, which is loaded again. */
 export const nextMemberPage = ({ members }: MemberTab) => Math.floor(members.length / MEMBER_PAGE_SIZE)
 
 const changeTab = (tabs: MemberTab[], role: GroupRoleKey, change: (tab: MemberTab) => Partial<MemberTab>) =>
@@ -47,7 +47,7 @@ type Page = { page: number; search: string; members: GroupMember[]; total: numbe
 
 export const addMembers = (tabs: MemberTab[], role: GroupRoleKey, answer: Page) =>
   changeTab(tabs, role, ({ members }) => {
-    // A person who was moved here comes a second time with their place on the server.
+    // A member who was moved to this role is already in the list when the server's page with them arrives.
     const listed = new Set(answer.page ? members.map((person) => person?.userId) : [])
     const fresh = answer.members.filter((person) => !listed.has(person?.userId))
     return {

@@ -28,14 +28,14 @@ const remove = {
   name: 'orvex.group.removeFromGroup',
   confirmMessage: 'orvex.group.areYouSureWantToRemoveDisplayNameFromTheGroup',
   successMessage: 'orvex.group.displayNameHasBeenRemovedFromTheGroup',
-  /** Out of the group. */
+  /** Undefined removes the member from the group. */
   moveTo: undefined,
 } as const
 
 export type RoleAction =
   typeof toAdmin | typeof toExpert | typeof removeAdmin | typeof removeExpert | typeof remove
 
-/** What an administrator can do with a person, by the role the person has. */
+/** The actions an administrator can take on a member, by the member's current role. */
 export const ROLE_ACTION: Record<GroupRoleKey, RoleAction[]> = {
   ADMIN: [toExpert, removeAdmin, remove],
   EXPERT: [toAdmin, removeExpert, remove],

@@ -23,11 +23,11 @@ export const eventQueryKeys = createQueryKeys('Event', {
   invitationSearch: (text: string) => [text],
 })
 
-/** Replaces a cached event, or caches it: this one updater creates its entry. */
+/** Writes an event to the cache. Unlike the other updaters, creates the cache entry if it is missing. */
 export const updateEventDetailData = (eventId: string, event: EventDetail) =>
   void queryClient.setQueryData<EventDetail>(eventQueryKeys.detail(eventId).queryKey, event)
 
-/** Takes an event out of a cached day: a group event by its `icalUId`, a personal one by its `id`. */
+/** Removes an event from a cached day. `eventKey` is the `icalUId` of a group event, else the `id`. */
 export const removePersonalEvent = (eventKey: string, date: EventDate) =>
   void queryClient.setQueryData<PagedList<EventOverviewItem>>(
     eventQueryKeys.personalEventByDate(date).queryKey,

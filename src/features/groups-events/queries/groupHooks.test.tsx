@@ -62,7 +62,7 @@ test.each([
   const join = render(() => useMutateJoinGroup()).result
   await act(() => join.current.mutateAsync('g1').catch(() => undefined))
   expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
-  // The number of members is the server's to tell.
+  // The group is always fetched again, because only the server knows the number of members.
   for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
   expect(queryClient.getQueryState(detail.queryKey)?.isInvalidated).toBe(true)
   expect(showSnackBar).toHaveBeenCalledTimes(1)

@@ -17,16 +17,17 @@ export const groupQueryKeys = createQueryKeys('Group', {
   postableGroups: null,
 })
 
-// The updaters below show what a person did without fetching again. None creates an entry that is not cached.
+// The updaters below write the result of a user's action to the cache without a refetch. They change existing
+// cache entries only.
 
-/** Gives the updated group, or nothing when it is not cached. */
+/** Returns the updated group, or undefined if it is not cached. */
 export const updateGroupUserRole = (groupId: string, roleId: GroupRoleId) =>
   queryClient.setQueryData<GroupRecord>(
     groupQueryKeys.detail(groupId).queryKey,
     (group) => group && { ...group, roleId },
   )
 
-/** Marks an invited person in the people found by a keyword. */
+/** Marks an invited person as a member in the cached search results of a keyword. */
 export const updateGroupMemberRole = (groupId: string, keyword: string, userId: string) =>
   void queryClient.setQueryData<PagedList<GroupMember>>(
     groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey,

@@ -7,7 +7,7 @@ import { eventQueryKeys } from './eventQueryKeys'
 const PAGE_SIZE = 10
 const SUGGESTED_DEPARTMENT = 'IT'
 
-/** Whom a text finds to invite to an event: colleagues, or the one person behind an outside address. */
+/** Finds people to invite to an event: colleagues, or an external person by their complete e-mail address. */
 export const invitable = (selfDomain?: string) =>
   withOutsiders<Colleague>({
     queryKey: (text) => eventQueryKeys.invitationSearch(text).queryKey,
@@ -17,7 +17,7 @@ export const invitable = (selfDomain?: string) =>
       }),
   })
 
-/** Colleagues to invite before anybody is searched for. */
+/** The colleagues suggested before the user types a search text. */
 export const suggestedGuests: SearchSource<Colleague> = {
   queryKey: () => eventQueryKeys.invitationSuggestions.queryKey,
   find: async () =>

@@ -2,8 +2,8 @@ import type { FeedItem, ReactionSummary } from '@/features/feed'
 import { patchListedRow } from '@/foundation/query/pagedList'
 import { groupQueryKeys } from './groupQueryKeys'
 
-// Each changes a post in the group's own list alone. The app's own screens call `changePost`, which reaches every
-// list that holds the post; these are there for whoever works with the cached services by name.
+// These functions update a post only in the cached list of its group. The app's screens call `changePost`
+// instead, which updates every list that holds the post. These exist as part of `CachedServices`.
 
 const feedsKey = (groupId: string) => groupQueryKeys.detail(groupId)._ctx.feeds.queryKey
 

@@ -7,7 +7,7 @@ import { groupQueryKeys } from './groupQueryKeys'
 const byUse = (a: HashtagEntry, b: HashtagEntry) =>
   b.numberOfReactions - a.numberOfReactions || b.numberOfPosts - a.numberOfPosts
 
-/** The topics of a group's posts, those with the most reactions first. They are gone when their page closes. */
+/** The hashtags of a group's posts, most reactions first. They are not cached after the screen unmounts. */
 export function useGroupHashtags(groupId: string) {
   const query = usePages({
     queryKey: [...groupQueryKeys.detail(groupId).queryKey, 'hashtags'],

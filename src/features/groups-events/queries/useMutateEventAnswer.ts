@@ -10,11 +10,11 @@ import { eventQueryKeys, removePersonalEvent, updateEventDetailData } from './ev
 
 type Answer = {
   event: EventDetail
-  /** "join" takes part in a group's event and accepts it at once. */
+  /** "join" adds the user to a group event and accepts it in one request. */
   action: EventAction | 'join'
 }
 
-/** An event answers to more than one id, and a page may lie open under each. */
+/** Matches all cache entries of an event: it has more than one id, and a screen may be open for each. */
 const everyCopyOf = ({ id }: EventDetail) => ({
   queryKey: eventQueryKeys.detail._def,
   predicate: ({ queryKey, state }: Query) =>
@@ -26,7 +26,7 @@ async function writeAnswer(answered: EventDetail, status: EventResponseStatus) {
   const { profile } = currentRootStore().userStore
   if (!profile) return
   const copies = everyCopyOf(answered)
-  // An answer of the server from before would bring the old state back.
+  // The response to a request that is already in flight would restore the old answer.
   await queryClient.cancelQueries(copies)
   const { userId, displayName, domain, avatar } = profile
   for (const [queryKey, event] of queryClient.getQueriesData<EventDetail>(copies)) {
@@ -37,7 +37,7 @@ async function writeAnswer(answered: EventDetail, status: EventResponseStatus) {
 
 const ANSWER = ['eventAnswer']
 
-/** Whether an answer to the event is on its way, also for a page that was opened since. */
+/** Whether an answer to the event is being sent, including one sent before this screen was opened. */
 export const useIsAnswering = ({ id }: EventDetail) =>
   useIsMutating({
     mutationKey: ANSWER,
@@ -46,7 +46,7 @@ export const useIsAnswering = ({ id }: EventDetail) =>
 
 const statusOf = (action: Answer['action']) => statusAfter(action === 'join' ? 'accept' : action)
 
-/** Sends the reader's answer to an event. Everything that shows it changes once the server has taken it. */
+/** Sends the user's answer to an event. The caches are updated after the server has accepted the answer. */
 export function useMutateEventAnswer(eventId: string, groupId?: string) {
   const send = ({ event: { startEvent, endEvent, icalUId = '' }, action }: Answer) => {
     if (action === 'join') return EventServices.joinGroupEvent(eventId)
@@ -54,7 +54,7 @@ export function useMutateEventAnswer(eventId: string, groupId?: string) {
       ? EventServices.actionGroupEvent({ eventId, icalUId, actionType: action, startEvent, endEvent })
       : EventServices.actionPersonalEvent({ eventId, actionType: action })
   }
-  /** What the server said may have been lost on its way back. */
+  /** Asks the server whether it has saved the answer, because only its response may have been lost. */
   const hasArrived = async ({ action }: Answer) => {
     const { attendees } = groupId
       ? await askEvents.getGroupEventDetail(eventId, groupId)
@@ -76,7 +76,7 @@ export function useMutateEventAnswer(eventId: string, groupId?: string) {
       if (action === 'decline') {
         removePersonalEvent((groupId ? event.icalUId : event.id) ?? '', event.startEvent)
       }
-      // An event may be on several days, and one that was declined comes back.
+      // The event may last several days, and a declined event that is accepted again returns to the calendar.
       void queryClient.invalidateQueries({ queryKey: eventQueryKeys.personalEventByDate._def })
     },
     onError: (_, { event, action }) => {

@@ -5,7 +5,7 @@ import type { EventInvite } from '../api/EventApi'
 import { EventServices } from '../services/EventServices'
 import { eventQueryKeys } from './eventQueryKeys'
 
-/** Asks further people to an event. */
+/** Invites more people to an event. */
 export const useMutateEventInvite = (eventId: string, eventType: string) =>
   useMutation({
     mutationFn: (inviteData: EventInvite) =>
@@ -14,7 +14,7 @@ export const useMutateEventInvite = (eventId: string, eventType: string) =>
         : EventServices.sendGroupEventInvite({ eventId, inviteData }),
     onSuccess: () => {
       showSnackBar({ txMessage: 'orvex.events.inviteSuccess' })
-      // The page of the event lies below, with the people of before.
+      // The event screen below this one still shows the old attendees.
       void queryClient.invalidateQueries({ queryKey: eventQueryKeys.detail(eventId).queryKey, exact: true })
     },
     onError: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),

@@ -6,14 +6,14 @@ import type { GroupRoleId } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
-/** The reader's groups and the news from them stay mounted and would never learn of it. */
+/** Refetches the user's groups and the news feed, whose screens stay mounted and would keep the old data. */
 export function renewWhatFollows() {
   for (const { queryKey } of [groupQueryKeys.joinedGroups, feedQueryKeys.news]) {
     void queryClient.invalidateQueries({ queryKey })
   }
 }
 
-/** The reader's part shows at once; how many members there are is the server's to tell. */
+/** Updates the role in the cache at once and refetches the group for its number of members. */
 function showRole(groupId: string, roleId: GroupRoleId) {
   const group = updateGroupUserRole(groupId, roleId)
   void queryClient.invalidateQueries({ queryKey: groupQueryKeys.detail(groupId).queryKey, exact: true })
@@ -22,13 +22,16 @@ function showRole(groupId: string, roleId: GroupRoleId) {
 
 const MEMBERSHIP = ['groupMembership']
 
-/** Whether the reader's way in or out is on its way, also for a page that was opened since. */
+/** Whether a request to join or leave the group is pending, also if it was sent before this screen opened. */
 export const useIsMembershipChanging = (groupId: string) =>
   useIsMutating({ mutationKey: MEMBERSHIP, predicate: ({ state }) => state.variables === groupId }) > 0
 
 type Change = (group: { groupId: string }) => Promise<boolean>
 
-/** Only the answer may have been lost, or somebody else was faster: the group then tells that it is as wanted. */
+/**
+ * After a failed request, checks the membership on the server: the response may have been lost, or another
+ * person may have made the same change. If the membership is as requested, the mutation succeeds.
+ */
 const useMutateMembership = (change: Change, isMember: boolean, onDone: (groupId: string) => void) =>
   useMutation({
     mutationKey: MEMBERSHIP,
@@ -47,7 +50,7 @@ const useMutateMembership = (change: Change, isMember: boolean, onDone: (groupId
     },
   })
 
-/** Makes the reader a member of a group, given its id. */
+/** Joins a group. `mutate` takes the group id. */
 export const useMutateJoinGroup = () =>
   useMutateMembership(GroupServices.joinGroup, true, (groupId) => {
     const group = showRole(groupId, 'MEMBER')
@@ -56,14 +59,14 @@ export const useMutateJoinGroup = () =>
     }
   })
 
-/** Takes the reader out of a group, given its id. */
+/** Leaves a group. `mutate` takes the group id. */
 export const useMutateLeaveGroup = () =>
   useMutateMembership(GroupServices.leaveGroup, false, (groupId) => showRole(groupId, 'ANONYMOUS'))
 
-/** Takes somebody into a group, who was found there by the keyword. */
+/** Invites a person to a group and marks them as a member in the search results of the keyword. */
 export const useMutateInviteUser = (keyword: string) =>
   useMutation({
-    // Another keyword may be looked for before the answer is there.
+    // The keyword may change before the response arrives, so remember the one of this request.
     onMutate: () => keyword,
     mutationFn: (invitation: { groupId: string; userId: string }) => GroupServices.inviteUser(invitation),
     onSuccess: (isDone, { groupId, userId }, foundBy) => {

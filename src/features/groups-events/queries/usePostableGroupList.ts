@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
-/** The groups the reader may post in, by section. */
+/** The groups in which the user may post, by section. */
 export const usePostableGroupList = () =>
   useQuery({
     queryKey: groupQueryKeys.postableGroups.queryKey,

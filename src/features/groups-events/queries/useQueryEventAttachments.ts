@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { EventServices } from '../services/EventServices'
 import { eventQueryKeys } from './eventQueryKeys'
 
-/** The files of an event. One without files fails. */
+/** The files of an event. The query fails if the event has none. */
 export const useQueryEventAttachments = ({
   eventId = '',
   isCorporateEvent = false,

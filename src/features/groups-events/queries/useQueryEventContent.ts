@@ -20,7 +20,7 @@ async function translateContent(content: EventContent, language: string): Promis
   }
 }
 
-/** The texts of an event in one language: its own, or translated from its default one. */
+/** The texts of an event in one language, translated from the default language if the event has none. */
 export function useQueryEventContent(language: string, defaultLanguage: string, event?: EventDetail) {
   const own = event?.content[language]
   const original = event?.content[defaultLanguage]
@@ -30,7 +30,7 @@ export function useQueryEventContent(language: string, defaultLanguage: string, 
       if (!original) throw new Error('Invalid event detail')
       return translateContent(original, language)
     },
-    // What the event says itself changes with it and needs no copy.
+    // Texts that are part of the event need no cache entry of their own.
     enabled: !own && !!original,
     refetchOnMount: 'always',
   })

@@ -2,7 +2,7 @@ import { useRecord } from '@/foundation/query/useRecord'
 import { askEvents } from '../services/EventServices'
 import { eventQueryKeys } from './eventQueryKeys'
 
-/** An event, with its group's id or, without one, out of the reader's own calendar. */
+/** Loads an event of a group or, without `groupId`, of the user's own calendar. */
 export function useQueryEventDetail(eventId: string, groupId?: string) {
   const event = useRecord({
     queryKey: eventQueryKeys.detail(eventId).queryKey,

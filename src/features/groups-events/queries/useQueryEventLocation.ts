@@ -4,7 +4,7 @@ import { UtilServices } from '@/foundation/utils/UtilServices'
 import type { MeetingRoom } from '../model/EventDetail'
 import { eventQueryKeys } from './eventQueryKeys'
 
-/** How to find a meeting room, in one language. */
+/** Directions to a meeting room in one language, translated if the event has none. */
 export function useQueryEventLocation(
   eventId: string,
   language: AppLanguageCode,
@@ -19,7 +19,7 @@ export function useQueryEventLocation(
       ._ctx.multiLangContent(language)
       ._ctx.location(uniqueId || displayName).queryKey,
     queryFn: () => UtilServices.translate(original ?? '', language),
-    // What the room says itself is there at once and changes with the event.
+    // Directions that are part of the event need no cache entry of their own.
     enabled: own === undefined,
   })
   return { data: own ?? data }

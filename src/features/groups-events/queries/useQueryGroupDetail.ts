@@ -5,7 +5,7 @@ import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys } from './groupQueryKeys'
 import { renewWhatFollows } from './useMutateMembership'
 
-/** What else is cached of the group is older than its detail now; what was asked for together with it is not. */
+/** Invalidates the cached lists of the group that are older than its detail, except those being fetched. */
 function renewLists(groupId: string, since: number) {
   const { queryKey } = groupQueryKeys.detail(groupId)
   void queryClient.invalidateQueries({
@@ -15,14 +15,14 @@ function renewLists(groupId: string, since: number) {
   })
 }
 
-/** Somebody else may have taken the reader in, or out. */
+/** Refetches the user's groups if another person has added the user to this group or removed them. */
 function compareMembership({ id, roleId }: GroupRecord) {
   const sections = queryClient.getQueryData<GroupSection[]>(groupQueryKeys.joinedGroups.queryKey)
   const isListed = sections?.some(({ data }) => data.some((group) => group.id === id))
   if (sections && isListed === (roleId === 'ANONYMOUS')) renewWhatFollows()
 }
 
-/** A group with the reader's part in it. Each new answer also renews the group's lists. */
+/** Loads a group with the user's role. Each response also invalidates the group's older lists. */
 export function useQueryGroupDetail(groupId: string) {
   const group = useRecord({
     queryKey: groupQueryKeys.detail(groupId).queryKey,

@@ -2,7 +2,7 @@ import { usePages } from '@/foundation/query/usePages'
 import { askGroups } from '../services/askGroups'
 import { groupQueryKeys } from './groupQueryKeys'
 
-/** The server gives all of them at once: there is no next page. */
+/** The server returns all events in one response, so there is no next page. */
 function useEventList(groupId: string, language: string, kind: 'upcoming' | 'past') {
   const events = usePages({
     queryKey: groupQueryKeys.detail(groupId)._ctx.events(language, kind).queryKey,
@@ -13,7 +13,7 @@ function useEventList(groupId: string, language: string, kind: 'upcoming' | 'pas
   return { ...events, data: events.rows }
 }
 
-/** The events of a group, before and after now. */
+/** The past and upcoming events of a group. */
 export const useQueryGroupEvent = (groupId: string, language: string) => ({
   upcoming: useEventList(groupId, language, 'upcoming'),
   past: useEventList(groupId, language, 'past'),

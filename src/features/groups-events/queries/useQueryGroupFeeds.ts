@@ -9,7 +9,7 @@ import { groupQueryKeys } from './groupQueryKeys'
 const PAGE_SIZE = 10
 const LOAD_MORE_DELAY_MS = 200
 
-/** The posts of a group, page by page, as soon as the group itself is there. */
+/** The posts of a group, page by page. Loading starts after the group itself has loaded. */
 export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefined, language: string) {
   const query = usePages({
     queryKey: groupQueryKeys.detail(groupId)._ctx.feeds.queryKey,
@@ -17,7 +17,7 @@ export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefin
     enabled: !!group,
     queryFn: async ({ pageParam: offset }) =>
       (await askGroups.getFeedsInGroup({ offset, groupId, limit: PAGE_SIZE }, language)).listFeed,
-    // Posts that could not be read are missing from their pages, so the pages count and not the posts.
+    // Pages omit malformed posts, so compute the offset from the number of pages, not of posts.
     getNextPageParam: (last: FeedItem[], pages) => (last.length > 0 ? pages.length * PAGE_SIZE : undefined),
     loadMoreDelay: LOAD_MORE_DELAY_MS,
     refetchOnMount: 'always',
@@ -25,7 +25,7 @@ export function useQueryGroupFeeds(groupId: string, group: GroupRecord | undefin
   })
   const { refetch } = query
 
-  // The language decides which text of a post is shown first.
+  // Posts are formatted for one language when they load, so fetch them again after the language changes.
   const loadedIn = useRef(language)
   useEffect(() => {
     if (loadedIn.current === language) return

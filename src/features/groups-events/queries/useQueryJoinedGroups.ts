@@ -5,7 +5,7 @@ import { groupQueryKeys } from './groupQueryKeys'
 
 const NOTHING: GroupSection[] = []
 
-/** The groups the reader belongs to, in three sections. */
+/** The groups the user belongs to, in three sections. */
 export function useQueryJoinedGroups() {
   const query = useQuery({
     queryKey: groupQueryKeys.joinedGroups.queryKey,

@@ -2,7 +2,7 @@ import { usePages } from '@/foundation/query/usePages'
 import { askEvents } from '../services/EventServices'
 import { type EventDate, eventQueryKeys } from './eventQueryKeys'
 
-/** Everything in the reader's calendar on one day. The server gives the day at once: there is no next page. */
+/** The events in the user's calendar on one day. The server returns all at once, so there is no next page. */
 export function useQueryPersonalEventByDate(date: EventDate) {
   const query = usePages({
     queryKey: eventQueryKeys.personalEventByDate(date).queryKey,

@@ -11,7 +11,7 @@ export const useQueryUserWallFeeds = (groupId: string, language: string) =>
   usePages({
     queryKey: groupQueryKeys.detail(groupId)._ctx.wallFeeds(PAGE_SIZE).queryKey,
     meta: HOLDS_POSTS,
-    // Asked for no group, the server gives the posts of all: a person without a wall has none.
+    // Without a group id the server returns the posts of all groups. A user without a wall has no posts.
     queryFn: async ({ pageParam: offset }) =>
       groupId ? askGroups.getFeedsInUserWall({ offset, groupId, limit: PAGE_SIZE }, language) : NOTHING,
     rowsIn: 'listFeed',

@@ -7,7 +7,7 @@ import { groupQueryKeys } from './groupQueryKeys'
 const PAGE_SIZE = 20
 const DELAY_MS = 100
 
-/** People to invite into a group, by name. Whoever is in it already comes with a role. */
+/** Searches by name for people to invite to a group. People who are already members have a `roleId`. */
 export function useSearchUserExternalGroup(keyword: string, groupId: string) {
   const query = usePages({
     queryKey: groupQueryKeys.detail(groupId)._ctx.externalUser(keyword).queryKey,
@@ -20,7 +20,7 @@ export function useSearchUserExternalGroup(keyword: string, groupId: string) {
     },
     getNextPageParam: (last, pages) => (last.length === PAGE_SIZE ? pages.length * PAGE_SIZE : undefined),
     idOf: ({ userId }) => userId,
-    // A keyword that comes back shows what it found and asks again.
+    // An earlier keyword shows its cached results first and fetches them again.
     staleTime: 0,
   })
   return { ...query, data: query.rows }

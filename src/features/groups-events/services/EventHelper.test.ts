@@ -5,7 +5,7 @@ const invited = (...addresses: string[]) =>
 const person = (domain: string) => ({ userId: `id-${domain}`, domain, displayName: domain.toUpperCase() })
 
 test.each([
-  // A name inside another one is somebody else.
+  // "an" is contained in the other account names but must not match them.
   [
     'a host whose name is part of others',
     { profileHosts: [person('an')] },

@@ -9,7 +9,7 @@ import type {
 } from '../api/serverRecords'
 import type { EventAttachment, EventAttendee, EventHost, MeetingRoom } from '../model/EventDetail'
 
-/** Whether an account name, or an address, is that of the person behind an e-mail address. */
+/** Whether `account`, an account name or an e-mail address, belongs to the owner of `address`. */
 function isAccountOf(account: string | null | undefined, address: string) {
   const wanted = String(account ?? '').toLowerCase()
   const known = address.toLowerCase()
@@ -24,7 +24,7 @@ const LANGUAGE_TAG = / \[([A-Za-z]+)\]$/
 export const EventHelper = {
   formatMultilangEventContent,
 
-  /** Everybody who was asked, without the organizer and the hosts. */
+  /** The invited people, without the organizer and the hosts. */
   formatAttendees(answer: ServerGroupEvent | ServerPersonalEvent): EventAttendee[] {
     const hosts = [organizerOf(answer), ...(answer.profileHosts ?? []).map((host) => host?.domain)]
     return (answer.listStatus ?? []).flatMap((entry) => {
@@ -41,7 +41,7 @@ export const EventHelper = {
     })
   },
 
-  /** The hosts, or the organizer where the event names none. */
+  /** The hosts, or the organizer if the event has no hosts. */
   formatHosts(answer: ServerGroupEvent | ServerPersonalEvent): EventHost[] {
     const hosts = (answer.profileHosts ?? []).filter((host) => !!host)
     if (hosts.length > 0) {
@@ -68,7 +68,7 @@ export const EventHelper = {
         locMap,
         urlMap,
         desc: Object.fromEntries(
-          // The field without a suffix is the Vietnamese one, and stands in for every other.
+          // `descrMeeting` is the Vietnamese text and the fallback for the other languages.
           LANGUAGE_LIST_WITH_PRIORITY.map((code) => [
             code,
             texts[DEFAULT_LANGUAGE[code].code] || descrMeeting,
@@ -76,7 +76,7 @@ export const EventHelper = {
         ),
       })),
 
-  /** A file for readers of one language says so at the end of its name: "Agenda.pdf [en]". */
+  /** The name of a file for one language ends in the language code: "Agenda.pdf [en]". */
   formatAttachment({ id, name, size, sourceUrl }: ServerEventAttachment): EventAttachment {
     const tag = LANGUAGE_TAG.exec(name)
     const suffix = tag?.[1] ?? ''

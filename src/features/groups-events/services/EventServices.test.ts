@@ -39,7 +39,7 @@ test('a personal event speaks one language, and others can be invited to it', as
   const details = await Promise.all(
     events.filter(({ groupId }) => !groupId).map(({ id }) => EventServices.getPersonalEventDetail(id)),
   )
-  // The days of the week differ in who organizes and who was asked already.
+  // The seeded events depend on the day of the week, so find one to which grace.tan is not invited yet.
   const { id: eventId } = details.find((event) => !JSON.stringify(event).includes('grace.tan'))!
   const inviteData = { comment: '', listDomains: ['grace.tan'], listExternalEmails: ['guest@other.example'] }
   expect(await EventServices.sendPersonalEventInvite({ eventId, inviteData })).toBe(true)

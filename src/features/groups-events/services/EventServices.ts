@@ -17,7 +17,7 @@ import { EventHelper } from './EventHelper'
 
 const TRANSLATION_LANGUAGES = Object.keys(SUPPORT_LANGUAGE) as AppLanguageCode[]
 
-/** What both kinds of events have in common; the texts decide which languages are the event's own. */
+/** The fields that group events and personal events share. */
 function describe(event: ServerEvent, content: EventDetail['content']) {
   const defaultLanguages = LANGUAGE_LIST_WITH_PRIORITY.filter((code) => content[code])
   return {
@@ -26,7 +26,7 @@ function describe(event: ServerEvent, content: EventDetail['content']) {
     otherLanguages: TRANSLATION_LANGUAGES.filter((code) => !defaultLanguages.includes(code)),
     formattedTime: formatEventTime(event.startEvent, event.endEvent),
     locations: ((Array.isArray(event.locations) ? event.locations : []) as EventPlace[]).filter(
-      // One odd value must not take the page along.
+      // Skip malformed places, so that one of them does not break the whole screen.
       (place) => typeof place?.displayName === 'string' && place.displayName,
     ),
     locationList: EventHelper.formatListLocation(event),
@@ -38,7 +38,7 @@ async function succeed(call: Promise<ApiAnswer<unknown>>) {
   return true
 }
 
-/** The answer is a map whose keys say nothing. */
+/** The response is an object whose keys have no meaning. */
 const toOverviews = (events: Record<string, ServerEvent>): EventOverviewItem[] =>
   FeedFormatHelper.formatEventOverviewList(
     Object.values(events).filter((event) => event && typeof event === 'object'),
@@ -48,7 +48,7 @@ const orMissing = orElse(undefined)
 
 type Invitation = { eventId: string; inviteData: EventInvite }
 
-/** For queries: what cannot be had fails. */
+/** For query functions: a failed request throws. */
 export const askEvents = {
   async getGroupEventDetail(eventId: string, groupId: string): Promise<EventDetail> {
     const { data: event } = await EventApi.getGroupEventDetail(eventId, groupId)
@@ -77,7 +77,7 @@ export const askEvents = {
     } as EventDetail
   },
 
-  /** The person's whole day: the server takes the one moment for it. */
+  /** The user's events of one day. The server returns the whole day if start and end are the same moment. */
   async getPersonalEventList({ date }: { date: Parameters<typeof dayjs>[0]; skip?: number }) {
     const moment = dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSSZ')
     return toOverviews((await EventApi.getPersonalEventList({ startDate: moment, endDate: moment })).data)
@@ -85,8 +85,8 @@ export const askEvents = {
 }
 
 /**
- * What the app asks about events. What cannot be had is missing or empty; answers, invitations and attachments fail
- * as they are.
+ * Requests about events. If they fail, details are undefined, calendar lists are empty and quantities are 0;
+ * everything else throws.
  */
 export const EventServices = {
   getGroupEventDetail: orMissing(askEvents.getGroupEventDetail),

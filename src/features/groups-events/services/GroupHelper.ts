@@ -27,7 +27,7 @@ export const GroupHelper = {
   formatGroupData: ({ groups }: { groups: ServerGroup[] }) =>
     inSections(groups.filter((group) => group?.groupId).map(toOverview)),
 
-  /** The sections that have groups, and the reader's role in each group. */
+  /** Only the sections that have groups, with the user's role in each group. */
   formatGroupDataCanPost: ({ groups }: { groups: ServerGroupEntry[] }): GroupSection<PostableGroup>[] =>
     inSections(
       groups

@@ -27,7 +27,7 @@ test('the groups of a person come in three sections, those to post in with the r
     roleId: 'ADMIN',
     groupMail: 'design.corner@zuridor.example',
   })
-  // Only administrators write in a private group.
+  // Only administrators may post in a private group.
   expect(postable.some(({ id }) => id === PRIVATE)).toBe(false)
 
   const wall = { groupId: 'g1', categoryId: 4 }

@@ -12,7 +12,7 @@ import { askGroups, NO_POSTS } from './askGroups'
 
 const orNone = orElse([])
 
-/** The description in every language: its own, else the one that the group was described in first. */
+/** The description by language. Languages without one use the text in the group's priority language. */
 function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
   const aboutIn = (serverCode: string) => multiLanguageData?.[serverCode]?.about
   return Object.fromEntries(
@@ -23,12 +23,12 @@ function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
   ) as GroupRecord['multilangContent']
 }
 
-/** Only the number 1 says that it was done. */
+/** The server responds with the number 1 on success and with another value on failure. */
 const isDone = async (call: Promise<ApiAnswer<unknown>>) => (await call).data === 1
 
 /**
- * What the app asks about groups. Lists that cannot be had are empty, which `askGroups` tells apart; the detail,
- * the members and everything that changes a group fail as they are.
+ * Requests about groups. Functions for lists return an empty list after a failure; those in `askGroups` throw
+ * instead. The functions for the detail, the members and all changes to a group throw.
  */
 export const GroupServices = {
   getUpComingEvent: orNone(askGroups.getUpComingEvent),

@@ -10,9 +10,9 @@ import { GroupHelper } from './GroupHelper'
 export type WallPage = {
   listFeed: ReturnType<typeof CoreServices.formatFeedList>['listFeed']
   canPost: boolean
-  /** Whether the reader is connected to the wall's owner. */
+  /** Whether the user is connected to the owner of the wall. */
   isConnectedOwnWall: boolean
-  /** How many posts the server sent, those included that cannot be shown. */
+  /** The number of posts in the response, including malformed ones that are not in `listFeed`. */
   received?: number
 }
 export type HashtagPage = { data: HashtagEntry[]; total: number }
@@ -22,19 +22,19 @@ export const NO_POSTS = { listFeed: [], canPost: false }
 const isFeedPage = (page: Partial<ServerFeedPage>): page is ServerFeedPage =>
   Boolean(page.feeds && page.users && page.groups)
 
-/** The list that an answer has to hold. */
+/** Throws if the response has no list. */
 function listIn<Entry>(answer: Entry[] | undefined): Entry[] {
   if (!Array.isArray(answer)) throw new Error('The answer holds no list')
   return answer
 }
 
-/** The events in the order in which they are shown, which is not the server's. */
+/** The events in display order, which is the reverse of the server's order. */
 async function groupEvents(call: Promise<ApiAnswer<ServerEvent[]>>): Promise<EventOverviewItem[]> {
   const events = (await payloadOf(call)) ?? []
   return FeedFormatHelper.formatEventOverviewList(events.filter(Boolean)).reverse()
 }
 
-/** The lists of groups for queries: what cannot be had fails, so that nobody takes it for empty. */
+/** For query functions: a failed request throws, so that it cannot be mistaken for an empty list. */
 export const askGroups = {
   getUpComingEvent: (groupId: string) => groupEvents(EventApi.getGroupUpcomingEvent(groupId)),
   getPastEvent: (groupId: string) => groupEvents(EventApi.getGroupPastEvent(groupId)),
@@ -55,7 +55,7 @@ export const askGroups = {
     throw new Error('The answer holds no posts')
   },
 
-  /** A wall is a group whose posts belong to the person who created it. */
+  /** A user's wall is a group. Its owner is the user who created the group. */
   async getFeedsInUserWall(params: GroupFeedParams, language: string): Promise<WallPage> {
     const { data: page } = await GroupApi.getFeedsInGroup(params)
     if (!isFeedPage(page)) {

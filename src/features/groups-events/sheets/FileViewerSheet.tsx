@@ -10,7 +10,7 @@ import { openUrl } from '@/platform/open-url'
 
 export type FileViewerSheetProps = { selectedFileUrl?: string }
 
-/** What can be done with a file of an event. */
+/** The actions for a file of an event. */
 export function FileViewerSheet({ selectedFileUrl = '' }: FileViewerSheetProps) {
   const { bottom } = useCustomInset()
   const view = () => {

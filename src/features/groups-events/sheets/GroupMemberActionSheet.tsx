@@ -5,14 +5,14 @@ import type { GroupRoleKey } from '../model/GroupRecord'
 import { ROLE_ACTION, type RoleAction } from '../model/roleActions'
 
 export type GroupMemberActionSheetProps = {
-  /** The role the person has now. */
+  /** The member's current role. */
   role: GroupRoleKey
   displayName: string
   userId: string
   triggerAction: (userId: string, action: RoleAction, successText: string) => void
 }
 
-/** What an administrator can do with a member; each choice is confirmed first. */
+/** The actions of an administrator on a member. Each asks for confirmation first. */
 export function GroupMemberActionSheet(props: GroupMemberActionSheetProps) {
   const { role, displayName, userId, triggerAction } = props
   const confirm = (action: RoleAction) => () =>

@@ -6,7 +6,7 @@ import { ActionRows } from '@/overlays/sheets/ActionRows'
 
 export type GroupMoreActionsSheetProps = { onLeaveGroup: () => void }
 
-/** What a member can do about the membership. */
+/** The actions of a member on their own membership. */
 export function GroupMoreActionsSheet({ onLeaveGroup }: GroupMoreActionsSheetProps) {
   const picture = (
     <View style={styles.circle}>

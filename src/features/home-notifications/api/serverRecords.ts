@@ -1,34 +1,34 @@
 import type { UserOverviewRecord } from '@/features/profiles'
 
-/** A notification as the back end lists it. What its custom data holds depends on the template. */
+/** A notification as the server sends it. The fields of `customData` depend on the template. */
 export interface NotificationEntry {
   notificationId: string
   templateId: string
   fromUserId: string
   toUserId: string
-  /** Whose post, comment or request it is about. */
+  /** The id of the user who owns the post, comment or request. */
   ownerId: string
-  /** Who caused it. */
+  /** The name of the user who caused the notification. */
   userName: string
   objectId: string | null
-  /** The group or the personal wall that the object belongs to. */
+  /** The id of the group or the user's wall that contains the object. */
   fromGroupId: string | null
   groupName: string | null
   customData: Record<string, any> | null
   createdTime: number
   totalLike: number
   totalComment: number
-  /** The sentence by server language, of templates that the back end words itself. */
+  /** The text by server language, for templates whose text the server writes. */
   multiLanguageData?: Record<string, { message: string } | null>
 }
 
-/** Lists may come as maps, whose keys say nothing. */
+/** The server may send a list as an object whose keys have no meaning. */
 type Listed<T> = T[] | Record<string, T>
 
 export interface ServerNotificationPage {
   notifications: Listed<NotificationEntry>
   users: Listed<UserOverviewRecord>
-  /** The ids of those that were opened before. */
+  /** The ids of the notifications that the user has opened. */
   viewedList: string[]
   totalUnseen: number
 }

@@ -1,4 +1,4 @@
-/** What a notification is about, by the ids that the back end uses. */
+/** The types of notifications, with the ids that the server uses. */
 export const ENotificationTemplate = {
   FeedPosted: 'FEEDPOST',
   COMMENT: 'COMMENT',
@@ -61,6 +61,6 @@ export const templateGroups = {
   ],
 } as const
 
-/** Entries of a table by template: the same value for each of them. */
+/** Creates `Map` entries that give each of the templates the same value. */
 export const forAll = <Value>(templates: readonly string[], value: Value) =>
   templates.map((template): [string, Value] => [template, value])

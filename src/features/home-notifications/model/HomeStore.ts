@@ -10,16 +10,16 @@ export type HotnewsContent = {
   message: string
   htmlMessage?: string
   subject: string
-  /** The address of a picture, or empty. */
+  /** URL of a picture, or an empty string. */
   image: string
-  /** By user id: who the {{user id}} tokens of the text stand for. */
+  /** The mentioned users by id. The text has a {{user id}} token for each. */
   mention: MentionRecord
 }
 
-/** A post among the company's news. */
+/** A company news post. */
 export const HotnewsModel = types.model('Hotnews', {
   author: types.string,
-  /** When it was written, in milliseconds. */
+  /** When the post was created, as a timestamp in milliseconds. */
   lastActived: types.number,
   feedId: types.string,
   content: types.frozen<ByLanguage<HotnewsContent>>(),
@@ -37,16 +37,16 @@ export const QuickActionModel = types.model('QuickAction', {
 export type HotnewsRecord = SnapshotIn<typeof HotnewsModel>
 export type QuickActionRecord = SnapshotIn<typeof QuickActionModel>
 
-// The store is there from the start, what it asks with is not.
+// The store is created when the app starts, but the code for its requests is loaded on demand.
 const loadServices = () => import('../services/HomeServices').then((module) => module.HomeServices)
 type Services = Awaited<ReturnType<typeof loadServices>>
 
-/** What the home page shows. It is kept on the device, so that the next start has something to show at once. */
+/** The data of the home screen. Stored on the device, so that the next start can show it at once. */
 export const HomeStore = types
   .model('HomeStore', {
     totalRequestOpen: 0,
     totalTaskOpen: 0,
-    // Plain records: nobody changes one by itself.
+    // The records are frozen, because none changes on its own.
     hotnewsList: types.array(types.frozen(HotnewsModel)),
     quickActionList: types.array(types.frozen(QuickActionModel)),
   })
@@ -58,7 +58,7 @@ export const HomeStore = types
     hotnews: new Load(),
   }))
   .views((self) => ({
-    /** Whether the totals are the person's, or only nobody has told them yet. */
+    /** Whether the server has sent the totals. If not, they may be only the initial zeros. */
     get isCounted() {
       return self.totals.isHad
     },
@@ -96,7 +96,7 @@ export const HomeStore = types
     },
   }))
   .actions((self) => ({
-    /** A silent fetch leaves what is shown in its place until the new content is there. */
+    /** A silent fetch keeps the current content on screen instead of showing placeholders. */
     fetchDashboardData: flow(function* (language: string, isSilent = false) {
       if (!isSilent) {
         self.hotnewsLoading = true

@@ -2,12 +2,12 @@ import { type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import type { UserOverviewRecord } from '@/features/profiles'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 
-/** A notification's sentence in one language. */
+/** The text of a notification in one language. */
 export type NotificationContent = {
   message: string
-  /** What stands out wherever it occurs in the message. Empty ones count for nothing. */
+  /** Words shown in bold wherever they occur in the message. Empty ones are ignored. */
   boldWords?: (string | null | undefined)[]
-  /** What the post says, of notifications that quote one. */
+  /** The text of the post, for notifications that quote one. */
   description?: string
 }
 
@@ -16,20 +16,20 @@ export type NotificationContents = Partial<Record<AppLanguageCode, NotificationC
 const text = types.maybeNull(types.string)
 const person = types.frozen<UserOverviewRecord | undefined>()
 
-/** One notification. It changes when it is viewed, and when what it offers was done. */
+/** A notification. It changes when the user opens it, and when the user connects with its sender. */
 export const NotificationModel = types
   .model('Notification', {
     notificationId: types.identifier,
     templateId: types.string,
     fromUser: person,
     toUser: person,
-    /** Whose object it is about: the author of a post, or the colleague who has connected. */
+    /** The owner of the notification's object: the author of a post, or the colleague who has connected. */
     owner: person,
     userName: types.string,
     objectId: text,
     fromGroupId: text,
     groupName: text,
-    /** What it holds depends on the template. */
+    /** The fields depend on the template. */
     customData: types.frozen<Record<string, any> | null>(null),
     isViewed: types.boolean,
     createdTime: types.number,
@@ -38,7 +38,7 @@ export const NotificationModel = types
     content: types.frozen<NotificationContents>(),
   })
   .views((self) => ({
-    /** Both have connected with one another. */
+    /** Whether both users have connected with each other. */
     get isConnectTogether() {
       return self.customData?.isConnectTogether === 'true'
     },

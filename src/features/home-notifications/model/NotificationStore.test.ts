@@ -28,7 +28,7 @@ const offsets = async () => (await backend.requests(LIST)).map(({ query }) => Nu
 
 test('the list goes on to its end, whatever is left out and whatever fails on the way', async () => {
   await store.fetchNotifications()
-  // One kind that the app does not know, and one expense without its number.
+  // Two of 30 entries are skipped: one has an unknown template, one is an expense without a transaction id.
   expect(store.notifications).toHaveLength(28)
   expect(store.totalIndicator).toBe(5)
   expect(store.hasNextPage).toBe(true)

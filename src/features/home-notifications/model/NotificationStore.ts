@@ -13,7 +13,7 @@ import { sectionsOf } from './notificationSections'
 
 const PAGE_SIZE = 30
 
-/** When the person was last asked to allow notifications. */
+/** Storage key for the time of the last request to allow notifications. */
 const REMINDED_AT = '@NOTIFY_CHECK_TIME_STAMP'
 const BETWEEN_REMINDERS_MS = 86_400_000
 
@@ -21,24 +21,24 @@ type Reader = { userId: string; userWallId?: string | null }
 
 export const NotificationStore = types
   .model('NotificationStore', {
-    /** Unseen notifications as the back end counts them. */
+    /** The number of unseen notifications, as counted by the server. */
     totalIndicator: 0,
     notifications: types.array(NotificationModel),
   })
   .volatile(() => ({
     isLoading: false,
     isFetchingNextPage: false,
-    /** Whether the list is known, or why it is not. */
+    /** Undefined until the first response. Stays "loaded" if a later refresh fails. */
     outcome: undefined as 'loaded' | 'failed' | undefined,
-    /** A further page could not be had. */
+    /** Whether the next page failed to load. */
     isMoreMissing: false,
     currentOffset: 0,
     isEndCursor: false,
-    /** False while push messages are to stay off, because the person has refused them. */
+    /** False if push messages must stay off, because the user has refused them. */
     isConfigPermission: true,
-    /** Grows when everything was marked seen: a count that was asked for earlier is out of date. */
+    /** Incremented when all notifications are marked as seen, so that an earlier count is ignored. */
     marks: 0,
-    /** Grows with every sign-out: what was asked for before it is not for the next person. */
+    /** Incremented at every sign-out, so that responses for the previous user are ignored. */
     visit: 0,
   }))
   .views((self) => ({
@@ -54,8 +54,8 @@ export const NotificationStore = types
   }))
   .actions((self) => ({
     /**
-     * The first page again, and with it the badge. Who asks from elsewhere takes nothing from whoever reads further
-     * down: the pages that follow on stay.
+     * Loads the first page and the count for the badge. With `isFromElsewhere`, the further pages are kept,
+     * because the user may be reading them.
      */
     _fetchNotifications: flow(function* ({ userId, userWallId }: Reader, isFromElsewhere = false) {
       if (self.isLoading || self.isFetchingNextPage) return
@@ -75,7 +75,7 @@ export const NotificationStore = types
         return
       }
       self.outcome = 'loaded'
-      // The answer may be older than what the person has opened since.
+      // The response may not include that the user has opened notifications since the request.
       const opened = new Set(
         unread.filter(({ isViewed }) => isViewed).map(({ notificationId }) => notificationId),
       )
@@ -108,7 +108,7 @@ export const NotificationStore = types
       self.isFetchingNextPage = false
       self.isMoreMissing = page === FAILED_PAGE
       if (self.isMoreMissing) return
-      // What has come in since moved the rest on: the page begins with rows that are shown already.
+      // New notifications shift the pages, so this page may start with rows that are already in the list.
       const shown = new Set(self.notifications.map(({ notificationId }) => notificationId))
       self.notifications.push(...page.data.filter(({ notificationId }) => !shown.has(notificationId)))
       self.currentOffset += PAGE_SIZE
@@ -125,7 +125,7 @@ export const NotificationStore = types
       yield NotificationServices.viewNotification(notificationId)
       self.notifications.find((each) => each.notificationId === notificationId)?.markViewed()
     }),
-    /** The reader has connected with somebody, or no longer is: their notifications say so from now on. */
+    /** Updates a person's notifications after the user has connected with the person or disconnected. */
     followConnection: flow(function* ({ userId, isConnect }: { userId: string; isConnect: boolean }) {
       const { visit } = self
       const { NotificationFormatter }: typeof import('../services/NotificationFormatter') = yield import(
@@ -174,9 +174,9 @@ export const NotificationStore = types
     return {
       fetchNotifications,
       fetchMoreNotifications: () => self._fetchMoreNotifications(reader()),
-      /** The back end tells the count with the first page. */
+      /** The server sends the count with the first page. */
       fetchTotalIndicator: renew,
-      /** Something has happened just now. */
+      /** Called when a push message arrives. */
       followMessage: () => void renew(),
 
       /** Opens what the notification is about. */

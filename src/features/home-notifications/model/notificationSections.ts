@@ -7,7 +7,7 @@ type Day = 'today' | 'yesterday' | 'others'
 
 export type NotificationSection = {
   txTitle: TextKey
-  /** In the language of whoever reads it just now. */
+  /** Translated into the current app language at each access. */
   readonly title: string
   data: NotificationItem[]
 }
@@ -23,7 +23,10 @@ const createSection = (day: Day): NotificationSection => {
   }
 }
 
-/** The notifications by day, as seen from one. They come newest first: behind the first older one all are older. */
+/**
+ * Groups notifications by day, relative to `date`. They are sorted newest first, so everything after the
+ * first one in "others" is also in "others".
+ */
 export function sectionsOf(notifications: readonly NotificationItem[], date: string): NotificationSection[] {
   const start = dayjs(date)
   const today = start.valueOf()
@@ -36,7 +39,7 @@ export function sectionsOf(notifications: readonly NotificationItem[], date: str
   const sections = new Map<Day, NotificationSection>()
   let day: Day = 'today'
   for (const notification of notifications) {
-    // One whose time is not known stays with those before it.
+    // A notification without a time stays in the section of the previous one.
     if (day !== 'others' && notification.createdTime) day = dayOf(notification)
     const section = sections.get(day) ?? createSection(day)
     section.data.push(notification)

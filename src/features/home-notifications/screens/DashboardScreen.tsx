@@ -16,7 +16,7 @@ import { UpcomingEventWidget } from '../components/home/UpcomingEventWidget'
 import { HomeServices } from '../services/HomeServices'
 import { useDashboardData } from './useDashboardData'
 
-/** What the page begins with is on its way while the app is still being set up. */
+/** Sends the first requests of the home screen while the app is still starting. */
 export function preload() {
   if (!getAuthKey('@TOKEN')) return
   HomeServices.getPendingWork.ahead()
@@ -25,7 +25,7 @@ export function preload() {
   StaffCardServices.getFaceEnrollmentInfo.ahead()
 }
 
-/** The first page of the day: what waits, what is new, what is on. */
+/** The home screen: open tasks and requests, company news, shortcuts and the events of today. */
 export default function DashboardScreen() {
   const refresh = useDashboardData()
   const page = useRef<ScrollView>(null)

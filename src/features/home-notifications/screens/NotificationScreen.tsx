@@ -34,7 +34,7 @@ const skeleton = (
   />
 )
 
-/** What has happened that concerns the reader. */
+/** The list of the user's notifications. */
 export default observer(function NotificationScreen() {
   const lang = useLanguage()
   const { notificationStore } = useStores()
@@ -46,7 +46,7 @@ export default observer(function NotificationScreen() {
   useEventEmitter('connect', (connection) => void notificationStore.followConnection(connection))
 
   const isStable = useScreenFrameStable(useNavigation())
-  // Until then an earlier failure is old news.
+  // Before the first request of this visit, `outcome` may still be the failure of an earlier visit.
   const [isAsked, setIsAsked] = useState(false)
   const [isMarked, setIsMarked] = useState(false)
   useEffect(() => {
@@ -58,7 +58,7 @@ export default observer(function NotificationScreen() {
     runAfterInteractions(() => setIsAsked(true))
   }, [isStable, fetchNotifications, checkNotificationPermission, markSeenAll])
 
-  // What comes in while the list is in front is seen as well.
+  // Notifications that arrive while the screen has focus are marked as seen too.
   const isFocused = useIsFocused()
   const hasUnseen = notificationStore.totalIndicator > 0
   useEffect(() => {
@@ -82,7 +82,7 @@ export default observer(function NotificationScreen() {
     ...data,
   ])
   const hasFailed = isAsked && outcome === 'failed' && !isLoading
-  // The mark would lie over the first rows: it is for whoever has pulled, not for each visit.
+  // The refresh indicator covers the first rows, so show it only after a pull and not on each visit.
   const [isPulled, setIsPulled] = useState(false)
   const reload = useCallback(() => {
     setIsPulled(true)

@@ -10,11 +10,11 @@ import { dayjs } from '@/i18n/dayjs'
 import { i18n } from '@/i18n/i18n'
 import { runAfterInteractions } from '@/platform/interactions'
 
-/** Several reasons to refresh often come together: one fetch answers them all. */
+/** Several events often trigger a refresh at the same time. This delay merges them into one. */
 const GATHER_MS = 1000
 const STALE_AFTER_MS = 120_000
 
-/** Loads what the home page shows when it is first seen, and again whenever somebody returns to it. */
+/** Loads the data of the home screen when it is first focused, and again on each return. */
 export function useDashboardData() {
   const { homeStore, notificationStore, faceEnrollmentStore } = useStores()
   const navigation = useNavigation()
@@ -36,20 +36,20 @@ export function useDashboardData() {
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const wasSeen = useRef(false)
-  // Before the first paint: what was asked for ahead is then there at once.
+  // A layout effect runs before the first paint, so that preloaded responses show at once.
   useLayoutEffect(() => {
     const focused = () => {
       if (wasSeen.current) return refresh()
       wasSeen.current = true
       load(false)
-      // Where most people go next.
+      // Preloads the news feed, which most users open next.
       runAfterInteractions(() => void fetchFeeds(i18n.language))
     }
     if (navigation.isFocused()) focused()
     return navigation.addListener('focus', focused)
   }, [navigation, refresh, load])
 
-  // What could not be had without a connection comes by itself once there is one.
+  // Refresh when the connection is back, because earlier requests may have failed.
   useEffect(
     () => onlineManager.subscribe((isOnline) => isOnline && navigation.isFocused() && refresh()),
     [navigation, refresh],

@@ -24,7 +24,7 @@ function toQuickAction(action: ServerQuickAction): QuickActionRecord[] {
   const content = inEveryLanguage((code) => {
     const own = multiLanguageData[LanguageHelper.encodeLang(code)]
     const { en } = multiLanguageData
-    // A text that was left empty on purpose stays empty.
+    // `??` keeps a text that administrators have left empty on purpose.
     return {
       displayName: own?.displayName ?? en?.displayName ?? '',
       description: own?.description ?? en?.description ?? '',
@@ -50,7 +50,7 @@ function toHotnews({ id, author, createdAt, mention, multilangContent }: FeedIte
   return [{ feedId: id, author: author?.displayName ?? '', lastActived: Number(createdAt) || 0, content }]
 }
 
-/** What the home page asks for. The first page of a start is asked for before it is drawn. */
+/** The requests of the home screen. `withHeadStart` lets the first ones start before the screen renders. */
 export const HomeServices = {
   getPendingWork: withHeadStart(() => WorkServices.getPendingWork()),
 
@@ -66,7 +66,7 @@ export const HomeServices = {
     return listFeed.flatMap(toHotnews)
   }),
 
-  /** Nobody waits for it, and nobody hears when it fails. */
+  /** Runs in the background. Errors are ignored. */
   readHotnews: orElse(undefined)(async (news: { feedId: string }) => {
     await HomeApi_V1.readHotnews(news)
   }),

@@ -125,7 +125,7 @@ test('a post is quoted in the reader’s language, else in one that it has, and 
   const mixed = word(on('FEEDPOST', { descriptionEn: 'Hello', description: '' }))!
   expect(mixed.en?.message).toContain('Hello')
   expect(mixed.vi?.message).toMatch(/Runners$/)
-  // The Chinese tables write the colon in their own width.
+  // The Chinese translations use a full-width colon.
   const empty = word(on('FEEDPOST'))!
   expect(Object.values(empty).filter(({ message }) => /[:："]/.test(message))).toEqual([])
 })

@@ -7,14 +7,14 @@ import * as social from './formatSocial'
 import * as work from './formatWork'
 import { decodeNotiHTMLToText } from './wordNotification'
 
-/** The languages that the back end has worded it in. */
+/** The server's texts of a notification, without the empty ones. */
 const wordedIn = ({ multiLanguageData }: NotificationEntry) =>
   Object.entries(multiLanguageData ?? {}).filter(([, text]) => text?.message)
 
-/** The back end words it, in the languages that it knows. Without any text the sentence is empty. */
+/** The server writes the text of anniversaries. Languages without one use that of another language. */
 function formatNotiAnniversary(entry: NotificationEntry): NotificationContents {
   const { groupName } = entry
-  // Of two texts for one language the first counts.
+  // Two server codes can mean the same app language. The reversed order lets the first text win.
   const worded = wordedIn(entry)
   return LanguageHelper.remapDataWithPriorityLang(Object.fromEntries(worded.reverse()), ({ message }) => ({
     boldWords: [groupName],
@@ -24,7 +24,7 @@ function formatNotiAnniversary(entry: NotificationEntry): NotificationContents {
 
 const BOLD_WORDS = /<b>(.+?)<\/b>/g
 
-/** Worded by the back end as well; nothing when it has left out which transaction it is about. */
+/** The server writes the text of expenses too. Undefined if the transaction id is missing. */
 function formatNotiExpense(entry: NotificationEntry): NotificationContents | undefined {
   const { multiLanguageData, customData } = entry
   if (!multiLanguageData || !customData || !('transactionId' in customData)) return undefined
@@ -63,7 +63,7 @@ const formats = new Map<string, Format>([
 
 const textOrNull = (value: unknown) => (value === null || value === undefined ? null : String(value))
 
-/** What the back end has left out of an entry costs no more than its own part of the sentence. */
+/** Fills in missing fields of an entry, so that the rest of its text can still be shown. */
 function fillGaps(entry: NotificationEntry, users: UserOverviewRecord[]): NotificationEntry {
   const sender = users.find(({ userId }) => userId === entry.fromUserId)
   return {
@@ -73,13 +73,13 @@ function fillGaps(entry: NotificationEntry, users: UserOverviewRecord[]): Notifi
     fromGroupId: textOrNull(entry.fromGroupId),
     groupName: textOrNull(entry.groupName),
     createdTime: entry.createdTime ?? 0,
-    // At least the one that it tells of.
+    // At least 1, because the notification itself reports one.
     totalLike: entry.totalLike ?? 1,
     totalComment: entry.totalComment ?? 1,
   }
 }
 
-/** A notification's record without its sentences. */
+/** The record of a notification without its texts. */
 function getFormattedNotiWithoutContent(
   entry: NotificationEntry,
   users: UserOverviewRecord[],
@@ -110,7 +110,7 @@ export const NotificationFormatter = {
   fillGaps,
   getFormattedNotiWithoutContent,
   formatNotiConnect: social.formatNotiConnect,
-  /** What a notification says, by language; nothing when the app cannot word it. */
+  /** The text of a notification by language. Undefined for an unknown template or an incomplete entry. */
   formatContent: (entry: NotificationEntry, reader: social.Reader) =>
     formats.get(entry.templateId)?.(entry, reader),
 }

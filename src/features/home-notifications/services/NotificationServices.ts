@@ -9,17 +9,17 @@ type Ask = { userId: string; userWallId: string; offset: number; limit: number }
 
 export type NotificationPage = {
   data: NotificationRecord[]
-  /** How many entries the server sent, those included that cannot be shown. */
+  /** The number of entries in the response, including those that cannot be shown. */
   received: number
-  /** Unseen notifications, in the whole list. */
+  /** The number of unseen notifications in the whole list. */
   totalIndicator?: number
 }
 
-/** What a failed request gives. A page that the server sent empty looks the same and is another object. */
+/** The result of a failed request. Compare by identity, because an empty page has the same content. */
 export const FAILED_PAGE: NotificationPage = Object.freeze({ data: [], received: 0 })
 
 async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<NotificationPage> {
-  // They are worded in every language, by code that the start does without.
+  // Notifications get texts in all languages. The code for that is loaded on demand, for a fast app start.
   const [{ data: body }, { NotificationFormatter }] = await Promise.all([
     NotificationApi_V2.getNotifications(part),
     import('./NotificationFormatter'),
@@ -40,7 +40,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
         ...NotificationFormatter.getFormattedNotiWithoutContent(entry, users, page.viewedList),
         content,
       }
-      // A second row of the same id would tear a hole into the list.
+      // Skip duplicates, because two rows with the same key leave a gap in the list.
       if (!NotificationModel.is(record) || known.has(record.notificationId)) return []
       known.add(record.notificationId)
       return [record]
@@ -57,7 +57,7 @@ const regardless = async (call: Promise<unknown>) => {
   return true
 }
 
-/** No operation fails: each gives its neutral value instead. */
+/** None of these functions throws. If the request fails, they return `FAILED_PAGE` or true. */
 export const NotificationServices = {
   fetchNotification: (ask: Ask) => fetchPage(ask).catch(() => FAILED_PAGE),
   viewNotification: (notificationId: string) =>

@@ -8,10 +8,10 @@ import {
   getNotiContentTranslate,
 } from './wordNotification'
 
-/** Who reads, and whom the page of notifications speaks of. */
+/** The signed-in user, and the users who occur in the page of notifications. */
 export type Reader = { userId: string; userWallId: string; users: UserOverviewRecord[] }
 
-/** How many did the same: one, two by name, or one and a number of others. */
+/** The options for one name, two names, or one name and a number of others. */
 function manyComments(entry: NotificationEntry) {
   const { userName, totalComment } = entry
   const { anotherUserName } = dataOf(entry)
@@ -24,7 +24,7 @@ function manyComments(entry: NotificationEntry) {
       anotherUserName,
       totalUser: others,
     },
-    // With its blanks, so that no digit inside a name stands out.
+    // The spaces prevent the same digit inside a name from being shown in bold.
     boldWords: [userName, anotherUserName, ` ${others} `],
   }
 }
@@ -70,7 +70,7 @@ export function formatNotiComment(entry: NotificationEntry, { userId, userWallId
 
 type Liked = { reaction: TextKey; like: TextKey; namesGroup?: true; quotes?: true }
 
-/** What can be reacted to. A like has a sentence of its own. */
+/** The texts for a reaction to a post or a comment. Likes have texts of their own. */
 const reactedTo = {
   postOnWall: {
     reaction: 'notification.userReactAPostInYourWall',

@@ -8,13 +8,13 @@ import type { NotificationItem } from '../model/NotificationModel'
 
 export type Target = [route: RouteName, params: any]
 
-/** They stay mounted, and what is new is not in them yet. */
+/** Lists to refetch when a target opens: they stay mounted and may not contain a new record yet. */
 const LISTS: Partial<Record<RouteName, readonly unknown[]>> = {
   taskDetail: workQueryKeys.myTasks._def,
   requestDetail: workQueryKeys.myForms._def,
 }
 
-/** Opens what something has happened to: what is known of it is older, also where it is open already. */
+/** Opens the target and refetches its outdated data, also if the screen is already open. */
 export function openTarget([route, params]: Target) {
   navigate(route, params)
   const [id] = Object.values(params).map(String)
@@ -25,7 +25,7 @@ export function openTarget([route, params]: Target) {
 
 type FindTarget<From> = (from: From) => Target | undefined
 
-/** The screen with the object of that id. In the list a notification without one leads nowhere. */
+/** Opens the notification's object in the given screen. Without an `objectId` there is no target. */
 const toObject =
   (route: RouteName): FindTarget<NotificationItem> =>
   ({ objectId }) =>

@@ -12,19 +12,19 @@ import { type LocalNotificationEvent, type PushData, type PushMessage, push } fr
 import { NotificationServices } from './NotificationServices'
 import { openTarget, pushTarget } from './notificationTargets'
 
-/** The last push token that the back end was told. */
+/** Storage key for the last push token that the server has accepted. */
 const FCM_TOKEN = '@FCM_TOKEN'
 
-// Gives the first screen its moment before the system asks for the permission.
+// Lets the user see the first screen before the system asks for the permission.
 const PERMISSION_DELAY_MS = 1000
 
 const channel = { id: 'zuRidor', name: 'zuRidor Channel' }
 
-/** Whoever has signed out meanwhile must not be registered again. */
+/** Checked after each wait, because a user who has signed out must not be registered again. */
 const isSignedIn = (userId: string) => appStorage.getAuthKey('@USERID') === userId
 
 async function register(token: string, userId: string, isRefreshFcmToken: boolean) {
-  // Remembered only once the back end has it: a lost call is made again at the next start.
+  // Stored only after the server has accepted the token, so that the next start repeats a failed request.
   const isKnown = await UserServices.registerNotificationToken({ token, userId, isRefreshFcmToken })
   if (isKnown && isSignedIn(userId)) appStorage.saveString(FCM_TOKEN, token)
 }
@@ -41,7 +41,7 @@ async function setUp(userId: string) {
   return isAllowed
 }
 
-/** Asks for the permission and tells the back end where to send messages. False when they are to stay off. */
+/** Asks for the permission and registers the push token. Resolves to false if push messages must stay off. */
 export const configNotification = (userId: string) => setUp(userId).catch(() => false)
 
 export async function registerOnTokenRefresh(userId: string) {
@@ -72,7 +72,7 @@ export function onOpenedAppByPressNotify({ data }: PushMessage) {
   runAfterInteractions(() => void onPressNotification(data))
 }
 
-/** The system shows messages only while the app is in the background: in front, the app does it. */
+/** The system shows push messages only while the app is in the background. Otherwise the app shows them. */
 export async function onForegroundMessaging({ notification, data }: PushMessage) {
   currentRootStore().notificationStore.followMessage()
   if (notification?.title || notification?.body)

@@ -2,7 +2,7 @@ import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 import { htmlEntities } from '@/platform/html-entities'
 
 type Form = {
-  /** What a text begins with when its first words are its headline; the words are in between. */
+  /** Matches bold words at the start of a text. Groups: the words with their tags, and without. */
   headline: RegExp
   toText: (headline: string) => string
   breaks: RegExp
@@ -10,7 +10,7 @@ type Form = {
 
 const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
 
-// The back end knows bold text as HTML and in its own star markup.
+// The server sends bold text either as HTML or in its own markup with asterisks.
 const FORMS: Form[] = [
   {
     headline: /^\s*(<b[^>]*>(.*?)<\/b>)/i,
@@ -24,7 +24,7 @@ const FORMS: Form[] = [
   },
 ]
 
-/** A post has no title of its own: the bold words that it begins with serve as one. */
+/** Posts have no title, so bold words at the start of the text are used as the title. */
 export function splitHeadline(text: string) {
   for (const { headline, toText, breaks } of FORMS) {
     const [, marked, words] = headline.exec(text) ?? []

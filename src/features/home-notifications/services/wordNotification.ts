@@ -13,13 +13,13 @@ import type { NotificationEntry } from '../api/serverRecords'
 import type { NotificationContent } from '../model/NotificationModel'
 
 type Languages<Value> = Record<AppLanguageCode, Value>
-/** The same in every language, or made for each. */
+/** One value for all languages, or a function that returns the value for each. */
 type PerLanguage<Value> = Value | ((lng: AppLanguageCode) => Value)
 
 type Wording = {
   options?: PerLanguage<MultilangOptions>
   boldWords: PerLanguage<NotificationContent['boldWords']>
-  /** What the post says, for sentences that quote it. */
+  /** The text of the post, for notifications that quote it. */
   excerpts?: Languages<string | undefined>
 }
 
@@ -27,7 +27,7 @@ export const dataOf = ({ customData }: NotificationEntry): Record<string, any> =
 
 const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
 
-/** What remains of the quotation of a post without a text; Chinese writes the colon in its own width. */
+/** The empty quotation left by a post without a text. Chinese uses a full-width colon. */
 const EMPTY_QUOTATION = /: ""|：""/
 
 const of = <Value>(value: PerLanguage<Value>, lng: AppLanguageCode) =>
@@ -46,7 +46,7 @@ export function decodeNotiHTMLToText<Text extends string | null | undefined>(htm
   return truncateWhiteSpace(text)
 }
 
-/** The post's text by language; where a language has none of its own, the general one. */
+/** The text of the post by language. Languages without their own text use the general one. */
 export const getDescriptionTranslate = ({ customData }: Pick<NotificationEntry, 'customData'>) =>
   inEveryLanguage((lng): string | undefined => {
     const own = customData?.[`description${DEFAULT_LANGUAGE[lng].code}`]
@@ -57,7 +57,7 @@ export const getDescriptionTranslate = ({ customData }: Pick<NotificationEntry, 
 export const getMessagesTranslate = (key: TextKey, options?: MultilangOptions) =>
   LANGUAGE_LIST_WITH_PRIORITY.map((lng) => translate(key, { ...options, lng }))
 
-/** A notification's sentence in all languages, so that a change of language needs no new answer. */
+/** The text of a notification in all languages, so that a language change needs no new request. */
 export function getNotiContentTranslate(key: TextKey, { options = {}, boldWords, excerpts }: Wording) {
   const anyExcerpt = excerpts && Object.values(excerpts).find(Boolean)
   return inEveryLanguage((lng): NotificationContent => {

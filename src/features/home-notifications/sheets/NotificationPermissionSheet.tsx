@@ -8,7 +8,7 @@ const Bell = () => <LottieView source={lotties.bell} autoPlay loop style={Global
 
 const openSettings = () => void systemPermissions.openNotificationSettings().catch(() => undefined)
 
-/** Reminds somebody who has refused notifications of what they miss. */
+/** Asks a user who has refused notifications to allow them in the system settings. */
 export const NotificationPermissionSheet = () => (
   <AlertSheet
     CustomIcon={Bell}

@@ -4,7 +4,7 @@ import { registerApis } from '@/foundation/registries/apiRegistry'
 import { getKeyFilter } from '../model/filterRules'
 import type { SearchAnswer, SearchRequest, SuggestRequest } from './serverRecords'
 
-/** A single source is asked for in a text of its own, with the chosen filters by the names that the server gives them. */
+/** The JSON text with source and filters that the server expects for a search in one source. */
 function sourceText({ param, enableSupportHashTag }: SearchRequest, src: string) {
   const layers = Object.entries(param.filter ?? {})
   const named = layers.flatMap(([layer, ids]) => {

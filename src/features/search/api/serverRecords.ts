@@ -3,20 +3,20 @@ import type { FilterLayer } from '../model/filterRules'
 type Asked = {
   s: string
   sz: number
-  /** The account name of whoever searches. */
+  /** The account name of the user who searches. */
   du?: string
-  /** One source; all of them without it. */
+  /** The source to search in. Undefined means all sources. */
   src?: string
 }
 
 export type SearchRequest = {
   param: Asked & {
-    /** From 0. */
+    /** The page, counted from 0. */
     p: number
-    /** The ids of what is chosen in each layer. */
+    /** The ids of the selected options in each filter layer. */
     filter?: Partial<Record<FilterLayer, (string | number)[]>>
   }
-  /** The first hashtag of the text narrows the search. */
+  /** Whether to return only hits with the first hashtag in the text. */
   enableSupportHashTag?: boolean
   /** A language code of the server. */
   lang?: string
@@ -26,7 +26,7 @@ export type SuggestRequest = { params: Asked; lang?: string }
 
 export type ServerHit = {
   _source?: {
-    /** What the source tells of it, as JSON. */
+    /** The source's own record of the hit, as JSON. */
     datadetail?: string
     source?: string
     title?: string
@@ -38,7 +38,7 @@ export type ServerHit = {
 
 export type SearchAnswer = {
   Result?: (ServerHit | null)[]
-  /** The options of the filters, by "group_by_" and the server's name for the filter. */
+  /** The options of the filters. Each key is "group_by_" followed by the server's name for the filter. */
   Aggs?: Record<string, { buckets?: { key: string }[] } | undefined>
   Total?: number
 }

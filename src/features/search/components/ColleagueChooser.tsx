@@ -20,20 +20,20 @@ type Props = {
   chosen: Colleague[]
   onChange: (chosen: Colleague[]) => void
   txPlaceholder: TextKey
-  /** Stands there until somebody is chosen. */
+  /** The text shown until a colleague is selected. */
   txHint: TextKey
   hintColor?: string
   searchingView: ReactNode
   txNobody: TextKey
-  /** Account names that need not be chosen any more. */
+  /** The account names of people who already have access and cannot be selected. */
   members?: ReadonlySet<string>
-  /** Beside the name of somebody chosen. */
+  /** Renders the role beside the name of a selected colleague. */
   renderRole?: (domain: string) => ReactNode
   isApplying?: boolean
   onApply: () => void
 }
 
-/** Colleagues who are let in somewhere: found by name, listed, and applied together. It fills the height it is given. */
+/** Selects the colleagues who get access to something, with a search field and an Apply button. */
 export function ColleagueChooser(props: Props) {
   const { chosen, onChange, members, renderRole, isApplying, onApply } = props
   const { primary } = useTheme()

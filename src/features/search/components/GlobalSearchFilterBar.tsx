@@ -15,7 +15,7 @@ import { useSearchVisit } from '../model/SearchVisit'
 import { SOURCE_ENTRIES } from '../model/sectionsOf'
 import { type FilterEntry, updateGlobalFilterLayer, useGlobalSearchFilter } from '../queries/searchFilters'
 
-/** From so many options on, one is looked for by its name. */
+/** A filter with more options than this has a search field. */
 const MANY_OPTIONS = 30
 
 const layerFilter = (source: GlobalSearchKey, entry: FilterEntry): FilterDescriptor => ({
@@ -29,7 +29,7 @@ const layerFilter = (source: GlobalSearchKey, entry: FilterEntry): FilterDescrip
   onChange: (selection) => updateGlobalFilterLayer(source, selection, entry.typeFilter),
 })
 
-/** Where to search, before a search. */
+/** The chips that select the source, shown until the user submits a search. */
 const SourceChips = observer(function SourceChips() {
   const { keySearchType, screenType, changeFilter } = useSearchVisit()
   const row = useRef<ScrollView>(null)
@@ -40,7 +40,7 @@ const SourceChips = observer(function SourceChips() {
       const x = (places.current[keySearchType] ?? 0) - 0.15 * deviceWidth
       row.current?.scrollTo({ x: Math.max(x, 0), animated: true })
     })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page shows where it searches
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also scrolls when the screen type changes
   useEffect(() => showChosen().cancel, [keySearchType, screenType])
   return (
     <ScrollView
@@ -56,7 +56,7 @@ const SourceChips = observer(function SourceChips() {
           key={source.id}
           onLayout={({ nativeEvent }) => {
             places.current[source.id] = nativeEvent.layout.x
-            // A page that has just opened did not know it yet.
+            // On the first render, the chip's position is not known before this event.
             if (source.id === keySearchType) showChosen()
           }}
         >
@@ -71,7 +71,7 @@ const SourceChips = observer(function SourceChips() {
   )
 })
 
-/** By what the results are narrowed. */
+/** The filters of the search results. */
 const ResultFilters = observer(function ResultFilters() {
   const { keySearchType, routeParam, changeFilter } = useSearchVisit()
   const { data: layers } = useGlobalSearchFilter(keySearchType)

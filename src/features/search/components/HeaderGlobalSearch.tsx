@@ -33,14 +33,15 @@ export const HeaderGlobalSearch = observer(function HeaderGlobalSearch() {
       if (isDone) box.current?.blur()
     },
   )
-  // What was typed is in the box already: written once more it would move the caret.
+  // Skip the text that the user has just typed: setting it again would move the cursor.
   useReaction(
     () => visit.textSearch,
     (text) => {
       if (text !== box.current?.getText()) box.current?.setText(text)
     },
   )
-  // The text of before can be chosen again while the emptied box still waits to report that.
+  // The user may clear the field and select the same text again before the debounced change is reported. Then
+  // `textSearch` does not change, but the field is empty.
   useReaction(
     () => visit.screenType === 'search' && visit.textSearch,
     (text) => {

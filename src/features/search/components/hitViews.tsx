@@ -18,11 +18,11 @@ type ItemProps = { data: any; screenType?: SearchScreenType; hasResultSearch?: b
 
 type HitView = {
   Item: ComponentType<ItemProps>
-  /** Stands among the results until the hit has come. */
+  /** Placeholder for a result while the results load. */
   outline: ReactElement
-  /** What lies between two results: a grey band, or a line over the whole width or inside the margins. */
+  /** The separator between two results: a grey band, or a line with the full width or inside the margins. */
   between: 'band' | 'line' | 'inset'
-  /** Of one result, roughly. */
+  /** The estimated height of one result. */
   height: number
 }
 
@@ -38,7 +38,7 @@ const withFace = {
 const withPicture = { ...withFace, outline: <Skeleton.Overview style={around} /> }
 const workCard = { outline: <Skeleton.Task />, between: 'band', height: 420 } as const
 
-/** How the hits of each source look. */
+/** The components for the hits of each source. */
 const hitViews: Record<SourceId, HitView> = {
   GROUPS: { Item: GlobalSearchPostItem, outline: <Skeleton.Feed />, between: 'band', height: 520 },
   HR: { Item: GlobalSearchColleagueItem, ...withFace },
@@ -57,5 +57,5 @@ const hitViews: Record<SourceId, HitView> = {
   contacts: { Item: GlobalSearchContactItem, ...withFace },
 }
 
-/** Nothing for a source that the app does not know. */
+/** Returns undefined for a source that the app does not know. */
 export const viewOf = (source = '') => (hitViews as Partial<Record<string, HitView>>)[source]

@@ -1,3 +1,3 @@
-// What other features may draw of the search. Apart from the feature's own index, so that code without a screen does
-// not load it.
+// Components of the search that other features may import. Separate from the feature's `index.ts`, so that
+// code without a UI does not load them.
 export { ColleagueChooser } from './ColleagueChooser'

@@ -4,7 +4,7 @@ import { suggestedColleagues } from '../services/SearchServices'
 
 const PAUSE_MS = 300
 
-/** Colleagues for what is typed, asked for once typing has paused. Only the answer to the latest text counts. */
+/** Searches for colleagues when the user pauses typing. Only the response for the latest text is used. */
 export function useColleagueSearch(text: string) {
   const [asked, setAsked] = useState('')
   const isBlank = !text.trim()

@@ -6,11 +6,11 @@ export const GLOBAL_RECENT_LIMIT = 6
 export type RecentData = {
   /** "text-only", or the source of a hit. */
   type: string
-  /** Tells it from the others of its list. */
+  /** Identifies the entry within its list. */
   key: string
   /** The text, or the whole hit. */
   value: any
-  /** The list that it belongs to. */
+  /** The id of the list that contains the entry. */
   tabFilter: string
 }
 
@@ -29,13 +29,13 @@ const RecentMap = types.model('RecentMap', {
 const emptyRecentData = () =>
   Object.fromEntries(Object.values(GlobalSearchKeys).map(({ id }) => [id, { id: String(id), data: [] }]))
 
-/** What a person has searched for lately. It is kept on the device; each open search has a `SearchVisit` of its own. */
+/** The user's recent searches, stored on the device. `SearchVisit` has the state of an open search screen. */
 export const GlobalSearchStore = types
   .model('GlobalSearchStore', {
     recentData: types.optional(types.map(RecentMap), emptyRecentData),
   })
   .actions((self) => ({
-    /** The oldest gives way; what is there already stays in its place. */
+    /** Adds an entry, and removes the oldest if the list is full. Ignores an entry that is already there. */
     saveRecent(entry: RecentData) {
       const recents = self.recentData.get(entry.tabFilter)?.data
       if (!recents || !entry.value || recents.some(({ key }) => key === entry.key)) return

@@ -6,11 +6,11 @@ export type SearchFilterLayer = {
   list: FilterOption[]
   isShow: boolean
   isMultiSelect: boolean
-  /** Nothing chosen is no restriction. */
+  /** Empty means no restriction. */
   optionSelected: FilterOption[]
 }
 
-/** What one source is narrowed by. */
+/** The filters of one source, by layer. */
 export type SearchFilterState = Record<FilterLayer, SearchFilterLayer>
 
 export const mapLayers = <Value>(layerOf: (layer: FilterLayer) => Value) =>

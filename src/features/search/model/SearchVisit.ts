@@ -8,13 +8,13 @@ import type { RecentData } from './GlobalSearchStore'
 import type { Hit } from './hits'
 
 export type SearchParams = {
-  /** The source to begin with. A link may name anything. */
+  /** The source selected at first. It may come from a link and have any value. */
   type?: string
-  /** The group whose posts the search stays in. */
+  /** The id of the group, for a search only in the posts of one group. */
   ca?: string
-  /** Searched for at once. */
+  /** The text to search for when the screen opens. */
   searchWord?: string
-  /** The name of what is searched, for the placeholder. */
+  /** The name shown in the placeholder of the search field. */
   textSearchIn?: string
 }
 export type SearchScreenType = 'recent' | 'suggestion' | 'search'
@@ -23,15 +23,15 @@ const sourceOf = (type?: string) =>
   (type && Object.hasOwn(GlobalSearchKeys, type) ? type : 'all') as GlobalSearchKey
 
 /**
- * One open search. A found page may lead to a search of its own; whoever comes back from there finds the first one as
- * it was.
+ * The state of one open search screen. A result can lead to a second search screen on top, so each has its
+ * own, which is unchanged when the user goes back.
  */
 export class SearchVisit {
   screenType: SearchScreenType = 'recent'
   textSearch = ''
   keySearchType: GlobalSearchKey
   routeParam: SearchParams
-  /** The text box gives up its focus. */
+  /** True blurs the search field. */
   unFocusedHeader = false
 
   constructor(params: SearchParams = {}) {
@@ -48,7 +48,7 @@ export class SearchVisit {
     return currentRootStore().globalSearchStore
   }
 
-  /** Searches within a group have their own recent ones, all others share theirs. */
+  /** The id of the list of recent searches. Searches within groups have a separate list. */
   get keyTab(): GlobalSearchKey {
     return this.routeParam.ca && this.routeParam.type ? this.keySearchType : 'all'
   }
@@ -66,7 +66,7 @@ export class SearchVisit {
   saveRecentObject(entry: Omit<RecentData, 'tabFilter' | 'key'> & { key: unknown }) {
     this.recents.saveRecent({ ...entry, key: String(entry.key), tabFilter: this.keyTab })
   }
-  /** What is opened from the suggestions can be found again among the recent searches. */
+  /** Adds a hit to the recent searches if the user has opened it from the suggestions. */
   saveSuggestion(type: string, key: unknown, value: Hit) {
     if (this.screenType === 'suggestion') this.saveRecentObject({ type, key, value })
   }
@@ -74,7 +74,7 @@ export class SearchVisit {
     this.recents.removeRecent(this.keyTab, key)
   }
 
-  /** Without a text the one of before is searched for. */
+  /** Without `text`, searches for the current text again. */
   onSubmitSearch(text?: string) {
     this.unFocusedHeader = true
     if (text) {
@@ -91,11 +91,11 @@ export class SearchVisit {
     this.screenType = this.textSearch ? 'suggestion' : 'recent'
     this.unFocusedHeader = false
   }
-  /** With every key. */
+  /** Called on every change of the search field. */
   onTextSearch(text: string) {
     if (text !== this.textSearch) this.screenType = text ? 'suggestion' : 'recent'
   }
-  /** Once typing rests. */
+  /** Called when the user pauses typing. */
   onChangeSearchKey(text: string) {
     this.textSearch = text
   }

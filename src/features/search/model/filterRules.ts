@@ -5,10 +5,10 @@ export type FilterLayer = (typeof FILTER_LAYERS)[number]
 
 const layerOf = (source: string, layer: string) => sourceOf(source)?.filters[layer as FilterLayer]
 
-/** The server's name for a layer of a source. */
+/** The server's name for a filter layer of a source. */
 export const getKeyFilter = (source: string, layer: string) => layerOf(source, layer)?.key
 
-/** By what each source can be narrowed. */
+/** The filters that each source has. */
 export const GlobalSearchHelper = {
   getKeyFilter,
   getPlaceHolderFilter: (source: string, layer: FilterLayer) => layerOf(source, layer)?.title,

@@ -4,7 +4,7 @@ import type { Document } from '@/features/wiki'
 import type { FilterOption } from '@/foundation/constants/AppConstants'
 import type { FilterLayer } from './filterRules'
 
-// What was found, as the rows draw it. Recent searches keep whole records on the device: any field may be missing.
+// The records of found items. Recent searches store them on the device, so old ones may lack any field.
 
 export type ColleagueHit = Partial<Colleague> & {
   source?: 'HR'
@@ -43,7 +43,7 @@ export type EventHit = {
   cover?: string | null
   startEvent?: string
   endEvent?: string
-  /** Places and addresses of meetings, with ";" between them. */
+  /** Places and URLs of online meetings, separated by ";". */
   location?: string
 }
 export type PostHit = FeedItem & { source?: 'GROUPS'; connected?: true }
@@ -57,7 +57,7 @@ export type SearchPage = {
     data: Hit[]
     total: number
     currentPage: number
-    /** How many came, those included that could not be read. */
+    /** The number of hits in the response, including malformed ones. */
     received?: number
   }
   filter: FilterLists

@@ -7,7 +7,7 @@ export type SearchSection = { type: SourceEntry; data: Hit[] }
 /** All sources, in the order in which they are offered. */
 export const SOURCE_ENTRIES = Object.values(GlobalSearchKeys) as SourceEntry[]
 
-/** Hits by their source, in the order in which the sources first occur. One of no known source has no place. */
+/** Groups hits by source, in the order in which the sources first occur. Skips hits of unknown sources. */
 export function sectionsOf(hits: readonly Hit[]): SearchSection[] {
   const sections = new Map<string, SearchSection>()
   for (const hit of hits) {

@@ -128,7 +128,7 @@ test('the filters offer what the results in view hold, whichever answer came las
   await act(async () => answers.newer())
   await act(async () => answers.older())
   await waitFor(() => expect(result.current).toBe('newer'))
-  // Known already, it is not asked for again.
+  // These results are cached, so there is no second request.
   await rerender({ textSearch: 'older' })
   await waitFor(() => expect(result.current).toBe('older'))
   unmount()

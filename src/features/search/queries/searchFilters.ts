@@ -7,7 +7,7 @@ import { FILTER_LAYERS, type FilterLayer, GlobalSearchHelper } from '../model/fi
 import type { FilterLists } from '../model/hits'
 import { createFilterState, mapLayers, type SearchFilterState } from '../model/SearchFilterState'
 
-/** One layer as it is offered. */
+/** One filter layer as the filter bar shows it. */
 export type FilterEntry = {
   title: string
   optionSelected: FilterOption[]
@@ -23,7 +23,7 @@ const change = (source: GlobalSearchKey, update: (state: SearchFilterState) => S
 
 const isChosen = ({ optionSelected }: { optionSelected: FilterOption[] }) => optionSelected.length > 0
 
-/** Keeps a choice, and drops those of the layers below it: they were made among other results. */
+/** Stores a selection and clears those of the layers below, which were made for other results. */
 export const updateGlobalFilterLayer = (
   source: GlobalSearchKey,
   selection: FilterOption[],
@@ -41,7 +41,7 @@ export const updateGlobalFilterLayer = (
 export const cleanGlobalSearchFilter = (source: GlobalSearchKey) =>
   change(source, (state) => mapLayers((layer) => ({ ...state[layer], optionSelected: [] })))
 
-/** Takes the options of new results. What somebody is choosing from stays as it is. */
+/** Takes the options from new results. A layer with a selection and the layer above it keep their options. */
 export const updateDataFilter = (source: GlobalSearchKey, lists: FilterLists) =>
   change(source, (state) =>
     mapLayers((layer) => {
@@ -64,13 +64,13 @@ function entriesOf(source: GlobalSearchKey, state?: SearchFilterState): FilterEn
   )
 }
 
-/** What a source can be narrowed by, and what is chosen. */
+/** The filters of a source, with the selected options. */
 export function useGlobalSearchFilter(source: GlobalSearchKey) {
   const query = useQuery({
     queryKey: keyOf(source),
     queryFn: () => createFilterState(source),
     initialData: () => createFilterState(source),
-    // No server has it: asked for anew it would be empty.
+    // This state exists only in the cache, so a refetch would reset it.
     staleTime: Number.POSITIVE_INFINITY,
   })
   const { data: originData } = query

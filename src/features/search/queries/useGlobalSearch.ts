@@ -21,7 +21,7 @@ type Search = {
   /** An app language. */
   lang: string
   filter?: SearchFilterState
-  /** The group that a search for posts stays in. */
+  /** The id of the group, for a search only in the posts of one group. */
   ca?: string
 }
 
@@ -46,7 +46,7 @@ function paramOf(
 
 const countOf = ({ received, data }: SearchPage['result']) => received ?? data.length
 
-/** What is found for a text, page by page; of all sources together there is one page. */
+/** The search results for a text, page by page. A search in all sources has only one page. */
 export function useGlobalSearch(search: Search, { enabled = true } = {}) {
   const { type, domain, textSearch, lang, filter, ca } = search
   const { queryKey } = globalSearchQueryKeys.sourceType(type)._ctx.search({ domain, textSearch, filter, ca })
@@ -54,7 +54,7 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
     queryKey,
     queryFn: async ({ pageParam }) => {
       const { result, filter: options } = await handleSplitSearch(paramOf(search, pageParam), filter, lang)
-      // Later on hits may be missing because they were deleted.
+      // Determined here, because the cached page can lose hits later, when posts are deleted.
       return { ...result, options, isUnreadable: result.total > 0 && result.data.length === 0 }
     },
     getNextPageParam: (last, pages) => {
@@ -63,15 +63,16 @@ export function useGlobalSearch(search: Search, { enabled = true } = {}) {
     },
     idOf: (hit: Hit) => identityOf(hit, type === 'all' ? hit.source : type),
     enabled,
-    // Whoever waits for results hears of a failure at once, and can try again.
+    // Shows a failure at once: the user is waiting and can retry.
     retry: false,
     meta: HOLDS_POSTS,
   })
-  // By the results in view: those of an earlier text may arrive last, and known ones are not asked for again.
+  // The filter options must match the results on screen. `queryFn` cannot set them, because responses may
+  // arrive out of order and cached results send no request.
   const options = pages.data?.pages[0]?.options
   useEffect(() => {
     if (options) updateDataFilter(type, options)
   }, [type, options])
-  /** Changes with what is searched for. */
+  /** `listKey` changes with each new search. */
   return { ...pages, listKey: JSON.stringify(queryKey) }
 }

@@ -12,8 +12,8 @@ export const GLOBAL_SUGGEST_LIMIT = 6
 type Suggest = { type: GlobalSearchKey; domain: string; textSearch: string; lang: string }
 
 /**
- * A few hits for what has been typed so far. Those of the same source for the text before stay until the new ones
- * are there.
+ * A few hits for the typed text. The hits for the previous text stay until the response arrives, unless the
+ * source has changed.
  */
 export const useGlobalSuggest = ({ type, domain, textSearch, lang }: Suggest) =>
   useQuery({
@@ -28,7 +28,7 @@ export const useGlobalSuggest = ({ type, domain, textSearch, lang }: Suggest) =>
       return (await SearchServices.suggest({ params, lang: encodeLang(lang) }))?.data.list ?? []
     },
     enabled: textSearch !== '',
-    // Nothing found may also be a search that failed: worth another try.
+    // An empty result may also be a failed request, so it is always stale.
     staleTime: ({ state }) => (state.data?.length ? FRESH_MS : 0),
     placeholderData: (hits, before) => (before?.queryKey[2] === type ? hits : undefined),
   })

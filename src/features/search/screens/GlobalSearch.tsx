@@ -34,7 +34,7 @@ const BODIES = {
   search: GlobalSearchResult,
 }
 
-/** One search for everything: recent searches, suggestions while somebody types, then the results. */
+/** The search screen: first the recent searches, then suggestions while the user types, then the results. */
 const GlobalSearch = observer(function GlobalSearch() {
   const visit = useSearchVisit()
   const params = useParams()
@@ -49,7 +49,7 @@ const GlobalSearch = observer(function GlobalSearch() {
   )
   useEffect(() => {
     if (takeTold()) return
-    // It begins with what it was opened for; only a word is still to be kept among the recent searches.
+    // `SearchVisit` starts with the initial params. Only their search word is not yet in the recent searches.
     if (!params || (params === visit.routeParam && !params.searchWord)) return
     return runAfterInteractions(() => visit.updateRouteParams(params)).cancel
   }, [visit, params, takeTold])

@@ -6,7 +6,7 @@ import type { FilterLists, Hit } from '../model/hits'
 import * as formats from './hitFormats'
 import { sourceOf } from './searchSources'
 
-/** One that cannot be read costs its own place; whoever keeps the search hears of it. */
+/** Converts a hit. Malformed hits are skipped and reported to the crash reporter. */
 function readHit(hit: ServerHit | null, wanted?: string): Hit[] {
   const found = hit?._source
   if (!found?.datadetail) return []
@@ -22,7 +22,7 @@ function readHit(hit: ServerHit | null, wanted?: string): Hit[] {
   }
 }
 
-/** What the search service answers as the app's records. */
+/** Converts responses of the search service to the app's records. */
 export const SearchHelper = {
   ...formats,
 

@@ -14,7 +14,7 @@ async function suggestColleagues(text: string) {
 }
 
 export const SearchServices = {
-  /** One page of what is found. */
+  /** One page of search results. */
   async search(request: SearchRequest): Promise<SearchPage> {
     const { src, p } = request.param
     try {
@@ -33,16 +33,16 @@ export const SearchServices = {
     }
   },
 
-  /** What fits the text so far; nothing when the search fails. */
+  /** Suggestions for the typed text. Undefined if the request fails. */
   suggest: orElse(undefined)(async (request: SuggestRequest) =>
     SearchHelper.formatDataElasticSearch((await SearchApi.suggest(request)).data, request.params.src),
   ),
 
-  /** Colleagues for what has been typed so far; none when the search fails. */
+  /** Colleagues for the typed text. Empty if the request fails. */
   suggestColleagues: orElse<Colleague[]>([])(suggestColleagues),
 }
 
-/** The same for a list that looks people up while somebody types. */
+/** `suggestColleagues` as a source for `useTextSearch`. Throws if the request fails. */
 export const suggestedColleagues: SearchSource<Colleague> = {
   queryKey: (text) => ['Search', 'suggestedColleagues', text],
   find: suggestColleagues,

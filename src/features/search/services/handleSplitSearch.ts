@@ -6,7 +6,7 @@ import type { SearchFilterState } from '../model/SearchFilterState'
 import { SearchServices } from './SearchServices'
 import { sourceOf } from './searchSources'
 
-/** One page of results, whoever answers for its source. */
+/** Returns one page of results from the service that is responsible for the source. */
 export async function handleSplitSearch(
   param: SearchRequest['param'],
   filter: SearchFilterState | undefined,

@@ -9,7 +9,7 @@ import type { DepartmentHit, Hit } from '../model/hits'
 
 type Detail = Record<string, any>
 type Source = NonNullable<ServerHit['_source']>
-/** A hit as the app's record, from what its source tells and what the search says of it. */
+/** Converts a hit to the app's record. `detail` comes from the source, `source` from the search service. */
 export type Format = (detail: Detail, source: Source) => Hit
 
 export const formatColleagueElasticSearch: Format = (detail) => ({
@@ -22,7 +22,7 @@ export const formatColleagueElasticSearch: Format = (detail) => ({
 
 type Crumb = { id: string; multiLanguageData?: Record<string, { value?: string } | undefined> }
 
-/** The same in every language but for the folders that lead there. */
+/** Uses the same texts for every language. Only the breadcrumbs are translated. */
 export const formatWikiElasticSearch: Format = (detail, { title, description, shortdescription, image }) => {
   const breadcrumbsIn = (lang: string) =>
     ((detail.breadcrumb ?? []) as Crumb[]).flatMap(({ id, multiLanguageData }) => {
@@ -47,7 +47,7 @@ export const formatWikiElasticSearch: Format = (detail, { title, description, sh
   }
 }
 
-/** Pictures have to come as safely as everything else does; only a back end for trials lies at http. */
+/** Accepts only https URLs of pictures. With a local back end at an http URL, http is allowed too. */
 const isSafe = (address: unknown) =>
   (buildConfig.apiBaseUrl?.startsWith('http:') ? /^https?:\/\// : /^https:\/\//).test(String(address))
 

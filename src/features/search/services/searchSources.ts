@@ -16,24 +16,24 @@ import {
   formatWikiElasticSearch,
 } from './hitFormats'
 
-/** Where one can search, apart from everywhere at once. */
+/** The sources that can be searched on their own. */
 export type SourceId = Exclude<GlobalSearchKey, 'all'>
 
-/** A page of hits for a text as it was typed. */
+/** Returns a page of hits. `param.s` is the text as the user typed it, with accents. */
 type Ask = (
   param: SearchRequest['param'],
   filter?: SearchFilterState,
 ) => Promise<SearchPage['result'] | undefined>
 
 type SearchSource = {
-  /** The field that tells a hit from all others of its source. */
+  /** The field that identifies a hit within its source. */
   idField: string
-  /** What narrows it: the server's name for each layer, and the title of those that are offered. */
+  /** The filter layers. `key` is the server's name for a layer. Only layers with a `title` are shown. */
   filters: Partial<Record<FilterLayer, { key?: string; title?: TextKey }>>
   isSingleChoice?: true
 } & (
-  | { /** Answered by the company's search. */ format: Format; ask?: undefined }
-  | { /** Answered by another service. */ ask: Ask; options: FilterLists; format?: undefined }
+  | { /** Uses the company search. */ format: Format; ask?: undefined }
+  | { /** Uses another service. */ ask: Ask; options: FilterLists; format?: undefined }
 )
 
 const asItComes: Format = (detail) => detail
@@ -52,7 +52,7 @@ const work = (list: 'getTaskList' | 'getRequestList'): SearchSource => ({
   options: { first: [Open, Other], second: [], third: [] },
 })
 
-/** How each source is asked, narrowed and read. Its name is in `GlobalSearchKeys`, its looks are in `hitViews`. */
+/** The requests, filters and formats by source. Names are in `GlobalSearchKeys`, components in `hitViews`. */
 const searchSources: Record<SourceId, SearchSource> = {
   GROUPS: {
     idField: 'id',
@@ -115,5 +115,5 @@ const searchSources: Record<SourceId, SearchSource> = {
   },
 }
 
-/** The server may name sources that the app does not know. */
+/** Returns undefined for a source that the app does not know. The server may send such sources. */
 export const sourceOf = (id = '') => (searchSources as Partial<Record<string, SearchSource>>)[id]

@@ -1,4 +1,4 @@
-/** `lang` is the server's code. */
+/** `lang` is the server's language code. */
 export type ServerName = { lang: string; name?: string | null }
 
 type Named = { id: string; name?: string | null; languages: ServerName[] }
@@ -39,7 +39,7 @@ export type ServerRelatedRequest = {
 export type WikiAttachment = {
   id: string
   name: string
-  /** Ends in the file's kind: "document.pdf". */
+  /** A file name whose extension gives the file type: "document.pdf". */
   type: string
   privateURL: string
   oneTimeURL?: string
@@ -48,7 +48,7 @@ export type WikiAttachment = {
 export type ServerDocumentDetail = {
   id: string
   documentLanguages: ServerDocumentText[]
-  /** Years of service come as records, everything else as texts. */
+  /** The values are objects for years of service and strings for everything else. */
   applyFor: { keyName: string; value?: (string | { value: string })[] | null }[]
   relatedRequests?: { rows?: ServerRelatedRequest[] | null } | null
   breadcrumb: ServerBreadcrumb[]

@@ -14,9 +14,9 @@ import { BreadcrumbWikiDoc, type BreadcrumbWikiDocProps } from './BreadcrumbWiki
 export type ArticleProps = {
   title?: string
   desc?: string
-  /** The address of its picture. */
+  /** URL of the picture. */
   url?: string | null
-  /** Shown, somewhat smaller, while the address gives no picture. */
+  /** Placeholder image for a missing picture. If it is set, the picture is 30% smaller. */
   asset?: number
   onPress?: () => void
   breadcrumbs?: BreadcrumbWikiDocProps['routes']

@@ -40,7 +40,7 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
             {index > 0 ? ` ${Symbols.bullet} ${label}` : label}
           </BaseText>
         )
-        // Where a crumb does nothing, it is a part of the row that it stands in.
+        // Without a Touchable, a press on the breadcrumb reaches the row that contains it.
         if (!isPressable) return crumb
         return (
           <Touchable
@@ -57,7 +57,7 @@ export const BreadcrumbWikiDoc = memo(function BreadcrumbWikiDoc({
   )
 }, isEqual)
 
-/** Above and below a line, as far as a finger may miss it. */
+/** Extra touch area above and below the line. */
 const REACH = 10
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ export type CategoryProps = {
   title?: string
   icon?: string | null
   onPress?: () => void
-  /** Gives the tile its size. */
+  /** Can override the size of the tile. */
   style?: StyleProp<ViewStyle>
 }
 

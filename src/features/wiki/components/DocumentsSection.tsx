@@ -10,7 +10,7 @@ export type DocumentsSectionProps = {
   documents: Document[]
   lang: string
   maxWidth?: number
-  /** Documents in one row. */
+  /** The number of documents in one row. */
   numColumn?: number
   listPaddingHorizontal?: number
   headerTitle?: string
@@ -23,7 +23,7 @@ export type DocumentsSectionProps = {
 
 const GAP = Spacing.M
 
-/** Documents in rows that are leafed through sideways, a column at a time. */
+/** Documents in rows that scroll horizontally, one column at a time. */
 export function DocumentsSection(props: DocumentsSectionProps) {
   const { documents, lang, maxWidth = deviceWidth, numColumn = 2, listPaddingHorizontal = 0 } = props
   const width = Math.floor(maxWidth - GAP - listPaddingHorizontal - GAP * (numColumn - 1))
@@ -39,7 +39,7 @@ export function DocumentsSection(props: DocumentsSectionProps) {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        // Where a page comes to rest in a browser.
+        // In a browser, the snap position has to include the list's padding.
         style={{ scrollPaddingLeft: listPaddingHorizontal } as ViewStyle}
         contentContainerStyle={[
           styles.rows,

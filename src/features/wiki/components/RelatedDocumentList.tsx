@@ -8,12 +8,12 @@ import { DocumentRows } from './DocumentRows'
 
 type Props = {
   documents: Document[]
-  /** The app's own unless given. */
+  /** Defaults to the app language. */
   lang?: string
   onPressDocument?: (document: Document) => void
 }
 
-/** The documents that go with a wiki type. */
+/** The related documents of a wiki type. */
 export function RelatedDocumentList({ documents, lang, onPressDocument }: Props) {
   const appLang = useLanguage()
   const shown = lang ?? appLang

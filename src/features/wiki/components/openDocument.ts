@@ -3,5 +3,5 @@ import type { Document } from '../model/Document'
 
 export const openDocument = ({ id }: Document) => navigate('wikiDocumentDetail', { id })
 
-/** From a document to the next one, with the way back to the first. */
+/** Opens a document from another one. Uses `push`, so that going back returns to the first. */
 export const readOn = ({ id }: Document) => push('wikiDocumentDetail', { id })

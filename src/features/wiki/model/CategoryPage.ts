@@ -1,6 +1,6 @@
 import type { Document, WikiName } from './Document'
 
-/** One of the kinds into which the whole wiki is divided. */
+/** A top-level section of the wiki. */
 export type WikiType = { id: string; name: WikiName; icon?: string | null }
 
 /** A folder. */
@@ -15,7 +15,7 @@ export type GroupCategory = { id: string; name: WikiName; subCategories: Categor
 
 export type CategoryInfo = { id: string; superordinateCategoryID?: string | null; name: WikiName }
 
-/** What a type or a folder holds. */
+/** The contents of a wiki type or a folder. */
 export type CategoryPage = {
   cateInfo?: CategoryInfo
   groupCategories: GroupCategory[]

@@ -5,12 +5,12 @@ export type WikiName = Partial<Record<AppLanguageCode, string>>
 
 export type DocumentLanguageEntry = {
   title: string
-  /** Rich text, ready to be drawn. */
+  /** Rich text, converted for the app's renderers. */
   briefContent?: string | null
   highLightPlainText: string
-  /** Rich text as the server keeps it. */
+  /** Rich text as the server sends it. */
   highLight?: string | null
-  /** The way to the document; only searches tell it. */
+  /** The folders that lead to the document. Empty except in search results. */
   breadcrumbs: { id: string; name: string }[]
 }
 

@@ -12,7 +12,7 @@ export type DocumentText = {
   highLight?: string | null
 }
 
-/** For whom a document holds. */
+/** The offices and the groups of employees to which a document applies. */
 export type DocumentApplyFor = { offices: string[]; starter: { type: string; values: string[] }[] }
 
 type Carried = Pick<
@@ -20,7 +20,7 @@ type Carried = Pick<
   'categoryID' | 'validFrom' | 'validTo' | 'passedToken' | 'translationContent'
 >
 
-/** A document on its own page, in the languages that it was written in and no others. */
+/** A document with all details for its own screen. Has only the languages in which it was written. */
 export type DocumentDetail = Carried & {
   id: string
   defaultLang: string

@@ -35,7 +35,7 @@ const toDocument = ({ id, thumbnailImg, documentLanguages }: Document) => ({
   documentLanguages,
 })
 
-/** A record that the tree would not take costs only itself. */
+/** Skips records that do not match the models, because one of them would make the whole snapshot fail. */
 const sectionOf = (page: CategoryPage) => ({
   listCategory: page.groupCategories
     .map(({ id, name, subCategories }) => ({ id, name, subCategories: subCategories.map(toFolder) }))
@@ -49,7 +49,7 @@ const sectionOf = (page: CategoryPage) => ({
   pickForYou: (page.pickForYou ?? []).map(toDocument).filter((document) => DocumentModel.is(document)),
 })
 
-/** What one wiki type holds. Its records are plain ones: nobody changes one by itself, and other pages take them along. */
+/** The contents of a wiki type. The records are frozen, because they never change and become route params. */
 export const WikiCategorySectionModel = types
   .model('WikiCategorySection', {
     id: types.identifier,
@@ -69,13 +69,13 @@ export const WikiCategorySectionModel = types
     },
   }))
 
-// The store is there from the start, what it asks with is not.
+// The store is created when the app starts, but the code for its requests is loaded on demand.
 const loadLookups = async () => (await import('../services/wikiLookups')).wikiLookups
 
 const SHORTEST_LOADING_MS = 500
 const EMPTY: CategoryPage = { groupCategories: [], foldersWithoutSection: [] }
 
-/** What the wiki's home page shows. It is kept on the device, so that the next start has something to show at once. */
+/** The data of the wiki's home screen. Stored on the device, so that the next start can show it at once. */
 export const WikiStore = types
   .model('WikiStore', {
     wikiTypes: types.map(WikiTypeModel),
@@ -92,7 +92,7 @@ export const WikiStore = types
     },
   }))
   .actions((self) => ({
-    /** Types are added and renewed, never taken away. */
+    /** Adds and updates types. Never removes any. */
     takeTypes(list: WikiType[]) {
       for (const { id, name, icon } of list) {
         const type = { id, name, icon: icon ?? '' }

@@ -10,12 +10,12 @@ import { updateDocumentRating } from '../queries/wikiQueryKeys'
 import { WikiServices } from '../services/WikiServices'
 import type { WikiReaction } from './DocumentDetail'
 
-/** What one open document page knows besides its document. */
+/** The state of an open document screen, apart from the document itself. */
 export type DocumentDetailState = {
-  /** In which the document is shown. */
+  /** The language in which the document is shown. */
   lang: string
   documentId: string
-  /** A rating was accepted on this page. */
+  /** Whether the server has accepted a rating during this visit. */
   reacted: boolean
   isRating: boolean
   reaction: WikiReaction | ''
@@ -40,11 +40,11 @@ const thank = () =>
     hideCancelBtn: true,
   })
 
-/** One at a time: what is sent while another is on its way is dropped. */
+/** Sends a rating. Does nothing while another rating is being sent. */
 export async function rateDocument(state: DocumentDetailState, { note, reactType }: DocumentRating) {
   if (state.isRating) return
   const set = (fields: Partial<DocumentDetailState>) => runInAction(() => void Object.assign(state, fields))
-  // Whoever has gone on to another page is not disturbed there.
+  // Do not show the result if the user has opened another screen in the meantime.
   const isStillHere = screenStaysInFront()
   set({ isRating: true })
   try {
@@ -63,7 +63,7 @@ export async function rateDocument(state: DocumentDetailState, { note, reactType
   }
 }
 
-/** For all parts of an open document page. */
+/** State and actions for the components of the document screen. */
 export function useDocumentDetailController() {
   const state = useLocalStateContext<DocumentDetailState>()
   return useMemo(

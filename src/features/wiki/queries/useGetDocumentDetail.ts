@@ -5,7 +5,7 @@ import { wikiQueryKeys } from './wikiQueryKeys'
 
 type Options = Omit<UseQueryOptions<DocumentDetail>, 'queryKey' | 'queryFn' | 'gcTime'>
 
-/** A document with its texts. It leaves the cache with its page. */
+/** Loads a document with its texts. Not cached after the screen unmounts. */
 export const useGetDocumentDetail = (id: string, options?: Options) =>
   useQuery({
     ...options,

@@ -5,7 +5,7 @@ import { wikiQueryKeys } from './wikiQueryKeys'
 
 type Options = Omit<UseQueryOptions<Document[]>, 'queryKey' | 'queryFn'>
 
-/** Where to read on after a document. */
+/** Loads the documents related to a document. */
 export const useRelatedDocument = (documentId: string, options?: Options) =>
   useQuery({
     ...options,

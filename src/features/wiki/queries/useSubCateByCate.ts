@@ -5,7 +5,7 @@ import { wikiQueryKeys } from './wikiQueryKeys'
 
 type Options = Omit<UseQueryOptions<CategoryPage>, 'queryKey' | 'queryFn'>
 
-/** What a folder holds. */
+/** Loads the contents of a folder. */
 export const useSubCateByCate = (id: string, options?: Options) =>
   useQuery({
     ...options,

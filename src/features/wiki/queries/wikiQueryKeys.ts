@@ -13,7 +13,7 @@ export const wikiQueryKeys = createQueryKeys('Wiki', {
   }),
 })
 
-/** Counts a rating on the page that is open. */
+/** Adds a rating to the counts of a document, if the document is cached. */
 export const updateDocumentRating = (documentId: string, reaction: WikiReaction) =>
   void queryClient.setQueryData<DocumentDetail>(
     wikiQueryKeys.documentDetail(documentId).queryKey,

@@ -25,7 +25,7 @@ type Props = {
   navigation: { setOptions(options: StackNavigationOptions): void }
 }
 
-/** Each once, at its first place. */
+/** The documents of a folder that have a text in the language, without duplicates. */
 function documentsOf(page: CategoryPage | undefined, lang: AppLanguageCode) {
   const seen = new Set<string>()
   return [...(page?.relatedDocuments ?? []), ...(page?.pickForYou ?? [])].filter(
@@ -39,7 +39,7 @@ const NoContentComponent = () => (
   </View>
 )
 
-/** A folder: the folders in it, and its documents. */
+/** A folder with its subfolders and documents. */
 export default function CategoryDetailScreen({ route, navigation }: Props) {
   const lang = useLanguage() as AppLanguageCode
   const query = useSubCateByCate(route.params?.id ?? '', { refetchOnMount: 'always', retry: false })

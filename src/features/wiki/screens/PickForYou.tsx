@@ -11,7 +11,7 @@ import type { Document } from '../model/Document'
 
 type Props = { route: { params?: { data?: Document[] } } }
 
-/** Everything that was picked for the reader. */
+/** All documents that the company recommends to the user. */
 export default function PickForYou({ route }: Props) {
   const lang = useLanguage()
   const { bottom } = useCustomInset()

@@ -11,7 +11,7 @@ import type { Document } from '../model/Document'
 
 type Props = { route: { params?: { relatedDocuments?: Document[] } } }
 
-/** Everything that goes with a document. */
+/** All documents related to a document. */
 export default function RelatedDocumentListScreen({ route }: Props) {
   const lang = useLanguage()
   const documents = route.params?.relatedDocuments ?? []

@@ -45,7 +45,7 @@ const openContact = (contactId?: string | null) => {
   if (contactId) navigate('supportContactDetail', { contactId })
 }
 
-/** The flag in the header offers the languages that the document was written in. */
+/** Adds a header button that offers the languages of the document. Returns the selected language. */
 function useLanguageChoice(detail: DocumentDetail | undefined, navigation: Props['navigation']) {
   const { state, changeLang } = useDocumentDetailController()
   const { lang } = state

@@ -19,11 +19,11 @@ type Props = {
   navigation: { setParams(params: { id?: string }): void }
 }
 
-/** Of four or more tabs, the next one peeps in. */
+/** With four or more tabs, the visible width of the fourth, which shows that the tab bar scrolls. */
 const PEEP = 60
 const widthOf = (count: number) => (count > 3 ? (deviceWidth - PEEP) / 3 : deviceWidth / count)
 
-/** The tab that is shown. A link may name its type, also before the types are known; the route tells it from then on. */
+/** The selected tab. A link can name a type before the types have loaded. The route follows the selection. */
 function useSelectedType(ids: string[], { route, navigation }: Props) {
   const wanted = route.params?.id
   const [shown, setShown] = useState(wanted)
@@ -38,7 +38,7 @@ function useSelectedType(ids: string[], { route, navigation }: Props) {
   return [Math.max(0, ids.indexOf(shown ?? '')), select] as const
 }
 
-/** The first page of the wiki: a tab for each type of documents. */
+/** The home screen of the wiki, with a tab for each wiki type. */
 const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
   const { wikiStore } = useStores()
   const lang = useLanguage() as AppLanguageCode
@@ -56,7 +56,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
     <WikiTypeScene id={route.key} isFocused={route.key === routes[index]?.key} />
   )
   return (
-    // What is kept on the device can be read without a connection.
+    // The data stored on the device can be shown without a connection.
     <ScreenRootView testID={TestIDs.wiki.home.screen} showInternetOffScreen={false} transparentBackground>
       {routes.length > 0 ? (
         <AppTab

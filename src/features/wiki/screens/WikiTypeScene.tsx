@@ -38,7 +38,7 @@ const Footer = ({ folders, documents, lang }: FooterProps) => (
 
 type Props = { id: string; isFocused: boolean }
 
-/** What one wiki type holds. */
+/** The contents of one wiki type, in its tab of the home screen. */
 export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: Props) {
   const { wikiStore } = useStores()
   const lang = useLanguage() as AppLanguageCode
@@ -52,9 +52,9 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
   const reload = useCallback(() => void wikiStore.fetchCategoriesByType(id), [wikiStore, id])
   const { ref, onScroll } = useTabPress(reload, isFocused)
 
-  // Not whenever the answer is there: a type may have no groups, and would be asked for without end.
+  // The effect must not depend on the loaded groups: it would request a type without groups again and again.
   const isDue = isFocused && !wikiStore.isLoading
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again in another language, see above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language needs a new request
   useEffect(() => {
     if (isDue && !wikiStore.categorySectionById(id)?.listCategory.length) reload()
   }, [isDue, reload, lang])
@@ -88,7 +88,7 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
         onRefresh={reload}
         onScroll={onScroll}
         estimatedItemSize={290}
-        // Else the picks, which come with the groups, would begin above the screen.
+        // Otherwise the list keeps its position when the header grows, which hides the top of the header.
         maintainVisibleContentPosition={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={hasNothing ? undefined : styles.content}

@@ -27,7 +27,7 @@ import { formatNames } from './wikiNames'
 
 const { decodeLang, getPriorityLang } = LanguageHelper
 
-/** The records that can be read. Whoever keeps the wiki hears of the others. */
+/** Converts the records. Malformed ones are skipped and reported to the crash reporter. */
 export const readRecords = <Row, Record>(rows: readonly Row[], read: (row: Row) => Record) =>
   readEach(rows, (row) => {
     try {
@@ -149,7 +149,7 @@ function formatRawDocumentDetail(raw: ServerDocumentDetail): DocumentDetail {
   }
 }
 
-/** The back end's records of the wiki as the app's own. */
+/** Converts the server's wiki records to the app's records. */
 export const WikiHelper = {
   formatWikiType,
   formatCategory,

@@ -9,11 +9,11 @@ import { invalid, language, wikiLookups } from './wikiLookups'
 export const WikiServices = {
   getAllWikiType: orElse<WikiType[]>([])(wikiLookups.getAllWikiType),
 
-  /** What a type or a folder holds; an empty page when that cannot be had. */
+  /** The contents of a wiki type or a folder, or an empty page if the request fails. */
   getCategoryByType: (typeID: string): Promise<CategoryPage> =>
     wikiLookups.getCategoryByType(typeID).catch(() => ({ groupCategories: [], foldersWithoutSection: [] })),
 
-  /** Fails as the call does: the answer's body says why the reader may not see the document. */
+  /** Throws the request's error, because its response body says why the user may not open the document. */
   getDocumentDetail: async (documentID: string) => {
     const { data: answer } = await WikiApi.getDocumentDetail({ documentID, listApplyFor: true, language })
     if (answer && !answer.data) throw new GoneError('There is no such document')
@@ -28,7 +28,7 @@ export const WikiServices = {
     return WikiHelper.formatRelatedDocument(documents)
   }),
 
-  /** Whether the rating has arrived. */
+  /** Resolves to whether the server has accepted the rating. */
   rateWikiDocument: (body: RatingBody, documentId: string) =>
     WikiApi.rateWikiDocument(body, documentId).then(
       () => true,

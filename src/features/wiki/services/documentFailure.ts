@@ -2,13 +2,13 @@ import { isMissing } from '@/foundation/http/isMissing'
 
 export type DocumentFailure = {
   errorType: 'access-denied' | 'expired' | 'error'
-  /** The service that can help. */
+  /** The support service to contact. */
   supportContactID?: string
 }
 
 /**
- * Why the server gives no document, as the answer's body says and not its status. Undefined when it has not said so:
- * the document may well be there.
+ * Returns why the server refuses to show a document. The response body gives the reason, not the HTTP status.
+ * Undefined if the request failed for another reason, such as a lost connection: the document may exist.
  */
 export function documentFailure(error: any): DocumentFailure | undefined {
   const { data: answer, status = 0 } = error?.response ?? {}

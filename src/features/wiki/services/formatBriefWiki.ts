@@ -1,6 +1,6 @@
 import { HtmlHelper } from '@/foundation/helpers/HtmlHelper'
 
-/** The first figure as a plain block. */
+/** Replaces the first `<figure>` by a `<div>`. */
 export const unwrapFigure = (html: string) => html.replace('<figure', '<div').replace('</figure>', '</div>')
 
 const QUOTE = /<blockquote>([\s\S]*?)<\/blockquote>/g
@@ -9,13 +9,13 @@ const MEDIA = /<div class="media"><oembed url="(.*?)"><\/oembed><\/div>/g
 const UNSAFE = /[\s"'<>`]/g
 const encodeSign = (sign: string) => `%${sign.charCodeAt(0).toString(16).toUpperCase().padStart(2, '0')}`
 
-// The address stands in the tag without quotes: a blank or a bracket would end it there.
+// The `href` has no quotes, so a space or an angle bracket in the URL would end it.
 const linkTo = (_media: string, url: string) => {
   const address = url.replace(UNSAFE, encodeSign)
   return `<a href=${address}>${address}</a>`
 }
 
-/** A page of the wiki's editor as the app's renderers take it. */
+/** Converts HTML from the wiki's editor to the HTML that the app's renderers support. */
 export function formatBriefWiki<Text extends string | null | undefined>(text: Text): Text {
   if (!text) return text
   const blocks = unwrapFigure(text).replace(QUOTE, '<p>$1</p>')

@@ -4,12 +4,12 @@ import { WikiApi } from '../api/WikiApi'
 import type { CategoryPage } from '../model/CategoryPage'
 import { readRecords, WikiHelper } from './WikiHelper'
 
-// The texts come in all languages: the one that the app starts with only guides the server's choice.
+// Responses have the texts in all languages, so this need not follow when the user changes the app language.
 export const language = LanguageHelper.encodeLang(i18n.language)
 
 export const invalid = () => new Error('Invalid data')
 
-/** What the wiki is asked for. Each fails when there is no proper answer; `WikiServices` gives an empty one then. */
+/** Wiki requests that throw if they fail. Those in `WikiServices` return an empty result instead. */
 export const wikiLookups = {
   async getAllWikiType() {
     const { data } = await WikiApi.getAllWikiType({ language })
@@ -17,7 +17,7 @@ export const wikiLookups = {
     return readRecords(data, WikiHelper.formatWikiType)
   },
 
-  /** What a type or a folder holds. */
+  /** The contents of a wiki type or a folder. */
   async getCategoryByType(typeID: string): Promise<CategoryPage> {
     const { data: page } = await WikiApi.getCategoryByType({
       grouping: true,

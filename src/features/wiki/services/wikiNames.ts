@@ -4,14 +4,14 @@ import type { ServerName } from '../api/serverRecords'
 import type { WikiName } from '../model/Document'
 
 type Options = {
-  /** The record's own name: the Vietnamese one, unless a language entry gives that. */
+  /** The record's `name` field. It is the Vietnamese name if `entries` has none. */
   plain?: string | null
-  /** The own name may stand in for other languages. */
+  /** Whether `plain` may also replace missing names in other languages. */
   plainCounts?: boolean
   keepsEmpty?: boolean
 }
 
-/** A name in every app language; a missing one takes that of the next language in line. */
+/** Returns the name in every app language. A missing name falls back to the next language by priority. */
 export function formatNames(entries: ServerName[], options: Options = {}): WikiName {
   const { plain, plainCounts, keepsEmpty } = options
   const names: Record<string, string | undefined> = plain ? { vi: plain } : {}

@@ -15,14 +15,14 @@ import type { WikiReaction } from '../model/DocumentDetail'
 export type WikiNoteSheetProps = {
   reactionType: WikiReaction
   onSubmit: (note: string) => void
-  /** What was written before. */
+  /** The note from an earlier attempt. */
   initNote?: string
 }
 
 const CASES = { like: 'wiki.document.useful', dislike: 'wiki.document.notUseful' } as const
 const LONGEST_NOTE = 500
 
-/** Takes a note along with a rating. */
+/** Asks for a note to send with a rating. */
 export function WikiNoteSheet(props: WikiNoteSheetProps & { maxHeightAnimated?: MaxHeightAnimated }) {
   const { reactionType, onSubmit, initNote, maxHeightAnimated } = props
   const { primary } = useTheme()

@@ -10,7 +10,7 @@ import { mapComponents } from '@/overlays/media/mapComponents'
 
 export type WikiSpecificOfficeSheetProps = { dataOffice: string[] }
 
-/** The offices that a document holds for. */
+/** The offices to which a document applies. */
 export function WikiSpecificOfficeSheet(
   props: WikiSpecificOfficeSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

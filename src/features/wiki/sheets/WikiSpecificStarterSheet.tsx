@@ -8,7 +8,7 @@ import type { DocumentApplyFor } from '../model/DocumentDetail'
 
 export type WikiSpecificStarterSheetProps = { dataStarter: DocumentApplyFor['starter']; lang: string }
 
-/** The people that a document holds for. */
+/** The groups of employees to which a document applies. */
 export function WikiSpecificStarterSheet({ dataStarter, lang }: WikiSpecificStarterSheetProps) {
   const { bottom } = useCustomInset()
   const translate = useTranslateIn(lang)

@@ -30,7 +30,7 @@ const ColleaguesScreen = observer(function ColleaguesScreen() {
     office: currentOffice?.id ?? '',
   })
   const { data, isFetching, refresh } = colleagues
-  // Nobody can be chosen from lists that could not be had.
+  // If the units or the departments fail to load, none can be selected, so the list shows their error.
   const units = useQueryAllBU()
   const departments = useQueryDepartmentsByBU(currentBU?.id as string | undefined)
   const choices = currentDept ? [] : currentBU ? [departments] : [units]

@@ -14,7 +14,7 @@ import {
 
 const NONE: FilterOption[] = []
 
-/** Business unit, department and office; `offices` are those in which the department has people. */
+/** Filter by business unit, department and office. `offices` are those in which the department has people. */
 export const HeaderFilterColleague = observer(function HeaderFilterColleague({
   offices,
 }: {
@@ -29,7 +29,7 @@ export const HeaderFilterColleague = observer(function HeaderFilterColleague({
     enabled: !isHandlingFromRoute,
   })
 
-  // The profile may come after the lists.
+  // The user's profile may load after these lists, so the effects depend on both.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same
   useEffect(() => controller.onFetchedBU(units), [units, divCode])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same

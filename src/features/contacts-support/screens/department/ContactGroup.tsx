@@ -14,7 +14,7 @@ type ContactGroupProps = {
   onSelectContact: (person: DepartmentPerson) => void
 }
 
-/** People of a department who share a task. */
+/** The people with the same role in a department, such as its administrators. */
 export const ContactGroup = memo(function ContactGroup(props: ContactGroupProps) {
   const { title, description, listContact, onSelectContact } = props
   return (

@@ -17,7 +17,7 @@ import { DepartmentScreenSkeleton } from './DepartmentScreenSkeleton'
 import { Organization } from './Organization'
 import { useShownDepartment } from './useShownDepartment'
 
-/** By then what has just been loaded is laid out. */
+/** Waits until newly loaded content is laid out. */
 const SCROLL_DELAY_MS = 100
 const openProfile = (domain: string) => navigate('userDetail', { domain })
 
@@ -31,11 +31,11 @@ export const Department = observer(function Department() {
   const { profile, isFetched, isFetching, isLoading, refetch } = useShownDepartment()
 
   useEffect(() => {
-    // A refresh leaves the reader in their place.
+    // A refresh keeps the scroll position.
     if (!isFetched || isFetching || scrolledFor.current === shown) return
     const timer = setTimeout(() => {
       scrolledFor.current = shown
-      // The reporting line of a person stands at the end.
+      // The reporting line of the selected person is at the end of the page.
       if (currentUserDomain) scrollView.current?.scrollToEnd({ animated: true })
       else scrollView.current?.scrollTo({ y: 0, animated: true })
     }, SCROLL_DELAY_MS)

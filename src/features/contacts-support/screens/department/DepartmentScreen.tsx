@@ -18,7 +18,7 @@ import { Department } from './Department'
 import { HeaderFilter } from './HeaderFilter'
 import { useShownDepartment } from './useShownDepartment'
 
-/** The server has said no. */
+/** Whether the department does not exist or the user may not see it. */
 const isRefused = (error: any) => isMissing(error?.cause) || error?.cause?.response?.status === 403
 
 /** A department with its people, and one reporting line in it. */
@@ -33,11 +33,11 @@ const DepartmentScreen = observer(function DepartmentScreen({
   const reload = useCallback(() => void refetch(), [refetch])
   const departments = useQueryDepartmentsByBU(state.isUnitOpen ? String(state.currentBU?.id) : undefined)
   const [first] = departments.data ?? []
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they may come at a second try
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the departments may load only after a retry
   useEffect(() => {
     if (state.isUnitOpen) onChangeDepartment(first)
   }, [first])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: without a name the page is the reader's own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the default is the user's own department
   useEffect(() => onRouteParamsChange(params), [params, selfDomain])
   return (
     <ScreenRootView

@@ -13,20 +13,20 @@ import type { DepartmentPerson } from '../../model/DepartmentProfile'
 
 type OrganizationProps = {
   data: DepartmentPerson[]
-  /** Who stands out. */
+  /** The highlighted person. */
   currentProfile?: { domain: string } | null
   onSelectContact: (person: DepartmentPerson) => void
   onPressProfile: (domain: string) => void
 }
 
-/** So many people show until the rest is asked for. */
+/** The number of people shown before the user presses "See more". */
 const FEW = 5
 
 /** A reporting line, from the manager down. */
 export function Organization({ data, currentProfile, onSelectContact, onPressProfile }: OrganizationProps) {
   const { selfDomain } = useStores().userStore
   const [opened, setOpened] = useState<DepartmentPerson[]>()
-  // Another line of people starts folded.
+  // A new reporting line starts collapsed.
   const isOpen = opened === data
   const chosen = data.findIndex(({ domain }) => domain === currentProfile?.domain)
   const Chevron = isOpen ? ChevronUp : ChevronDown
@@ -41,7 +41,7 @@ export function Organization({ data, currentProfile, onSelectContact, onPressPro
         const isMySelf = isChosen && person.domain === selfDomain
         return (
           <Fragment key={person.domain}>
-            {/* Around whoever stands out, lines take the place of the gaps. */}
+            {/* The highlighted person has connecting lines above and below instead of gaps. */}
             {index > 0 && !isChosen && index !== chosen + 1 ? <SizedBox height={Spacing.XS} /> : null}
             <UserOverview.ContactCard
               contact={person}

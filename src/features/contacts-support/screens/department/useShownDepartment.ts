@@ -2,7 +2,7 @@ import { useDepartmentController } from '../../model/initDepartmentsState'
 import { useQueryDepartmentProfile } from '../../queries/useQueryDepartmentProfile'
 import { useQueryHandlePreviousData } from '../../queries/useQueryHandlePreviousData'
 
-/** The chosen department; while it is on its way, the one before. */
+/** The selected department, or the previous one while it loads. */
 export function useShownDepartment() {
   const { deptCode, currentUserDomain: userDomain } = useDepartmentController().state
   const query = useQueryDepartmentProfile(

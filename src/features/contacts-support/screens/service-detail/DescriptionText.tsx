@@ -3,7 +3,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { FoldedText } from '../../components/FoldedText'
 
-/** What a service says of itself; whoever has said nothing yet goes by the company's slogan. */
+/** The description of a service, or the company's slogan if the service has none. */
 export function DescriptionText({ description }: { description?: string | null }) {
   const language = useLanguage()
   return <FoldedText key={language} text={description ?? translate('general.slogan')} style={style} />

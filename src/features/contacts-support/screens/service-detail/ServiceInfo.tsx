@@ -9,7 +9,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type ServiceInfoProps = { phone?: string | null; email?: string | null; offices: string[] }
 
-/** How and where a service is reached. */
+/** The phone number, e-mail address and offices of a service. */
 export const ServiceInfo = memo(function ServiceInfo({ phone, email, offices }: ServiceInfoProps) {
   const all: [label: TextKey, value?: string | null][] = [
     ['profile.phoneNumber', phone],

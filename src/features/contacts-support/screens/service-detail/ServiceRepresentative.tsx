@@ -9,7 +9,7 @@ import type { SupportPerson } from '../../model/SupportService'
 
 type ServiceRepresentativeProps = { title: TextKey; data?: SupportPerson[] }
 
-/** Some of the people behind a service. */
+/** The managers or the members of a service. */
 export const ServiceRepresentative = memo(function ServiceRepresentative({
   title,
   data,

@@ -11,7 +11,7 @@ import { ServiceInfo } from './ServiceInfo'
 import { ServiceRepresentative } from './ServiceRepresentative'
 
 type Props = {
-  /** In the reader's language. */
+  /** In the app language. */
   content?: SupportServiceContent
   email?: string | null
   phone?: string | null
@@ -20,10 +20,10 @@ type Props = {
   supportMembers?: SupportPerson[]
 }
 
-/** Everything below the head of a service's page. */
+/** The sections below the header of the support service screen. */
 export const SupportServiceDetailBody = observer(function SupportServiceDetailBody(props: Props) {
   const { about, availabilities } = props.content ?? {}
-  // As administrators left it: a gap costs its own line.
+  // Administrators may have left empty entries, which are skipped.
   const times = Array.isArray(availabilities) ? availabilities.filter(Boolean) : []
   const isKnown = Boolean(useStores().userStore.selfDomain)
   return (

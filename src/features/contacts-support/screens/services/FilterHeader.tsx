@@ -5,13 +5,13 @@ import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { useQueryAllOffice } from '../../queries/useQueryAllOffice'
 import { useController } from './useController'
 
-/** The office whose services are shown; at first the reader's own. */
+/** Selects the office whose services are shown. The default is the user's own office. */
 export const FilterHeader = observer(function FilterHeader() {
   const { state, updateCurrentOffice } = useController()
   const { data: offices } = useQueryAllOffice()
   const ownOffice = useStores().userStore.profile?.office
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a choice made later stays
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data resets the user's choice
   useEffect(() => {
     const own = offices?.find(({ displayName }) => displayName === ownOffice)
     if (own) updateCurrentOffice([own])

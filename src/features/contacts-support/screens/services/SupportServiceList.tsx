@@ -33,7 +33,7 @@ export const SupportServiceList = observer(function SupportServiceList() {
   const services = useQueryServicesByOffice(office.id)
   const { isFetching, refetch, refresh } = services
   const offices = useQueryAllOffice()
-  // Without them there is nothing to choose from.
+  // Without the offices the user cannot select one, so the list shows an error.
   const isWithoutOffices = isLost(offices) && !offices.data
   const reload = () => {
     refresh()

@@ -28,7 +28,7 @@ const skeleton = <Skeleton.List amount={3} separatorSize="small" template={<Skel
 const keyOf = ({ id }: TaskRecord, index: number) => `${id}-${index}`
 const renderItem = ({ item }: RowInfo<TaskRecord>) => <RequestItem data={item} />
 
-/** What the signed-in person has asked the support centre. */
+/** The user's own requests to the support centre. */
 export default function Requests() {
   const [filter, setFilter] = useState<SupportRequestFilter>({ status: [OPEN_TAG], ...ALL })
   const { data: types = [] } = useQuerySupportTypes()
@@ -44,7 +44,7 @@ export default function Requests() {
         currentOptionList: STATUSES,
         currentOption: filter.status,
         defaultOption: OPEN_TAG,
-        // What was chosen besides may not exist under another status.
+        // Reset type and provider, because the new status may have no requests with the selected ones.
         onChange: (status: SupportRequestFilter['status']) => setFilter({ status, ...ALL }),
       },
       {

@@ -18,7 +18,7 @@ const FORMS = [
   { name: 'feedbackForm', Icon: SendFeedbackIcon },
 ] as const
 
-/** Where a request for help or a piece of feedback begins. */
+/** Links to the forms for support requests and feedback. */
 export default function Support() {
   useLanguage()
   return (

@@ -17,7 +17,7 @@ export function useAnswerColor(status: Status): string {
   return status === 'declined' ? Colors.red_01 : Colors.grey_05
 }
 
-/** The mark of an answer; three dots for none. */
+/** The icon of an answer to an event, or three dots if there is no answer. */
 export function AnswerIcon({ status, ...look }: IconProps & { status: Status }) {
   const props = { color: useAnswerColor(status), ...look }
   if (status === 'accepted') return <CheckIcon {...props} />

@@ -9,7 +9,7 @@ import { AnswerIcon } from './AnswerIcon'
 
 type Props = { data: EventAttendee; onPressUser?: (domain: string) => void }
 
-/** Somebody who was asked to an event, with the answer. */
+/** A person invited to an event, with their answer. */
 export const Attendee = memo(function Attendee({ data, onPressUser }: Props) {
   const { primary } = useTheme()
   const { domain, displayName, avatar, status } = data

@@ -22,7 +22,7 @@ export type EventCardProps = {
   data: EventOverviewItem
   onPress?: (event: EventOverviewItem) => void
   containerStyle?: StyleProp<ViewStyle>
-  /** Leaves the day out of the time, where everything is of the same day. */
+  /** Omits the date, for lists in which all events are on the same day. */
   showTimeOnly?: boolean
 }
 
@@ -65,7 +65,7 @@ const EventRow = memo(function EventCard({ data, onPress, containerStyle, showTi
   )
 })
 
-/** An event of a calendar, and the forms in which other lists show events. */
+/** An event in the calendar. Its static properties are the variants for other lists. */
 export const EventCard = Object.assign(EventRow, {
   HomeEvent: EventHome,
   InfoHorizontal: EventInfoHorizontal,

@@ -22,7 +22,7 @@ export type EventHomeProps = {
 
 const isMidnight = (time?: string) => !!time?.includes('T00:00:00')
 
-/** A row of an agenda: when an event begins and how long it lasts, beside what it is. */
+/** A row of an agenda: start time and duration on the left, the event on the right. */
 export const EventHome = memo(function EventHome({ data, onPress, containerStyle }: EventHomeProps) {
   const language = useLanguage()
   const { fg_subtitle } = useTheme()
@@ -31,7 +31,7 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
   const color = isPassed ? fg_subtitle : Colors.black_03
   const words = {
     day: ` ${translate('general.day')}`,
-    // An invisible place to break the line: the narrow column would otherwise cut the minutes in two.
+    // A zero-width space allows a line break here. Without it the narrow column breaks within the minutes.
     hour: `${translate('general.hour')}\u200b`,
     minute: ` ${translate('general.minutes')}`,
   }
@@ -73,7 +73,7 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.S },
-  // On the smallest phones "20:20" needs a little more than its share.
+  // On the smallest phones, 12% of the width is too narrow for "20:20".
   time: { width: Math.max(42, deviceWidth * 0.12), paddingTop: Spacing.M },
   duration: { fontSize: FontSize.S, lineHeight: 14 },
   card: { flex: 1, gap: Spacing.XXS },

@@ -13,7 +13,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { EventThumbnail } from './EventThumbnail'
 
 export type FoundEventProps = {
-  /** The address of its cover. */
+  /** URL of the cover image. */
   image?: string | null
   title?: string
   startEvent: DateInput

@@ -11,7 +11,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import type { FoundEventProps } from './EventInfoHorizontal'
 import { EventThumbnail } from './EventThumbnail'
 
-/** An event offered while somebody types a search. */
+/** An event in the suggestions that appear while the user types a search. */
 export const EventSuggestSearch = memo(function EventSuggestSearch(props: FoundEventProps) {
   const { image, title, startEvent, endEvent, onPress } = props
   useLanguage()

@@ -22,11 +22,11 @@ import { groupHeaderSizes } from './groupHeaderSizes'
 
 type Props = { groupData: GroupRecord; isCreatingFeed: boolean; onOpenPostFormModal: () => void }
 
-/** In a private group the administrators write, in a public one whoever is allowed to. */
+/** In a private group only administrators may post, in a public group every user with the permission. */
 export const mayPost = ({ privacy, userEnablePost, listAdminId }: GroupRecord, userId?: string) =>
   privacy === 'PUBLIC' ? userEnablePost : !!userId && listAdminId.includes(userId)
 
-/** Above the posts of a group: what it is, the reader's part in it, and the ways on. */
+/** The header above the posts of a group: cover, name, membership and links to the group's other screens. */
 export const GroupDetailHeader = memo(
   observer(function GroupDetailHeader({ groupData, isCreatingFeed, onOpenPostFormModal }: Props) {
     useLanguage()

@@ -8,7 +8,7 @@ import { groupHeaderSizes } from './groupHeaderSizes'
 
 const { cover, avatar, button, chip } = groupHeaderSizes
 
-/** Stands in for the header of a group. */
+/** Placeholder for `GroupDetailHeader` while the group loads. */
 export const GroupDetailSke = () => (
   <View style={styles.frame}>
     <Skeleton width={deviceWidth} height={cover} borderRadius={0} />

@@ -3,7 +3,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** Stands in for a list of groups. */
+/** Placeholder for a list of groups while it loads. */
 export const GroupListSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Skeleton.List
     amount={20}

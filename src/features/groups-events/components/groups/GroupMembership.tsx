@@ -15,7 +15,7 @@ import { groupHeaderSizes } from './groupHeaderSizes'
 
 const Arrow = () => <ArrowDropDown color={Colors.black_03} />
 
-/** The reader's way into a group and out of it; whoever runs it invites others. */
+/** The buttons to join or leave a group and, for administrators, to invite people. */
 export function GroupMembership({ group }: { group: GroupRecord }) {
   const { id, name, roleId } = group
   const { mutate: join } = useMutateJoinGroup()

@@ -10,7 +10,7 @@ import { aboutOf } from '../../model/aboutOf'
 import type { GroupRecord } from '../../model/GroupRecord'
 import { groupHeaderSizes } from './groupHeaderSizes'
 
-/** The way to the group's other pages. */
+/** The buttons that open the group's other screens. */
 export function GroupPlugins({ group }: { group: GroupRecord }) {
   const language = useLanguage()
   const { id: groupId, name: groupName = '', roleId } = group
@@ -55,7 +55,7 @@ export function GroupPlugins({ group }: { group: GroupRecord }) {
 const REACH = 4
 
 const styles = StyleSheet.create({
-  // The strip cuts off what lies outside it, touches too.
+  // The ScrollView clips the `hitSlop` of its buttons, so padding makes room for it.
   strip: { zIndex: 1, flexGrow: 0, marginVertical: -REACH },
   content: { gap: Spacing.XS, paddingVertical: REACH, paddingHorizontal: Spacing.L },
   chip: {

@@ -13,7 +13,7 @@ import type { GroupOverview } from '../../model/GroupRecord'
 
 type Props = { groupData: GroupOverview; onPress: (groupId: string) => void }
 
-/** A group in a list: who it is and how long ago somebody was active there. */
+/** A group in a list, with the time since its last activity. */
 export const JoinedGroupOverview = memo(function JoinedGroupOverview({ groupData, onPress }: Props) {
   useLanguage()
   const { id, name, avatar, lastActive } = groupData

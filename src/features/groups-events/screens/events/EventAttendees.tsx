@@ -31,7 +31,7 @@ const openPerson = (domain: string) => navigate('userDetail', { domain })
 const renderItem = ({ item }: RowInfo<EventAttendee>) => <Attendee data={item} onPressUser={openPerson} />
 const keyOf = ({ userId }: EventAttendee) => userId
 
-/** Those of a tab whose account name begins with the text. */
+/** The attendees of a tab whose account name starts with the search text. */
 function attendeesOf(attendees: EventAttendee[], tab: string, search: string) {
   const beginning = search.trim().toLowerCase()
   return attendees.filter(
@@ -39,7 +39,7 @@ function attendeesOf(attendees: EventAttendee[], tab: string, search: string) {
   )
 }
 
-/** Who was asked to an event, by answer. */
+/** The people invited to an event, with one tab for each answer. */
 export default function EventAttendees({ route }: Props) {
   const { attendees = [], selectedPage } = route.params ?? {}
   const language = useLanguage()

@@ -25,13 +25,13 @@ type Props = {
   navigation: { setOptions(options: StackNavigationOptions): void }
 }
 
-/** The language of the page: the app's where the event has it, else the event's first, until somebody picks one. */
+/** The language of the event's texts: the user's choice, the app language or the event's first language. */
 function useEventLanguage(event?: EventDetail) {
   const appLang = useLanguage() as AppLanguageCode
   const own = event?.defaultLanguages ?? []
   const defaultLang = own.includes(appLang) ? appLang : (own[0] ?? appLang)
   const [pick, setPick] = useState<{ code: AppLanguageCode; event?: EventDetail; appLang: string }>()
-  // A choice holds for the event as it was then.
+  // The user's choice is dropped when the event or the app language changes.
   const isCurrent = pick?.event === event && pick?.appLang === appLang
   const pickLanguage = useCallback(
     (code: AppLanguageCode) => setPick({ code, event, appLang }),
@@ -106,7 +106,7 @@ const NoEvent = (props: { onRefresh?: () => void }) => (
   <ErrorView.Empty {...props} testID={TestIDs.eventDetail.screen} />
 )
 
-/** The page of one event, of a group or of the reader's own calendar. */
+/** The screen of one event, of a group or of the user's own calendar. */
 export default function EventDetailScreen(props: Props) {
   return <EventPage key={props.route.params?.id} {...props} />
 }

@@ -21,7 +21,7 @@ type Props = { route: { params?: { eventId?: string; eventType?: string } } }
 
 const accountOf = ({ domain }: Colleague) => domain
 
-/** Where a host asks further people to an event: colleagues by name, others by their mail address. */
+/** Lets a host invite more people to an event: colleagues by name, others by their e-mail address. */
 export default function EventInvite({ route }: Props) {
   const { eventId = '', eventType = '' } = route.params ?? {}
   useLanguage()

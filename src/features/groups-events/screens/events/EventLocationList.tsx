@@ -12,7 +12,7 @@ import type { EventPlace } from '../../model/EventDetail'
 
 type Props = { route: { params?: { locations?: EventPlace[]; type: LocationKind } } }
 
-/** Every place of an event, or every online meeting. */
+/** All places or all online meetings of an event. */
 export default function EventLocationList({ route }: Props) {
   const { locations = [], type = 'address' } = route.params ?? {}
   const { bottom } = useCustomInset()

@@ -19,7 +19,7 @@ import { HorizontalCalendar } from '../../components/events/calendar/HorizontalC
 import { EventCard } from '../../components/events/EventCard'
 import { useQueryPersonalEventByDate } from '../../queries/useQueryPersonalEventByDate'
 
-/** Each new value, a moment in milliseconds, brings the calendar back to today. */
+/** `resetDateToToday` is a timestamp in milliseconds. Each new value resets the calendar to today. */
 type Props = { route: { params?: { resetDateToToday?: number } } }
 
 const openEvent = ({ id, groupId }: EventOverviewItem) => {
@@ -38,7 +38,7 @@ const skeleton = (
   <Skeleton.List amount={10} template={<Skeleton.EventCard />} containerStyle={styles.skeleton} />
 )
 
-/** What is on in the reader's calendar, day by day. */
+/** The user's calendar: the events of the selected day. */
 export default observer(function PersonalEventScreen({ route }: Props) {
   const { resetDateToToday } = route.params ?? {}
   const [selectedDate, setSelectedDate] = useState(() => dayjs())
@@ -52,7 +52,7 @@ export default observer(function PersonalEventScreen({ route }: Props) {
 
   useAppStateReactive(
     (away) => {
-      // The tab stays mounted, and would go on showing the plans of before.
+      // The tab stays mounted while the app is in the background, so its events may be out of date.
       if (away > FRESH_MS) void refetch({ cancelRefetch: false })
     },
     [refetch],

@@ -11,7 +11,7 @@ import { useQueryGroupDetail } from '../../queries/useQueryGroupDetail'
 
 type Props = { route: { params?: { id?: string } } }
 
-/** How a group describes itself. */
+/** The description of a group. */
 export default function GroupAboutScreen({ route }: Props) {
   const language = useLanguage()
   const { record: group, isFailed, isGone, refresh } = useQueryGroupDetail(route.params?.id ?? '')

@@ -40,7 +40,7 @@ function GroupDetail({ route, navigation }: Props) {
   const { refetch, reset } = posts
   const { viewCounterConfigCallbacks } = useFeedViewTracking()
   const [isCreatingFeed, setIsCreatingFeed] = useState(false)
-  // The page comes in with what is in sight; the posts below it are drawn right after.
+  // Render only the visible rows at first, so that the screen opens faster, and those below in a second pass.
   const drawDistance = useDeferredValue(deviceHeight, 0)
   const reload = useCallback(() => void refetch(), [refetch])
 
@@ -64,7 +64,7 @@ function GroupDetail({ route, navigation }: Props) {
       if (event === 'feedDeleted') return isHere && reload()
       setIsCreatingFeed(event === 'creatingFeed')
       if (event !== 'createFeedDone' || !isHere) return
-      // A refused post may tell that the reader is no longer a member.
+      // The server may have rejected the post because the user is no longer a member.
       if (data.isSuccess) requestAnimationFrame(reload)
       else void reloadGroup()
     },
@@ -114,10 +114,10 @@ function GroupDetail({ route, navigation }: Props) {
   )
 }
 
-/** The home of a group. Another group in the same place is another page, with nothing left of the first. */
+/** The main screen of a group. The `key` resets its state when the route changes to another group. */
 export default function GroupDetailScreen(props: Props) {
   return <GroupDetail key={props.route.params?.id} {...props} />
 }
 
-// The way on is in sight although the header takes half of the screen.
+// Keeps the retry button visible below the tall header.
 const styles = StyleSheet.create({ failure: { paddingTop: Spacing.M, paddingBottom: Spacing.XXL } })

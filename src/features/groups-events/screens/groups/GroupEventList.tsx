@@ -68,7 +68,7 @@ export const GroupEventList = memo(function GroupEventList({ events, onSelectEve
     ),
     [lang, onSelectEvent],
   )
-  // On the page itself, not on a white sheet of its own.
+  // Show the error without its default white background.
   const pages = listOf(events, { errorStyle: styles.failure })
   return (
     <FlatList

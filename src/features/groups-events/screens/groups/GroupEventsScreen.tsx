@@ -19,7 +19,7 @@ const createTabs = (): Tab[] => [
   { key: 'past', tabBarLabel: translate('orvex.group.pastEvent') },
 ]
 
-/** What a group has planned, and what it has done. */
+/** The upcoming and past events of a group. */
 export default function GroupEventsScreen({ route }: Props) {
   const language = useLanguage()
   const events = useQueryGroupEvent(route.params?.groupId ?? '', language)

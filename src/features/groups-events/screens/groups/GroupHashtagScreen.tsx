@@ -19,13 +19,13 @@ type Props = { route: { params?: { groupId?: string; groupName?: string } } }
 const keyOf = ({ hashtag }: HashtagEntry, index: number) => `${index}-${hashtag}`
 const skeleton = <HashTagListSkeleton />
 
-/** What a group talks about; each topic leads to its posts. */
+/** The hashtags of a group. A press on one searches for its posts. */
 export default function GroupHashtagScreen({ route }: Props) {
   const { groupId = '', groupName } = route.params ?? {}
   const language = useLanguage()
   const topics = useGroupHashtags(groupId)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the counts follow the language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the labels of the counts follow the language
   const renderItem = useCallback(
     ({ item: { hashtag, numberOfReactions, numberOfPosts } }: RowInfo<HashtagEntry>) => (
       <Touchable

@@ -19,7 +19,7 @@ import type { RoleAction } from '../../model/roleActions'
 
 type Props = {
   data: MemberTab
-  /** The applied search text. */
+  /** The current search text. */
   keyWord: string
   isAdmin?: boolean
   isFailed: boolean
@@ -37,7 +37,7 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
   const { data, keyWord, isAdmin = false, isFailed, selfDomain, onRefresh, onLoadMore, triggerAction } = props
   const { key: role, total, renderNumberText } = data
   const { bottom } = useCustomInset().safeAreaInsets
-  // What answers another text is not shown while the new answer is on its way.
+  // Hide the members found for an earlier search text while the new request is pending.
   const isCurrent = data.search === keyWord
   const refresh = () => onRefresh(role)
 
@@ -104,7 +104,7 @@ export const GroupMemberList = memo(function GroupMemberList(props: Props) {
           </View>
         ) : undefined
       }
-      // Only who has searched can try another word.
+      // This message suggests another search word, so show it only for a search.
       emptyContentType={keyWord ? 'search-result' : undefined}
       emptyListMessage={keyWord ? undefined : 'copilot.project_no_members_yet'}
       listEndIndicatorVisible={false}

@@ -21,7 +21,7 @@ type Props = { route: { params?: { groupId?: string; roleId?: string } } }
 const SEARCH_DELAY_MS = 2000
 const SEARCH_KEY = { returnKeyType: 'search' } as const
 
-/** The people of a group by role. Whoever runs the group moves and removes them here. */
+/** The members of a group by role. Administrators change roles and remove members here. */
 export default observer(function GroupMemberScreen({ route }: Props) {
   const { groupId = '', roleId } = route.params ?? {}
   const { selfDomain } = useStores().userStore

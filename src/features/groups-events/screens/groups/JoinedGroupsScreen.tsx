@@ -38,7 +38,7 @@ const keyOf = (row: Row) => (isTitle(row) ? row.key : row.id)
 const skeleton = <GroupListSkeleton />
 const searchIcon = <SearchIcon width={16} stroke={Colors.grey_05} />
 
-/** The groups of the reader, found by name while typing. */
+/** The groups of the user, filtered by name while the user types. */
 export default function JoinedGroupsScreen() {
   useLanguage()
   const query = useQueryJoinedGroups()
@@ -75,7 +75,7 @@ export default function JoinedGroupsScreen() {
       </View>
       <FlatList<Row>
         ref={list}
-        // A text that finds no group is no failure.
+        // A search without results is not a failure, so check the unfiltered `data`.
         {...listOf({ ...wholeList(query, rows), isFailed: isError && !isFetching && !data.length })}
         renderItem={renderItem}
         getItemType={typeOf}

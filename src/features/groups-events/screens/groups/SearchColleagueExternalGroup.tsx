@@ -24,7 +24,7 @@ const SEARCH_DELAY_MS = 400
 const keyOf = ({ userId }: GroupMember) => userId
 const openPerson = ({ domain }: GroupMember) => navigate('userDetail', { domain })
 
-/** Finds colleagues and takes them into a group. */
+/** Searches for colleagues and invites them to a group. */
 export default function SearchColleagueExternalGroup({ route }: Props) {
   const groupId = route.params?.excludeGroupId ?? ''
   useLanguage()

@@ -12,11 +12,11 @@ type Props = {
   isInvited: boolean
   profile: GroupMember
   onPressUser: (profile: GroupMember) => void
-  /** Ends when the invitation has been answered. */
+  /** Resolves when the server has responded to the invitation. */
   onPressInvite: (profile: GroupMember) => Promise<void>
 }
 
-/** A person with the button that takes them into a group. */
+/** A person with a button that invites them to a group. */
 export const UserToInvite = memo(function UserToInvite(props: Props) {
   const { isInvited, profile, onPressUser, onPressInvite } = props
   const [isWaiting, setIsWaiting] = useRowState(profile.userId, false)
@@ -54,7 +54,7 @@ export const UserToInvite = memo(function UserToInvite(props: Props) {
 const styles = StyleSheet.create((theme) => ({
   row: { paddingHorizontal: Spacing.L },
   button: { width: 120, height: 32, minHeight: 32, marginLeft: Spacing.XLS - Spacing.L },
-  // It takes no press and still is no faded button: it says how things stand.
+  // The button is disabled but not faded, because it only shows that the person is a member.
   invited: { backgroundColor: Colors.orange_09, opacity: 1 },
   label: { color: theme.primary },
 }))

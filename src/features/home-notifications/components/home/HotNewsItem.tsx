@@ -15,7 +15,7 @@ import { splitHeadline } from '../../services/splitHeadline'
 
 export const CARD_WIDTH = responsiveWidth(312)
 
-/** Where a row of cards may come to rest in a browser. */
+/** In a browser, makes the row of cards snap to the start of this card. */
 const restingPlace = { scrollSnapAlign: 'start' } as ViewStyle
 
 type Props = { data: HotnewsRecord; lang: string; onPress: (news: HotnewsRecord) => void }
@@ -29,7 +29,7 @@ function useWording({ content }: HotnewsRecord, lang: string) {
   }, [shown])
 }
 
-/** One of the company's news: its picture and how it begins. */
+/** A card for a company news post: its picture and the start of its text. */
 export const HotNewsItem = memo(function HotNewsItem({ data, lang, onPress }: Props) {
   const { image, subject, body } = useWording(data, lang)
   return (

@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { CARD_WIDTH, hotNewsStyles } from './HotNewsItem'
 
-/** In the place of a card while the news load. */
+/** Placeholder for a card while the news load. */
 export const HotNewsSke = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[hotNewsStyles.card, style]}>
     <BaseSkeleton width={CARD_WIDTH} height={responsiveHeight(160)} borderRadius={0} />

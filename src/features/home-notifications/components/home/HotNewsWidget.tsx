@@ -23,7 +23,7 @@ import { widgetStyles } from './widgetStyles'
 
 const STEP = CARD_WIDTH + Spacing.XS
 
-// In a browser, which knows no interval, the cards come to rest where they do on phones.
+// Browsers do not support `snapToInterval`. These styles have the same effect.
 const snapping = { scrollSnapType: 'x mandatory', scrollPaddingLeft: Spacing.L } as ViewStyle
 
 function openNews({ feedId }: HotnewsRecord) {
@@ -69,11 +69,11 @@ function Cards({ news }: { news: readonly HotnewsRecord[] }) {
   )
 }
 
-/** The company's news in a row that moves on by itself. */
+/** The company news in a row that scrolls automatically. */
 export const HotNewsWidget = observer(function HotNewsWidget() {
   const { hotnewsList, hotnewsLoading, hotnews } = useStores().homeStore
   const { primary } = useTheme()
-  // Also while somebody tries again.
+  // Also shows the placeholder while a failed request is retried.
   const isLoading = hotnewsLoading || (hotnews.isWaiting && hotnewsList.length === 0)
   if (isLoading) return <View style={styles.clip}>{skeleton}</View>
   if (hotnewsList.length === 0) {

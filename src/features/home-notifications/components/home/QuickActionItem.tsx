@@ -13,7 +13,7 @@ type Props = {
   onPress: () => void
 }
 
-/** A shortcut. */
+/** A tile for one shortcut. */
 export const QuickActionItem = memo(function QuickActionItem({ data, icon, onPress }: Props) {
   return (
     <Touchable style={styles.tile} testID="quick-action" onPress={onPress}>

@@ -4,7 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** In the place of a shortcut while they load. */
+/** Placeholder for a shortcut while the shortcuts load. */
 export const QuickActionSke = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.tile, style]}>
     <Skeleton.Portal />

@@ -27,7 +27,7 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
   const lang = useLanguage() as AppLanguageCode
   const { fg_subtitle } = useTheme()
   const { quickActionList, quickActionLoading, quickActions } = useStores().homeStore
-  // Also while somebody tries again.
+  // Also shows the placeholder while a failed request is retried.
   const isLoading = quickActionLoading || (quickActions.isWaiting && quickActionList.length === 0)
   const isMissing = quickActions.isFailed && quickActionList.length === 0
   if (!isLoading && quickActionList.length === 0 && !isMissing) return null

@@ -19,10 +19,10 @@ export type StatisticType = 'TASK' | 'FORM' | 'STAFFCARD' | 'SUPPORT'
 type Props = {
   type: StatisticType
   title: string
-  /** A ready text; of the staff card the status of the enrolment. */
+  /** The translated text, or for the staff card the enrolment status. */
   value: string | EnrollmentStatus
   style?: StyleProp<ViewStyle>
-  /** Without it the tile only tells. */
+  /** Without `onPress` the tile is disabled. */
   onPress?: (type: StatisticType) => void
 }
 
@@ -39,7 +39,7 @@ const enrolment = (status: EnrollmentStatus) => {
   return ['staffCard.notEnrolled', Colors.red_01] as const
 }
 
-/** A tile that tells how things stand and leads there. */
+/** A tile that shows a number or a status and opens the screen for it. */
 export const StatisticItem = memo(function StatisticItem({ type, title, value, style, onPress }: Props) {
   const { neutral_7 } = useTheme()
   const Icon = icons[type]

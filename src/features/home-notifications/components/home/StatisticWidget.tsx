@@ -12,7 +12,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { StatisticItem, type StatisticType } from './StatisticItem'
 import { widgetStyles } from './widgetStyles'
 
-/** A page inside a tab: the tab, its own screen, the page there. */
+/** Route params of a screen inside a tab: the tab, its inner navigator and the screen. */
 type Place = NonNullable<RouteParams['bottomTab']>
 
 const inWork = (screen: 'myTask' | 'myRequest'): Place => ({
@@ -29,7 +29,7 @@ const places: Partial<Record<StatisticType, Place>> = {
   },
 }
 
-/** They stay mounted, and may be older than the number that leads to them. */
+/** Lists to refetch when a tile opens them: they stay mounted and may be older than the tile's number. */
 const lists: Partial<Record<StatisticType, readonly unknown[]>> = {
   TASK: workQueryKeys.myTasks._def,
   FORM: workQueryKeys.myForms._def,
@@ -43,15 +43,15 @@ function open(type: StatisticType) {
   navigate('bottomTab', place)
 }
 
-/** What waits for the person, how their enrolment stands, and the way to help. */
+/** Tiles for the open tasks and requests, the face enrolment status and the support centre. */
 export const StatisticWidget = observer(function StatisticWidget() {
   useLanguage()
   const { homeStore, faceEnrollmentStore } = useStores()
-  // The company's menu decides which tabs there are.
+  // The company configures which tabs exist.
   const tabs = useNavigation().getParent()?.getState()?.routeNames
   const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type].screen)
 
-  // Nothing waits only when somebody has said so.
+  // Show 0 only if the server has sent the totals.
   const total = (key: TextKey, count: number) =>
     count > 0 || homeStore.isCounted ? translate(key, { total: count }) : ' '
   const tiles = [

@@ -23,7 +23,7 @@ const openEvent = ({ id, groupId }: EventOverviewItem) => {
   if (id) navigate('eventDetail', { id, groupId })
 }
 
-/** The calendar stays on the day it was left on, unless it is told to come back to today. */
+/** Opens the calendar on today. Without the param it would show the day that was selected last. */
 const openCalendar = () =>
   navigate('bottomTab', {
     screen: 'orvex',
@@ -70,7 +70,7 @@ const Events = observer(function Events() {
   )
 })
 
-/** What is on today. */
+/** The events of today. */
 export const UpcomingEventWidget = () => (
   <View testID="upcoming-events">
     <Header />

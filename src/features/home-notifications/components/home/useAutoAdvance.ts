@@ -3,12 +3,12 @@ import { useCallback, useEffect, useRef } from 'react'
 import { AppState } from 'react-native'
 
 const PAUSE_MS = 4000
-/** So long after its last move a row is at rest. */
+/** The row counts as idle if its last scroll event is at least this long ago. */
 const REST_MS = 500
 
 /**
- * Moves a row of cards on by itself. It rests while the screen is covered or the app is not in front, and never pulls
- * the row out of somebody's hand: the row takes the `onScroll` that this returns. Another `list` starts the pause anew.
+ * Scrolls a row of cards automatically, except while the screen has no focus, the app is in the background or
+ * the user is scrolling. Returns the `onScroll` handler for the row. A new `list` restarts the timer.
  */
 export function useAutoAdvance(list: readonly unknown[], moveTo: (index: number) => void) {
   const isFocused = useIsFocused()

@@ -1,7 +1,7 @@
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 
-/** What the parts of the home page have in common. */
+/** Styles that the widgets of the home screen share. */
 export const widgetStyles = StyleSheet.create({
   /** Tiles and cards side by side. */
   row: { flexDirection: 'row', gap: Spacing.XS, paddingHorizontal: Spacing.L },

@@ -19,7 +19,7 @@ type Props = {
   onAction: (notification: NotificationItem) => void
 }
 
-/** One notification: who, what, when, and what can be done about it. */
+/** A notification in the list, with its time and, for some types, an action button. */
 export const Notification = observer(function Notification({ data, lang = 'en', onPress, onAction }: Props) {
   const { templateId, anniversary, reaction, content, fromUser, toUser } = data
   const sentence = content[lang as AppLanguageCode]
@@ -31,7 +31,7 @@ export const Notification = observer(function Notification({ data, lang = 'en', 
   }
   return (
     <Touchable
-      // A button inside a button is lost to screen readers.
+      // Screen readers cannot reach a button inside another button.
       accessibilityRole={actionLabel(action) ? 'none' : 'button'}
       testID="notification"
       style={[styles.row, data.isViewed ? styles.viewed : styles.unseen]}

@@ -6,15 +6,15 @@ import { ENotificationTemplate as T } from '../../model/ENotificationTemplate'
 
 type Action = {
   templateId: string
-  /** Both have connected with one another. */
+  /** Whether both users have connected with each other. */
   isFullConnect: boolean
-  /** "fullYear" at work; else a birthday. */
+  /** "fullYear" for a work anniversary; any other value means a birthday. */
   anniversary?: string
-  /** The reader's own day. */
+  /** Whether it is the anniversary or birthday of the signed-in user. */
   isNotiTargetBySelf: boolean
 }
 
-/** What can be done at once about a notification, if anything. */
+/** Returns the label of the action button, or undefined if the notification has no action. */
 export function actionLabel({ templateId, isFullConnect, anniversary, isNotiTargetBySelf }: Action) {
   const labels: Partial<Record<string, TextKey>> = {
     [T.connection]: isFullConnect ? 'notification.action.fullConnect' : 'notification.action.lessConnect',

@@ -20,7 +20,7 @@ import { forAll, ENotificationTemplate as T } from '../../model/ENotificationTem
 const SIZE = 18
 const FACE = 12
 
-// Everything else has the bell.
+// All other templates have the bell icon.
 const icons = new Map<string, IconComponent>([
   ...forAll([T.COMMENT, T.mention], CommentNotiIcon),
   [T.PINHOTNEWS, PinNotiIcon],
@@ -40,7 +40,7 @@ const icons = new Map<string, IconComponent>([
 
 type Props = { templateId: string; reaction?: string; anniversary?: string }
 
-/** The sign that tells at a glance what a notification is about. */
+/** The icon for the type of a notification. */
 export function NotificationIcon({ templateId, reaction, anniversary }: Props) {
   if (templateId === T.LIKE)
     return <RenderEmojiSVG background emoji={reaction} size={FACE} padding={SIZE - FACE} />

@@ -6,7 +6,7 @@ import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 
 type Props = {
-  /** In milliseconds; 0 when it is not known. */
+  /** Timestamp in milliseconds, or 0 if unknown. */
   time: number
   style?: StyleProp<TextStyle>
 }

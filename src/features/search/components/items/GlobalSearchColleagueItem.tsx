@@ -8,7 +8,7 @@ import { avatarSizeOf, itemStyles } from './itemStyles'
 
 type Props = { data: ColleagueHit; hasResultSearch?: boolean }
 
-/** A person, who can be called from the results. */
+/** A found person. In the results, but not in the suggestions, there is a call button. */
 export const GlobalSearchColleagueItem = memo(function GlobalSearchColleagueItem({
   data,
   hasResultSearch = false,

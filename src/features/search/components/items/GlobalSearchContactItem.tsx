@@ -9,7 +9,7 @@ import { avatarSizeOf, itemStyles } from './itemStyles'
 
 type Props = { data: ServiceHit; hasResultSearch?: boolean }
 
-/** A team that colleagues can turn to. */
+/** A found support service. */
 export const GlobalSearchContactItem = memo(function GlobalSearchContactItem({
   data,
   hasResultSearch = false,

@@ -15,7 +15,7 @@ import { type SearchScreenType, useSearchVisit } from '../../model/SearchVisit'
 
 type Props = { data: PostHit; screenType?: SearchScreenType; style?: StyleProp<ViewStyle> }
 
-/** In the app's language, else in the first one that it was written in. */
+/** The text of a post in the app language, or in the first language that has one. */
 function messageIn(content: PostHit['multilangContent'] = {}, language: string) {
   const messages = [content[language as keyof typeof content], ...Object.values(content)]
   return decodeHtmlToMessage(messages.find((each) => each?.message)?.message)
@@ -45,7 +45,7 @@ const SuggestedPost = observer(function SuggestedPost({ data: { id, multilangCon
   )
 })
 
-/** A post: one line while somebody types, and the whole card among the results. */
+/** A found post: one line in suggestions and recent searches, the whole card in the results. */
 export const GlobalSearchPostItem = memo(function GlobalSearchPostItem(props: Props) {
   const { data, screenType, style } = props
   const appLang = useLanguage()

@@ -5,7 +5,7 @@ import { viewOf } from '../hitViews'
 
 type Props = { source?: string; data: Hit; screenType: SearchScreenType }
 
-/** One hit as its source draws it: whole among the results, in short elsewhere. */
+/** A hit, rendered by the component for its source: in full in the results, in a short form elsewhere. */
 export function HitItem({ source, data, screenType }: Props) {
   const Item = viewOf(source)?.Item
   return Item ? (

@@ -18,9 +18,9 @@ type Crumb = { id: string; label: string }
 
 type RowProps = {
   title?: string
-  /** The address of its picture. */
+  /** URL of the picture. */
   url?: string | null
-  /** A picture of the app in place of the one at the address. */
+  /** A bundled image that replaces the picture at `url`. */
   asset?: number
   onPress?: () => void
   breadcrumbs?: Crumb[]
@@ -48,7 +48,7 @@ const Thumbnail = ({ url, asset, size }: Pick<RowProps, 'url' | 'asset'> & { siz
 const LONGEST = 3
 const LONGEST_BESIDE_TITLE = 2
 
-/** A document among the results. */
+/** A document in the search results. */
 export const ResultSearch = memo(function DocumentResult(props: ResultProps) {
   const { title, desc, url, asset, breadcrumbs = [], enableBreadcrumb = true } = props
   const { sizeImage = device.platform === 'ios' ? 56 : 62 } = props
@@ -90,7 +90,7 @@ export const ResultSearch = memo(function DocumentResult(props: ResultProps) {
   )
 }, isEqual)
 
-/** A document while somebody types, and among the recent searches. */
+/** A document in the suggestions and the recent searches. */
 export const SuggestionSearch = memo(function DocumentSuggestion(props: SuggestionProps) {
   const { title, url, asset, breadcrumbs = [], enableBreadcrumb = true, imageSize = 40 } = props
   useLanguage()

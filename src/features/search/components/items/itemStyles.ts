@@ -8,5 +8,5 @@ export const itemStyles = StyleSheet.create({
   small: { color: Colors.grey_05, fontSize: FontSize.M, lineHeight: 16 },
 })
 
-/** Of the pictures of people, services and departments. */
+/** The avatar size of people, services and departments. */
 export const avatarSizeOf = (isResult: boolean) => (isResult ? 56 : 40)

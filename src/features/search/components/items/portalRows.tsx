@@ -25,11 +25,11 @@ const FormIcon = ({ icon, size }: { icon?: string | null; size: number }) => (
   />
 )
 
-/** The group of a form, below the portal where forms stand beside hits of other kinds. */
+/** The group of a form. Starts with the portal's name if the list also has hits from other sources. */
 const placeOf = ({ groupName }: PortalHit, isNamed: boolean) =>
   [isNamed && translate('work.formPortal'), groupName].filter(Boolean).join(` ${Symbols.bullet} `)
 
-/** A form among the results. */
+/** A form in the search results. */
 export const ResultSearch = memo(function PortalResult(props: RowProps & { isSearchAll?: boolean }) {
   const { data, imageSize = 55, isSearchAll = true } = props
   useLanguage()
@@ -53,7 +53,7 @@ export const ResultSearch = memo(function PortalResult(props: RowProps & { isSea
   )
 }, isEqual)
 
-/** A form while somebody types, and among the recent searches. */
+/** A form in the suggestions and the recent searches. */
 export const SuggestionSearch = memo(function PortalSuggestion(props: RowProps) {
   const { data, imageSize = 40 } = props
   useLanguage()

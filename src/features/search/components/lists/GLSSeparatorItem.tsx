@@ -7,13 +7,13 @@ import { viewOf } from '../hitViews'
 
 type Props = {
   screenType: SearchScreenType
-  /** The source of the rows that it separates. */
+  /** The source of the rows above and below. */
   type?: string
-  /** The chosen source. */
+  /** The selected source. */
   tabType?: string
 }
 
-/** A border is drawn wherever it falls; a box this thin gets lost between two pixels. */
+/** Uses a border, because a view with a height of half a point can disappear when it is rounded to pixels. */
 export const Hairline = ({ isInset = true, isSpaced = false }) => (
   <View style={[styles.line, isInset && styles.inset, isSpaced && styles.spaced]} />
 )
@@ -24,7 +24,7 @@ const inset = <Hairline />
 
 const betweenResults = { band, line: <Hairline isInset={false} />, inset }
 
-/** What stands between two hits. */
+/** The separator between two hits. */
 export function GLSSeparatorItem({ screenType, type, tabType }: Props) {
   if (screenType === 'suggestion') return tabType === 'GROUPS' ? gap : inset
   const view = tabType === 'all' ? undefined : viewOf(type)

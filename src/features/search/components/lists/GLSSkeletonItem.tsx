@@ -6,7 +6,7 @@ import { viewOf } from '../hitViews'
 
 type Props = { type: string; screenType: SearchScreenType }
 
-/** A hit that is still on its way, in the shape of its kind. */
+/** Placeholder for a hit of one source while it loads. */
 export function GLSSkeletonItem({ type, screenType }: Props) {
   if (screenType === 'suggestion') {
     return <Skeleton.Overview isRoundedImage style={type === 'all' ? styles.sides : styles.around} />

@@ -47,7 +47,7 @@ const RecentRow = memo(function RecentRow({ recent: { type, key, value } }: { re
   )
 })
 
-// The hit brings its own space.
+// The hit has its own padding.
 const aroundHit = { paddingHorizontal: 0, paddingVertical: 0, style: { paddingRight: Spacing.L } }
 
 const renderItem = ({ item }: RowInfo<RecentData>) => <RecentRow recent={item} />
@@ -60,7 +60,7 @@ const nothingYet = (
   <ListEmptyView.Search title="general.yourRecentSearchesWillAppearHere" desc="general.noRecentSearches" />
 )
 
-/** What was searched for lately, the newest first. */
+/** The recent searches, newest first. */
 export const GlobalSearchRecentList = observer(function GlobalSearchRecentList() {
   const { recentDataByModule: recents } = useSearchVisit()
   const { bottom } = useCustomInset()

@@ -46,7 +46,7 @@ const Placeholders = ({ source }: { source: string }) => (
   </>
 )
 
-/** Leads to all results for the text that it names. */
+/** The button that opens all results for the typed text. */
 const SearchFooter = observer(function SearchFooter() {
   const { textSearch, onSubmitSearch } = useSearchVisit()
   const { primary } = useTheme()
@@ -72,7 +72,7 @@ const SearchFooter = observer(function SearchFooter() {
 
 const footer = <SearchFooter />
 
-/** A few hits while somebody types. */
+/** The suggestions while the user types. */
 export const GlobalSearchSuggestionList = observer(function GlobalSearchSuggestionList() {
   const { keySearchType, textSearch } = useSearchVisit()
   const { bottom } = useCustomInset()

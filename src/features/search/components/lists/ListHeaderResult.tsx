@@ -4,7 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 
-/** How many hits there are, also of those that are not shown. It keeps its place until somebody knows. */
+/** The total number of hits, including those not shown. Keeps its height while the number is unknown. */
 export const ListHeaderResult = memo(function ListHeaderResult({ total }: { total?: number }) {
   return (
     <View style={styles.band}>

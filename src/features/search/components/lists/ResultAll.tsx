@@ -24,7 +24,7 @@ const PLACEHOLDERS: SearchSection[] = SOURCE_ENTRIES.filter(({ id }) => id !== '
 const keyOf = ({ type }: SearchSection, place: number) => `${type.id}-${place}`
 const Gap = () => <SizedBox height={10} backgroundColor={Colors.white_04} />
 
-/** What all sources have found, a few hits of each. */
+/** The results of all sources, a few hits from each. */
 export const ResultAll = observer(function ResultAll() {
   const visit = useSearchVisit()
   const { keySearchType, textSearch } = visit

@@ -45,7 +45,7 @@ const Placeholders = ({ source }: { source: string }) => (
   </>
 )
 
-/** All that one source has found, page after page. */
+/** All results of one source, page by page. */
 export const ResultFilter = observer(function ResultFilter() {
   const { keySearchType, textSearch, routeParam } = useSearchVisit()
   const { bottom } = useCustomInset()
@@ -75,7 +75,7 @@ export const ResultFilter = observer(function ResultFilter() {
     <>
       {header}
       <FlatList
-        // Other results begin at their top.
+        // Remounts the list for each new search, so that it starts at the top.
         key={found.listKey}
         {...list}
         renderItem={renderItem}

@@ -18,7 +18,7 @@ import { GLSSkeletonItem } from './GLSSkeletonItem'
 
 type Props = {
   item: SearchSection
-  /** Its hits are still on their way. */
+  /** Whether the hits are still loading. */
   isSkeleton?: boolean
   screenType: SearchScreenType
   onPressSeeAll?: (source: SourceEntry) => void
@@ -26,7 +26,7 @@ type Props = {
 
 const SHOWN = 3
 
-/** The first hits of one source, and the way to all of them. */
+/** The first hits of one source, with a button that shows all of them. */
 export function SeeAllView({ item: { type, data }, isSkeleton = false, screenType, onPressSeeAll }: Props) {
   const rowOf = (hit: Hit, place: number) => (
     <Fragment key={isSkeleton ? place : (identityOf(hit) ?? place)}>

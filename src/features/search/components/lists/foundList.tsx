@@ -5,10 +5,10 @@ import { ListHeaderResult } from './ListHeaderResult'
 
 const nothing = <ErrorView.Empty desc="general.noResultWereFound" />
 
-/** What a list of results says above itself, and its properties. */
+/** Returns the header and the `FlatList` props for a list of search results. */
 export function foundList<Row>(found: ReturnType<typeof useGlobalSearch>, rows: readonly Row[]) {
   const { total, isUnreadable = false } = found.data?.pages[0] ?? {}
-  // Hits that cannot be read are no proof that there are none.
+  // If there are hits but none can be shown, show an error instead of "no results".
   const isFailed = found.isFailed || (rows.length === 0 && (isUnreadable || found.rows.length > 0))
   const { ListEmptyComponent, ...list } = listOf({ ...found, rows, isFailed })
   return {

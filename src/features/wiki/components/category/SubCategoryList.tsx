@@ -13,7 +13,7 @@ type Props = { subCategories: Folder[]; sectionName?: string }
 
 const PER_ROW = 3
 
-/** Folders inside of a folder. Each opens on top, so that the way back leads through all of them. */
+/** The subfolders of a folder. Each opens with `push`, so that going back leads to the parent folder. */
 export function SubCategoryList({ subCategories, sectionName }: Props) {
   const lang = useLanguage() as AppLanguageCode
   return (
@@ -33,7 +33,7 @@ export function SubCategoryList({ subCategories, sectionName }: Props) {
             onPress={() => push('categoryDetail', { id })}
           />
         ))}
-        {/* Two in the last row would stand at its ends. */}
+        {/* An empty tile fills a last row of two, which would otherwise be pushed to both ends. */}
         {subCategories.length % PER_ROW === 2 ? <View style={styles.tile} /> : null}
       </View>
     </View>

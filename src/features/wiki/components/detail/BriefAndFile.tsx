@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   brief: { width: deviceWidth, padding: Spacing.L },
   files: { gap: Spacing.L, padding: Spacing.L },
   file: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-  // File names have no spaces to break at.
+  // Lets the text shrink, because a long file name may have no spaces to break at.
   name: { flex: 1, minWidth: 0 },
 })

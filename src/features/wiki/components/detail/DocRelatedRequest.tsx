@@ -20,7 +20,7 @@ export const RequestOverview = ({ label, onPress }: OverviewProps) => (
   </Touchable>
 )
 
-/** The forms that go with a document. */
+/** The request forms related to a document. */
 export const DocRelatedRequest = ({
   relatedRequest,
   lang,

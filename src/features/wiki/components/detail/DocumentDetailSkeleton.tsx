@@ -8,7 +8,7 @@ const WIDTH = deviceWidth - 2 * Spacing.L
 const GROUPS = [0, 1, 2]
 const LINES = Array.from({ length: 20 }, (_, index) => index)
 
-/** A document that is still on its way. */
+/** Placeholder for a document while it loads. */
 export const DocumentDetailSkeleton = ({ testID }: { testID?: string }) => (
   <ScrollView testID={testID} style={styles.page} contentContainerStyle={styles.content}>
     {GROUPS.map((group) => (

@@ -14,7 +14,7 @@ import { type Translated, useShownLang } from './useShownLang'
 
 type Props = Translated & Pick<DocumentDetail, 'breadcrumbs' | 'interactions'>
 
-/** The way to a document, how often it was read, and its title. */
+/** The breadcrumbs, the number of views and the title of a document. */
 export const HeaderDocument = observer(function HeaderDocument(props: Props) {
   const { breadcrumbs, interactions, documentLanguages } = props
   const lang = useShownLang(props)

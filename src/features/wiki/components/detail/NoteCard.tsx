@@ -9,7 +9,7 @@ import { TextCKEditor } from '@/overlays/media/TextCKEditor'
 import { unwrapFigure } from '../../services/formatBriefWiki'
 import { type Translated, useShownLang } from './useShownLang'
 
-/** A document in a nutshell. */
+/** A card with the highlights of a document. */
 export const NoteCard = observer(function NoteCard(props: Translated) {
   const lang = useShownLang(props)
   const translate = useTranslateIn(lang)

@@ -15,7 +15,7 @@ const Label = ({ Icon, text }: { Icon: IconComponent; text: TextKey }) => (
   </View>
 )
 
-/** Whether a document holds for everybody. */
+/** Shows whether a document applies to all offices and all employees. */
 export const OfficeAndStarter = ({ dataApplyFor }: { dataApplyFor: DocumentApplyFor }) => (
   <View style={styles.row}>
     <Label

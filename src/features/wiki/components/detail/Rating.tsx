@@ -20,13 +20,13 @@ const THUMBS = [
   { type: 'dislike', Icon: DislikeOutlineIcon, name: 'wiki.document.notUseful' },
 ] as const
 
-/** Asks whether the document was useful, once for each visit. */
+/** Asks whether the document was useful. The user can rate it once per visit. */
 export const Rating = observer(function Rating({ interactions }: Pick<DocumentDetail, 'interactions'>) {
   const { state, onRateDocument } = useDocumentDetailController()
   const { primary } = useTheme()
   const { lang, reacted, reaction, isRating } = state
   const translateShown = useTranslateIn(lang)
-  /** What was written for a thumb comes back under it if it could not be sent. */
+  /** The last note for each reaction. Prefills the note sheet when the user retries a failed rating. */
   const written = useRef<Partial<Record<WikiReaction, string>>>({})
 
   const ask = (reactType: WikiReaction) => {
@@ -56,7 +56,7 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
             testID={`document-${type}`}
             accessibilityLabel={`${translate(name)}: ${interactions[type]}`}
             hitSlop={8}
-            // Another one would be dropped, with what was written for it.
+            // `rateDocument` ignores a rating while another is being sent, and its note would be lost.
             disabled={reacted || isRating}
             style={styles.thumb}
             onPress={() => ask(type)}

@@ -14,7 +14,7 @@ import { blockStyles } from './blockStyles'
 
 const SHOWN = 4
 
-/** Where to read on. */
+/** The section with related documents at the end of a document. */
 export const SuggestArticles = observer(function SuggestArticles() {
   useLanguage()
   const { lang, documentId } = useDocumentDetailController().state

@@ -8,7 +8,7 @@ import { blockStyles } from './blockStyles'
 
 type Props = { supportContactId?: string | null; lang: string; onPressContact: () => void }
 
-/** The service to ask about a document. */
+/** The support service for questions about a document. */
 export function SupportContact({ supportContactId, lang, onPressContact }: Props) {
   const { data: contact } = useGetSupportService(supportContactId ?? '')
   if (!contact) return null

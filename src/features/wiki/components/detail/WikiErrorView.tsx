@@ -30,7 +30,7 @@ const VIEWS = {
   },
 } as const
 
-/** Why a document cannot be read, with the service to ask about it. */
+/** Explains why a document cannot be opened, with a link to the support service for it. */
 export function WikiErrorView(props: Props) {
   const { errorType, supportContactID, onBack, onPressSupportContact, testID } = props
   const { View, ...texts } = VIEWS[errorType]

@@ -9,10 +9,10 @@ import { Category } from '../Category'
 
 const ROOM = deviceWidth - Spacing.L
 const SIDE = (0.85 * ROOM) / 3
-/** On the narrowest phones less, so that three still stand in a row. */
+/** Smaller on very narrow phones, so that three tiles still fit in a row. */
 const GAP = Math.min((ROOM - 3 * SIDE) / 3, Math.floor((deviceWidth - 2 * Spacing.L - 3 * SIDE) / 2))
 
-/** The folders of a type's page. */
+/** The folders of a wiki type as tiles. */
 export const FolderTiles = ({ folders, lang }: { folders: readonly Folder[]; lang: AppLanguageCode }) => (
   <View style={styles.tiles}>
     {folders.map(({ id, name, icon }) => (

@@ -10,7 +10,7 @@ import { openDocument } from '../openDocument'
 
 const SHOWN = 4
 
-/** What the company would like the reader to know, the first few of it. */
+/** The first few documents that the company recommends to the user. */
 export const PickForYouHome = observer(function PickForYouHome({ typeID }: { typeID: string }) {
   const lang = useLanguage()
   const picks = useStores().wikiStore.categorySectionById(typeID)?.pickForYou.slice() ?? []

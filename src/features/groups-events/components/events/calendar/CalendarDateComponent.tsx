@@ -10,7 +10,7 @@ import type { Day } from '../../../model/createDayStrip'
 
 type Props = { date: Day; isSelected: boolean; onDatePress: (date: Day) => void }
 
-/** One day of the strip. */
+/** One day in the horizontal calendar. */
 export const CalendarDateComponent = memo(function CalendarDateComponent(props: Props) {
   const { date, isSelected, onDatePress } = props
   const day = date.locale(convertI18nToMoment(useLanguage()))

@@ -25,7 +25,7 @@ import { CalendarDateComponent } from './CalendarDateComponent'
 
 type Props = {
   selectedDate: Day
-  /** As YYYY-MM-DD. The days next to it are named after it. */
+  /** Format YYYY-MM-DD. Decides which days are titled "Yesterday", "Today" and "Tomorrow". */
   today: string
   onSelectDate: (date: Day) => void
 }
@@ -37,7 +37,7 @@ const WHOLE_CELLS = { itemVisiblePercentThreshold: 100 }
 const keyOf = (day: Day) => day.format('YYYY-MM-DD')
 const widthOfCell = () => CELL_WIDTH
 
-/** By how many days from today. */
+/** Titles by distance from today, in days. */
 const NAMED_DAYS = new Map<number, TextKey>([
   [-1, 'general.yesterday'],
   [0, 'general.today'],
@@ -84,7 +84,7 @@ function DayCell({ strip, date, onDatePress }: StripPart & { date: Day; onDatePr
   )
 }
 
-/** The days around today, to pick one from. */
+/** A horizontal list of the days around today, in which the user selects one. */
 export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props) {
   const { selectedDate, today, onSelectDate } = props
   const [strip] = useState(() => createDayStrip(selectedDate))
@@ -99,7 +99,7 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
     (date: Day) => {
       showDay(date, 0.4)
       strip.mark(date)
-      // The mark moves at once; the list of the day follows.
+      // Highlight the day at once and load its events in the next frame, so that the press feels immediate.
       requestAnimationFrame(() => onSelectDate(date))
     },
     [showDay, strip, onSelectDate],
@@ -148,9 +148,9 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
 const styles = StyleSheet.create((theme) => ({
   strip: { backgroundColor: Colors.white_01 },
   month: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
-  // The height of a day, so that nothing below moves when the days come in.
+  // The height of a day cell, so that the content below does not move when the cells render.
   days: { minHeight: 2 * Spacing.XS + 16 + Spacing.XXS + FontSize.XXXL },
-  // Half of the gap belongs to the cells at both ends.
+  // The first and last cells already include half of the gap.
   cells: { paddingHorizontal: Spacing.L - GAP / 2 },
   cell: { width: CELL_WIDTH },
   day: {

@@ -32,7 +32,7 @@ function Host({ host }: { host: EventHost }) {
     <Touchable
       disabled={isOutside}
       style={styles.host}
-      // An organizer without a profile comes as a mail address; people are found by their account name.
+      // An organizer without a profile has an e-mail address as `domain`, but profiles need the account name.
       onPress={() => navigate('userDetail', { domain: withoutCompanyMail(domain) })}
     >
       <Avatar size={36} source={{ uri: avatar }} />
@@ -82,7 +82,7 @@ function Tile({ tile, title, count, onPress }: TileProps) {
   )
 }
 
-/** Who holds an event, and how the others have answered. */
+/** The hosts of an event and the number of attendees by answer. */
 export const AttendeeInfo = memo(function AttendeeInfo({ attendees, hosts }: Props) {
   const countOf = (tile: AttendeeTab) =>
     tile === 'total' ? attendees.length : attendees.filter(({ status }) => status === tile).length

@@ -24,7 +24,7 @@ import { RenderLocation } from './RenderLocation'
 type Props = {
   event: EventDetail
   content: EventContent
-  /** Those of the page: an event may answer to more than one id. */
+  /** The id from the route. It can differ from `event.id`, because an event has more than one id. */
   eventId: string
   groupId?: string
 }
@@ -43,7 +43,7 @@ const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props,
   const { mutate } = useMutateEventAnswer(eventId, groupId)
   const isAnswering = useIsAnswering(event)
   const { hosts, attendees, type } = event
-  // An organizer without a profile is known by a mail address alone.
+  // An organizer without a profile has an e-mail address as `domain`.
   const isHost = !!selfDomain && hosts.some(({ domain }) => accountOf(domain) === accountOf(selfDomain))
   const status = attendees.find(({ domain }) => domain === selfDomain)?.status ?? 'none'
 
@@ -69,7 +69,7 @@ const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props,
   )
 })
 
-/** When, what and where: the facts of an event, and the reader's answer to it. */
+/** Time, title and places of an event, with the button for the user's answer. */
 export function ContentInfoEventDetail({ event, content, eventId, groupId }: Props) {
   useLanguage()
   const { startEvent, endEvent, locations = [], onlineMeeting } = event

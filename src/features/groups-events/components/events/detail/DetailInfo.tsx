@@ -5,10 +5,10 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** The renderer takes paragraphs for one running text. */
+/** Adds line breaks between paragraphs, because `TextFormatRenderer` joins them into one. */
 const keepParagraphs = (html: string) => html.replace(/<\/p>\s*(?=<p[\s>])/gi, '</p><br/><br/>')
 
-/** What an event is about. */
+/** The description of an event. */
 export const DetailInfo = ({ detailData }: { detailData: string }) => (
   <View style={styles.scene}>
     <BaseText variant="subtitle2" fontStyle="medium" multilangKey="orvex.events.description" />

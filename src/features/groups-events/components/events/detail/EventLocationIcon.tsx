@@ -2,7 +2,6 @@ import { Marker } from '@/design-system/icons/Marker'
 import { VideoIcon } from '@/design-system/icons/VideoIcon'
 import { Colors } from '@/design-system/theme/tokens'
 
-/** Where people meet, or on which platforms. */
 export type LocationKind = 'address' | 'online-meeting'
 
 const ICONS = { address: Marker, 'online-meeting': VideoIcon }

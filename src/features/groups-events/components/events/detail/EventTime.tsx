@@ -12,9 +12,9 @@ type Props = {
 
 const WIDEST = deviceWidth * 0.6
 
-/** When an event is: on one line, or start and end on a line each where that is too wide. */
+/** The time of an event on one line, or start and end on two lines if one line is too wide. */
 export function EventTime({ time, isOnGoing }: Props) {
-  // The measure belongs to the text that was measured.
+  // The text that was too wide. Any other text is first shown on one line and measured.
   const [wide, setWide] = useState<string>()
   const ends = time.split(' - ')
   return (

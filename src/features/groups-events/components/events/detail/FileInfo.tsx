@@ -11,7 +11,7 @@ import { useQueryEventAttachments } from '../../../queries/useQueryEventAttachme
 
 type Props = { eventId: string; groupId?: string; currentLang: string }
 
-/** The files of an event for readers of one language. */
+/** The files of an event that are for `currentLang` or for all languages. */
 export function FileInfo({ eventId, groupId, currentLang }: Props) {
   const query = useQueryEventAttachments({ eventId, isCorporateEvent: !!groupId })
   const { data: files, refetch } = query

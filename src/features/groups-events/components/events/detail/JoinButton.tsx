@@ -10,7 +10,7 @@ import { AnswerIcon, useAnswerColor } from '../AnswerIcon'
 type Props = {
   userStatus?: EventAttendee['status']
   eventType?: string
-  /** A host invites others in place of answering. */
+  /** For a host, the button invites people instead of answering. */
   isHost: boolean
   isLoading: boolean
   onPress: () => void
@@ -20,7 +20,7 @@ function labelOf({ userStatus, eventType, isHost }: Props): TextKey {
   if (isHost) return 'orvex.group.invite'
   if (userStatus === 'accepted') return 'orvex.events.accepted'
   if (userStatus === 'tentativelyAccepted') return 'orvex.events.maybe'
-  // A group's event can be joined again.
+  // A declined group event can be joined again.
   return userStatus === 'declined' && eventType === 'PERSONAL' ? 'orvex.events.declined' : 'orvex.events.join'
 }
 
@@ -42,7 +42,7 @@ const MARKS = new Map<Status, Pick<BaseButtonProps, 'Leading' | 'Trailing'>>([
   ['declined', { Leading: () => <Mark status="declined" />, Trailing: () => <Arrow status="declined" /> }],
 ])
 
-/** The reader's answer to an event, and the way to give one. */
+/** The button that shows the user's answer to an event and changes it. */
 export function JoinButton(props: Props) {
   const { userStatus, isLoading, onPress } = props
   const answerColor = useAnswerColor(userStatus)

@@ -48,7 +48,7 @@ function Room({ room, eventId, currentLang, defaultLang }: Shown & { room: Meeti
   )
 }
 
-/** The meeting rooms of an event, with the way there and the map of their floor, and its places on a map. */
+/** The meeting rooms of an event with directions and floor maps, and its links to the map service. */
 export const LocationInfo = memo(function LocationInfo({ locations, ...shown }: Props) {
   return (
     <View style={styles.scene}>

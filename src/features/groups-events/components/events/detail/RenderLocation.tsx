@@ -15,7 +15,7 @@ import { EventLocationIcon, type LocationKind } from './EventLocationIcon'
 
 type Props = { rawLocation?: EventPlace[]; type: LocationKind }
 
-/** The names of one kind. The same meeting often comes as a place and as the event's own address. */
+/** The location names of one kind without duplicates: the same online meeting often occurs twice. */
 function namesOf({ rawLocation, type }: Props) {
   const names = (Array.isArray(rawLocation) ? rawLocation : []).flatMap((place) => {
     const name = typeof place?.displayName === 'string' ? place.displayName : ''
@@ -25,7 +25,7 @@ function namesOf({ rawLocation, type }: Props) {
   return [...new Set(names)]
 }
 
-/** One line for where an event takes place; several places lead to a list of them. */
+/** The location of an event on one line. If there are several, a press opens the list of them. */
 export const RenderLocation = memo(function RenderLocation(props: Props) {
   const { type } = props
   const names = namesOf(props)

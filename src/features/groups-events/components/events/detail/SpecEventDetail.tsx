@@ -25,7 +25,7 @@ const TABS: { key: string; label: TextKey; isThere: (event: EventDetail) => bool
   { key: 'FILES', label: 'orvex.events.files', isThere: ({ hasAttachments }) => !!hasAttachments },
 ]
 
-/** Everything else about an event, in tabs. */
+/** Tabs with the location, description, attendees and files of an event. */
 export function SpecEventDetail({ event, content, currentLang, defaultLang }: Props) {
   const language = useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
