@@ -32,12 +32,12 @@ function useFontsAndTexts() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => {
     const done = () => setIsReady(true)
-    Promise.all([loadFonts(), startTexts]).then(done, done) // without them the app still shows
+    Promise.all([loadFonts(), startTexts]).then(done, done) // the app also works without them
   }, [])
   return isReady
 }
 
-/** Nothing is drawn before the stored state is back; the boot splash stays until then. */
+/** Renders nothing until the stored state has been restored. The splash screen stays visible until then. */
 export function App() {
   const { isRestored, initialNavigationState, onNavigationStateChange } = useNavigationPersistence()
   const { rehydrated } = useInitialRootStore(startLater)

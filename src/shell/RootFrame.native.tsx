@@ -4,7 +4,7 @@ import { tapGuard } from '@/platform/second-tap'
 
 const fill = { flex: 1 }
 
-/** Fills the window and hears the gestures of everything in it. */
+/** The root view of the app. On phones, gestures only work inside a `GestureHandlerRootView`. */
 export const RootFrame = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={fill} {...tapGuard.frameProps}>
     {children}

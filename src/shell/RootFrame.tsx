@@ -2,7 +2,9 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 
-/** Fills the window. What needs gestures in a browser brings their root with it. */
+/**
+ * The root view of the app. In a browser, components with gestures have their own `GestureHandlerRootView`.
+ */
 export const RootFrame = ({ children }: { children: ReactNode }) => (
   <View style={styles.frame}>{children}</View>
 )

@@ -25,13 +25,13 @@ export const shellArea = defineArea({
 export const shellRoutes = defineRoutes({
   login: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
   bottomTab: { header: { ...bare, animation: 'fade', cardOverlayEnabled: false } },
-  // Their pages are routes of the areas.
+  // The pages inside these two are routes of the feature areas.
   orvexTabBar: {
     tab: 'orvex',
     header: {
       ...tabHome,
       txTitle: 'orvex.moduleName',
-      // Case matters: "groups" are the groups themselves, "GROUPS" the posts in them.
+      // Case matters: "groups" searches for groups, "GROUPS" for posts in groups.
       ...searchFor('GROUPS', { groupScreen: 'groups', personalEventScreen: 'event' }),
     },
   },

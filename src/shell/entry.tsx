@@ -11,10 +11,10 @@ import { awaitFirstScreen } from './navigation/firstScreen'
 import { openingScreens } from './navigation/openingScreens'
 import { loadAhead } from './navigation/screenTable'
 
-// In a browser, too, a tab that is not on show is neither drawn nor read out.
+// Also has an effect in a browser: inactive tabs are hidden from the layout and from screen readers.
 enableScreens()
 
-// The system itself shows what arrives while the app is in the background.
+// Nothing to do: the operating system shows messages that arrive while the app is in the background.
 push.setBackgroundHandler(async () => {})
 
 startAnewUnless(isStoredForUs)
@@ -23,5 +23,5 @@ awaitFirstScreen()
 loadAhead(openingScreens())
 
 AppRegistry.registerComponent(appDescriptor.name, () => EmployeeApp)
-// Also under the name that the generated native projects start; a browser starts it here.
+// Also registers the name that the generated native projects start. In a browser, this call starts the app.
 registerRootComponent(EmployeeApp)

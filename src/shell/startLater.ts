@@ -9,13 +9,13 @@ const later: (() => Promise<unknown>)[] = [
   loadAllLanguages,
   preloadAnimations,
   loadNamedIcons,
-  // Calls from any feature look people's numbers up through it.
+  // All features use it to look up the number for a phone call.
   () => import('./numberLookup'),
-  // The one large screen that people open at any time, from the middle of the tab bar.
+  // A large screen that the user can open at any time, from the middle of the tab bar.
   () => loadScreen('aiChatbot'),
 ]
 
-/** What is lost on the way is tried again when the connection changes. */
+/** Repeats a failed load when the connection changes. */
 const begin = (start: () => Promise<unknown>) =>
   void start().catch(() => {
     const stop = onlineManager.subscribe(() => {
@@ -24,5 +24,5 @@ const begin = (start: () => Promise<unknown>) =>
     })
   })
 
-/** What every run needs, though not its first screen. */
+/** Loads what the app always needs, but not for its first screen. */
 export const startLater = () => void runAfterInteractions(() => later.forEach(begin))

@@ -77,10 +77,10 @@ export const expenseRoutes = defineRoutes({
 declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     expenseHome: undefined
-    /** With what a list knows of it already. */
+    /** `initData` is the record from the list, shown until the transaction has been loaded. */
     transactionDetail: { id: number; initData?: TransactionSnapshot }
     transactionActivities: {
-      /** Whose history it is: what is still being loaded joins it. */
+      /** The transaction's id. With it, the screen also shows history that is loaded after it opened. */
       id?: number
       historyData: ActivityRow[]
       currentStep?: ProgressStep
@@ -107,7 +107,7 @@ declare module '@/foundation/registries/sheetProps' {
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
-    /** The signed-in person has decided on the transaction with this id. */
+    /** The signed-in user has approved, rejected or delegated the transaction with this id. */
     expenseDecided: number
   }
 }

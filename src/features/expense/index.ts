@@ -1,3 +1,3 @@
-// What other features may use of expenses.
+// What other features may import.
 export { ExpenseApi } from './api/ExpenseApi'
 export type { ServerBill, ServerBillPage } from './api/serverRecords'

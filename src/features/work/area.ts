@@ -53,9 +53,9 @@ type ListFilter = {
 }
 type Detail = {
   id: string | number
-  /** The picture to start with. */
+  /** The index of the image to open at once. */
   imageIndex?: number
-  /** The action to start with. */
+  /** The code of the action to start at once. */
   triggerAction?: string
 }
 type Assets = { data?: AssetItem[]; workflowId: string }
@@ -85,9 +85,9 @@ declare module '@/foundation/registries/sheetProps' {
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
-    /** Somebody has acted on a task. */
+    /** The signed-in user has acted on a task. */
     doneActionTask: undefined
-    /** A request was filed. */
+    /** The signed-in user has submitted a request. */
     createRequestSuccess: undefined
   }
 }

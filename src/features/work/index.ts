@@ -1,4 +1,4 @@
-// What other features may use of tasks and requests. What is drawn comes from `components`.
+// What other features may import, except components: those are exported from `components`.
 
 export type { DomesticShippingForm } from './api/serverRecords'
 export { WorkApi } from './api/WorkApi'

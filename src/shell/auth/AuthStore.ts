@@ -27,7 +27,7 @@ function saveExpiry(expireTime: string | null | undefined) {
   if (Number.isFinite(expiry)) appStorage.saveAuthKey(TOKEN_EXPIRE_TIME, expiry)
 }
 
-/** Whether somebody is signed in: the navigators show what `appState` says. */
+/** The sign-in state. `appState` determines which routes the navigators have. */
 export const AuthStore = types
   .model('AuthStore', {
     appState: types.optional(
@@ -67,7 +67,7 @@ export const AuthStore = types
       const userId = appStorage.getAuthKey(USER_ID)
       if (!userId) throw new Error('User id is null!')
       const profile: Profile = yield loadProfile(userId)
-      // Whoever has signed out meanwhile must not come back.
+      // Ignore the response if the user has signed out meanwhile.
       if (appStorage.getAuthKey(USER_ID) === userId) getRootStore(self).userStore.updateProfile(profile)
     }),
   }))
@@ -89,7 +89,7 @@ export const AuthStore = types
       if (appStorage.getBoolean(RESTART_CODE_PUSH)) appStorage.removeItem(RESTART_CODE_PUSH)
       if (!appStorage.getAuthKey(TOKEN)) return self.userUnauthorized()
 
-      // An expired token is not refused here: the server decides when it is asked for the profile.
+      // Do not reject an expired token here: the server decides when the profile is requested.
       const isFresh = (appStorage.getNumber(TOKEN_EXPIRE_TIME) ?? 0) > Date.now()
       if (isProfileHeld && isFresh) self.fetchUserProfile().catch(() => undefined)
       else yield self.fetchUserProfile()
@@ -98,7 +98,7 @@ export const AuthStore = types
     })
 
     return {
-      /** Decides at start whether the person is still signed in. */
+      /** Checks at the start of the app whether the user is still signed in. */
       middleWareHandler() {
         authenticate()
           .catch((error: unknown) => {

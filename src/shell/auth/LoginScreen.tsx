@@ -28,7 +28,8 @@ export const LoginScreen = observer(function LoginScreen() {
   const { primary_1 } = useTheme()
 
   useEffect(() => {
-    // A browser that allows no second window signs in on another page and comes back here.
+    // If the browser blocks pop-ups, the sign-in opens in place of the app and then returns here with a
+    // token.
     const accessToken = identity.takeReturnedToken()
     if (accessToken) authStore.login({ accessToken })
   }, [authStore])
@@ -87,7 +88,7 @@ export const LoginScreen = observer(function LoginScreen() {
   )
 })
 
-// The picture's own colour, until it has come.
+// The main color of the image, visible until the image has loaded.
 const picture = { width: deviceWidth, height: responsiveHeight(330), backgroundColor: '#ff9768' }
 
 const styles = StyleSheet.create((_theme, device) => ({

@@ -15,7 +15,7 @@ import type { RootStoreInstance, Stores } from '@/shell/composition/stores'
 
 type Step = (root: RootStoreInstance) => unknown
 
-/** Stores that hold nothing of the person. All others return to their empty state, by their own way if they have one. */
+/** Stores without user data. All others are reset at sign-out, with their own action if they have one. */
 const KEPT: (keyof Stores)[] = [
   'authStore',
   'versionControlStore',
@@ -33,7 +33,7 @@ const resetStore =
     else applySnapshot(root[name] as IAnyStateTreeNode, {})
   }
 
-/** What the stores hold of the person. */
+/** Steps that remove the user's data from the stores. */
 export const storeResets = (root: RootStoreInstance): Step[] => [
   endSession,
   ...(Object.keys(getSnapshot(root)) as (keyof Stores)[])
@@ -42,7 +42,7 @@ export const storeResets = (root: RootStoreInstance): Step[] => [
   () => root.runGc(),
 ]
 
-/** What lives outside the state tree. */
+/** Steps that remove the user's data outside the state tree. */
 export const cleanUps: Step[] = [
   () => identity.signOut(),
   () => appStorage.clearStorage(),
@@ -58,7 +58,7 @@ export const cleanUps: Step[] = [
 
 const report = (error: unknown) => crashReporter.recordError(error)
 
-/** Each step stands alone: whatever fails, the token and the person's data must not survive. */
+/** Runs all steps, even if some fail, so that the token and the user's data are removed in any case. */
 export function runEach(steps: Step[], root: RootStoreInstance) {
   for (const step of steps) {
     try {

@@ -5,7 +5,7 @@ import { splash } from '@/platform/splash'
 import { firstScreenIsThere } from '@/shell/navigation/firstScreen'
 import CatalogueScreen from './CatalogueScreen'
 
-/** The catalogue with everything around it that the app's screens have. */
+/** The catalogue with the navigation container and the sheets that the app's screens also have. */
 export default function CataloguePage() {
   useEffect(() => {
     splash.hide()

@@ -7,14 +7,14 @@ import type { CatalogueEntry } from './types'
 type EntryModule = { entries: CatalogueEntry[] }
 type Context = { keys(): string[]; (key: string): EntryModule }
 
-// Each file beside the design system adds a group; nothing else has to name it.
+// Each file in `entries` adds a group without further registration.
 const groups: Context = (
   require as unknown as { context(path: string, deep: boolean, filter: RegExp): Context }
 ).context('./entries', false, /\.tsx$/)
 
 const titleOf = (key: string) => key.replace(/^\.\/|\.tsx$/g, '')
 
-/** Every piece of the design system in its states, at /catalogue and /catalogue/<group>. */
+/** Shows the components of the design system in their states, at /catalogue and /catalogue/<group>. */
 export default function CatalogueScreen() {
   const [group, setGroup] = useState(() => {
     const name = decodeURIComponent(location.pathname.split('/')[2] ?? '')

@@ -1,3 +1,3 @@
-/** True when the page was opened at the catalogue's address. */
+/** Whether the page was opened at the URL of the catalogue. */
 export const catalogueAddress = () =>
   typeof location !== 'undefined' && /^\/catalogue(\/|$)/.test(location.pathname ?? '')

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react'
 
-/** One piece of the design system, shown in its states. */
+/** One component of the design system, shown in its states. */
 export type CatalogueEntry = { name: string; render: () => ReactNode }

@@ -1,5 +1,5 @@
-// Everything that edits cached server data, as one namespace: `import * as CachedServices from …`. What a key
-// module exports besides its factory (its cache updaters) joins by itself.
+// All functions that change cached server data, for `import * as CachedServices from …`. Cache updaters that
+// a query key module exports are included automatically.
 export * from '@/features/feed/queries/feedQueryKeys'
 export * from '@/features/feed/queries/singlePlaceUpdaters'
 export * from '@/features/groups-events/queries/eventQueryKeys'

@@ -6,7 +6,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { RootStoreProvider } from './RootStoreProvider'
 
-// Creating the root asks for the remote settings at once.
+// Creating the root store requests the remote settings at once.
 jest.mock('@/platform/remote-settings', () => ({
   remoteSettings: { fetchAndActivate: () => Promise.reject(new Error('offline')) },
 }))

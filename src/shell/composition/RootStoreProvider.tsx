@@ -12,7 +12,7 @@ followPersonalTheme(root.configStore, (shades) => updateThemes(() => ({ ...AppTh
 
 const { QueryClientProvider } = createContext(client)
 
-/** Stands at the top of the app: everything below may use the state tree and its mutation models. */
+/** Provides the state tree and its mutation models to the whole app. */
 export const RootStoreProvider = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider>{children}</QueryClientProvider>
 )

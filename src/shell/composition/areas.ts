@@ -20,7 +20,7 @@ import { provideSheets } from '@/overlays/hosts/sheetRegistry'
 import { shellArea, shellRoutes } from '@/shell/area'
 import { provideScreens } from '@/shell/navigation/screenTable'
 
-/** Every area of the app brings its screens, sheets and routes from its own folder. */
+/** All areas of the app. Each defines its screens, sheets and routes in its own folder. */
 const areas = [
   overlaysArea,
   shellArea,
@@ -47,11 +47,11 @@ type NamesIn<Table> = Table extends unknown ? keyof Table : never
 const members = <Key extends keyof Area>(key: Key): Record<NamesIn<Area[Key]>, any> =>
   Object.assign({}, ...areas.map((area) => area[key]))
 
-// A screen or a sheet whose properties an area declares, and whose code no area brings, does not compile here.
+// Compiles only if every screen and sheet whose params or props are declared also has its code in an area.
 provideScreens(members('screens'))
 provideSheets(members('sheets'))
 
-/** A route whose parameters an area declares, and which no area defines, does not compile here. */
+/** All routes of the app. Compiles only if every route whose params are declared is defined in an area. */
 export const routes: Record<RouteName, RouteDefinition> = {
   ...overlaysRoutes,
   ...shellRoutes,

@@ -11,7 +11,7 @@ import { files } from '@/platform/files'
 import { network } from '@/platform/network'
 import { createRoot } from './stores'
 
-// Creating the root asks for the remote settings at once.
+// Creating the root store requests the remote settings at once.
 jest.mock('@/platform/remote-settings', () => ({
   remoteSettings: {
     fetchAndActivate: () => Promise.reject(new Error('offline')),

@@ -25,7 +25,7 @@ import { createAuthStore } from '@/shell/auth/AuthStore'
 import { createBottomNavStore } from '@/shell/tabs/BottomNavStore'
 import { createVersionControlStore } from '@/shell/updates/VersionControlStore'
 
-/** All stores of the app. Each comes into being when it is first read. */
+/** All stores of the app. Each is created when it is first read. */
 const stores = {
   authStore: createAuthStore,
   userStore: createUserStore,
@@ -50,7 +50,10 @@ const stores = {
   configStore: createConfigStore,
 }
 
-/** These have work to do from the start: they follow the connection, the sign-in, remote settings and updates. */
+/**
+ * Stores that must exist from the start: they observe the connection, the sign-in, remote settings and
+ * updates.
+ */
 const atWork = [
   'appSettingsStore',
   'networkStore',
@@ -59,25 +62,25 @@ const atWork = [
   'configStore',
 ] as const
 
-/** What the app does with push messages. */
+/** The functions that handle push messages. */
 export type PushMessaging = typeof pushMessaging
 
 type StoreName = keyof typeof stores
 
-// Each store's type is worked out only when that store is read, so stores may refer to one another through
-// the root without their types running in a circle.
+// The type of a store is resolved only when that store is accessed, so stores can refer to each other through
+// the root without circular types.
 export type Stores = { [Name in StoreName]: Instance<ReturnType<(typeof stores)[Name]>> }
 
 export type RootStoreInstance = Stores &
   IStateTreeNode & {
-    /** Drops the records of server queries that nothing refers to any more. */
+    /** Removes the records of server queries that are no longer referenced. */
     runGc(): void
   }
 
-/** A new state tree, and the client of its query and mutation models. */
+/** Creates the state tree and the client of its query and mutation models. */
 export function createRoot() {
   const names = Object.keys(stores) as StoreName[]
-  // The root that the library brings would read every store at once.
+  // The library's `createRootStore` would create every store at once.
   const RootStore = types
     .model('RootStore', Object.fromEntries(names.map((name) => [name, stores[name]()])))
     .actions(() => ({ runGc: () => client.queryStore.runGc() }))

@@ -3,7 +3,7 @@ import { type LinkTarget, webLinks } from './webLinks'
 
 type Params = Record<string, string | undefined>
 
-/** The parameters without which the screen behind an app path has nothing to show. */
+/** The required query parameters of each app path. */
 const required: Record<string, string[]> = {
   'contact-detail': ['contactId'],
   'wiki/category-detail': ['id'],
@@ -41,18 +41,18 @@ const required: Record<string, string[]> = {
 const queryOf = ({ searchParams }: URL): Params => Object.fromEntries(searchParams)
 
 function checkDeepLinkParams({ params, path }: { params: Params; path: string }) {
-  // Colleagues are filtered by department first: an office alone says nothing.
+  // Colleagues can only be filtered by office within a department.
   if (path === 'support-contact/colleague') return Boolean(params.department || !params.office)
   return Object.hasOwn(required, path) && required[path].every((name) => params[name])
 }
 
-/** True for an app link that carries what its screen needs. */
+/** Whether an app link has a known path and all required parameters. */
 function isValidDeepLink(url: string) {
   const parsed = new URL(url)
   return checkDeepLinkParams({ params: queryOf(parsed), path: parsed.pathname.replace('/', '') })
 }
 
-/** Where an address of the assistant's web pages leads, if it is one. */
+/** The app path for a URL of the assistant's web pages, or undefined for any other URL. */
 function matchDynamicLink(url: string): LinkTarget | undefined {
   const { pathname } = new URL(url)
   for (const match of ASSISTANT_LINK_MATCHERS) {
@@ -62,7 +62,10 @@ function matchDynamicLink(url: string): LinkTarget | undefined {
   return undefined
 }
 
-/** The app path and parameters that show what a page of the company's web portal shows. */
+/**
+ * Converts the URL of a web portal page to the app path and parameters with the same content. Throws if the
+ * app has no such screen.
+ */
 function formatWebLink(url: string): LinkTarget {
   const parsed = new URL(url)
   const convert = Object.hasOwn(webLinks, parsed.pathname) ? webLinks[parsed.pathname] : undefined

@@ -15,7 +15,10 @@ type TriggerLink = (link: string) => void
 
 const { CONFIG_ROUTES_DEEP_LINK, isAppAddress, toAppLink } = addresses
 
-/** The navigation container hands in its listener. In a browser it never does: links are followed here. */
+/**
+ * The navigation container sets `onTriggerLink` when it subscribes to links. In a browser it never does, so
+ * `followLink` opens them.
+ */
 const instance: { onTriggerLink?: TriggerLink } = {
   onTriggerLink: device.os === 'web' ? followLink : undefined,
 }
@@ -26,12 +29,12 @@ async function runDeepLink(link: string) {
   return true
 }
 
-/** Links come from other people and other apps: one that makes no sense opens nothing and disturbs nobody. */
+/** Ignores errors: links come from other people and other apps, and an invalid one should have no effect. */
 async function quietly(work: () => Promise<unknown>) {
   try {
     await work()
   } catch {
-    crashReporter.log('A link could not be opened') // without the address, which may hold a secret
+    crashReporter.log('A link could not be opened') // without the URL, which may contain a secret
   }
 }
 
@@ -53,7 +56,7 @@ async function getValidInitialLink() {
 const convertLinkInAppToDeepLink = (link: string) =>
   device.platform === 'ios' && addresses.isDeepLink(link) ? link.replace('https', 'zuridor') : link
 
-/** The one way to open an address that somebody tapped, and to open an app path by name. */
+/** Opens URLs that the user has pressed, and app paths. All links of the app are opened here. */
 export const MyLinking = {
   instance,
 
@@ -84,10 +87,10 @@ export const MyLinking = {
   runDeepLink,
   getInitialLink,
 
-  /** Runs the link that opened the app once more: before the sign-in its screen did not exist. */
+  /** Opens the app's initial link again after the sign-in, because its route did not exist before. */
   triggerLinkOnLogged: () =>
     quietly(async () => {
-      // In a browser the address keeps what was asked for, and the container returns to it.
+      // In a browser the URL still contains the requested page, and the navigation container opens it.
       const link = device.os === 'web' ? undefined : await getValidInitialLink()
       if (link) await receive(convertLinkInAppToDeepLink(link))
     }),

@@ -1,6 +1,6 @@
 import type { LinkTarget } from './webLinks'
 
-/** What follows the first of the prefixes that the path begins with. */
+/** The part of the path after the first matching prefix, or undefined. */
 export function sliceAfterPrefix(path: string, prefixes: string[]) {
   const prefix = prefixes.find((each) => path.startsWith(each))
   return (prefix && path.slice(prefix.length)) || undefined
@@ -11,7 +11,7 @@ const restTo = (prefixes: string[], route: string, name: string) => (path: strin
   return rest ? { route, params: { [name]: rest } } : undefined
 }
 
-/** The assistant's own web addresses; the first matcher that gives a target wins. */
+/** Matchers for the URLs of the assistant's web pages. The first one that returns a target is used. */
 export const ASSISTANT_LINK_MATCHERS: ((path: string) => LinkTarget | undefined)[] = [
   restTo(['/ai-agents/artifacts/', '/artifacts/'], 'artifact-viewer', 'artifactPath'),
   restTo(['/ai-agents/projects/join/'], 'ai-agents/project-join', 'token'),

@@ -3,7 +3,7 @@ import { navigationRef } from '@/foundation/navigation/navigationService'
 import { actionOfLink } from '@/shell/navigation/actionOfLink'
 import { linkPaths } from '@/shell/navigation/pathConfig'
 
-/** Opens an app link, as the navigation container does for links that the phone's system hands over. */
+/** Opens an app link like the navigation container does with links from a phone's operating system. */
 export function followLink(link: string) {
   if (!navigationRef.isReady()) return
   const { pathname, search } = new URL(link)

@@ -6,7 +6,7 @@ import type { LinkParams } from './webLinks'
 
 type PathNode = { path?: string; screens?: Record<string, PathNode | string | undefined> }
 
-/** Which path of an app link opens which route. */
+/** Maps the paths of app links to routes. */
 export const CONFIG_ROUTES_DEEP_LINK = linkPaths
 
 const { appName } = buildConfig
@@ -32,7 +32,7 @@ const hostOf = (url: string | undefined) => {
   }
 }
 
-/** What links of the app begin with: the company's portal and the app's own scheme. */
+/** The prefixes of app links: the company's web portal and the app's own URL scheme. */
 export function prefixLinks() {
   const portals = (buildConfig.deepLinkPrefix ?? '').split(',').filter(Boolean)
   return [
@@ -48,7 +48,7 @@ export const isAppAddress = (url: string) => {
   return host !== '' && prefixLinks().some((prefix) => hostOf(prefix) === host)
 }
 
-/** Hosts of the link service, one for each environment; its links wrap one of the app's. */
+/** The hosts of the link service, one per environment. The URLs of that service contain an app link. */
 const airBridgeHosts = () => (buildConstants.AIRBRIDGE_HOSTS ?? hostOf(buildConfig.airBridgeLink)).split(',')
 
 export const isAirBridgeLink = (url: string) =>
@@ -72,7 +72,7 @@ export const isDeepLink = (url: string) =>
   (DeepLinkHelper.matchDynamicLink(url) !== undefined ||
     isDeepLinkSupport(url, CONFIG_ROUTES_DEEP_LINK as PathNode))
 
-/** What remains of a link-service address may be a path alone. */
+/** Removes the part of the link service. If only a path remains, converts it to an app link. */
 function unwrap(url: string) {
   const link = isAirBridgeLink(url) ? formatAirBridgeLink(url) : url
   return link.startsWith('/') ? appLink(link.slice(1)) : link
@@ -88,17 +88,22 @@ function formatPortalLink(url: string) {
   }
 }
 
-/** An app link for a page of the web portal, the assistant or the link service; else the address unchanged. */
+/**
+ * Converts URLs of the web portal, the assistant and the link service to app links. Returns others unchanged.
+ */
 export const formatLink = (url: string) => formatPortalLink(unwrap(url))
 
-/** The portal's search page has the path of the app's, but names the searched word differently. */
+/** The search pages of the portal and the app have the same path, but different names for the search text. */
 const isPortalSearch = ({ protocol, pathname, searchParams }: URL) =>
   protocol.startsWith('http') &&
   pathname === '/search' &&
   searchParams.has('key') &&
   !searchParams.has('searchWord')
 
-/** A link that can be run stays as it is: some app paths mean something else in the portal. */
+/**
+ * Converts a URL to an app link. A valid app link stays unchanged, because some app paths have another
+ * meaning in the portal.
+ */
 export function toAppLink(url: string) {
   const link = unwrap(url)
   return DeepLinkHelper.isValidDeepLink(link) && !isPortalSearch(new URL(link))

@@ -20,7 +20,8 @@ const form = (page: string, type: string) =>
     subcategoryid: '',
   })}&${type}=${packEscaped({ requesttypeid: '12x' })}`
 
-// The page of the web portal, and the app path with its parameters; nothing when the app does not show it.
+// Pages of the web portal, each with its app path and parameters. A page without a path has no screen in the
+// app.
 const portalPages: [page: string, route?: string, params?: object][] = [
   [post({ ID: 5, thread_id: 9 }), 'feed-detail', { id: 9 }],
   [post({ ID: 5 }), 'feed-detail', { id: 5 }],

@@ -2,8 +2,8 @@ import { DeepLinkHelper } from './DeepLinkHelper'
 import { isAppAddress, toAppLink } from './linkAddresses'
 
 /**
- * The address to show instead of the one that the page was opened with, when that one is a page of the web
- * portal (/group/post?data=…) or carries a link (/?link=…).
+ * The path to open instead of the page's URL, if that URL is a page of the web portal (/group/post?data=…) or
+ * contains a link (/?link=…).
  */
 export function openingAddress(href: string) {
   try {
@@ -18,7 +18,7 @@ export function openingAddress(href: string) {
   }
 }
 
-/** Before the navigation container reads the browser's address: it knows app paths alone. */
+/** Call before the navigation container reads the browser's URL, because it only knows app paths. */
 export function settleOpeningAddress() {
   const address = openingAddress(window.location.href)
   if (address) window.history.replaceState(null, '', address)

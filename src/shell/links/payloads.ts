@@ -1,6 +1,6 @@
-// The web portal packs records into its addresses. Three writers made three encodings.
+// The web portal encodes records in its URLs, in three different formats.
 
-/** A "+" that was not escaped in the address has been read as a space. */
+/** Decodes base64. A "+" that was not escaped in the URL has been parsed as a space. */
 const bytesOf = (text: string) => atob(text.replaceAll(' ', '+'))
 
 const asciiOf = (text: string) =>
@@ -13,7 +13,7 @@ export const readRecord = (text: string): Payload => JSON.parse(asciiOf(text)) ?
 export const readEscapedRecord = (text: string): Payload =>
   JSON.parse(decodeURIComponent(asciiOf(text))) ?? {}
 
-/** One office, or the first of a list. Commas inside a list are escaped once more than the rest. */
+/** Reads one office, or the first of a list. Commas inside a list are escaped twice. */
 export function readOffice(text: string): string {
   const bytes = Uint8Array.from(bytesOf(text), (char) => char.charCodeAt(0))
   const office = decodeURI(new TextDecoder().decode(bytes))

@@ -6,14 +6,14 @@ export type LinkTarget = { route: string; params?: LinkParams }
 
 type Query = Record<string, string | undefined>
 
-/** Nothing when the address lacks what the screen needs. */
+/** Returns undefined if the URL lacks a required parameter. */
 type Conversion = (query: Query) => LinkTarget | undefined
 
 const to =
   (route: string, params?: LinkParams): Conversion =>
   () => ({ route, params })
 
-/** The query value `key` becomes the parameter `name`, without which there is nothing to open. */
+/** Passes the query value `key` as the parameter `name`, which is required. */
 const withValue =
   (route: string, key: string, name: string, more?: LinkParams): Conversion =>
   ({ [key]: value }) =>
@@ -21,7 +21,7 @@ const withValue =
 
 const recordIn = (text: string | undefined) => (text ? readEscapedRecord(text) : undefined)
 
-/** What the support forms start with: chosen in the portal, each choice packed by itself. */
+/** The initial values of the support forms. The portal encodes each value separately. */
 const requestForm =
   (route: string, typeKey: string): Conversion =>
   (query) => ({
@@ -35,7 +35,7 @@ const requestForm =
 
 const requestForms: Record<string, string> = { leave: 'leave-request-form', wfh: 'wfh-request-form' }
 
-/** Pages of the company's web portal and the app paths that show the same. */
+/** Maps pages of the company's web portal to the app paths with the same content. */
 export const webLinks: Record<string, Conversion> = {
   '/group/post': ({ data }) => {
     const { ID, thread_id } = data ? readRecord(data) : {}
@@ -99,7 +99,7 @@ export const webLinks: Record<string, Conversion> = {
     id ? { route: 'expense/transaction/detail', params: { id: Number(id) } } : undefined,
 }
 
-/** The same pages with the queries they take, as the portal's own list writes them. */
+/** The same pages with their query parameters, in the format of the portal's own list. */
 export const WEB_LINKS_SUPPORT = [
   'form_portal/detail?request=leave|wfh',
   'form_portal/send-parcel-form',

@@ -22,7 +22,7 @@ type AppNavigatorProps = {
   onNavigationStateChange: (state: NavigationState | undefined) => void
 }
 
-/** What lies open over the screens belongs to the person who opened it, and goes with them. */
+/** Remounts when the user changes, so that no overlay of the previous user stays open. */
 const Overlays = observer(function Overlays() {
   return <AppSheetModals key={useStores().userStore.selfUserId} />
 })

@@ -7,12 +7,13 @@ import { Header } from '@/design-system/headers/Header'
 import { updates } from '@/platform/updates'
 
 /**
- * Stands in for a screen that could not be loaded or drawn and offers to try again. It does so by itself when the
- * connection is back.
+ * Replaces a screen that failed to load or render, and offers a retry. Also retries when the connection
+ * returns.
  */
 export function FailedScreen({ attempt, retry }: Failure) {
   const hasHeader = useContext(HeaderShownContext)
-  // What fails again while online may belong to an older version of the app: a new start finds the present one.
+  // If a retry fails while online, the code may belong to an old version of the app. A restart loads the
+  // current version.
   const [isGone] = useState(() => attempt > 0 && onlineManager.isOnline())
   useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), [retry])
   return (

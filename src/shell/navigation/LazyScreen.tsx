@@ -8,7 +8,7 @@ import { loadedScreen, loadScreen } from './screenTable'
 
 type Props = { route: { name: string; params?: object } }
 
-/** The screen of its route. The code is loaded when it is first opened; later openings draw it at once. */
+/** Renders the screen of its route. Loads the screen's code when the screen first opens. */
 export function LazyScreen(props: Props) {
   const { name } = props.route
   const [attempt, setAttempt] = useState(0)
@@ -21,7 +21,7 @@ export function LazyScreen(props: Props) {
     let isShown = true
     loadScreen(name).then(
       () => {
-        // A large screen is drawn in pieces, and taps are answered in between.
+        // As a transition, a large screen renders in pieces, so that taps are handled in between.
         if (isShown) startTransition(() => setIsLoaded(true))
       },
       (error) => {

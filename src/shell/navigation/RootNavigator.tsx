@@ -12,7 +12,7 @@ import { useSignedInStart } from './useSignedInStart'
 
 const Stack = createStackNavigator<Record<string, any>>()
 
-// An address may lack what a caller would pass: its screen finds nothing in the record, yet always a record.
+// A screen that is opened by its URL may get no params. With this default, it can read them without a check.
 const noParams = {}
 
 const splash = (
@@ -34,14 +34,14 @@ const signedIn = (
   </>
 )
 
-/** Which routes exist follows from the sign-in state alone. */
+/** The existing routes depend only on the sign-in state. */
 export const RootNavigator = observer(function RootNavigator() {
   const { appState, isNavigationReady } = useStores().authStore
   useSignedInStart()
 
   const isDeciding = appState === 'authenticating' || !isNavigationReady
   return (
-    // An address or link that leads behind the sign-in is kept until its routes exist.
+    // A URL or link that requires a sign-in is kept until its routes exist.
     <Stack.Navigator UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
       {isDeciding ? splash : appState === 'in-app' ? signedIn : signedOut}
     </Stack.Navigator>

@@ -6,12 +6,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-// Code that is there in a moment must not flash grey blocks.
+// The delay avoids a flash of grey blocks if the code loads quickly.
 const motion = { ...fadeIn(200), delay: 250 }
 const width = deviceWidth - 2 * Spacing.L
 const blocks = [160, 88, 88, 88]
 
-/** Holds the place of a screen whose code is on its way. */
+/** The placeholder for a screen whose code is loading. */
 export const ScreenSkeleton = () => (
   <View style={styles.screen} testID="screen-skeleton">
     <MotionView motion={motion} style={styles.blocks}>

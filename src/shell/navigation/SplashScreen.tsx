@@ -7,7 +7,10 @@ import { TestIDs } from '@/foundation/constants/TestIDs'
 
 const motion = fadeIn(300)
 
-/** Takes over from the boot splash, with the logo in the same place, until the first real screen is known. */
+/**
+ * Shown after the splash screen of `platform/splash`, with the logo in the same place, until the first route
+ * is known.
+ */
 export const SplashScreen = () => (
   <View testID={TestIDs.splashScreen} style={styles.screen}>
     <MotionView motion={motion}>

@@ -4,15 +4,16 @@ import { tabOf } from './routes'
 
 type Page = { name: string; params?: object; isHome?: boolean }
 
-/** The page inside a tab that parameters for the tabs lead to. */
+/** The page inside a tab that these params of the tab navigator open. */
 function pageOfTab(tabs: any): Page | undefined {
   const { screen, params, initial } = tabs?.params ?? {}
   return tabOf(screen) ? { name: screen, params, isHome: initial } : undefined
 }
 
 /**
- * How a link opens its page. By itself the library goes back to the tabs for a page of a tab, and closes everything
- * above them; and it shows another record in the place of the one in front. Both would lose the way back.
+ * Creates the action that opens a link, so that Back returns to the current page. By default, React
+ * Navigation closes all pages above the tabs to open the page of a tab, and shows another record in the
+ * current screen instead of a new one.
  */
 export const actionOfLink: typeof getActionFromState = (state, config) => {
   const action = getActionFromState(state, config)

@@ -67,7 +67,7 @@ test('the address asked for waits for the sign-in, and a sign-out leaves nothing
   const { getPathFromState } = open('/feed-detail?id=12')
   const login = { routes: [{ name: 'login' }] }
   expect(getPathFromState!(login, browserPaths)).toBe('/feed-detail?id=12')
-  // The tabs are there, what is inside them is not.
+  // The tab navigator has mounted, but the navigators inside the tabs have not.
   expect(getPathFromState!({ routes: [{ name: 'bottomTab' }] }, browserPaths)).toBe('/feed-detail?id=12')
   getPathFromState!(stateOf('postDetail', { id: '12' }), browserPaths)
   expect(getPathFromState!(login, browserPaths)).toBe('/')

@@ -20,8 +20,8 @@ type Screens = Record<string, { screens?: Screens } | undefined>
 const focusedOf = ({ routes, index }: State) => routes[index ?? routes.length - 1]
 
 /**
- * The page that a reload is to open: the one in front, or below it when that one means nothing without who opened it.
- * A page of a tab that lies above the tabs has the address that it has in its tab.
+ * The page that a reload opens: the page in front, or the one below it if the page in front needs data from
+ * its caller. A tab's page that is open above the tabs has the same URL as inside its tab.
  */
 function pageToOpen({ routes, index = routes.length - 1 }: State, screens: Screens): State {
   const below = routes.slice(0, index + 1)
@@ -31,21 +31,26 @@ function pageToOpen({ routes, index = routes.length - 1 }: State, screens: Scree
   return { routes: [tab ? within('bottomTab', within(tab, page)) : page] } as State
 }
 
-/** The focused route as far as an address can tell it: screens with an address and short parameters. */
+/**
+ * Reduces the state to what a URL can contain: the focused screens that have a URL, with their short params.
+ */
 function addressable(state: State, screens: Screens): State {
   const route = focusedOf(state)
   const inner = screens[route.name]?.screens ?? {}
   const { state: innerState, params = {}, ...rest } = route
   const isKnown = innerState && focusedOf(innerState).name in inner
   const shortParams = Object.fromEntries(Object.entries(params).filter(([, value]) => isShort(value)))
-  const isWaiting = 'screen' in params // the inner navigator has yet to take them
+  const isWaiting = 'screen' in params // the params are for an inner navigator
   const told = isKnown
     ? { ...rest, state: addressable(innerState, inner) }
     : { ...rest, params: isWaiting ? (innerState ? undefined : params) : shortParams }
   return { routes: [told] } as State
 }
 
-/** Whether the navigators inside the focused screen are there, too: only then does the state tell the whole address. */
+/**
+ * Whether the navigators inside the focused screen have mounted, too. Before that, the state does not contain
+ * the whole URL.
+ */
 function isComplete(state: State, screens: Screens): boolean {
   const { name, state: innerState, params = {} } = focusedOf(state)
   const inner = screens[name]?.screens
@@ -53,8 +58,8 @@ function isComplete(state: State, screens: Screens): boolean {
 }
 
 /**
- * Keeps the browser's address, Back and reload in step with the screens. While a person is not signed in the
- * address stays that of the screen they asked for; after a sign-out nothing is left of it.
+ * Keeps the browser's URL, back button and reload in sync with the screens. Until the user has signed in, the
+ * URL stays that of the requested screen. After a sign-out it is "/".
  */
 export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
   let asked = window.location.pathname + window.location.search
@@ -74,7 +79,8 @@ export function createBrowserLinking(): LinkingOptions<Record<string, any>> {
     getActionFromState: actionOfLink,
     getPathFromState: (state, config) => {
       const { name } = focusedOf(state)
-      // A screen that its address has opened keeps that address without asking here.
+      // This function is not called for a screen that was opened by its URL, so `asked` can still have that
+      // URL when the user signs out.
       if (name === 'login' && wasSignedIn) asked = '/'
       if (name === 'splash' || name === 'login') return asked
       if (isOpening && !isComplete(state, screens)) return asked

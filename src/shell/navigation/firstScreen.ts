@@ -4,7 +4,7 @@ const LONGEST_START_MS = 10_000
 
 let end: (() => void) | undefined
 
-/** The start counts as a transition: what can wait for the app to come to rest waits for its first screen. */
+/** Treats the start as a running interaction, so that `runAfterInteractions` waits for the first screen. */
 export const awaitFirstScreen = () => {
   end = beginInteraction(LONGEST_START_MS)
 }

@@ -13,7 +13,10 @@ const focusedNames = (state: State | undefined): string[] => {
   return route ? [route.name, ...focusedNames(route.state)] : []
 }
 
-/** The screens that the app opens with, from the outside to the inside, as far as the address tells them. */
+/**
+ * The names of the first screens, from the outermost navigator to the innermost, as far as the URL determines
+ * them.
+ */
 export function openingScreens(): string[] {
   if (device.os !== 'web') return FIRST_TAB
   const { href, pathname, search } = window.location

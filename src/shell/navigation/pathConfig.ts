@@ -7,7 +7,10 @@ type PathConfig = NonNullable<LinkingOptions<Record<string, any>>['config']>
 type Routes = Record<string, RouteDefinition>
 type Screens = Record<string, object>
 
-/** "shareEmail" is found at /share-email, "authenticatorOTP" at /authenticator-otp. */
+/**
+ * Converts a route name to a URL path: "shareEmail" to "share-email", "authenticatorOTP" to
+ * "authenticator-otp".
+ */
 const addressOf = (name: string) => name.replace(/[A-Z]+/g, (letters) => `-${letters.toLowerCase()}`)
 
 const pathOf = (path: string | undefined) => (path === undefined ? {} : { path, exact: path !== '' })
@@ -26,7 +29,7 @@ const pages = (routes: Routes, everywhere: boolean): Screens =>
     }),
   )
 
-/** A link into a stack leaves the stack's first screen below what it opens. */
+/** A link to a screen of a stack also opens the stack's first screen below it. */
 const stack = (routes: Routes, everywhere: boolean) => ({
   initialRouteName: Object.keys(routes)[0],
   screens: pages(routes, everywhere),
@@ -57,8 +60,11 @@ const createPathConfig = (everywhere: boolean) =>
     },
   }) as PathConfig
 
-/** The paths that links may name. */
+/** The paths that app links can open. */
 export const linkPaths = createPathConfig(false)
 
-/** The same, and an address for every other screen that can be opened by one: a browser needs them to reload. */
+/**
+ * `linkPaths` and a URL for every other screen that works without its caller, so that a browser can reload
+ * it.
+ */
 export const browserPaths = createPathConfig(true)

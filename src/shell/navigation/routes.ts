@@ -14,13 +14,13 @@ for (const [name, route] of Object.entries<RouteDefinition>(routes)) {
   else aboveTabs[name] = route
 }
 
-/** The one route of a person who is not signed in, and the one where the app opens for all others. */
+/** `login` is the only route before the sign-in, `bottomTab` the first one after it. */
 export const { login, bottomTab, ...routesAboveTabs } = aboveTabs
 
-/** The stack of a tab, its home page first. */
+/** The routes in the stack of a tab, with its home page first. */
 export const routesOfTab = (tab: TabRouteName) => tabs[tab]
 
-/** Every page of a tab by its name, and the tab. Home is where the tabs begin: nothing leads to it above them. */
+/** Maps each page of a tab to the tab. Without the pages of the home tab, which never open above the tabs. */
 const tabOfPage = Object.fromEntries(
   Object.entries(tabs).flatMap(([tab, pages]) =>
     tab === 'home' ? [] : Object.keys(pages).map((page) => [page, tab]),
@@ -29,7 +29,7 @@ const tabOfPage = Object.fromEntries(
 
 export const tabOf = (page: string): string | undefined => tabOfPage[page]
 
-/** The pages of the tabs once more, as they open above the tabs: with a way back. */
+/** The pages of the tabs as additional routes above the tabs, where they have a back button. */
 export const tabPagesAboveTabs: Table<ScreenRoute> = Object.fromEntries(
   Object.entries(tabOfPage).map(([page, tab]) => {
     const route = tabs[tab][page]
@@ -37,5 +37,5 @@ export const tabPagesAboveTabs: Table<ScreenRoute> = Object.fromEntries(
   }),
 )
 
-/** What another route's own navigator holds. */
+/** The routes of the navigator inside the route `parent`. */
 export const routesWithin = (parent: string): Table<InnerRoute> | undefined => parents[parent]

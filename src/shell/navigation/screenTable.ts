@@ -4,7 +4,9 @@ import type { ScreenLoader, ScreenSource } from '@/foundation/registries/areas'
 
 const loaders = new Map<string, ScreenLoader>()
 
-/** The composition hands in where the screens' code lies, so that the navigators know no feature. */
+/**
+ * Registers the loaders of all screens. The composition calls this, so that the navigators import no feature.
+ */
 export function provideScreens(screens: Record<RouteName, ScreenSource>) {
   for (const [name, source] of Object.entries(screens)) if (source !== 'inside') loaders.set(name, source)
 }
@@ -14,8 +16,8 @@ const loaded = new Map<string, ComponentType<any>>()
 export const loadedScreen = (name: string) => loaded.get(name)
 
 /**
- * Begins with the screens that the app will open with, while it is still being set up: their code, and what a
- * screen's module asks for in `preload`.
+ * Loads the code of screens before they open and calls their `preload`. Used for the first screens, while the
+ * app is still being set up.
  */
 export function loadAhead(names: string[]) {
   for (const name of names.filter((each) => loaders.has(each))) {
@@ -25,7 +27,7 @@ export function loadAhead(names: string[]) {
   }
 }
 
-/** Fetches a screen's code; from then on the screen is drawn at once. */
+/** Loads the code of a screen. After that, the screen renders at once. */
 export async function loadScreen(name: string) {
   const screen = await loaders.get(name)!()
   loaded.set(name, screen.default)

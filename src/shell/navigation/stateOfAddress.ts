@@ -1,6 +1,8 @@
 import { getStateFromPath } from '@react-navigation/native'
 
-/** The first tab, which nearly every start opens: reading the whole path table for it would hold the start up. */
+/**
+ * The state for "/", which most starts open. Parsing the whole path table for it would slow down the start.
+ */
 const home = () => ({
   routes: [
     {

@@ -3,7 +3,7 @@ import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 
-/** Keeps the store that tells overlays how much room the tab bar takes. */
+/** Updates the store from which overlays read the height of the tab bar. */
 export function useBottomBarState() {
   const { authStore, bottomNavStore } = useStores()
   useEventEmitter('bottomNavHeightChange', ({ height }) => bottomNavStore.changeBottomHeight(height))

@@ -17,13 +17,13 @@ function tellPerson(isConnected: boolean) {
   }
 }
 
-/** Tells the person and the query cache whether the device is connected; not knowing counts as offline. */
+/** Informs the user and the query cache about the connection. An unknown state counts as offline. */
 export function useConnectivity() {
   useEffect(() => {
     onlineManager.setEventListener((setOnline) =>
       network.subscribe((report) => {
         const isConnected = report === true
-        // At the start the splash would still cover the message.
+        // During the start, the splash screen would cover the message.
         runAfterInteractions(() => tellPerson(isConnected))
         setOnline(isConnected)
       }),

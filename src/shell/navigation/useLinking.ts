@@ -12,10 +12,10 @@ function createLinking() {
   return createBrowserLinking()
 }
 
-/** How the navigation container finds screens by links and addresses. */
+/** The `linking` option of the navigation container, which maps links and URLs to screens. */
 export function useLinking() {
   const [linking] = useState(createLinking)
-  // Only a failure takes the navigator away. The screen that failed must not be the next one to open.
+  // The navigator unmounts only after an error. Reset the URL, so that the failed screen does not open again.
   useEffect(() => (isBrowser ? () => window.history.replaceState(null, '', '/') : undefined), [])
   return linking
 }

@@ -6,7 +6,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 
 const reactions = ['love', 'insightful', 'celebrate', 'haha', 'like', 'wow'] as const
 
-/** Warms the picture cache, so that the reaction panel opens complete. */
+/** Preloads the images of the reaction panel, so that the panel opens complete. */
 export function usePreloadResources() {
   useEffect(
     () =>

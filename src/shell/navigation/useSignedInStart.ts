@@ -5,7 +5,10 @@ import { MyLinking } from '@/shell/links/MyLinking'
 
 const ignore = () => undefined
 
-/** What the app asks for each time a person comes in, once the first screen has come to rest. */
+/**
+ * Loads the user's settings and notification count and opens the initial link whenever a user enters the app,
+ * after the first screen has appeared.
+ */
 export function useSignedInStart() {
   const { authStore, userStore, notificationStore } = useStores()
   useAutoRun(() => {

@@ -6,7 +6,7 @@ import type { TabRouteName } from '@/shell/tabs/tabBarConfig'
 
 const Stack = createStackNavigator<Record<string, any>>()
 
-/** The stack that fills a bottom tab. */
+/** The stack navigator of a bottom tab. */
 export const TabStack = ({ tab }: { tab: TabRouteName }) => (
   <Stack.Navigator>
     {Object.entries(routesOfTab(tab)).map(([name, route]) => (

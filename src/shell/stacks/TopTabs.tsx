@@ -17,21 +17,21 @@ const Tab = createMaterialTopTabNavigator<Record<string, any>>()
 type TopTabsProps = {
   /** Route name and label key of each page. */
   pages: [name: RouteName, txLabel: TextKey][]
-  /** A page is made when it is first shown. */
+  /** Mounts a page only when it is first shown. */
   lazy: boolean
-  /** Long labels are shown whole; the bar scrolls when they need more than its width. */
+  /** Shows long labels in full. The tab bar scrolls if they do not fit. */
   fitsLabels?: boolean
 }
 
 export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
-  // Labels and colours are read when the options are built.
+  // Re-render when the language or the theme changes, because the tab options contain labels and colors.
   useLanguage()
   useTheme()
-  // Above other pages, Back leads to the one below and not to the first of these.
+  // If the tabs are open above other pages, Back closes them instead of returning to the first tab.
   const isAbovePages = !useNavigation().getParent()
   return (
     <View style={styles.fill} collapsable={false} {...sidewaysFirst}>
-      {/* By itself it also takes the focus away from the screen that has just covered it. */}
+      {/* The default keyboard mode would also blur a field of the screen that has just covered the tabs. */}
       <Tab.Navigator
         initialLayout={TAB_INIT_LAYOUT}
         keyboardDismissMode="on-drag"

@@ -2,12 +2,12 @@ import { memo } from 'react'
 import { Canvas } from '@/design-system/icons/drawing/Canvas'
 import type { Shape } from '@/design-system/icons/drawing/types'
 
-/** How far the drawing reaches above the bar, for the shadow. */
+/** How far the drawing extends above the bar, for the shadow. */
 export const ABOVE = 30
 const CORNER = 30
 const NOTCH = 50 / 0.85
 
-/** Top edge of the bar: rounded shoulders and a soft notch for the centre button. */
+/** The outline of the bar, with rounded corners and a notch for the centre button. */
 function outline(width: number, height: number) {
   const centre = width / 2
   const [left, right] = [centre - NOTCH, centre + NOTCH]
@@ -21,7 +21,7 @@ function outline(width: number, height: number) {
   ].join('')
 }
 
-// Strokes of growing width behind the shape add up to a soft shadow on every platform.
+// Strokes of increasing width behind the shape look like a soft shadow on every platform.
 const shadow: Omit<Shape, 'd'>[] = [1, 2, 3, 4, 5, 7, 9, 12].map((strokeWidth) => ({
   stroke: '#000000',
   strokeWidth,
@@ -31,7 +31,7 @@ const shadow: Omit<Shape, 'd'>[] = [1, 2, 3, 4, 5, 7, 9, 12].map((strokeWidth) =
 
 const FADE = 24
 
-/** What scrolls towards the bar dissolves into its surroundings instead of ending at a hard line. */
+/** A gradient above the bar: list content fades out instead of ending at a hard edge. */
 const fade = (width: number, color: string): Shape[] =>
   Array.from({ length: FADE }, (_, step) => ({
     d: `M0 ${ABOVE - FADE + step}h${width}v1H0Z`,

@@ -15,7 +15,7 @@ import { useMoreSheet } from './useMoreSheet'
 
 const ROW = 60
 
-/** Overlays may cover the bar: it claims no room from them. */
+/** Reports height 0, because overlays may cover the bar. */
 const publishHeight = () => MyEventEmitter.emit('bottomNavHeightChange', { height: 0 })
 
 /** The app's bottom bar: up to three tabs, the assistant in the middle, and More for all other tabs. */

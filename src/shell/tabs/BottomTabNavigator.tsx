@@ -17,14 +17,14 @@ const screenOf = ({ route }: TabBarItem) => (
   <Tab.Screen key={route} name={route} component={TAB_STACK_MAP[route]} />
 )
 
-/** The tabs that the company's menu asks for. */
+/** The bottom tabs, as defined by the company's menu. */
 export const BottomTabNavigator = observer(function BottomTabNavigator() {
   const { MAIN_TAB_BAR, MORE_TAB_BAR } = useDynamicTabBarConfig()
 
-  // Every tab is mounted from the start, the one on screen a moment before the others.
+  // All tabs are mounted at the start, but the visible one first.
   const [isFirstShown, setIsFirstShown] = useState(false)
   useEffect(() => {
-    // In pieces between which the first taps are answered.
+    // As a transition, the tabs render in pieces, so that the first taps are handled in between.
     const mountOthers = () => startTransition(() => setIsFirstShown(true))
     return runAfterInteractions(mountOthers).cancel
   }, [])
@@ -35,7 +35,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
       tabBar={tabBar}
       screenOptions={{ headerShown: false, lazy: !isFirstShown, freezeOnBlur: false }}
     >
-      {/* One list: a tab that the menu moves between the bar and the More sheet keeps what is open in it. */}
+      {/* One list, so that a tab keeps its state when the menu moves it to or from the More sheet. */}
       {[...MAIN_TAB_BAR, ...MORE_TAB_BAR].map(screenOf)}
     </Tab.Navigator>
   )

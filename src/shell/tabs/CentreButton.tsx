@@ -33,7 +33,7 @@ export function CentreButton({ agentsItem, onPress }: { agentsItem?: MenuItem; o
 }
 
 const styles = StyleSheet.create((theme) => ({
-  // As narrow as the circle, so that presses beside it reach the screen; the name may be wider.
+  // Only as wide as the circle, so that presses next to it reach the screen. The name can be wider.
   button: {
     position: 'absolute',
     top: -23,

@@ -9,16 +9,18 @@ const DEFAULT_SIZE = 24
 const sizeOf = (size: number | string) =>
   typeof size === 'number' ? size : Number.parseInt(size, 10) || DEFAULT_SIZE
 
-/** Not through the app's clients: the sign-in token has no business at a picture's address. */
+/**
+ * Does not use the app's HTTP clients, because they would send the access token to the server of the image.
+ */
 async function fetchSvg(uri: string) {
   const xml = await (await fetch(uri)).text()
   if (!xml.includes('<svg')) throw new Error('Not a drawing')
   return xml
 }
 
-/** An icon that the back end serves, in one colour when one is given. */
+/** An SVG icon from the back end. With `color`, the whole icon has that color. */
 export function CustomSvgUri({ uri, width = DEFAULT_SIZE, height = DEFAULT_SIZE, color }: CustomSvgUriProps) {
-  // The cache asks again when the connection is back.
+  // The query cache repeats a failed request when the connection returns.
   const { data: xml } = useQuery({
     queryKey: ['@ICON', uri],
     queryFn: () => fetchSvg(uri),

@@ -9,7 +9,7 @@ import { useDynamicTabBarConfig } from './useDynamicTabBarConfig'
 
 const IN_A_ROW = 4
 
-/** The tabs that found no room on the bar. */
+/** The tabs that do not fit on the tab bar. */
 export const MoreBottomSheet = observer(function MoreBottomSheet() {
   const { MORE_TAB_BAR } = useDynamicTabBarConfig()
   return (

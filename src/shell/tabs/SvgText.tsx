@@ -1,6 +1,6 @@
 import type { SvgTextProps } from './svgTextProps'
 
-/** Drawn as an image: whatever scripts or links a foreign drawing holds stay dead in it. */
+/** Renders the SVG as an image, so that scripts and links inside it do not work. */
 export const SvgText = ({ xml, width, height }: SvgTextProps) => (
   <img
     alt=""

@@ -11,7 +11,7 @@ import { TabLabel } from './TabLabel'
 import type { TabBarItem } from './tabBarConfig'
 
 type TabItemProps = Partial<Pick<TabBarItem, 'nameDefault' | 'iconUrl' | 'translations' | 'iconActive'>> & {
-  /** Translation key of the name that shows when the company gave none. */
+  /** The translation key of the default name, for a tab without a name in the company's menu. */
   label?: TextKey
   icon: IconComponent
   active: boolean

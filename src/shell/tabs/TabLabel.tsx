@@ -3,13 +3,13 @@ import { fittedSize } from '@/design-system/theme/scaling'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
 import { fitText } from './fitText'
 
-/** Small enough for most names, so that those beside each other look alike. */
+/** Small enough for most names, so that neighbouring labels have the same size. */
 const SIZE = Math.max(FontSize.S, fittedSize(11))
 
 type TabLabelProps = { text: string; width: number; color: string; fontStyle?: 'semi-bold' }
 
 /**
- * One line under an icon of the bar. A long name grows a little smaller before it touches its neighbour or is cut off.
+ * The label below an icon of the tab bar. A long name gets a slightly smaller font before it is truncated.
  */
 export const TabLabel = ({ text, width, color, fontStyle }: TabLabelProps) => (
   <BaseText

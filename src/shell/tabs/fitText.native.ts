@@ -1,2 +1,2 @@
-/** Phones shrink the text themselves. */
+/** Not needed on phones, which support `adjustsFontSizeToFit`. */
 export const fitText = (_text: string, _width: number, _size: number) => ({})

@@ -4,7 +4,10 @@ const SMALLEST = FontSize.S
 
 let context: CanvasRenderingContext2D | null | undefined
 
-/** A browser cannot shrink a text to its box by itself: the size at which the text fits, within reason. */
+/**
+ * Returns a smaller font size if the text does not fit, but not below `SMALLEST`. Browsers do not support
+ * `adjustsFontSizeToFit`.
+ */
 export function fitText(text: string, width: number, size: number) {
   context ??= document.createElement('canvas').getContext('2d')
   if (!context) return {}

@@ -22,7 +22,7 @@ const builtIn = (txLabel: TextKey, testID: string, icon: IconComponent, iconActi
 
 const { tabbar } = TestIDs
 
-/** Every tab there is, in the order they take when no menu is known. */
+/** All tabs, in the order that is used without a menu. */
 export const DEFAULT_TAB_ITEMS = {
   home: builtIn('dashBoard.moduleName', tabbar.home, HomeIcon),
   document: builtIn('wiki.moduleName', tabbar.document, DocumentIcon),
@@ -81,7 +81,7 @@ function menuTabs(menuItems: readonly MenuItem[]) {
   const tabs = new Map<TabRouteName, TabBarItem>()
   for (const menuItem of menuItems) {
     const route = MENU_KEY_TO_TAB.get(menuItem.key)
-    // A navigator takes each route once: the first entry counts.
+    // Only the first entry of a tab counts, because a navigator accepts each route once.
     if (route && !tabs.has(route)) tabs.set(route, itemOf(route, menuItem))
   }
   return [...tabs.values()]
@@ -103,7 +103,7 @@ export function createTabBarConfig(menuItems: readonly MenuItem[]) {
     LEFT_TAB_BAR: MAIN_TAB_BAR.slice(0, 2),
     RIGHT_TAB_BAR: MAIN_TAB_BAR.slice(2),
     MORE_TAB_BAR: ordered.slice(MAIN_TABS),
-    /** Names the centre button; never a tab. */
+    /** The entry with the name of the centre button. It is not a tab. */
     agentsItem: menuItems.find(({ key }) => key === 'agents'),
   }
 }

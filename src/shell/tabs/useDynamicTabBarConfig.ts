@@ -6,7 +6,9 @@ const noItems: readonly MenuItem[] = []
 
 let derived = { menuItems: noItems, config: createTabBarConfig(noItems) }
 
-/** For observers. The navigator, the bar and the More sheet share one result per menu. */
+/**
+ * Call this only in observers. The navigator, the bar and the More sheet share one cached result per menu.
+ */
 export function useDynamicTabBarConfig() {
   const { menu } = useStores().configStore
   const menuItems: readonly MenuItem[] = menu ? getSnapshot(menu.menuItems) : noItems

@@ -7,7 +7,7 @@ import type { TabRouteName } from './tabBarConfig'
 
 type Navigation = { navigate(route: TabRouteName): void }
 
-/** The sheet with the tabs that found no room on the bar, and whether it is open. */
+/** Opens and closes the sheet with the tabs that do not fit on the tab bar. */
 export function useMoreSheet(navigation: Navigation) {
   const [isOpen, setIsOpen] = useState(false)
 
@@ -17,7 +17,7 @@ export function useMoreSheet(navigation: Navigation) {
     (route: TabRouteName) => {
       setIsOpen(false)
       hideBottomSheet()
-      // The sheet is on its way out before the new tab takes the time to draw.
+      // Start to close the sheet before the new tab renders, which takes time.
       setTimeout(() => navigation.navigate(route), 0)
     },
     [navigation],
@@ -26,7 +26,7 @@ export function useMoreSheet(navigation: Navigation) {
   const opening = useRef<{ cancel(): void }>(undefined)
   const toggle = () => {
     setIsOpen(!isOpen)
-    // The second of two quick taps comes before there is a sheet to hide.
+    // A quick second tap arrives before the sheet has opened, so cancel the opening.
     opening.current?.cancel()
     if (isOpen) return hideBottomSheet()
     opening.current = runAfterInteractions(() =>

@@ -66,7 +66,7 @@ export type BillChanges = {
   comment?: string
 }
 
-/** Every answer arrives whole, its payload in `data.data`. */
+/** Every method returns the whole response envelope: the payload is in `data.data`. */
 export const ExpenseApi = {
   getServiceTypes: () => apiClient.get<{ data: ServerServiceType[] }>(`${ME}/service-type`, allServices),
   getServiceTypesDetail: () => apiClient.get<{ data: ServerServiceType[] }>(`${ME}/service`, allServices),
@@ -113,7 +113,7 @@ export const ExpenseApi = {
       whole,
     ),
 
-  /** A refusal can come as a success without `data`. */
+  /** The server can reject the action with status 200 and a response without `data`. */
   doActionWorkflow: ({
     flowStepId,
     action,

@@ -1,6 +1,6 @@
 import type { BillStatus, ExpenseStatus, TransactionAction } from '../model/records'
 
-/** Texts by the server's language codes. */
+/** Texts keyed by the server's language codes. */
 type ByLanguage<Texts = { name?: string }> = Partial<Record<string, Texts | null>>
 type Described = { name?: string; descr?: string | null }
 
@@ -13,18 +13,18 @@ export type ServerPerson = {
   avatar?: string | null
 }
 
-/** Whose account name stands beside the person. */
+/** A person without `domain`: the account name is in another field of the record, such as `createdBy`. */
 type ServerActor = Omit<ServerPerson, 'domain'>
 
 export type ServerServiceType = { id: number; thumbnail?: string | null; multiLang?: ByLanguage | null }
 
 export type ServerBudgetType = { id: number; name: string; typeCode: string }
 
-/** What one person may spend in one cycle, and has spent. */
+/** The quota and the costs of one employee for one service in one cycle. */
 export type ServerTransaction = {
   id: number
   domain: string
-  /** Comes as "cancel" where it means "canceled": the record takes both. */
+  /** The server may send "cancel" instead of "canceled". The model accepts both. */
   status: ExpenseStatus
   assetType: { name: string } | null
   totalQuotaPackageAmout: number
@@ -72,7 +72,7 @@ export type ServerTransactionCost = {
 
 export type ServerUsagePurpose = { id: number; multiLang?: ByLanguage | null }
 
-/** A bill as the lists of a transaction hold it. */
+/** A bill as returned in the list of a transaction's bills. */
 export type ServerBill = {
   id: number
   billNumber: string
@@ -132,7 +132,7 @@ export type ServerBillAsset = {
   })[]
 }
 
-/** A bill as it is reviewed: here the budget type is only its id. */
+/** A bill with the data for its review. Here `budgetTypeSelect` is only an id. */
 export type ServerBillDetail = {
   id: number
   billNumber: string

@@ -8,14 +8,14 @@ import { Spacing } from '@/design-system/theme/tokens'
 
 type Props = {
   isSelected: boolean
-  /** One of several that can be chosen, in place of the only one. Default true. */
+  /** Shows a checkbox instead of a radio button. Default true. */
   isMultiSelect?: boolean
   style?: StyleProp<ViewStyle>
   onPress: () => void
   children: ReactNode
 }
 
-/** A row that is chosen by a press anywhere on it, with its mark at the end. */
+/** A row with a checkbox or radio button at its end. The whole row is pressable. */
 export const ChoiceRow = ({ isSelected, isMultiSelect = true, style, onPress, children }: Props) => (
   <Touchable
     accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}

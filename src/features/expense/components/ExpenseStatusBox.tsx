@@ -10,7 +10,7 @@ const LOOKS = {
   canceled: ['red_1', 'red'],
 } as const
 
-/** The label of a transaction's status. One that the app does not know has none. */
+/** The label of a transaction's status. Renders nothing for an unknown status. */
 export function ExpenseStatusBox({ status }: { status: ExpenseStatus }) {
   const theme = useTheme()
   const look = LOOKS[status]

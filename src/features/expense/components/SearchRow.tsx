@@ -21,7 +21,7 @@ type Props = {
   onPressFilter: () => void
 }
 
-/** Search by number, and the button that opens the filter. */
+/** The search field for transaction and bill numbers, and the button that opens the filter. */
 export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPressFilter }: Props) {
   useLanguage()
   const { primary, light_03, character_primary } = useTheme()

@@ -2,7 +2,7 @@ import type { BaseButtonProps } from '@/design-system/buttons/BaseButton'
 import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
 
-/** Grey with a dark label, for what is not the main way on. */
+/** The grey button for secondary actions such as Cancel. */
 export const SecondaryButton = (props: BaseButtonProps) => (
   <Button {...props} style={styles.button} labelStyle={styles.label} />
 )

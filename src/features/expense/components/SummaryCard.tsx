@@ -6,14 +6,14 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
-/** The frame of one block of a transaction's summary. */
+/** The card around one section of a transaction's summary. */
 export const SummaryCard = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
   <View ref={ref} collapsable={false} style={styles.card}>
     {children}
   </View>
 )
 
-/** What a block tells of. */
+/** The icon and the title at the top of a `SummaryCard`. */
 export const CardHeading = ({ Icon, txTitle }: { Icon: ComponentType<IconProps>; txTitle: TextKey }) => (
   <View style={styles.heading}>
     <Icon />

@@ -3,12 +3,15 @@ import type { View } from 'react-native'
 
 type Measured = (x: number, y: number, width: number, height: number) => void
 
-/** Tells where it stands within another view. */
+/** Measures this view's position relative to another view. */
 export type Measurable = {
   measureLayout: (ancestor: View, onSuccess: Measured, onFail?: () => void) => void
 }
 
-/** The frame to measure, for the outermost view, and what else a component offers to its owner. */
+/**
+ * Exposes `measureLayout` through `ref`, together with the component's own methods in `own`. Attach the
+ * returned ref to the outermost view of the component.
+ */
 export function useMeasurable<Own extends object>(ref: Ref<Own & Measurable> | undefined, own: Own) {
   const frame = useRef<View>(null)
   useImperativeHandle(ref, () => ({

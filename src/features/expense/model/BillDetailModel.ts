@@ -53,7 +53,7 @@ export const BillCommentModel = types
 
 type Changes = { status?: BillStatus; purposeId?: number; budgetId?: number | null }
 
-/** One bill with all that its review needs, and what the person has changed of it so far. */
+/** One bill with the data for its review, and the user's unsaved changes. */
 export const BillDetailModel = types
   .model('BillDetail', {
     id: types.identifierNumber,
@@ -71,10 +71,13 @@ export const BillDetailModel = types
     comments: eachOf(BillCommentModel),
   })
   .volatile(() => ({
-    /** What the person has changed. All the rest is as the server tells it, also when that changes. */
+    /** The user's unsaved changes. Other fields show the server's values, also after the bill is reloaded. */
     changes: {} as Changes,
     textComment: '',
-    /** What had been said when the note was sent, until it is known whether it has arrived. */
+    /**
+     * The ids of the comments before the note was sent. A new comment after a reload shows that the note was
+     * saved.
+     */
     commentsBefore: undefined as ReadonlySet<number> | undefined,
   }))
   .views((self) => ({
@@ -85,7 +88,7 @@ export const BillDetailModel = types
       const { budgetId = self.budgetTypeSelect } = self.changes
       return budgetId
     },
-    /** -1 where the saved purpose is not offered any more. */
+    /** -1 if the saved purpose is no longer offered. */
     get currentIndexPurpose() {
       const { purposeId = self.actualUsagePurposeID } = self.changes
       return self.asset.usagePurposes.findIndex((purpose) => purpose.id === purposeId)
@@ -107,7 +110,7 @@ export const BillDetailModel = types
     },
   }))
   .views((self) => ({
-    /** The chosen budget among those of the purpose, else the purpose's usual one. */
+    /** The index of the selected budget in the current purpose, or else of the purpose's default budget. */
     get currentBudgetTypeIndex() {
       const { budgetTypes = [], budgetTypeDefault } = self.currentUsagePurpose ?? {}
       const ids = budgetTypes.map((budget) => budget.id)
@@ -132,7 +135,7 @@ export const BillDetailModel = types
     },
   }))
   .actions((self) => ({
-    /** What is chosen as it is saved is no change. */
+    /** Merges `changes` into the unsaved ones. Choosing the saved value again removes the change. */
     change(changes: Changes) {
       const { status, purposeId, budgetId } = { ...self.changes, ...changes }
       self.changes = {
@@ -151,11 +154,14 @@ export const BillDetailModel = types
     updateTextComment(text: string) {
       self.textComment = text
     },
-    /** Its answer may be lost, and said twice it would stand there twice. */
+    /**
+     * Call before the note is sent. If the response gets lost, `followServer` then detects whether the note
+     * was saved, so that it is not sent twice.
+     */
     markNoteSent() {
       self.commentsBefore ??= new Set(self.comments.map(({ id }) => id))
     },
-    /** The server has told of the bill anew. */
+    /** Call when the bill was updated from the server. Removes changes that the server has saved by now. */
     followServer() {
       self.change({})
       const { commentsBefore: before, textComment: note } = self
@@ -172,7 +178,7 @@ export const BillDetailModel = types
     toggleCurrentStatus() {
       self.change({ status: self.currentStatus === 'correct' ? 'incorrect' : 'correct' })
     },
-    /** The saved budget stays where the new purpose allows it. */
+    /** Keeps the saved budget if the new purpose allows it, or else selects the purpose's default. */
     updateCurrentIndexPurpose(index: number) {
       self.change({ purposeId: self.asset.usagePurposes[index]?.id, budgetId: self.budgetTypeSelect })
       self.change({ budgetId: self.currentBudgetType?.id ?? null })

@@ -9,7 +9,7 @@ import type { BillStatus } from './records'
 const backend = withLocalBackend()
 const PATH = '/expense/v1/me/transaction'
 
-/** The stores side by side, with a transaction whose bills were opened. */
+/** Signs in and opens the first bill that `isWanted` accepts, with the stores that its review needs. */
 async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) => boolean = () => true) {
   await backend.signIn('linh.nguyen')
   const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
@@ -17,7 +17,7 @@ async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) 
     .model({ expenseStore: createExpenseStore(), billDetailStore: createBillDetailStore(), userStore })
     .create()
   await expenseStore.fetchTransactions()
-  // Which transactions come first changes with the day.
+  // The order of the demo transactions depends on the current date.
   for (let position = 0; ; position++) {
     if (position === expenseStore.transactions.length) await expenseStore.fetchNextPageTransactions()
     const known = expenseStore.transactions[position]
@@ -37,16 +37,16 @@ async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) 
 }
 
 test('a review follows the rules of purposes and budgets, and what is saved shows everywhere', async () => {
-  // A visit to a customer that the department pays.
+  // A visit to a customer (purpose 1), paid by the department (budget 2).
   const { store, place, row, bill } = await signedIn(({ purpose, budget }) => purpose === 1 && budget === 2)
   const choose = (id: number) =>
     bill.updateCurrentIndexPurpose(bill.asset.usagePurposes.findIndex((purpose) => purpose.id === id))
   expect(bill.isChangedInfo).toBe(false)
 
   choose(6)
-  expect(bill.currentBudgetTypeCode).toBe('BC02') // allowed there too
+  expect(bill.currentBudgetTypeCode).toBe('BC02') // this purpose allows it, too
   choose(3)
-  expect(bill.currentBudgetTypeCode).toBe('BC03') // the only one
+  expect(bill.currentBudgetTypeCode).toBe('BC03') // the only budget of this purpose
   choose(12)
   expect(bill.currentBudgetTypeCode).toBe('BC02')
   choose(1)
@@ -77,7 +77,7 @@ test('a purpose that is not offered any more stays, and nothing of it can be cho
   await store.saveBill(place)
   expect(row.actualUsagePurpose?.id).toBe(90)
 
-  // After a sign-out a late answer is for nobody.
+  // A response that arrives after the sign-out is ignored.
   const late = store.fetchBill(place)
   endSession()
   store.resetStore()
@@ -117,7 +117,7 @@ test.each([
   jest
     .spyOn(ExpenseApi, 'updateBillTransactionDetail')
     .mockImplementationOnce(async (review) => spoil(await save(review)) as ReturnType<typeof save>)
-  // The connection is gone for a while.
+  // The request that checks whether the note was saved fails, too.
   const read = jest.spyOn(ExpenseApi, 'getBillTransactionDetail')
   bill.updateTextComment('Once')
   const saving = store.saveBill(place)

@@ -13,7 +13,7 @@ import { type BillDetail, BillDetailModel } from './BillDetailModel'
 
 type Place = { transactionId: number; billId: number }
 
-/** The bills that were opened, each with its review. */
+/** The bills that the user has opened, each with its unsaved review. */
 export const BillDetailStore = types
   .model('BillDetailStore', { bills: types.map(BillDetailModel) })
   .volatile(() => ({ loads: new Map<number, Load>(), isSaving: false }))
@@ -29,7 +29,7 @@ export const BillDetailStore = types
     setSaving(isSaving: boolean) {
       self.isSaving = isSaving
     },
-    /** What the person has changed meanwhile stays. */
+    /** Stores a bill from the server. The user's unsaved changes stay. */
     holdBill(answer: ServerBillDetail) {
       self.bills.put(ExpenseHelper.formatBillDetail(answer)).followServer()
     },
@@ -44,7 +44,7 @@ export const BillDetailStore = types
       self
         .loadOf(place.billId)
         .ask(async () => (await ExpenseApi.getBillTransactionDetail(place)).data.data, self.holdBill),
-    /** The transaction, its list of bills and the task that stands for it tell the same as the saved bill. */
+    /** Updates what else shows the saved bill: the transaction, its list of bills, and its task. */
     followReview(transactionId: number, bill: BillDetail) {
       const { expenseStore } = getRootStore(self)
       const purpose = bill.asset.usagePurposes[bill.savedIndexPurpose]
@@ -62,12 +62,15 @@ export const BillDetailStore = types
     },
   }))
   .actions((self) => ({
-    /** Gives whether the server has all of the review by now. */
+    /** Returns whether the server has saved the whole review. */
     async sendReview(place: Place, bill: BillDetail) {
       const load = self.loadOf(place.billId)
       const session = currentSession()
       const isSameSession = () => session === currentSession()
-      /** The server takes a review whole: what was not touched has to go out as it stands there now. */
+      /**
+       * Reloads the bill and returns whether that worked. A save sends all fields, so the ones that the user
+       * has not changed must be up to date.
+       */
       const isFresh = async () => {
         if (isSameSession()) await self.fetchBill(place)
         return isSameSession() && load.isHad && !load.error
@@ -88,13 +91,13 @@ export const BillDetailStore = types
         load.settle()
         return true
       } catch {
-        // Only the answer may have been lost, or cannot be read.
+        // The save may have worked although its response was lost or could not be read.
         return (await isFresh()) && !bill.isChangedInfo
       }
     },
   }))
   .actions((self) => ({
-    /** Saves the review of a bill and leaves its screen. What is refused stays as it was written. */
+    /** Saves the review of a bill and closes its screen. If that fails, the user's changes stay. */
     async saveBill(place: Place) {
       const bill = self.billById(place.billId)
       if (!bill || self.isSaving) return

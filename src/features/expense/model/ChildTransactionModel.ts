@@ -15,7 +15,7 @@ export const ChildTransactionModel = types
     unitCost: types.number,
     totalCost: types.number,
     currency: types.string,
-    /** Null until somebody has checked it. */
+    /** Null until the bill has been reviewed. */
     billStatus: types.maybeNull(oneOf<BillStatus>()),
     descr: types.maybeNull(types.string),
     service: types.model({ thumbnail: types.maybeNull(types.string), multiLang: descriptions }),

@@ -10,7 +10,7 @@ const backend = withLocalBackend()
 const LIST = '/expense/v1/me/transaction'
 const DETAIL = `${LIST}/detail`
 
-/** The store beside the one that tells who is signed in. */
+/** The expense store next to a user store, from which it reads the signed-in user. */
 async function signedIn() {
   await backend.signIn('linh.nguyen')
   const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
@@ -31,7 +31,7 @@ test('the list goes on page by page and follows its filter, also while it loads'
   expect(store.transactions).toHaveLength(30)
   expect(store.transactionsSectionMapped[0].title).toBe(store.transactions[0].expenseCycle.name)
 
-  // Chosen while the first page is still on its way, and while a further one is.
+  // Change the filter while the first page is loading, then while the next page is loading.
   for (const load of [store.fetchTransactions, store.fetchNextPageTransactions]) {
     const loading = load()
     await store.onOpenTransaction()
@@ -41,7 +41,8 @@ test('the list goes on page by page and follows its filter, also while it loads'
     expect(store.transactions.every(({ status }) => status === 'in_progress')).toBe(wanted)
   }
 
-  // A filter that was set without loading is not mixed with the rows of the one before.
+  // After a filter change without a request, the next page must not be appended to the rows of the old
+  // filter.
   store.updateOwnerListFilteR(['bao.pham'])
   await store.fetchNextPageTransactions()
   expect(new Set(store.transactions.map(({ domain }) => domain))).toEqual(new Set(['bao.pham']))
@@ -90,7 +91,7 @@ test('a list ends with its last page, although some of what it counts has gone m
 test('a refused list keeps its rows, and nothing of a person outlives the sign-out', async () => {
   const store = await signedIn()
   await store.fetchTransactions()
-  // Under another choice they would pass for what was chosen.
+  // After a filter change, rows of the old filter are marked as outdated.
   for (const [load, isOutdated] of [
     [store.fetchTransactions, false],
     [store.onNeedMyAction, true],
@@ -124,14 +125,16 @@ test('an expense that cannot be loaded says why, and never fails its caller', as
   await store.fetchTransactionDetail(5)
   expect(detail).toMatchObject({ isError: true, errorType: 'permission', transactionInfo: null })
 
-  // Whoever signs out leaves nothing behind, not even what is still on its way.
+  // A response that arrives after the sign-out is ignored.
   const late = store.fetchTransactionDetail(5)
   signOut(store)
   await late
   expect(store.transactionDetails.size).toBe(0)
 })
 
-/** One with bills, and what the list knows of it. */
+/**
+ * Opens a transaction with bills. Its initial record has a total of 0, so that loading it changes the total.
+ */
 async function withBills(store: Store) {
   await store.onMyTransaction()
   const row = store.transactions.find(({ totalUseAmount }) => totalUseAmount > 0)!
@@ -142,7 +145,7 @@ async function withBills(store: Store) {
 
 test('the bills of a transaction follow their filter, and the sum that it ends with', async () => {
   const { detail, path } = await withBills(await signedIn())
-  // Whoever decides must not take bills that could not be had for none.
+  // A failed request must not look like a transaction without bills.
   for (const kind of [500, 'error200'] as const) {
     await backend.fail({ path, kind, times: 1 })
     await detail.fetchChildTransaction()

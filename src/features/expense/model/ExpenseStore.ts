@@ -1,9 +1,12 @@
 import { types } from 'mobx-state-tree'
 import { Decisions } from './decisions'
 
-/** Expense transactions: the list (`transactionList`), what was opened (`transactionDetails`), and `decisions`. */
+/**
+ * Expense transactions: the list (`transactionList`), the opened ones (`transactionDetails`) and the user's
+ * actions on them (`decisions`).
+ */
 export const ExpenseStore = Decisions.named('ExpenseStore').actions((self) => ({
-  /** At sign-out. The chips and the month stay. */
+  /** Call at sign-out. Keeps the month and the chips for the user's own and pending transactions. */
   resetStore() {
     self.resetList()
     self.transactionDetails.clear()

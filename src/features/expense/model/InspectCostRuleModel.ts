@@ -1,14 +1,14 @@
 import { type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { descriptions, eachOf, unread } from './records'
 
-/** One row of what an approval would charge to whom. */
+/** One row of the cost split: an amount and who it is charged to. */
 export const InspectCostModel = types.model('InspectCost', {
   name: unread<string>(),
   cost: types.number,
   typeCode: types.string,
   percent: unread<number>(),
   total: types.number,
-  /** "Employee" marks what is charged to the person. */
+  /** "Employee" if the amount is charged to the employee. */
   role: types.frozen<string | null | undefined>(),
 })
 
@@ -35,7 +35,7 @@ export const ExpenseSupportDocumentModel = types.model('ExpenseSupportDocument',
   multiLang: descriptions,
 })
 
-/** Sums of decimals end in digits that nobody has spent. */
+/** Rounds to two decimals, because sums of decimals have floating-point errors. */
 const inHundredths = (amount: number) => Math.round(amount * 100) / 100
 
 const isEmployee = ({ role }: { role?: string | null }) => role === 'Employee'
@@ -50,23 +50,28 @@ export const InspectCostRuleModel = types
     supportDocuments: eachOf(ExpenseSupportDocumentModel),
   })
   .volatile(() => ({
-    /** The approver has what is over the quota deducted from the salary. */
+    /** The approver chose to deduct the amount over the quota from the employee's salary. */
     isEnableAmountOver: false,
   }))
   .views((self) => ({
-    /** Only then can it be deducted. */
+    /**
+     * Whether the department pays an amount over the quota, which can be deducted from the salary instead.
+     */
     get isAllowAmountOver() {
       return self.inspectCost.some(({ typeCode, cost }) => typeCode === 'BC02' && cost > 0)
     },
   }))
   .views((self) => ({
-    /** The choice counts only as long as it is offered. */
+    /** The approver's choice, or false while there is nothing to deduct. */
     get isDeductedSalary() {
       return self.isAllowAmountOver && self.isEnableAmountOver
     },
   }))
   .views((self) => ({
-    /** The rows of the allocation chart. Deducted, all that others would pay falls to the person's salary. */
+    /**
+     * The rows of the allocation chart. With the deduction, all costs of others move to the employee's
+     * salary.
+     */
     get inspectCostReFormat() {
       const rows = self.inspectCost
       const isDeducted = self.isDeductedSalary

@@ -14,17 +14,17 @@ const PAGE_SIZE = 15
 const AMOUNT_STEP = 50_000
 
 type BillFields = SnapshotIn<typeof ChildTransactionModel>
-/** What a review can change of a bill. A purpose or budget that it does not tell stays. */
+/** The fields that a review can change. If the purpose or budget is missing, the current one stays. */
 type SavedBill = Pick<BillFields, 'id' | 'billStatus' | 'descr'> &
   Partial<Pick<BillFields, 'actualUsagePurpose' | 'budgetTypeSelect'>>
 
-/** A transaction with its bills, page by page, and what they are filtered by. */
+/** A transaction with its bills, which are loaded page by page, and the filter of the bills. */
 export const TransactionBillsModel = types
   .model('TransactionBills', {
     transactionID: types.identifierNumber,
     transactionInfo: types.maybeNull(TransactionModel),
     childTransactions: types.array(ChildTransactionModel),
-    /** What the filter offers, and what is chosen of it. */
+    /** The services that the filter offers, and the selected ones. */
     serviceTypesDetail: eachOf(ExpenseServiceTypeModel),
     serviceSelectedDetail: types.map(ExpenseServiceTypeModel),
   })
@@ -40,7 +40,7 @@ export const TransactionBillsModel = types
     totalPageChildTrans: 1,
   }))
   .views((self) => ({
-    /** The top of the amount filter. */
+    /** The maximum of the amount filter: the transaction's total, rounded up to a full step. */
     get roundTotalUseAmount() {
       return Math.ceil((self.transactionInfo?.totalUseAmount ?? 0) / AMOUNT_STEP) * AMOUNT_STEP
     },
@@ -56,7 +56,7 @@ export const TransactionBillsModel = types
     },
   }))
   .views((self) => ({
-    /** How many of the three filters are set; the search is none of them. */
+    /** How many of the three filters are set, not counting the search. */
     get totalFilter() {
       const kinds = [self.serviceSelectedDetail.size > 0, self.billStartTime, self.isAmountNarrowed]
       return kinds.filter(Boolean).length
@@ -75,7 +75,7 @@ export const TransactionBillsModel = types
   }))
   .actions((self) => ({
     takeBills({ data, pages = 1 }: ServerBillPage, page: number) {
-      // Whoever decides must not take bills that could not be had for none.
+      // Must fail: an empty list would look like a transaction without bills.
       if (!data) throw new Error('No list of bills')
       const bills = readEach(data, ExpenseHelper.formatChildTransaction).filter((bill) =>
         ChildTransactionModel.is(bill),
@@ -124,7 +124,10 @@ export const TransactionBillsModel = types
         async () => (await ExpenseApi.getServiceTypesDetail()).data.data,
         self.takeServices,
       ),
-    /** Whoever has not narrowed the range of amounts sees all bills, also when the sum has grown. */
+    /**
+     * If the user has not limited the amount, the filter's maximum follows the new total, so that all bills
+     * stay visible.
+     */
     setTransaction(transaction: ServerTransaction) {
       const { maxTotalAmount: most, roundTotalUseAmount: top } = self
       self.transactionInfo = cast(ExpenseHelper.formatTransaction(transaction))
@@ -132,7 +135,7 @@ export const TransactionBillsModel = types
       if (most !== null) self.maxTotalAmount = self.roundTotalUseAmount
       if (top !== self.roundTotalUseAmount) void self.billPages.follow()
     },
-    /** After a bill was saved. */
+    /** Updates the list after a bill was saved. */
     updateBillInfo({ id, billStatus, descr, actualUsagePurpose, budgetTypeSelect }: SavedBill) {
       const held = self.childTransactions.find((bill) => bill.id === id)
       if (!held) return
@@ -152,7 +155,7 @@ export const TransactionBillsModel = types
       self.minTotalAmount = min
       self.maxTotalAmount = max
     },
-    /** The search stays. */
+    /** Keeps the search text. */
     onResetFilter() {
       self.serviceSelectedDetail.clear()
       self.billStartTime = null

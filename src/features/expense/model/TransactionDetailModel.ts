@@ -25,7 +25,8 @@ const REACHED: Record<string, 'verified' | 'approved' | undefined> = {
 }
 
 /**
- * Everything that is shown of one transaction. None of its loads ever fails its caller: what was known before stays.
+ * All data that is shown of one transaction. Its requests never reject: if one fails, the previous data
+ * stays.
  */
 export const TransactionDetailModel = TransactionBillsModel.named('TransactionDetail')
   .props({
@@ -51,7 +52,7 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
       if (!this.isError) return undefined
       return isForbidden(self.infoLoad.error) ? 'permission' : 'server-error'
     },
-    /** Who can help when it may not be seen. */
+    /** The id of the support contact that the server names in an error response. */
     get supportContactId() {
       return helperOf(self.infoLoad.error)
     },
@@ -82,7 +83,7 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     takeCost(cost: ServerTransactionCost) {
       self.costDetail = cast(ExpenseHelper.formatTransactionCost(cost))
     },
-    /** The approver's choice about the amount over the quota outlives a fresh rule. */
+    /** Updates the existing model, which keeps the approver's choice about the amount over the quota. */
     takeCostRule(rule: ServerInspectCostRule) {
       self.inspectCostRule = cast(ExpenseHelper.formatInspectCostRule(rule))
     },
@@ -108,7 +109,7 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     }
   })
   .actions((self) => ({
-    /** Steps and cost follow the transaction and are not waited for. */
+    /** Loads the transaction, then its steps and cost. Resolves without waiting for the last two. */
     load: () =>
       self.infoLoad.ask(
         async () => (await ExpenseApi.getTransactionDetail({ id: self.transactionID })).data.data,

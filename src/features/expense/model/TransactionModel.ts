@@ -21,15 +21,15 @@ const EARLY_DAYS = 3
 
 const inDong = (amount: number) => `${formatThousandSeparator(amount)} VND`
 
-/** Lists, details and answers to an action spell this one differently from the rest of the back end. */
+/** The server sends "cancel" instead of "canceled" in lists, details and responses to actions. */
 const StatusType = types.snapshotProcessor(types.string, {
   preProcessor: (status: string) => (status === 'cancel' ? 'canceled' : status),
 }) as unknown as ISimpleType<ExpenseStatus>
 
-/** What never changes by itself is kept as a plain record: a list holds hundreds of transactions. */
+/** Stores parts that never change as plain objects instead of models: a list has hundreds of transactions. */
 const plain = <C>(model: IType<C, unknown, unknown>) => types.frozen(model)
 
-/** What the company charges to one person for one service in one cycle. */
+/** The quota and the costs of one employee for one service in one cycle. */
 export const TransactionModel = types
   .model('Transaction', {
     id: types.identifierNumber,
@@ -39,7 +39,7 @@ export const TransactionModel = types
     totalQuotaPackageAmout: types.number,
     totalUseAmount: types.number,
     userOwner: plain(UserOwnerModel),
-    /** The person it waits for. */
+    /** The person whose action is pending. */
     pic: plain(UserOwnerModel),
     expenseCycle: plain(ExpenseCycleModel),
     serviceType: plain(ExpenseServiceTypeModel),
@@ -52,7 +52,7 @@ export const TransactionModel = types
     }),
   })
   .views((self) => ({
-    /** Spans of 24 hours, whatever the calendar says. */
+    /** Counts full 24 hours instead of calendar days. */
     get totalDueInDays() {
       const left = self.expiredTime ? dayjs(self.expiredTime).valueOf() - observedTime() : 0
       return Math.max(Math.trunc(left / DAY_MS) || 0, 0)
@@ -84,7 +84,7 @@ export const TransactionModel = types
     },
   }))
   .views((self) => ({
-    /** Until when something has to be done; nothing where there is no such time. */
+    /** The due date as text. Empty if there is none. */
     get expiredFormatted() {
       observedLanguage()
       if (!self.expiredTime) return ''
@@ -97,7 +97,7 @@ export const TransactionModel = types
     updateStatus(status: ExpenseStatus) {
       self.status = status
     },
-    /** Nobody can act on it any more, at least not from here. */
+    /** Hides the action buttons. Call after an action whose response has no new status. */
     clearActions() {
       self.flow_actions.actions.clear()
     },

@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import type { TransactionActivityModel, UserOwner } from './records'
 import type { Transaction } from './TransactionModel'
 
-/** A status that has no text of its own says nothing. */
+/** Returns an empty string for a status without a translation. */
 const statusText = (key: TextKey, context?: string | null) =>
   translate(key, { context: context ?? '', defaultValue: '' } satisfies MultilangOptions)
 
@@ -35,7 +35,9 @@ const rowOf = ({ createdByUser, createdAt, status, content, attachments }: Activ
 
 export type ActivityRow = ReturnType<typeof rowOf>
 
-/** What has happened to a transaction; on top, while it is open, whoever it waits for. */
+/**
+ * The history of a transaction. While it is in progress, the first row is the person whose action is pending.
+ */
 export function activityTimeline(
   activities: readonly Activity[],
   transaction: Transaction | null,

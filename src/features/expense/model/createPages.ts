@@ -3,22 +3,22 @@ import isEqual from 'react-fast-compare'
 import { Load } from '@/foundation/state/Load'
 
 type Source<Query, Answer> = {
-  /** What is chosen now, without the page. */
+  /** The current filter, without the page. */
   query: () => Query
   ask: (query: Query, page: number) => Promise<Answer>
-  /** An action of the store. Fails on an answer that it cannot read. */
+  /** A store action that saves the response. Throws if it cannot read the response. */
   take: (answer: Answer, page: number) => void
 }
 
 /**
- * The pages of a list whose filter can change at any time. All rows belong to one filter: another one begins with its
- * first page, and whatever is on its way for the one before is dropped.
+ * Loads the pages of a list whose filter can change at any time. All rows belong to one filter: after a
+ * change, the first page is loaded and responses to the old filter are ignored.
  */
 export function createPages<Query, Answer>({ query, ask, take }: Source<Query, Answer>) {
   const first = new Load()
   const further = new Load()
   const isLost = (load: Load) => !load.isAsking && Boolean(load.error)
-  /** What was asked for last, and what the rows were asked for by. */
+  /** The filter of the last request, and the filter that the current rows belong to. */
   const by = observable.object<{ last?: Query; rows?: Query }>(
     { last: undefined, rows: undefined },
     {},
@@ -60,11 +60,13 @@ export function createPages<Query, Answer>({ query, ask, take }: Source<Query, A
           },
         )
     },
-    /** The filter has changed by itself: rows that were asked for already do so with it. */
+    /**
+     * Call when the filter has changed without a user action. Reloads the list if it was requested before.
+     */
     follow: async () => {
       if (first.isHad || first.isAsking) await load()
     },
-    /** Asks once more for what could not be had. */
+    /** Repeats the failed request. */
     retry: () => (isLost(further) ? further : first).refresh(),
     get isRefreshing() {
       return first.isAsking
@@ -72,14 +74,14 @@ export function createPages<Query, Answer>({ query, ask, take }: Source<Query, A
     get isLoadingMore() {
       return further.isAsking
     },
-    /** Nobody knows yet whether there is anything. */
+    /** There are no rows yet, and the last request has not failed. */
     get isWaiting() {
       return first.isWaiting
     },
     get isFailed() {
       return isLost(first) || isLost(further)
     },
-    /** The rows answer an earlier choice, and those for the last one could not be had so far. */
+    /** The rows belong to an older filter, because the request for the current one has failed. */
     get isOutdated() {
       return Boolean(first.error) && !isEqual(by.last, by.rows)
     },

@@ -26,7 +26,7 @@ test('a decision shows in the list and on the page at once, and a refusal change
     expenseStore.requestDoAction({ action: 'approve', flowStepId: 1, note: '' }, source)
   const told = () => jest.mocked(showActionStatus).mock.lastCall?.[0].status
 
-  // A refusal that looks like a success.
+  // The server rejects the action with status 200.
   answer({ error: { message: 'Too late' } })
   await decide('detail')
   expect([told(), first.isShowApprove, done.mock.calls.length]).toEqual(['fail', true, 0])
@@ -38,12 +38,12 @@ test('a decision shows in the list and on the page at once, and a refusal change
   expect([told(), first.status, done.mock.calls.length]).toEqual(['success', 'canceled', 1])
   expect(expenseStore.isSubmitting).toBe(false)
 
-  // Without a new status it only has nothing left to decide.
+  // If the response has no new status, only the actions are removed.
   answer({ data: { transactionID: second.id } })
   await decide('work-detail')
   expect([second.status, second.isShowApprove]).toEqual(['in_progress', false])
 
-  // Opened from a link, a transaction has a page and no row.
+  // A transaction that was opened from a link is not in the list.
   const { id } = expenseStore.transactions[2]
   await expenseStore.fetchTransactionDetail(id)
   expenseStore.resetList()
@@ -77,7 +77,7 @@ test('an expense goes from one person to the next, and only the one whose turn i
   await backend.signIn('linh.nguyen')
   const mine = { page: 0, size: 200, transactionStatus: [], serviceTypes: [], needMyAction: true } as const
   const { data } = (await ExpenseApi.getMyTransactions(mine)).data
-  // Not yet verified: that comes before the approval.
+  // Not verified yet, so the first approval only verifies the transaction.
   const { id, flow_actions } = data.find((transaction) => transaction.id % 3 === 0)!
   const first = flow_actions.currentStepID
   const read = async () => (await ExpenseApi.getTransactionDetail({ id })).data.data

@@ -11,22 +11,27 @@ import type { Transaction } from './TransactionModel'
 import { TransactionDetails } from './transactionDetails'
 import { TransactionList } from './transactionList'
 
-/** The back end moves the tasks on a moment after it has answered. */
+/** The back end updates the tasks some time after its response. */
 const TASKS_FOLLOW_MS = 3000
 
-/** Where the form was opened from: a transaction, or the task that stands for it. */
+/** Where the form was opened: on the transaction's screen or on its task. */
 export type DecisionSource = 'detail' | 'work-detail'
 
-/** The form that decides. Files may take long to go up, and the person may have left it before the decision is sent. */
+/**
+ * The screen of the form. The user may have left it before the request is sent, because uploads take time.
+ */
 export type DecisionScreen = {
   isInFront: () => boolean
-  /** There is nothing left to lose in it. */
+  /**
+   * Called when the server has accepted the action: the form can then close without asking about unsaved
+   * input.
+   */
   onDecided?: () => void
 }
 
 const leaveForm: Record<DecisionSource, () => unknown> = {
   detail: goBack,
-  // The form and the task below it.
+  // Closes the form and the task below it.
   'work-detail': () => pop(2),
 }
 
@@ -35,7 +40,7 @@ const stateOf = ({ status, pic: { displayName } }: Transaction) =>
     ? translate('expense.waitingFor', { displayName })
     : translate('expense.transactionStatus', { context: status })
 
-/** Approve, reject, delegate: what moves a transaction on. */
+/** Approves, rejects and delegates transactions. */
 export const Decisions = types
   .compose(TransactionList, TransactionDetails)
   .named('Decisions')
@@ -44,7 +49,7 @@ export const Decisions = types
     setSubmitting(isSubmitting: boolean) {
       self.isSubmitting = isSubmitting
     },
-    /** The row and the page show the decision at once; the fresh record follows. */
+    /** Shows the result in the list and on the transaction's screen at once, then reloads the transaction. */
     followDecision(id: number, status: ExpenseStatus | undefined, source: DecisionSource) {
       const row = self.transactions.find((transaction) => transaction.id === id)
       if (!row && source !== 'detail') return
@@ -56,7 +61,10 @@ export const Decisions = types
     },
   }))
   .actions((self) => ({
-    /** The transaction as it is now, if there is nothing left to decide in that step: the answer may have been lost. */
+    /**
+     * For a failed request that the server may have processed, because only the response was lost. Reloads
+     * the transaction and returns it if the step no longer offers the action.
+     */
     async findDecided({ flowStepId, action }: WorkflowAction) {
       const isOfStep = (transaction?: Transaction | null) =>
         transaction?.flow_actions.currentStepID === flowStepId
@@ -82,7 +90,7 @@ export const Decisions = types
       const isSameSession = () => session === currentSession()
       const leave = () => screen.isInFront() && leaveForm[source]()
       self.setSubmitting(true)
-      // A refusal can look like a success.
+      // The server can reject an action with status 200. Such a response has no `transactionID`.
       const done = await ExpenseApi.doActionWorkflow(action).then(
         ({ data }) => (data.data?.transactionID ? data.data : undefined),
         () => undefined,
@@ -111,7 +119,7 @@ export const Decisions = types
     },
   }))
   .actions((self) => ({
-    /** Asks for a note in a sheet, then decides. */
+    /** Asks for a note in a sheet, then sends the action. */
     onOpenDoAction({ id, flow_actions }: Transaction, actionType: TransactionAction, source: DecisionSource) {
       const onSubmit = (note: string, delegateToDomain?: string) => {
         hideBottomSheet()

@@ -85,7 +85,7 @@ test('what is over the quota is charged to the department or to the salary', () 
   const withoutSalary = rule(row('Employee', 'BC01', 100), row('Department', 'BC02', 0))
   withoutSalary.changeAmountEnable()
   expect([withoutSalary.isAllowAmountOver, costs(withoutSalary)]).toEqual([false, [100, 0]])
-  // Switched on while it was offered, it no longer counts.
+  // The switch has no effect if there is nothing to deduct.
   expect([whole.isDeductedSalary, withoutSalary.isDeductedSalary]).toEqual([true, false])
 })
 

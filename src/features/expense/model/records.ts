@@ -3,17 +3,20 @@ import { RemoteAttachmentModel } from '@/features/assistant'
 
 export const EXPENSE_STATUSES = ['in_progress', 'completed', 'completed_expired', 'canceled'] as const
 export type ExpenseStatus = (typeof EXPENSE_STATUSES)[number]
-/** What a person may do in a step of the workflow. */
+/** The actions that a workflow step can offer. */
 export type TransactionAction = 'approve' | 'delegate' | 'reject'
 export type BillStatus = 'correct' | 'incorrect'
 
 const text = types.maybeNull(types.string)
-/** A text of which the known values are named; one that the back end adds later is no reason to lose the record. */
+/**
+ * A string typed with its known values. Accepts others, so that a new value of the back end does not make the
+ * record invalid.
+ */
 export const oneOf = <Value extends string>() => types.string as unknown as ISimpleType<Value>
 
-/** A value that nothing here reads: whatever it holds, it is no reason to lose the record. */
+/** A field that the app does not use. Accepts any value, so that the field cannot make the record invalid. */
 export const unread = <Value>() => types.frozen<Value>()
-/** A list in which a record that cannot be read costs its own place alone. */
+/** An array that leaves out invalid records instead of failing as a whole. */
 export const eachOf = <Model extends IAnyModelType>(model: Model) =>
   types.optional(
     types.snapshotProcessor(types.array(model), {
@@ -21,13 +24,13 @@ export const eachOf = <Model extends IAnyModelType>(model: Model) =>
     }),
     [],
   ) as unknown as ReturnType<typeof types.array<Model>>
-/** The same for a part that stands by itself. */
+/** A nested record that is null if it is invalid. */
 const orNothing = <Model extends IAnyModelType>(model: Model) =>
   types.snapshotProcessor(types.maybeNull(model), {
     preProcessor: (part) => (model.is(part) ? part : null),
   }) as unknown as ReturnType<typeof types.maybeNull<Model>>
 
-/** By app language, every language filled. */
+/** Texts keyed by app language. A language without its own text has a copy of its fallback's. */
 type Names<More = object> = Record<string, ({ name?: string } & More) | undefined>
 export const names = types.frozen<Names>()
 export const descriptions = types.frozen<Names<{ descr: string }>>()
@@ -52,7 +55,7 @@ export const UserOwnerModel = types.model('UserOwner', {
 
 export const ExpenseCycleModel = types.model('ExpenseCycle', { id: types.number, name: types.string })
 
-/** One step of the way that a transaction takes through the company. */
+/** One step of a transaction's workflow. */
 export const TransactionStepModel = types.model('TransactionStep', {
   stepID: unread<number | null>(),
   name: unread<string>(),

@@ -3,7 +3,7 @@ import type { ExpenseServiceType, ExpenseServiceTypeModel } from './records'
 
 type Chosen = IMSTMap<typeof ExpenseServiceTypeModel>
 
-/** Lists offer services by their place; what is chosen is kept as a copy, in the order it was chosen. */
+/** Stores copies of the services at these indexes of `offered`, in the order of selection. */
 export function chooseServices(
   chosen: Chosen,
   offered: readonly ExpenseServiceType[],

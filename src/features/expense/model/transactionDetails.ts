@@ -3,28 +3,28 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { TransactionDetailModel } from './TransactionDetailModel'
 import type { TransactionSnapshot } from './TransactionModel'
 
-// Without anything to show yet, the screen first comes to rest.
+// Without initial data, wait for the end of the screen's entry transition.
 const FIRST_LOAD_DELAY_MS = 300
 
-/** One record for each transaction that was opened, until the person signs out. */
+/** One record for each transaction that was opened. They stay until the user signs out. */
 export const TransactionDetails = types
   .model('TransactionDetails', { transactionDetails: types.map(TransactionDetailModel) })
   .views((self) => ({
     transactionDetailById: (id?: number | null) => (id ? self.transactionDetails.get(String(id)) : undefined),
   }))
   .actions((self) => ({
-    /** Makes room for a transaction that is opened, with what its caller knows of it. */
+    /** Adds the record of an opened transaction, with the data that the caller already has. */
     addDetail(transactionID: number, transactionInfo: TransactionSnapshot | null = null) {
       if (self.transactionDetailById(transactionID)) return
       try {
         self.transactionDetails.put({ transactionID, transactionInfo })
       } catch {
-        // There is no such transaction.
+        // The id or the initial data is invalid. The id can come from a link.
       }
     },
   }))
   .actions((self) => ({
-    /** What the caller knows of the transaction already is shown until it has been loaded. Never fails. */
+    /** Loads a transaction. Shows `initial` until the response arrives. Never rejects. */
     async fetchTransactionDetail(id: number, initial?: TransactionSnapshot) {
       if (!self.transactionDetailById(id)) {
         self.addDetail(id, initial)

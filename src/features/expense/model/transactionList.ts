@@ -19,10 +19,10 @@ const MONTH = 'MM.YYYY'
 type Moment = Date | undefined
 export type TransactionSection = { title: string; data: Transaction[] }
 
-/** The transactions that a person sees, page by page, and what they are filtered by. */
+/** The transactions that the user may see, loaded page by page, and their filter. */
 export const TransactionList = types
   .model('TransactionList', {
-    /** What the filter offers, and what is chosen of it. */
+    /** The services that the filter offers, and the selected ones. */
     serviceTypes: eachOf(ExpenseServiceTypeModel),
     serviceSelected: types.map(ExpenseServiceTypeModel),
     statusSelected: types.array(oneOf<ExpenseStatus>()),
@@ -36,7 +36,7 @@ export const TransactionList = types
     isMyTransactions: false,
     /** Account names. */
     ownerList: [] as readonly string[],
-    /** The first instant of the first month and the last one of the last month. */
+    /** The start of the first selected month and the end of the last one. */
     startTime: undefined as Moment,
     endTime: undefined as Moment,
     textSearch: '',
@@ -45,7 +45,7 @@ export const TransactionList = types
     get isTransactionOver() {
       return self.transactions.length > 0 && self.transactions.length >= self.totalTrans
     },
-    /** A cycle that comes back after another one begins a section of its own. */
+    /** Groups consecutive transactions of the same cycle, so one cycle can have several sections. */
     get transactionsSectionMapped() {
       const sections: TransactionSection[] = []
       let cycle: number | undefined
@@ -67,7 +67,10 @@ export const TransactionList = types
     },
   }))
   .views((self) => ({
-    /** Chips for the own and the waiting ones, the month and the search are no part of the filter sheets. */
+    /**
+     * How many filters of the filter sheet are set. The search, the month, and the chips for the user's own
+     * and pending transactions are not in that sheet.
+     */
     get totalFilter() {
       const chosen = [self.indexSelectedServiceTypes, self.statusSelected, self.ownerList]
       return chosen.filter(({ length }) => length > 0).length
@@ -102,10 +105,11 @@ export const TransactionList = types
         self.transactions = cast(rows)
         self.totalTrans = total
       } else {
-        // What has come in since moved the rest on: the page begins with rows that are shown already.
+        // Transactions added since the last request shift the pages, so this page can begin with known rows.
         const held = new Set(self.transactions.map(({ id }) => id))
         self.transactions.push(...rows.filter(({ id }) => !held.has(id)))
-        // The total counts what has gone since and what cannot be read: an empty page is the end all the same.
+        // The total can include transactions that were removed or cannot be read, so an empty page is also
+        // the end of the list.
         if (data.length === 0) self.totalTrans = self.transactions.length
       }
       self.currentPage = page
@@ -139,7 +143,7 @@ export const TransactionList = types
     },
     fetchServicesType: () =>
       self.servicesLoad.ask(async () => (await ExpenseApi.getServiceTypes()).data.data, self.takeServices),
-    /** At sign-out. The chips and the month stay. */
+    /** Call at sign-out. Keeps the month and the chips for the user's own and pending transactions. */
     resetList() {
       self.statusSelected.clear()
       self.serviceSelected.clear()
@@ -159,7 +163,7 @@ export const TransactionList = types
       self.ownerList = domains.slice()
       self.isMyTransactions = false
     },
-    /** The chips and the month stay. */
+    /** Keeps the month and the chips for the user's own and pending transactions. */
     onResetFilter() {
       self.statusSelected.clear()
       self.serviceSelected.clear()

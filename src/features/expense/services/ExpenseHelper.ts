@@ -18,7 +18,7 @@ import type {
 
 const inEveryLanguage = LanguageHelper.remapDataWithPriorityLang
 
-/** Descriptions come as HTML and are shown as plain text. */
+/** Converts descriptions from HTML to plain text. */
 const describedInEveryLanguage = <Texts extends { descr?: string | null }>(
   texts: Partial<Record<string, Texts | null>> | null | undefined,
 ) =>
@@ -50,7 +50,7 @@ const formatServiceChildTransaction = (service: ServerBillDetail['service']) => 
   multilangInfo: describedInEveryLanguage(service.multiLang),
 })
 
-/** Turns the answers about expenses into snapshots of the records, with every app language filled. */
+/** Converts responses of the expense API to model snapshots, with texts for every app language. */
 export const ExpenseHelper = {
   formatServiceType,
   formatBaseUsagePurpose,

@@ -11,7 +11,7 @@ test('taps choose a period, one day after the other', () => {
     { start: '2026-05-08' },
     { start: '2026-05-08' },
   ])
-  // A single day is kept as its own end.
+  // The sheet stores a single day with the same start and end.
   const oneDay = { start: '2026-05-08', end: '2026-05-08' }
   expect(tapDay(oneDay, '2026-05-09')).toEqual({ start: '2026-05-08', end: '2026-05-09' })
 })

@@ -11,7 +11,7 @@ test('taps choose a month or a range', () => {
     isFirstInteraction: true,
   }
   const taps: [tapped: number, start: number, end?: number][] = [
-    [7, 7], // a range that was handed in goes with the first tap
+    [7, 7], // the first tap replaces the initial range
     [9, 7, 9],
     [8, 7, 9], // inside the range
     [9, 9],

@@ -2,13 +2,13 @@ import { dayjs } from '@/i18n/dayjs'
 
 export type MonthRange = { start: Date; end?: Date }
 
-/** From the first instant of the first month to the last instant of the last one, as the device's clock has it. */
+/** Extends the range to whole months: from the start of the first to the end of the last, in local time. */
 export const wholeMonths = ({ start, end = start }: MonthRange) => ({
   start: dayjs(start).startOf('month').toDate(),
   end: dayjs(end).endOf('month').toDate(),
 })
 
-/** The same number of months, earlier or later. Without a range, this month counts as one. */
+/** Moves the range by `months`. Without a range, starts from the current month. */
 export function shiftMonths(start: Date | undefined, end: Date | undefined, months: number) {
   const move = (time?: Date) => dayjs(time).startOf('month').add(months, 'month').toDate()
   return wholeMonths({ start: move(start), end: move(end) })
@@ -18,7 +18,7 @@ export type MonthMark = 'starting' | 'rangeStart' | 'ending' | 'selected' | 'unk
 
 const monthOf = (time?: Date) => time && dayjs(time).startOf('month').valueOf()
 
-/** How a month looks in the calendar while a range is chosen. */
+/** The style of a month in the picker: its position in the selected range. */
 export function markOf(cell: Date, range: MonthRange): MonthMark {
   const month = monthOf(cell)!
   const start = monthOf(range.start)!
@@ -33,7 +33,7 @@ export function markOf(cell: Date, range: MonthRange): MonthMark {
 export type MonthChoice = MonthRange & {
   /** Which end the last tap has set. */
   prevStep: 'start' | 'end'
-  /** A whole range was handed in, and nothing has been tapped yet. */
+  /** The picker was opened with a range, and no month has been tapped yet. */
   isFirstInteraction: boolean
 }
 

@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios'
 
-/** The person may not see it. */
+/** The server denied access to the record. */
 export const isForbidden = (error: unknown) => isAxiosError(error) && error.response?.status === 403
 
-/** Who can help, where the server names somebody. */
+/** The id of the support contact in the error response, or null. */
 export const helperOf = (error: unknown) =>
   (isAxiosError<{ contactId?: string } | null>(error) && error.response?.data?.contactId) || null

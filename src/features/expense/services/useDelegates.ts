@@ -6,11 +6,11 @@ type Person = NonNullable<Awaited<ReturnType<typeof UserServices.getUserProfileB
 type Delegates = {
   teamLeader?: Person
   lineManager?: Person
-  /** Both have been looked for. */
+  /** Both requests have finished. */
   isComplete: boolean
 }
 
-/** Who is asked first to take something over. Whoever leads themselves has nobody there. */
+/** The user's team leader and line manager, who are offered as delegates first. Leaves out the user. */
 export function useDelegates(): Delegates {
   const { domain, teamLead, lineManagerDomain } = useStores().userStore.profile ?? {}
   const [delegates, setDelegates] = useState<Delegates>({ isComplete: false })

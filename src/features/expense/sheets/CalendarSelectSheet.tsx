@@ -3,7 +3,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 
-/** Keeps its name in the table of sheets; nothing opens it yet. */
+/** A placeholder: the sheet is registered, but nothing opens it yet. */
 export const CalendarSelectSheet = () => (
   <View style={stylesGlobal.paddingBottomWithInset}>
     <BaseText variant="h4" fontStyle="semi-bold" style={styles.title}>

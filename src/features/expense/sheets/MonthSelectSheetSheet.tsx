@@ -34,7 +34,7 @@ type Props = MonthSelectSheetProps & { maxHeightAnimated?: MaxHeightAnimated }
 const keyOf = String
 const heightOf = () => YEAR_HEIGHT
 
-/** Chooses a month or several in a row. The latest year is at the bottom. */
+/** Selects one month or a range of months. The current year is at the bottom. */
 export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }: Props) {
   const [choice, setChoice] = useState<MonthChoice>(() => ({
     start: start ?? new Date(),

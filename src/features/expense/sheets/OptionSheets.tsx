@@ -14,7 +14,7 @@ type Choice = {
   onChange: (index: number) => void
 }
 
-/** One of a few things. Each press counts at once, and the sheet stays open. */
+/** A list of radio buttons. A press is applied at once, and the sheet stays open. */
 function OptionSheet({
   txTitle,
   options,

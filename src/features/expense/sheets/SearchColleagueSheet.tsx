@@ -15,7 +15,7 @@ import { ChoiceSheet } from './filter/ChoiceSheet'
 
 const SEARCH_PAUSE_MS = 100
 
-/** Somebody chosen earlier who is on none of the loaded pages has the account name alone. */
+/** A selected colleague. Only `domain` is set for a colleague who is not on a loaded page. */
 export type FoundColleague = { domain: string } & Partial<UserOverviewRecord>
 
 type Base = { txTitle: TextKey; initData?: readonly string[] }
@@ -32,7 +32,7 @@ type Many = {
 
 const keyOf = ({ domain }: FoundColleague) => domain
 
-/** Finds colleagues and chooses one or several of them. */
+/** Searches colleagues and selects one or several of them. */
 export function SearchColleagueSheet(props: Base & (One | Many)) {
   const { txTitle, initData = [], isMultiSelect = false } = props
   const [keyword, setKeyword] = useState('')
@@ -41,7 +41,7 @@ export function SearchColleagueSheet(props: Base & (One | Many)) {
     useColleagues(keyword)
 
   const given = initData.join()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is handed in later comes on top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: add the values that `initData` gets later
   useEffect(() => setSelection((chosen) => new Set([...chosen, ...initData])), [given])
 
   const people = useMemo(() => {
@@ -101,7 +101,7 @@ export function SearchColleagueSheet(props: Base & (One | Many)) {
         />
       </View>
       <FlatList<FoundColleague>
-        // Another text begins at the top.
+        // Remount for each search text, so that the list starts at the top.
         key={keyword}
         data={people}
         renderItem={renderItem}
@@ -112,7 +112,7 @@ export function SearchColleagueSheet(props: Base & (One | Many)) {
         hasNextPage={isFetchingNextPage}
         refreshing={isRefetching && !isFetchingNextPage}
         onRefresh={() => void refetch()}
-        // While nobody was found there is always another page.
+        // An empty list always reports that its end is reached.
         onEndReached={() => {
           if (!isLoading && people.length > 0) void fetchNextPage()
         }}

@@ -19,7 +19,7 @@ const { get, post, postForm } = apiClient
 
 const TASKS = '/integration/api/zuridor/task'
 const PARCELS = '/integration/api/v3/postal'
-/** A shipping form is passed on to the carrier, who takes his time. */
+/** The back end forwards shipping forms to the carrier, whose response can take minutes. */
 const CARRIER_TIMEOUT_MS = 300_000
 
 const pageParams = ({ page, pageSize = 5, orderBy = 'DESC', serviceID }: HistoryQuery) => ({
@@ -86,7 +86,10 @@ export const WorkApi = {
 
   getValueInQRCode: ({ taskID }: { taskID: string }) =>
     get<string>(`${PARCELS}/getQRCode`, { params: { taskID } }),
-  /** A refusal resolves too: its body says why. Whether the parcel is cancelled tells `isAccepted`. */
+  /**
+   * Also resolves if the server rejects the cancellation, because the body says why. `isAccepted` tells
+   * whether the HTTP status was a success.
+   */
   cancleTask: async ({ taskID, note }: { taskID: number; note: string }) => {
     let isAccepted = false
     const answer = await post<{ code?: number; error?: unknown } | undefined>(
@@ -97,7 +100,7 @@ export const WorkApi = {
         autoHandleDataField: false,
         validateStatus: (status) => {
           isAccepted = status >= 200 && status < 300
-          // Left to the client, an expired sign-in is announced to the app.
+          // A 401 must reject, so that `apiClient` reports the expired session to the app.
           return status >= 200 && status < 500 && status !== 401
         },
       },

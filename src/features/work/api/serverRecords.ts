@@ -1,4 +1,4 @@
-/** The page of a list, counted from 0, and what narrows it. A service is named by its id. */
+/** The page of a list, counted from 0, and the filters of the list. */
 export type HistoryQuery = {
   page: number
   pageSize?: number
@@ -13,7 +13,7 @@ export type ServiceNameQuery = { status: string | number; keyWord?: string }
 export type TaskAction = { taskId: number; note?: string }
 export type TaskDelegation = TaskAction & { delegateDomain: string }
 
-/** The form of a parcel to be sent, as it is filled in. */
+/** The data of a filled-in shipping form. */
 export type DomesticShippingForm = {
   senderInfo: unknown
   shippingDetails: { carrier?: unknown; payerShipping?: unknown; shippingMethod?: unknown }
@@ -23,7 +23,7 @@ export type DomesticShippingForm = {
 
 export type NamedValue = { Name: string; DisplayName: string }
 
-/** One value that belongs to the type of a request; some values are JSON. */
+/** A field that only some types of requests have. Some values are JSON text. */
 export type ServerMeta = { ID: number; TaskID: number; Key: string; Value: any }
 
 export type ServerTaskHistory = {
@@ -52,19 +52,19 @@ export type ServerTask = {
   AssignTo?: string | null
   AssignToAvatar?: string | null
   AssignToFullName?: string | null
-  /** Some answers write it so. */
+  /** Some responses use this spelling of `AssignToFullName`. */
   assignToFullName?: string | null
   IsActive?: number
   TaskServices: Pick<ServerTaskService, 'ID' | 'DisplayName' | 'Name'>
   TaskType: NamedValue
   TaskStatus: NamedValue
-  /** Missing while nobody has acted. */
+  /** Missing until a user has acted on the task. */
   TaskAction?: Partial<NamedValue> | null
   TaskHistories?: ServerTaskHistory[]
   TaskMetas?: ServerMeta[]
 }
 
-/** A row of the history may hold the task itself inside. */
+/** A row of the history can contain its task in `Tasks`. */
 export type ServerTaskRow = ServerTask | (Partial<ServerTask> & { ID: number; Tasks: ServerTask })
 
 export type ServerTaskPage = { count?: number; rows?: ServerTaskRow[] }

@@ -10,11 +10,11 @@ import { WorkCard } from './WorkCard'
 
 type RequestItemProps = {
   data: TaskRecord
-  /** Where it is missing, a parcel's buttons do nothing. */
+  /** Called for the buttons of a parcel request. They do nothing without it. */
   onTriggerAction?: (code: string) => void
 }
 
-/** A request that the person has filed. */
+/** The card of a request, for the user who submitted it. */
 export const RequestItem = memo(function RequestItem({ data, onTriggerAction }: RequestItemProps) {
   const showDetail = (imageIndex?: number) => navigate('requestDetail', { id: String(data.id), imageIndex })
   return (

@@ -10,15 +10,15 @@ import { ActedStatus } from './parts/ActedStatus'
 
 export type TaskActionFormProps = {
   task: TaskRecord
-  /** A press on the count of comments. */
+  /** Called for a press on the number of comments. */
   showDetail?: () => void
-  /** On a card, actions are only reported. */
+  /** Set on cards: they pass actions to this callback instead of running them. */
   onPressAction?: (code: ActionCode) => void
-  /** An action chosen on a card, to start with. */
+  /** The code of an action that was pressed on a card, to start at once. */
   initAction?: string
 }
 
-/** What the signed-in person can do with a task. */
+/** The signed-in user's actions on a task. */
 export const TaskActionForm = observer(function TaskActionForm(props: TaskActionFormProps) {
   const { task, showDetail, onPressAction } = props
   const account = useStores().userStore.selfDomain
@@ -42,16 +42,16 @@ const NothingToDo = ({ task, showDetail }: TaskActionFormProps) => (
 
 type ActingFormProps = TaskActionFormProps & { slots?: BarSlot[]; account: string }
 
-/** On a detail the actions are run here, first of all the one that it was opened for. */
+/** For detail screens: runs the actions, and starts `initAction` at once. */
 const ActingForm = observer(function ActingForm(props: ActingFormProps) {
   const { task, slots, account, initAction, showDetail } = props
   const { running, start } = useTaskActions(task)
   const spend = useSpentParams()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, however often the task is loaded anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, even if the task is reloaded
   useEffect(() => {
     if (!initAction) return undefined
-    // An address can ask for anything: only what the person could press right now is done.
+    // The action can come from a link, so start it only if the user could press its button now.
     const isOffered = task.assignTo.domain && canStart(task, initAction, account)
     if (isOffered && !running.length) start(initAction)
     return spend({ triggerAction: undefined })

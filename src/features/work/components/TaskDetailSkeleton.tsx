@@ -6,7 +6,7 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 const Line = ({ width }: { width: number }) => <Skeleton width={width} height={15} />
 
-/** Stands in for the detail of a task, a request or an expense. */
+/** The loading skeleton of a task, request or expense. */
 export const TaskDetailSkeleton = ({ testID }: { testID?: string }) => (
   <View testID={testID} style={styles.page}>
     <View style={styles.person}>

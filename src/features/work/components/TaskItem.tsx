@@ -5,13 +5,13 @@ import { WorkCard } from './WorkCard'
 
 type TaskItemProps = {
   item: TaskRecord
-  /** `imageIndex` when a picture was pressed. */
+  /** `imageIndex` is set if an image was pressed. */
   onShowDetail?: (item: TaskRecord, imageIndex?: number) => void
   onShowProfile?: (domain: string) => void
   onTriggerAction?: (code: string) => void
 }
 
-/** A task that waits for the person, or that they have handled. Its owner decides where it leads. */
+/** The card of a task that the user has to act on, or has acted on. The parent handles its presses. */
 export const TaskItem = memo(function TaskItem(props: TaskItemProps) {
   const { item, onShowDetail, onShowProfile, onTriggerAction } = props
   return (

@@ -42,8 +42,8 @@ const layouts: Record<string, Draw | undefined> = {
 }
 
 /**
- * What a task or request is about. A service without a layout draws nothing, and values that no layout expects cost
- * this part alone: whom it is from, how far it is and what can be done still show.
+ * The content of a task or request, in the layout of its service. Renders nothing for an unknown service. If
+ * the content fails to render, the rest of the card stays: the person, the status and the actions.
  */
 export const TaskRequestContent = memo(function TaskRequestContent(props: RequestContentProps) {
   const { data, onPress } = props

@@ -11,7 +11,7 @@ const showProfile = (domain: string) => {
   if (domain) navigate('userDetail', { domain })
 }
 
-/** A task in a list, with where its parts lead. */
+/** A task in a list. Presses open its detail screen or the profile of its creator. */
 export const TaskRow = memo(function TaskRow({ item }: { item: TaskRecord }) {
   const { id } = item
   const act = useCallback(

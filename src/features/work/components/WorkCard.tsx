@@ -12,15 +12,15 @@ import { TaskRequestContent } from './TaskRequestContent'
 type WorkCardProps = {
   data: TaskRecord
   onPressCreator: () => void
-  /** With the place of a pressed picture. */
+  /** `imageIndex` is set if an image was pressed. */
   onShowDetail: (imageIndex?: number) => void
-  /** What can be done with it. */
+  /** The action buttons. */
   children: ReactNode
 }
 
 /** A task or request in a list. */
 export function WorkCard({ data, onPressCreator, onShowDetail, children }: WorkCardProps) {
-  // Lists keep their cards when the language changes.
+  // Re-render when the language changes: the list does not re-render its cards then.
   useLanguage()
   return (
     <View testID="work-card" style={styles.card}>

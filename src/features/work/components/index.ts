@@ -1,5 +1,5 @@
-// What other features may draw of tasks and requests. Apart from the feature's own index, so that code without a
-// screen does not load it.
+// Components for other features. Separate from the feature's `index.ts`, so that code without UI does not
+// load them.
 export { ItemRecipient } from './parcels/ItemRecipient'
 export { StatusBadge } from './parcels/StatusBadge'
 export { ViewMore } from './parcels/ViewMore'

@@ -4,20 +4,23 @@ import { isMissing } from '@/foundation/http/isMissing'
 import { currentSession } from '@/foundation/state/session'
 import { WorkServices } from '../services/WorkServices'
 
-/** The answer alone may have been lost, or it was taken back elsewhere. */
+/**
+ * After a failed request, checks whether the draft is cancelled all the same: the response may have been
+ * lost, or the user has cancelled the draft elsewhere.
+ */
 const isTakenBack = ({ id }: { id: number }) =>
   WorkServices.getRequestDetail({ id: String(id) }).then(({ status }) => status.value === 'cancel', isMissing)
 
-/** Takes back a request that was saved and not yet filed. Its result tells whether the back end did so. */
+/** Cancels a request that is still a draft. Returns whether it is cancelled. */
 export const CancelDraftRequestMutation = createMutation('CancelDraftRequestMutation', {
   data: types.boolean,
   request: types.frozen<{ id: number }>(),
-  // One after another: a second call would cut off the answer to the first.
+  // Run one call at a time: a second call would discard the response to the first.
   scope: { id: 'draft' },
   endpoint: async ({ request }) => {
     const session = currentSession()
     const isDone = (await WorkServices.deleteRequestDraft(request)) || (await isTakenBack(request))
-    // The next person hears of no failure.
+    // After a sign-out, do not report a failure to the next user.
     return isDone || session !== currentSession()
   },
 })

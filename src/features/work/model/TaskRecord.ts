@@ -1,11 +1,13 @@
 import type { ServerMeta, ServerTaskHistory } from '../api/serverRecords'
 
-/** A value of the back end: its code, and how the back end words it. */
+/** A value of the back end: its code, and the back end's own text for it. */
 export type Worded = { value?: string; displayName: string }
 
 export type TaskPerson = { domain?: string | null; avatar?: string | null; displayName?: string | null }
 
-/** A sentence in every app language; `defaultValue` is the language of the moment when it was made. */
+/**
+ * A text in every app language. `defaultValue` is in the language that was active when the text was created.
+ */
 export type MultilangTitle = Record<string, string> & { defaultValue: string }
 
 export type MetaRow<Value = string> = Omit<ServerMeta, 'Value'> & { Value: Value }
@@ -18,30 +20,30 @@ export type TaskFile = {
 }
 
 export type AssetField = { Key: string; Value?: string | null; DisplayName?: string | null }
-/** One item of an IT request, with what is told of it. */
+/** One item of an IT request, with its fields. */
 export type AssetItem = { name: string; asset: AssetField[] }
 
 type TextMeta = (typeof TEXT_METAS)[number]
 
-/** What a request carries beside its head depends on its type. */
+/** Fields that only some types of requests have. */
 type Metas = { [Key in TextMeta]?: MetaRow } & {
   recipientContactInfo?: MetaRow
-  /** JSON, or the record itself. */
+  /** JSON text, or the object itself. */
   Resolution?: MetaRow<string | object>
-  /** Files; of a face enrolment the addresses of its photos. */
+  /** Files, or the URLs of the photos in a face enrolment. */
   Attachments?: Partial<MetaRow<(TaskFile | string)[] | undefined>>
   ListAsset?: MetaRow<AssetItem[]>
   IsActionDelegate?: MetaRow<boolean>
   IsActionReceive?: MetaRow<boolean>
   ExpenseCycle?: MetaRow<{ name?: string } | null>
-  /** Which of "approve", "reject" and "delegate" an expense offers. */
+  /** The actions that an expense offers: "approve", "reject" and "delegate". */
   FlowActions?: MetaRow<string[]>
 }
 
 /** One task or request, as lists, cards and details show it. */
 export type TaskRecord = Metas & {
   id: number
-  /** Tells apart the rows of a list that holds a task more than once. */
+  /** Unique within a list that contains a task more than once. */
   uniqueId: number
   createdDate: string
   title?: string | null
@@ -56,7 +58,7 @@ export type TaskRecord = Metas & {
   taskAction: Worded
   taskHistories?: ServerTaskHistory[]
   multilangTitle: MultilangTitle
-  /** The task still waits for somebody to act. */
+  /** The task still needs an action. */
   hasActionTask: boolean
   canDelegate: boolean
 }
@@ -98,7 +100,7 @@ const TEXT_METAS = [
   'ExpiredTime',
 ] as const
 
-/** The values that are kept, by key, and their kinds; everything else that the back end sends is dropped. */
+/** The supported fields by key, with their types. All other fields of the response are dropped. */
 export const TaskMetaTypeSupports: Record<string, string | undefined> = {
   ...Object.fromEntries(TEXT_METAS.map((key) => [key, 'string'])),
   recipientContactInfo: 'recipientContactInfo',

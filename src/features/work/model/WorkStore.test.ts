@@ -17,7 +17,7 @@ const RootStore = createRootStore({ workStore: createWorkStore() })
 const createStore = () => new QueryClient({ RootStore }).init().rootStore.workStore
 const settled = () => new Promise(setImmediate)
 
-/** The services of each status arrive when the test says so. */
+/** Delays the responses with the services. The returned function sends the response for a status. */
 function holdAnswers() {
   const waiting = new Map<unknown, (names: object[] | Error) => void>()
   const ask = ({ status }: { status: unknown }) =>
@@ -68,7 +68,7 @@ test('nothing of the last person outlives a sign-out, neither filters nor servic
   const answer = holdAnswers()
   const store = createStore()
   store.changeTaskStatus('other')
-  // With the status that the next person begins with.
+  // The next user starts with the same status, so the status does not reveal that the response is late.
   void store.fetchTaskServices('open')
   endSession()
   store.reset()
@@ -79,7 +79,7 @@ test('nothing of the last person outlives a sign-out, neither filters nor servic
 test('of drafts taken back at once each gets its answer, and the list is loaded again', async () => {
   jest.spyOn(WorkServices, 'deleteRequestDraft').mockImplementation(async ({ id }) => id === 7)
   jest.spyOn(WorkServices, 'getRequestDetail').mockImplementation(async ({ id }) => {
-    // Gone, though the answer said nothing of it.
+    // Request 9 was cancelled, although its response was lost.
     throw id === '9' ? new GoneError() : new Error('lost')
   })
   const load = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue()

@@ -16,7 +16,7 @@ export const TaskServiceModel = types.model('TaskService', {
   IsActive: types.number,
 })
 
-/** Without a category, or with the one that stands for all, a list shows every service. */
+/** A list shows all services if `category` is missing or is `everyService`. */
 export const WorkFilterModel = types.model('WorkFilter', {
   status: types.optional(types.frozen<string>(), 'open'),
   category: types.maybe(TaskServiceModel),
@@ -35,7 +35,7 @@ const fields = {
   cancelDraftRequestMutation: types.optional(CancelDraftRequestMutation, {}),
 }
 
-/** Tasks and requests are filtered alike, each by a status and one of the services that occur in the list. */
+/** Tasks and requests have the same filters: a status, and one of the services that occur in the list. */
 const sides = {
   tasks: {
     services: 'taskServices',
@@ -50,7 +50,7 @@ const sides = {
 } as const
 export type WorkSide = keyof typeof sides
 
-/** What the lists of the work tab are filtered by. The lists themselves live in the query cache. */
+/** The filters of the lists in the work tab. The lists themselves are in the query cache. */
 export const WorkStore = types
   .model('WorkStore', fields)
   .views((self) => ({
@@ -64,12 +64,12 @@ export const WorkStore = types
       try {
         const answer: Awaited<ReturnType<typeof fetchNames>> = yield fetchNames({ status })
         const names = answer.filter((each) => TaskServiceModel.is(each))
-        // The list may show another status by now, or belong to another person.
+        // Ignore the response if the status or the signed-in user has changed meanwhile.
         if (self[filter].status !== statusOf(status) || currentSession() !== session) return
         self[services] = cast(names)
         if (names.length === 1) self[filter].category = cast({ ...names[0] })
       } catch {
-        // The choices so far stay.
+        // Keep the services that were loaded before.
       }
     }),
     chooseService(side: WorkSide, id: number) {
@@ -80,7 +80,7 @@ export const WorkStore = types
     resetFilter(side: WorkSide) {
       self[sides[side].filter] = cast({})
     },
-    /** At sign-out: the next person must not read that there is nothing, under the filter of the last one. */
+    /** Call at sign-out. Otherwise the filters of the last user could show the next user an empty list. */
     reset() {
       self.taskFilter = cast({})
       self.formsFilter = cast({})
@@ -111,7 +111,7 @@ export const WorkStore = types
   .actions(
     withMutationAction((self) => {
       onMutate(self.cancelDraftRequestMutation, (isCancelled) => {
-        // What is refused may have been filed or taken back elsewhere.
+        // Reload after a failure, too: the draft may have been submitted or cancelled elsewhere.
         void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })
         if (!isCancelled) showSnackBar({ txMessage: 'work.somethingWentWrong' })
       })

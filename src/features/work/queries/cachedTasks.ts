@@ -10,31 +10,37 @@ import type { TaskPage } from '../services/WorkServices'
 const TASKS: readonly unknown[] = workQueryKeys.myTasks._def
 const REQUESTS: readonly unknown[] = workQueryKeys.myForms._def
 
-/** All lists of tasks, or all of requests. */
+/** The query key of all task lists or of all request lists. */
 export type Lists = typeof TASKS
 
-/** The lists themselves, and what a search has found in them. The support centre lists some of the requests too. */
+/**
+ * All queries that contain tasks or requests: the lists, the search results and, for requests, the list of
+ * the support centre.
+ */
 function queriesOf(lists: Lists) {
   const found = globalSearchQueryKeys.sourceType(lists === TASKS ? 'myTask' : 'myForm')._ctx.search._def
   const elsewhere = lists === TASKS ? [] : [eformQueryKeys.supportRequest._def]
   return [lists, found, ...elsewhere].flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey }))
 }
 
-/** A page of the support centre is its rows alone. */
+/** A page of the support centre's list is a plain array of rows. */
 type Page = TaskPage | TaskRecord[]
 const rowsOf = (page: Page) => (Array.isArray(page) ? page : page.data)
 const withRows = (page: Page, data: TaskRecord[]): Page => (Array.isArray(page) ? data : { ...page, data })
 
-/** The record as the lists show it. */
+/** All copies of a record in the cached lists. */
 export const findInLists = (lists: Lists, id: string): TaskRecord[] =>
   queriesOf(lists)
     .flatMap(({ state }) => (state.data as InfiniteData<Page> | undefined)?.pages ?? [])
     .flatMap((page) => rowsOf(page).filter((task) => String(task.id) === id))
 
-/** A draft waits for whoever has saved it. */
+/** Whether a record needs an action. The creator of a draft still has to submit it. */
 const waits = ({ hasActionTask, status }: TaskRecord) => hasActionTask || status.value === 'draft'
 
-/** Changes a record wherever it is listed. What is open no longer holds what has been dealt with. */
+/**
+ * Changes a record in all cached lists. Removes it from lists of open records if the user has nothing more to
+ * do with it.
+ */
 function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => TaskRecord | undefined) {
   for (const query of queriesOf(lists)) {
     const isOfOpen = query.queryKey[lists.length] === 'open'
@@ -55,12 +61,15 @@ function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => Tas
             )
           : page,
       )
-    // Only the data: a list that was stale, failed or is being fetched still is.
+    // Set only the data: a list that is stale, failed or loading stays so.
     if (data) query.setState({ data })
   }
 }
 
-/** The signed-in person has dealt with it. What became of it is known once it has been asked for again. */
+/**
+ * Call when the signed-in user has acted on a task or cancelled a request. Removes its actions everywhere.
+ * The next request loads the new status.
+ */
 export const showHandled = (id: number) => {
   const handled = (task: TaskRecord): TaskRecord => ({
     ...task,
@@ -73,6 +82,9 @@ export const showHandled = (id: number) => {
   if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
 }
 
-/** The lists show what the detail has just told: of one that is gone, nothing. */
+/**
+ * Updates the lists with the record that a detail screen has loaded. Removes the record if `task` is
+ * undefined.
+ */
 export const showInLists = (lists: Lists, id: string, task?: TaskRecord) =>
   changeListed(lists, id, (row) => task && { ...task, uniqueId: row.uniqueId })

@@ -5,14 +5,14 @@ import { usePages } from '@/foundation/query/usePages'
 
 const PAGE_SIZE = 10
 
-/** The bills of an expense; idle without its id. */
+/** The bills of an expense. Sends no request without an id. */
 export const useExpenseChildTransactions = (transactionId?: string) =>
   usePages({
     queryKey: workQueryKeys.expenseChildTransactions(transactionId ?? '').queryKey,
     queryFn: async ({ pageParam }) => {
       const query = { transactionId: Number(transactionId), page: pageParam, size: PAGE_SIZE }
       const { data } = await ExpenseApi.getChildTransByParent(query)
-      // Whoever decides must not take bills that could not be had for none.
+      // Must fail: an empty list would look like an expense without bills.
       if (!data.data) throw new Error('No list of bills')
       return data
     },

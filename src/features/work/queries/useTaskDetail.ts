@@ -9,7 +9,10 @@ import { findInLists, type Lists, showInLists } from './cachedTasks'
 const stateOf = ({ status, taskAction, assignTo }: TaskRecord) =>
   [status.value, taskAction.value, assignTo.domain].join()
 
-/** Somebody else may have acted on it, or taken it back: lists that still offer it say so, and are loaded again. */
+/**
+ * Updates and reloads the lists if they show an older state than the loaded record, for example because
+ * another user has acted on it.
+ */
 function refreshLists(lists: Lists, id: string, task?: TaskRecord) {
   const isOld = findInLists(lists, id).some((listed) => !task || stateOf(listed) !== stateOf(task))
   if (!isOld) return

@@ -25,7 +25,7 @@ const useTaskPages = (
     refetchOnMount: 'always',
   })
 
-/** What waits for the signed-in person, or what they have handled. */
+/** The tasks that the signed-in user has to act on, or has acted on. */
 export const useMyTasks = (filter: Filter) =>
   useTaskPages(
     workQueryKeys.myTasks(filter.status, filter.serviceID).queryKey,
@@ -34,7 +34,7 @@ export const useMyTasks = (filter: Filter) =>
     "Can't fetch my tasks",
   )
 
-/** What the signed-in person has asked for. */
+/** The requests that the signed-in user has submitted. */
 export const useMyForms = (filter: Filter) =>
   useTaskPages(
     workQueryKeys.myForms(filter.status, filter.serviceID).queryKey,

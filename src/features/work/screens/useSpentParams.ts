@@ -3,8 +3,9 @@ import { useCallback } from 'react'
 import { runAfterInteractions } from '@/platform/interactions'
 
 /**
- * For effects that follow a wish among the route's parameters: it counts once and is then taken away. That waits a
- * moment, since what a screen changes while its navigator is still being made is lost. Gives what stops it.
+ * Returns a function for effects that apply route params: it removes the params, so that they are applied
+ * only once. The removal waits for running interactions, because a change gets lost while the navigator is
+ * still mounting. The function returns another one that cancels the removal.
  */
 export function useSpentParams() {
   const navigation = useNavigation()

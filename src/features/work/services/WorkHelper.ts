@@ -24,7 +24,7 @@ import {
 
 const OPEN_STATUSES = ['inprogress', 'open', 'processing']
 
-/** Of a task that names none. How it is acted on is not known either. */
+/** For a task without a service. The app offers no actions on such a task. */
 const UNKNOWN_SERVICE = { ID: 0, Name: '', DisplayName: '' }
 
 const parse = (value: unknown) => (typeof value === 'string' ? JSON.parse(value) : value)
@@ -32,7 +32,7 @@ const parse = (value: unknown) => (typeof value === 'string' ? JSON.parse(value)
 const getTaskAssetValueByKey = (pairs: AssetField[], key: string) =>
   pairs.find(({ Key }) => Key === key)?.Value ?? ''
 
-/** Some senders encode the list twice. */
+/** Some services encode the list as JSON twice. */
 const formatTaskAttachments = (meta: ServerMeta) => ({ ...meta, Value: parse(parse(meta.Value)) })
 
 const formatTaskListAsset = (meta: ServerMeta) => ({
@@ -59,7 +59,7 @@ const formatters: Record<string, ((meta: ServerMeta) => ServerMeta) | undefined>
   FlowActions: formatTaskFlowActions,
 }
 
-/** The values by their keys. One that cannot be read is reported and costs only itself. */
+/** Returns the fields by key. Reports and leaves out a field that cannot be read. */
 function formatTaskMeta(metas: ServerMeta[]): Record<string, ServerMeta> {
   const result: Record<string, ServerMeta> = {}
   for (const meta of metas) {
@@ -74,7 +74,7 @@ function formatTaskMeta(metas: ServerMeta[]): Record<string, ServerMeta> {
   return result
 }
 
-/** Without a name of its own a value is called by its code: translations need something to fall back to. */
+/** Falls back to the code if there is no display name, because translations need a default text. */
 const worded = (named?: Partial<NamedValue> | null): Worded => ({
   value: named?.Name,
   displayName: named?.DisplayName ?? named?.Name ?? '',
@@ -146,7 +146,7 @@ export const formatTaskServiceName = ({
   Name,
 })
 
-/** Without a language, in that of the app. */
+/** Uses the language of the app if `lng` is undefined. */
 export const mapServiceNameToFilterTag = (
   { ID, Name, DisplayName }: Pick<ServerTaskService, 'ID' | 'Name' | 'DisplayName'>,
   lng?: string,
@@ -159,7 +159,7 @@ export const mapServiceNameToFilterTag = (
   }),
 })
 
-/** Turns the back end's loose rows into the one record that the whole app shows. */
+/** Converts the tasks and requests of the back end to the app's `TaskRecord`. */
 export const WorkHelper = {
   formatTask,
   formatTaskMeta,

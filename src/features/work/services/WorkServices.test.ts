@@ -28,7 +28,7 @@ test('every task, request and handled task of the company can be read', async ()
   }
   const [open, handled] = lists
   expect(new Set(open!.data.map(({ taskService }) => taskService.type)).size).toBe(13)
-  // What was handled comes in rows of its own, each of which leads to its task.
+  // A row of the history has its own id, in addition to the id of its task.
   const wrapped = handled!.data.find(({ id, uniqueId }) => id !== uniqueId)!
   expect(await WorkServices.getTaskDetail({ id: String(wrapped.id) })).toMatchObject({ id: wrapped.id })
   expect((await WorkServices.getPendingWork()).task).toBe(open!.total)

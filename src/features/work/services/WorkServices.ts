@@ -28,7 +28,7 @@ export type TaskPage = {
   currentPage: number
   total: number
   data: TaskRecord[]
-  /** How many rows the page held, those included that could not be read. */
+  /** The number of rows in the response, including those that could not be read. */
   received: number
 }
 
@@ -42,7 +42,7 @@ const orNothing = orElse(undefined)
 const orFalse = orElse(false)
 
 async function readPage(call: Promise<ApiAnswer<ServerTaskPage>>, kind: TaskKind, currentPage: number) {
-  // Titles are worded in every language.
+  // The titles are created in every language, which needs all translation tables.
   const [page] = await Promise.all([payloadOf(call), loadAllLanguages()])
   if (!page?.rows && page?.count) throw new Error('The answer lacks its rows')
   const rows = page?.rows ?? []
@@ -66,7 +66,7 @@ async function readDetail(call: Promise<ApiAnswer<ServerTaskRow>>, kind: TaskKin
 const readServices = async (call: Promise<ApiAnswer<ServerTaskService[]>>) =>
   ((await payloadOf(call)) ?? []).filter(Boolean).map(formatTaskServiceName)
 
-/** An answer without a payload is a yes, `false` is a no. */
+/** A response without a payload means success, `false` means failure. */
 const isDone = async (call: Promise<ApiAnswer<any>>) => {
   const { data } = await call
   return Boolean(data) && data.data !== false
@@ -74,7 +74,7 @@ const isDone = async (call: Promise<ApiAnswer<any>>) => {
 
 const payload = async (call: Promise<ApiAnswer<any>>) => (await call).data
 
-/** Fails when nobody can tell. */
+/** Rejects if the request fails. */
 async function checkParkingEnrollment(): Promise<boolean> {
   const answer = await payload(WorkApi.checkEnrollParking())
   const isEnrolled = typeof answer === 'boolean' ? answer : answer?.data
@@ -83,9 +83,12 @@ async function checkParkingEnrollment(): Promise<boolean> {
 
 const askHistoryTasks = (query: HistoryQuery) => readPage(WorkApi.getHistoryTasks(query), 'task', query.page)
 
-/** Pages of tasks and of requests, for callers that have to know why there is none. */
+/**
+ * Load one page of tasks or requests. Unlike the functions of `WorkServices`, they reject if the request
+ * fails.
+ */
 export const workPages = {
-  /** Tasks in any other status than open are those that the person has handled. */
+  /** The status "other" stands for the tasks that the user has acted on. */
   tasks: async (query: Query) =>
     query.status === 'other'
       ? askHistoryTasks(query)
@@ -138,7 +141,7 @@ export const WorkServices = {
     return value
   },
 
-  /** `status` tells that the parcel can no longer be cancelled. */
+  /** `status` is true if the parcel can no longer be cancelled. */
   cancelTask: orElse<{ success: boolean; status?: true }>({ success: false })(
     async (parcel: { taskID: number; note: string }) => {
       const { data: body, isAccepted } = await WorkApi.cancleTask(parcel)
@@ -160,7 +163,7 @@ export const WorkServices = {
   enrollParkingFace: orFalse((face: { urlFaceID: string }) =>
     WorkApi.enrollParkingFace(face).then(
       ({ status }) => status === 200,
-      // The answer alone may have been lost.
+      // The enrolment may have succeeded although its response was lost.
       (error) => !isRefused(error) && checkParkingEnrollment(),
     ),
   ),

@@ -20,7 +20,7 @@ const STATUS_COLORS: Palette = {
   processing: Colors.blue_01,
 }
 
-/** Of an action, or of the status that it leads to. */
+/** The colors of actions and of the statuses that they lead to. */
 const ACTION_COLORS: Palette = {
   approval: Colors.green_03,
   complete: Colors.green_03,
@@ -52,13 +52,13 @@ export function getActingText(code: string) {
 
 const PICTURE = /<img[^>]*?\ssrc="(.*?)"[^>]*>/g
 
-/** Pictures of the server that the text comes from get its address in front. */
+/** Prepends `domain` to image URLs that are relative to the server. */
 export const addSrcDomain = (domain: string | undefined, html?: string | null) =>
   (html ?? '').replace(PICTURE, (tag, path: string) =>
     path.startsWith('/') ? tag.replace(path, () => (domain ?? '') + path) : tag,
   )
 
-/** The long date in the app language; nothing for a text that is no date. */
+/** The long date in the app language, or an empty string if the value is not a date. */
 export function formatWorkDate(value?: string | null) {
   const date = dayjs(value ?? '')
   return date.isValid() ? date.format(DATE_TIME_LOCALE_FORMAT.common) : ''
@@ -70,10 +70,10 @@ export const titleOf = ({ multilangTitle }: TaskRecord, language: string) =>
 export const serviceTagOf = ({ taskService }: TaskRecord) =>
   translate('work.serviceType', { context: taskService.type, defaultValue: taskService.displayName })
 
-/** Requests to send a parcel are acted on by whoever filed them. */
+/** Whether this is a request to send a parcel. Its creator can act on it. */
 export const isPostal = ({ type }: TaskRecord) => type.value === 'af_postal_request'
 
-/** The photos of a request; a missing one comes as the text "null". */
+/** The URLs of a request's photos. For a missing photo, the server sends the text "null". */
 export const photosOf = ({ Attachments }: TaskRecord) =>
   readJsonList<unknown>(Attachments?.Value).filter(
     (entry): entry is string => typeof entry === 'string' && entry !== 'null',

@@ -4,13 +4,15 @@ import { showActionSheet } from '@/overlays/hosts/calls'
 import type { TaskRecord } from '../model/TaskRecord'
 import { showHandled } from '../queries/cachedTasks'
 
-/** Opens the form that the draft comes from, filled in. */
+/** Opens the form that created the draft, filled in with its values. */
 export function resubmitDraft(data: TaskRecord) {
   const isHomeOffice = data.type.value === 'hr_wfh' || data.leaveTypeCode?.Value === 'WH'
   navigate(isHomeOffice ? 'workFromHome' : 'leaveRequest', { data })
 }
 
-/** Drafts that are being taken back. Until the answer is there, the list still offers it. */
+/**
+ * The ids of drafts whose cancellation is pending. Until the response arrives, the list still offers Cancel.
+ */
 const leaving = new Set<number>()
 
 async function takeBack(id: number) {
@@ -24,7 +26,7 @@ async function takeBack(id: number) {
   }
 }
 
-/** Asks first. Lists and messages follow by themselves once the back end has answered. */
+/** Cancels a draft after a confirmation. `WorkStore` then reloads the lists and reports a failure. */
 export const cancelDraft = ({ id }: TaskRecord, onConfirm?: () => void) =>
   showActionSheet({
     txMessage: 'work.messageRequest.cancelConfirm',

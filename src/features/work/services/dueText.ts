@@ -1,7 +1,7 @@
 import { translate } from '@/design-system/text/translate'
 import { dayjs } from '@/i18n/dayjs'
 
-/** Until when something has to be done: the time of today, or time and date. */
+/** The due time as text: only the time if it is today, or else time and date. */
 export function dueText(expiredTime?: string | null, now = dayjs()) {
   const due = dayjs(expiredTime ?? '')
   if (!due.isValid()) return ''

@@ -28,7 +28,7 @@ test.each<[account: string | undefined, type: string, fields: Fields, slots: Bar
   ['linh.nguyen', 'AF', can('IsActionReceive', 'IsActionDelegate'), ['RECEIVED', 2]],
   ['linh.nguyen', 'AF', can('IsActionDelegate'), ['DELEGATE', 2]],
   ['linh.nguyen', 'AF', {}, []],
-  // Whoever sends a parcel, unless it also waits for them.
+  // The sender of a parcel, unless the task is also assigned to the sender.
   ['mai.tran', 'AF', postal, ['QRCODE', 'EDIT', 'CANCEL']],
   ['linh.nguyen', 'AF', { ...postal, creator: { domain: 'linh.nguyen' } }, []],
   ['mai.tran', 'HR', {}, undefined],

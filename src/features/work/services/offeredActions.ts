@@ -2,14 +2,20 @@ import type { TaskRecord } from '../model/TaskRecord'
 import { isPostal } from './display'
 import { readJsonList } from './readJson'
 
-/** What is confirmed with a note before it is done. */
+/** Actions that ask for a note before they run. */
 export type NotedAction = 'APPROVE' | 'REJECT' | 'DELEGATE' | 'RECEIVED' | 'CANCEL'
 export type ActionCode = NotedAction | 'QRCODE' | 'EDIT'
 
-/** One button of the bar, the link to where the task is done, or room of so many parts. */
+/**
+ * One part of the action bar: a button, the link to the system in which the task is done, or empty space with
+ * this `flex` value.
+ */
 export type BarSlot = ActionCode | 'DO_TASK' | number
 
-/** Whoever sends a parcel; as its assignee they only receive it. */
+/**
+ * Whether the account is the sender of a parcel. An assignee can only receive it, even if they also created
+ * the request.
+ */
 export const isSenderOf = (task: TaskRecord, account: string) =>
   isPostal(task) && task.creator.domain === account && task.assignTo.domain !== account
 
@@ -28,7 +34,7 @@ function expenseSlots({ FlowActions }: TaskRecord): BarSlot[] {
   return slots
 }
 
-/** What a person can do with a task, as the bar below it shows it; nothing when it is not theirs to act on. */
+/** The parts of the action bar below a task. Undefined if the account cannot act on the task. */
 export function barOf(task: TaskRecord, account?: string): BarSlot[] | undefined {
   if (!account || !task.hasActionTask) return undefined
   const isSender = isSenderOf(task, account)
@@ -46,11 +52,11 @@ export function barOf(task: TaskRecord, account?: string): BarSlot[] | undefined
   }
 }
 
-/** The code of a parcel cannot be had before the post room has taken up the request. */
+/** A parcel has no QR code until the post room has accepted the request. */
 export const isLocked = (task: TaskRecord, action: BarSlot) =>
   action === 'QRCODE' && isPostal(task) && task.status.value === 'processing'
 
-/** Whether a link or a card may start the action: only what the bar offers right now. */
+/** Whether a link or a card may start the action: the action bar must offer it at this moment. */
 export const canStart = (task: TaskRecord, action: string, account?: string): action is ActionCode =>
   action !== 'DO_TASK' &&
   Boolean(barOf(task, account)?.includes(action as ActionCode)) &&

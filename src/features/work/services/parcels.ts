@@ -5,22 +5,22 @@ export type RecipientInfo = {
   name?: string | null
   tel?: string | null
   address?: string | null
-  /** For the carrier. */
+  /** A note for the carrier. */
   note?: string | null
   /** "document" or "goods". */
   parcelType?: string | null
   /** The carrier's number of the parcel. */
   codeBill?: string | null
-  /** How far the parcel is, in the carrier's words. */
+  /** The status of the parcel, in the carrier's words. */
   statusFromAF?: string | null
   allowedCancel?: boolean
   allowedEdit?: boolean
 }
 
-/** A recipient with its place in the request. */
+/** A recipient with its index in the request. */
 export type RecipientEntry = [place: string, recipient: RecipientInfo]
 
-/** What a stored parcel request holds; the form reads `taskInfo` by itself. */
+/** A stored parcel request. The form reads `taskInfo` itself. */
 export type ShippingDetail = {
   senderInfo?: Record<'name' | 'siteID' | 'tel', unknown>
   shippingDetails?: DomesticShippingForm['shippingDetails']
@@ -29,7 +29,7 @@ export type ShippingDetail = {
   taskInfo?: unknown
 }
 
-/** The carrier's words for how far a parcel is. They are compared, never shown. */
+/** The carrier's texts for the status of a parcel. They are only compared, never shown. */
 export const POSTAL_STATUS = {
   awaitingPickup: 'Awaiting Pickup',
   pickedUp: 'Picked up',
@@ -47,7 +47,7 @@ const keyOfStatus = new Map(
 export const normalizeStatus = (text?: string | null): PostalStatus =>
   keyOfStatus.get((text ?? '').trim().toLowerCase()) ?? 'unknown'
 
-/** A stored request as the form of parcels holds it. */
+/** Converts a stored parcel request to the values of the shipping form. */
 export const mapDataShippingForm = ({
   senderInfo,
   shippingDetails,
@@ -66,7 +66,7 @@ export const mapDataShippingForm = ({
 
 const trimmed = (text?: string | null) => (text ?? '').trim()
 
-/** The recipients as an edited request sends them. */
+/** Converts the recipients for saving an edited request. */
 export function formatRecipientsForEditPost(recipients: unknown) {
   if (!Array.isArray(recipients)) return []
   return recipients.map(
@@ -82,12 +82,15 @@ export function formatRecipientsForEditPost(recipients: unknown) {
   )
 }
 
-/** The tabs of a long list of recipients. What is in progress shows under "All" alone. */
+/**
+ * The statuses that have their own tab in the list of recipients. Parcels in progress appear only under
+ * "All".
+ */
 const TAB_STATUSES = ['open', 'awaitingPickup', 'pickedUp', 'cancelled'] as const
 
 export type RecipientTab = 'all' | (typeof TAB_STATUSES)[number]
 
-/** Sorts the recipients whose name, number or parcel holds the searched text into the tabs. */
+/** Filters the recipients by name, phone number or parcel number, and groups them by tab. */
 export function groupRecipients(entries: RecipientEntry[], search: string) {
   const query = search.trim().toLowerCase()
   const holds = (value: unknown) =>

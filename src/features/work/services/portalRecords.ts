@@ -12,7 +12,7 @@ export type PortalFilter = {
   id: number
   multilangContent: Content<{ cateName?: string; description?: string }>
 }
-/** One form of the catalogue, and what a tap on it opens. */
+/** One request form of the catalogue. A press opens `link`. */
 export type PortalItem = {
   id: number
   icon?: string | null

@@ -11,7 +11,7 @@ export type PurchaseLine = {
   amount?: number | string | null
 }
 
-/** What is shown of every line, in this order. */
+/** The fields that are shown for every line, in this order. */
 export const PURCHASE_DETAIL = ['description', 'quantity', 'unit', 'cost', 'amount'] as const
 
 const grouped = (value: PurchaseLine['price']) =>
@@ -31,7 +31,7 @@ const rows: Record<
 export const getPurchaseInfoTitle = (key: string): TextKey => rows[key]?.title ?? 'work.unit'
 export const getPurchaseInfoValue = (key: string, line: PurchaseLine) => rows[key]?.value(line) ?? ''
 
-/** The lines of a purchase request; details that cannot be read have none. */
+/** The lines of a purchase request, or undefined if the details cannot be read. */
 export const purchaseLinesOf = (details: unknown) => {
   const lines = readJsonRecord<{ distribution?: unknown }>(details)?.distribution
   return lines ? readJsonList<PurchaseLine | null>(lines).filter((line) => line !== null) : undefined

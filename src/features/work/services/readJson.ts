@@ -1,4 +1,7 @@
-/** A record or list that the back end sends as it is or as JSON text; unreadable text gives nothing. */
+/**
+ * Reads an object or list that the back end sends either as it is or as JSON text. Returns undefined for
+ * invalid text.
+ */
 export function readJson<T extends object>(value: unknown): T | undefined {
   try {
     const read = typeof value === 'string' ? JSON.parse(value) : value

@@ -6,7 +6,10 @@ import { WorkServices } from './WorkServices'
 
 let asked: string | undefined
 
-/** The code by which the post room knows a parcel. On a screen that has been left meanwhile nothing opens. */
+/**
+ * Loads and shows the QR code with which the post room identifies a parcel. Shows nothing if the user has
+ * left the screen meanwhile.
+ */
 export async function showQrCode(id: string) {
   if (asked === id) return
   asked = id

@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import type { MultilangTitle, TaskRecord } from '../model/TaskRecord'
 import { readJsonRecord } from './readJson'
 
-/** A record before its title is worded. */
+/** A record before its title has been created. */
 export type UntitledTask = Omit<TaskRecord, 'multilangTitle' | 'hasActionTask' | 'canDelegate'>
 export type TaskKind = 'task' | 'request'
 
@@ -26,7 +26,7 @@ export const translateTitleTaskString = (text: string) => everyLanguage(() => te
 
 const isPlainTask = ({ type }: UntitledTask) => type.displayName === 'Task'
 
-/** What the title calls the request: its type, or the service when it is of no special type. */
+/** The name of the request in its title: its type, or its service if it has no special type. */
 const nameOf = (record: UntitledTask, lng: string) => {
   const { type, taskService } = record
   return isPlainTask(record)
@@ -34,7 +34,7 @@ const nameOf = (record: UntitledTask, lng: string) => {
     : translate('work.taskType', { context: type.value, defaultValue: type.displayName, lng })
 }
 
-/** What most titles speak of. What the back end left out reads as an empty text. */
+/** The values that most titles contain. A missing value is an empty string. */
 const factsOf = (record: UntitledTask) => {
   const requestID = record.RequestID?.Value ?? ''
   return {
@@ -60,7 +60,7 @@ export function getGreetingEsignTask(record: UntitledTask) {
 
 export const getGreetingEsignForm = () => translateTitleTaskString('')
 
-/** The requester asks whoever has to act. */
+/** The title of a task, in which the requester asks the assignee to act. */
 export function getGreetingTask(record: UntitledTask): MultilangTitle {
   const { type, version, displayName } = record.taskService
   const { requestID, assignTo, category, envelope } = factsOf(record)
@@ -83,7 +83,7 @@ export function getGreetingTask(record: UntitledTask): MultilangTitle {
   }))
 }
 
-/** Tells the requester whom the request waits for. */
+/** The title of a request, which tells the requester whose action is pending. */
 export function getGreetingForms(record: UntitledTask): MultilangTitle {
   const { type, version, displayName } = record.taskService
   const { requestID, assignTo, category, envelope } = factsOf(record)
@@ -111,7 +111,7 @@ export function getGreetingForms(record: UntitledTask): MultilangTitle {
     context: isPlainTask(record) ? type : undefined,
     displayName: nameOf(record, lng),
     id: requestID,
-    // What the sentence of the e-forms calls it.
+    // The text for e-forms has the request's id under this name.
     contractNumber: requestID,
     assignTo,
   }))

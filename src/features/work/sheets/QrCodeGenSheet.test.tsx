@@ -24,7 +24,7 @@ test('a code lives by the clock and is renewed by one request; a refused one clo
   await after(50)
   expect(text()).toHaveTextContent(/ 70 seconds/)
 
-  // The phone has slept: a minute has gone by without a tick.
+  // The phone has slept: the clock is a minute ahead, but the timer did not run.
   jest.setSystemTime(Date.now() + 60_000)
   await after(1)
   expect(text()).toHaveTextContent(/ 9 seconds/)

@@ -13,7 +13,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { WorkServices } from '../services/WorkServices'
 
 export type QrCodeGenSheetProps = {
-  /** Of the task. */
+  /** The id of the task. */
   id: string
   valueQRCode: string
 }
@@ -21,10 +21,10 @@ export type QrCodeGenSheetProps = {
 const LIFE_S = 120
 const WIDTH = 275
 
-/** By the clock: a phone that has slept must not show an old code as a new one. */
+/** Computed from the clock instead of counted, because timers stop while the phone sleeps. */
 const secondsLeft = (since: number) => Math.max(0, LIFE_S - Math.floor((Date.now() - since) / 1000))
 
-/** The code of a parcel, renewed as long as the sheet is open. */
+/** The QR code of a parcel. Renews it as long as the sheet is open. */
 function useCode({ id, valueQRCode }: QrCodeGenSheetProps) {
   const [code, setCode] = useState({ value: valueQRCode, since: Date.now() })
   const [, tick] = useReducer((count: number) => count + 1, 0)
@@ -37,7 +37,7 @@ function useCode({ id, valueQRCode }: QrCodeGenSheetProps) {
     return () => clearInterval(timer)
   }, [valueQRCode])
 
-  // One request at a time: the old code stays until the new one is there.
+  // Send one request at a time. The old code stays until the new one has arrived.
   useEffect(() => {
     if (!isOver) return undefined
     let isAwaited = true
@@ -59,7 +59,7 @@ function useCode({ id, valueQRCode }: QrCodeGenSheetProps) {
   return { value: code.value, remaining }
 }
 
-/** What the sender of a parcel shows at the post room. */
+/** The QR code that the sender of a parcel shows at the post room. */
 export function QrCodeGenSheet(props: QrCodeGenSheetProps) {
   const { value, remaining } = useCode(props)
   return (

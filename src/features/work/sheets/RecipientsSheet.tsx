@@ -36,7 +36,7 @@ const renderItem = ({ item: [, recipient] }: RowInfo<RecipientEntry>) => (
 )
 const placeOf = ([place]: RecipientEntry) => place
 
-/** All recipients of a parcel, by how far their parcels are. */
+/** All recipients of a parcel request, in tabs by the status of their parcels. */
 export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Props) {
   const { character_secondary_2 } = useTheme()
   const { bottom } = useCustomInset()
@@ -87,7 +87,7 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
 const styles = StyleSheet.create((theme) => ({
   search: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
   field: { borderWidth: 0, borderRadius: Spacing.XS, backgroundColor: theme.neutral_3 },
-  /** Small enough for the whole hint. */
+  /** Small enough to show the whole placeholder. */
   text: { fontSize: FontSize.MS },
   recipient: { marginTop: Spacing.M, marginHorizontal: Spacing.L },
 }))

@@ -9,16 +9,16 @@ import { NoteView } from './task-action/NoteView'
 
 export type TaskActionSheetProps = {
   actionType: NotedAction
-  /** The number that the person knows the task by. */
+  /** The number of the task that is shown to the user. */
   taskId: string
   initialNote?: string
-  /** The account of a colleague comes with a delegation alone. */
+  /** `delegateDomain` is the account name of the selected colleague, set only for a delegation. */
   onSubmit: (note: string, delegateDomain?: string) => void
 }
 
 type Props = TaskActionSheetProps & { maxHeightAnimated?: MaxHeightAnimated }
 
-/** Asks for the note that goes with an action, and for a delegation also who takes over. */
+/** Asks for the note of an action and, for a delegation, for the colleague who takes over. */
 export function TaskActionSheet({ maxHeightAnimated, ...props }: Props) {
   const { bottom } = useCustomInset()
   const View = props.actionType === 'CANCEL' ? CancelView : NoteView

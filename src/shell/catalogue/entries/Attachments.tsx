@@ -65,7 +65,7 @@ function Cells() {
   )
 }
 
-/** The gallery as its openers use it: the choice comes once the screen has closed. */
+/** Uses the gallery like the app's screens: an event delivers the selection after the gallery has closed. */
 function Gallery({ limit }: { limit: number }) {
   const [isOpen, setIsOpen] = useState(false)
   const [chosen, setChosen] = useState<{ id: string }[]>([])

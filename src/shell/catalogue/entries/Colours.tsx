@@ -30,7 +30,7 @@ function Swatches() {
   )
 }
 
-/** The choice stays while one looks at the other groups. */
+/** The selected theme stays when another group of the catalogue is opened. */
 const Personalise = () => (
   <View style={styles.row}>
     <Button

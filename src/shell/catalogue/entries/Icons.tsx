@@ -20,7 +20,7 @@ const All = () => (
 export const entries: CatalogueEntry[] = [{ name: 'Every icon by its name', render: All }]
 
 const styles = StyleSheet.create({
-  // White icons need a ground; a large drawing takes the room of several.
+  // The background makes white icons visible. A large icon takes the width of several cells.
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', backgroundColor: Colors.grey_10 },
   cell: { minWidth: '20%', alignItems: 'center', paddingVertical: 8 },
   name: {

@@ -26,7 +26,7 @@ const picture = (hue: number) => ({
   )}`,
 })
 
-// Browser tests read how often each row was drawn.
+// The number of renders of each row, for the browser tests.
 const draws: Record<number, number> = {}
 ;(globalThis as { __rowDraws?: Record<number, number> }).__rowDraws = draws
 

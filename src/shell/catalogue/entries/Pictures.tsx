@@ -16,7 +16,7 @@ const Pictures = () => (
   <View style={styles.grid}>
     {Object.entries(pictures).map(([name, source]) => (
       <View key={name} style={styles.cell}>
-        {/* Of a strip of frames, the first. */}
+        {/* A strip of animation frames shows only its first frame. */}
         <Picture
           source={source}
           contentFit={isStrip(name) ? 'cover' : 'contain'}

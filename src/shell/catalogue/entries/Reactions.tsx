@@ -89,7 +89,7 @@ export const entries: CatalogueEntry[] = [
   },
   { name: 'Button', render: () => <ReactButton /> },
   { name: 'Button at the right edge', render: () => <ReactButton atEnd /> },
-  // Something to scroll.
+  // Makes the page long enough to scroll.
   { name: 'Space', render: () => <Space /> },
 ]
 

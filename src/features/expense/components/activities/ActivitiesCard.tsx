@@ -26,7 +26,7 @@ const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
 
 const Arrow = () => <ArrowRightIcon width={16} />
 
-/** How far a transaction has come, whom it waits for and until when. */
+/** The progress of a transaction, the person whose action is pending, and the due date. */
 export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
   const { transactionInfo: transaction, currentStep, onPressDetail } = props
   const { red, character_primary } = useTheme()

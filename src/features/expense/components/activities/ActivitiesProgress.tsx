@@ -17,7 +17,7 @@ const STEPS = [
 
 export type ProgressStep = (typeof STEPS)[number]['step']
 
-/** How far a transaction has come. */
+/** The steps of a transaction, highlighted up to the one it has reached. */
 export const ActivitiesProgress = memo(function ActivitiesProgress({
   status = 'created',
 }: {
@@ -56,7 +56,7 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.conditional_background_1,
   },
   activeBar: { backgroundColor: theme.primary_3 },
-  // The labels are wider than their icons, and the bars reach from icon to icon.
+  // Only as wide as the icon, so that the bars touch the icons. The labels are wider.
   step: { width: ICON, alignItems: 'center', gap: Spacing.XXS },
   label: { width: 100, alignItems: 'center' },
   active: { color: theme.primary },

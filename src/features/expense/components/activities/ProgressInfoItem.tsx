@@ -22,7 +22,7 @@ type Props = {
   onPressDoc?: (document: ProgressDocument, position: number) => void
 }
 
-/** What one person has done or said, and when. */
+/** One entry of a transaction's history, or a comment on a bill. */
 export function ProgressInfoItem(props: Props) {
   const { ref, jobTitle = '', department, comment, documents, onPressDoc } = props
   const frame = useMeasurable(ref, {})

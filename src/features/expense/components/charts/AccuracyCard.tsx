@@ -9,7 +9,7 @@ import { HaftPieChart } from './HaftPieChart'
 export type AccuracyCardRef = Measurable & { handleAnimate(): void }
 type Props = { ref?: Ref<AccuracyCardRef>; costData?: CostAccuracyType | null }
 
-/** How many of the bills are right. */
+/** The share of the bills that are marked as correct. */
 export const AccuracyCard = observer(function AccuracyCard({ ref, costData }: Props) {
   const [isStarted, setIsStarted] = useState(false)
   const frame = useMeasurable(ref, { handleAnimate: () => setIsStarted(true) })
@@ -23,7 +23,7 @@ export const AccuracyCard = observer(function AccuracyCard({ ref, costData }: Pr
           isEnableAnim={isStarted}
           totalCorrect={correct}
           totalIncorrect={incorrect}
-          // Nothing has been checked yet: nothing is known to be right.
+          // The share is 0 if no bill has been checked.
           percent={Math.round((correct / (correct + incorrect || 1)) * 100)}
         />
       ) : null}

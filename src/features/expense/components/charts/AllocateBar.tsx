@@ -20,10 +20,10 @@ type Props = {
   onCompletedAnim?: () => void
 }
 
-/** One part of the bar. It slides in from the left, then its share appears above it. */
+/** One segment of the chart's bar. It slides in from the left, then its percentage appears above it. */
 export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true, onCompletedAnim }: Props) {
   const { neutral_13 } = useTheme()
-  /** How much of it is still outside its track, which clips it. */
+  /** The part of the bar that is outside its track and therefore clipped: 1 is hidden, 0 is fully visible. */
   const hidden = useSharedValue(1)
   const bubble = useSharedValue(0)
 
@@ -36,7 +36,7 @@ export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true
     hidden.value = withSequence(withTiming(1, { duration: 0 }), slide)
   }, [hidden, bubble, onCompletedAnim])
   useImperativeHandle(ref, () => ({ startAnimation }))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another callback is no reason to slide again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback must not restart the animation
   useEffect(() => {
     if (isAutoProcessAnimation) startAnimation()
   }, [isAutoProcessAnimation])
@@ -60,7 +60,7 @@ export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true
   )
 }
 
-// Animated views take plain styles.
+// Plain objects instead of `StyleSheet` styles, because they are for animated views.
 const BUBBLE = { width: 200, alignItems: 'center' } as const
 const BAR = { flex: 1, borderRadius: 50 } as const
 

@@ -8,11 +8,11 @@ import { AllocationChart } from './AllocationChart'
 export type AllocationCardRef = Measurable & { startAnimation(): void }
 type Props = {
   ref?: Ref<AllocationCardRef>
-  /** Nothing until they are known. */
+  /** Undefined until the costs have been loaded. */
   budgets?: readonly CostBudgetType[]
 }
 
-/** Which budgets pay for a transaction. */
+/** The split of a transaction's cost between budgets. */
 export const AllocationCard = memo(function AllocationCard({ ref, budgets }: Props) {
   const [isStarted, setIsStarted] = useState(false)
   const frame = useMeasurable(ref, { startAnimation: () => setIsStarted(true) })

@@ -14,13 +14,13 @@ export type AllocationRow = { cost: number; transactions: number; title: string 
 
 type Props = {
   data: readonly AllocationRow[]
-  /** The bars are empty before. */
+  /** Starts the animation of the bars, which are empty until then. */
   isAutoProcessAnimation?: boolean
-  /** What makes a part long. */
+  /** The field that determines the length of a segment. */
   fieldCalculator?: 'cost' | 'transactions'
 }
 
-/** Who pays how much: one bar in parts, and what each stands for. */
+/** The split of costs between budgets, as a segmented bar with a legend. */
 export const AllocationChart = memo(function AllocationChart(props: Props) {
   const { data, isAutoProcessAnimation, fieldCalculator = 'transactions' } = props
   useLanguage()

@@ -22,7 +22,7 @@ const Count = ({ count }: { count: number }) => (
   <BaseText status="info" multilangKey="expense.countTotalTrans" multilangOptions={{ count }} />
 )
 
-/** One usage purpose below the donut. */
+/** The legend entry of a usage purpose in the ring chart. */
 export const PieIndicator = memo(function PieIndicator(item: Item) {
   return (
     <LegendRow {...item} mark={<View style={[styles.square, { backgroundColor: item.color }]} />}>
@@ -31,7 +31,7 @@ export const PieIndicator = memo(function PieIndicator(item: Item) {
   )
 })
 
-/** One budget type below the bars. */
+/** The legend entry of a budget type in the bar chart. */
 export const AllocateIndicator = memo(function AllocateIndicator(item: Item) {
   return (
     <LegendRow {...item} mark={<View style={[styles.stripe, { backgroundColor: item.color }]} />}>

@@ -43,19 +43,19 @@ const ring = {
 } as const
 
 type Props = {
-  /** Until then it stays empty. */
+  /** Starts the animation. The chart is empty until then. */
   isEnableAnim: boolean
   totalCorrect?: number
   totalIncorrect?: number
   percent: number
 }
 
-/** The share of correct bills, as the filled part of half a ring. */
+/** A half ring whose filled part is the share of correct bills. */
 export const HaftPieChart = memo(function HaftPieChart(props: Props) {
   const { isEnableAnim, totalCorrect = 0, totalIncorrect = 0, percent } = props
   useLanguage()
   const theme = useTheme()
-  // In a browser two drawings with one name for their gradients would share the first.
+  // The id must be unique: a browser uses the first gradient on the page that has it.
   const gradient = `grad_progress${useId()}`
 
   const offset = useSharedValue(LENGTH)
@@ -71,7 +71,7 @@ export const HaftPieChart = memo(function HaftPieChart(props: Props) {
     strokeOpacity: offset.value < LENGTH ? 1 : 0,
   }))
 
-  // It rides on the tip of the fill.
+  // The percentage label follows the end of the filled part.
   const width = useSharedValue(0)
   const height = useSharedValue(0)
   const chip = useAnimatedStyle(() => {
@@ -87,7 +87,7 @@ export const HaftPieChart = memo(function HaftPieChart(props: Props) {
     <View style={styles.chart}>
       <View style={styles.drawing}>
         <Svg width={WIDTH} height={CENTRE + STROKE}>
-          {/* It turns with the ring: on screen it begins at the left. */}
+          {/* The ring is rotated by 180°, so the gradient is mirrored to start at the left. */}
           <LinearGradient id={gradient} x1="1" y1="0" x2="0" y2="0">
             <Stop offset="0" stopColor={LIGHT} />
             <Stop offset="1" stopColor={theme.orange} />

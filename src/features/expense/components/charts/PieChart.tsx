@@ -16,20 +16,20 @@ import { spreadAngles } from './pieGeometry'
 export type PieRow = { cost: number; label: string; totalTrans: number }
 
 type Props = {
-  /** Across the middle of the ring. */
+  /** The diameter of the ring, measured at the middle of its stroke. */
   size: number
   strokeWidth?: number
   data?: readonly PieRow[]
-  /** What makes a section long. */
+  /** The field that determines the length of a section. */
   fieldCalculator?: 'cost' | 'totalTrans'
 }
 
-/** The shares of two sections cover each other where they stand closer, in degrees. */
+/** The smallest angle between two percentage labels at which they do not overlap, in degrees. */
 const LABEL_GAP = 22
 
 const NO_ROWS: readonly PieRow[] = []
 
-/** A ring of sections with their shares, and what each stands for. */
+/** A ring chart with the percentage of each section and a legend. */
 export const PieChart = memo(function PieChart(props: Props) {
   const { size, strokeWidth = 18, data = NO_ROWS, fieldCalculator = 'totalTrans' } = props
   useLanguage()
@@ -41,7 +41,7 @@ export const PieChart = memo(function PieChart(props: Props) {
   const length = 2 * Math.PI * r
   const centre = r + strokeWidth / 2
   const side = size + strokeWidth
-  // The round ends reach into it from both sides.
+  // The round line caps of both neighbours extend into the gap.
   const gap = data.length > 1 ? strokeWidth + 4 : 0
   const offsetOf = (percent: number) => Math.min((length * (100 - percent)) / 100 + gap, length)
   const angles = spreadAngles(
@@ -111,12 +111,12 @@ export const PieChart = memo(function PieChart(props: Props) {
   )
 })
 
-// Half a point of the ring can lie beyond the edge.
+// The ring can extend half a point beyond the edge of the SVG.
 const DRAWING = [{ overflow: 'visible' } as const]
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center', gap: Spacing.XXL },
-  // Shares at the top and the bottom stand outside the ring.
+  // Space for percentage labels above and below the ring.
   ring: { marginVertical: Spacing.M },
   chips: { ...absoluteFill, pointerEvents: 'none' },
   legend: { alignSelf: 'stretch', gap: Spacing.L },

@@ -15,19 +15,19 @@ type Props = {
   cx: number
   cy: number
   r: number
-  /** Once around the circle. */
+  /** The circumference of the whole circle. */
   arcLength: number
   strokeWidth: number
   color: string
-  /** Where it starts, in degrees. */
+  /** The start angle of the arc, in degrees. */
   rotation: number
-  /** Nothing is drawn. */
+  /** The dash offset at which nothing of the arc is visible. */
   minDashOffset: number
-  /** All of it is drawn. */
+  /** The dash offset at which the whole arc is visible. */
   maxDashOffset: number
 }
 
-/** One arc of the donut, which grows from its start. */
+/** One arc of the ring chart. It grows from its start angle. */
 export function PieCurveSection(props: Props) {
   const { cx, cy, r, arcLength, strokeWidth, color, rotation, minDashOffset, maxDashOffset } = props
   const offset = useSharedValue(minDashOffset)
@@ -38,7 +38,7 @@ export function PieCurveSection(props: Props) {
   }, [offset, maxDashOffset])
   const drawn = useAnimatedProps(() => ({
     strokeDashoffset: offset.value,
-    // The round ends of an arc without a length would still make a dot.
+    // The round line caps of an arc without length would be visible as a dot.
     strokeOpacity: offset.value < arcLength ? 1 : 0,
   }))
   return (

@@ -8,13 +8,13 @@ const REACH = 18
 
 type Props = {
   percent: number
-  /** Where on the ring it belongs, in degrees. */
+  /** The angle of the label on the ring, in degrees. */
   angle: number
   cx: number
   r: number
 }
 
-/** The share of one section, beside its arc. */
+/** The percentage label of one section, next to its arc. */
 export function PieLabelSection({ percent, angle, cx, r }: Props) {
   const [{ width: w, height: h }, setSize] = useState({ width: 0, height: 0 })
   const middle = pointAt(angle, r, cx)

@@ -7,11 +7,11 @@ import { CardHeading } from '../SummaryCard'
 import { PieChart } from './PieChart'
 
 type Props = {
-  /** Nothing until they are known: a ring without purposes says that there are none. */
+  /** Undefined until the costs have been loaded: an empty list would show a ring with 0 purposes. */
   costUsagePurposes?: readonly CostUsagePurpose[]
 }
 
-/** What the money was spent for. */
+/** The split of a transaction's cost between usage purposes. */
 export const UsagePurposeCard = memo(function UsagePurposeCard({ costUsagePurposes }: Props) {
   const lang = useLanguage()
   const rows = useMemo(

@@ -1,6 +1,6 @@
 import { useTheme } from '@/design-system/theme/styles'
 
-/** The rows of a chart take these in turn. */
+/** Theme colors for the rows of a chart, in this order. They repeat after the last one. */
 export const EXPENSE_CHART_COLORS = [
   'blue',
   'yellow',
@@ -20,8 +20,8 @@ export function useChartColor() {
 }
 
 /**
- * What each row has of the whole, in full percent, and where its share starts. The last row takes what rounding has
- * left over.
+ * Adds the share of each row in whole percent, and `start`, the sum of the shares before it. The last row
+ * also gets the remainder from rounding.
  */
 export function computeChartPercents<Field extends string, Row extends Record<Field, number>>(
   rows: readonly Row[],
@@ -35,7 +35,7 @@ export function computeChartPercents<Field extends string, Row extends Record<Fi
     const start = 100 - remaining
     if (remaining > 0) remaining -= share
     const isLast = position === rows.length - 1
-    // Many shares rounded up can leave less than nothing.
+    // If many shares were rounded up, the remainder can be negative.
     return { ...row, start, percent: Math.max(isLast ? share + remaining : share, 0) }
   })
 }

@@ -1,11 +1,14 @@
-/** From three o'clock on, clockwise, in degrees. */
+/** The point on a circle at `angle`, in degrees clockwise from three o'clock. */
 export const pointAt = (angle: number, radius: number, centre: number) => {
   'worklet'
   const radians = (angle * Math.PI) / 180
   return { x: centre + radius * Math.cos(radians), y: centre + radius * Math.sin(radians) }
 }
 
-/** Moves rising angles apart that lie closer than `gap`, once around the circle. */
+/**
+ * Moves ascending angles apart until neighbours on the circle have a distance of at least `gap` degrees, or
+ * are evenly spread if the circle has too little space.
+ */
 export function spreadAngles(angles: readonly number[], gap: number) {
   const room = Math.min(gap, 360 / angles.length)
   const spread: number[] = []

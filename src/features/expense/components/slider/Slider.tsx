@@ -14,7 +14,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { placeOf, valueAt } from './sliderScale'
 
 export const THUMB_SIZE = responsiveSize(24)
-/** How far around a thumb a finger still takes hold of it. */
+/** How far the touch area of a thumb extends beyond it. */
 const REACH = 10
 const TRACK = 8
 const GLIDE = { duration: 200 }
@@ -30,18 +30,20 @@ type Props = {
   initMinValue: number
   initMaxValue: number
   step?: number
-  /** Once for each drag, when the finger lifts. */
+  /** Called once per drag, when the finger lifts. */
   onChange: (range: { min: number; max: number }) => void
 }
 
-/** Two thumbs that choose a range. Nothing but the end of a drag reaches the script. */
+/**
+ * A slider with two thumbs that select a range. Drags run on the UI thread: only their end calls JavaScript.
+ */
 export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, onChange }: Props) {
   const { primary, neutral_4 } = useTheme()
   const containerWidth = useSharedValue(0)
-  /** The outer edges of the thumbs: there their values are read. */
+  /** The outer edges of the thumbs, in points from the left. The selected values are computed from them. */
   const positionLeft = useSharedValue(0)
   const positionRight = useSharedValue(0)
-  /** From the finger to the edge that it moves. */
+  /** The distance from the finger to the edge that it drags. */
   const hold = useSharedValue(0)
 
   const edges = (width: number) => {
@@ -59,7 +61,7 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
     positionLeft.value = left
     positionRight.value = right
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its owner answers a drag with a new `onChange`
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `onChange` also realigns the thumbs
   useEffect(() => {
     scheduleOnUI(() => {
       'worklet'
@@ -75,7 +77,7 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
       .onBegin(({ absoluteX }) => {
         hold.value = position.value - absoluteX
       })
-      // Its translation leaves out the way that it took to tell a drag from a tap.
+      // Not `translationX`: it excludes the distance that was needed to recognize the drag.
       .onUpdate(({ absoluteX }) => {
         position.value = within(absoluteX + hold.value)
       })
@@ -130,7 +132,7 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
 
 const Thumb = () => <View style={[THUMB, { borderColor: useTheme().neutral_5 }]} />
 
-// Animated views take plain styles.
+// Plain objects instead of `StyleSheet` styles, because they are for animated views.
 const BOX = { marginVertical: 6, paddingHorizontal: 16 }
 const LINE = { position: 'absolute', top: (THUMB_SIZE - TRACK) / 2, height: TRACK, borderRadius: 8 } as const
 const HOLD = { position: 'absolute', top: -REACH, left: -REACH, padding: REACH } as const

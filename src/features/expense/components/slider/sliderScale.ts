@@ -1,12 +1,12 @@
 type Range = { min: number; max: number }
 
-/** Where a value stands on a track of that width. A range of one value spans the whole track. */
+/** The position of a value on a track of this width. 0 if the range has only one value. */
 export function placeOf(value: number, { min, max }: Range, width: number) {
   'worklet'
   return max > min ? ((value - min) / (max - min)) * width : 0
 }
 
-/** The step next to a place on the track; halves count up. */
+/** The value of the step nearest to a position on the track. Halves round up. */
 export function valueAt(place: number, { min, max }: Range, width: number, step: number) {
   'worklet'
   if (max <= min || width <= 0) return min

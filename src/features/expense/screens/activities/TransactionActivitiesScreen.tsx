@@ -37,13 +37,13 @@ const frameOf = (entry: Measurable, column: View) =>
     entry.measureLayout(column, (_x, y, _width, height) => resolve({ y, height }), reject),
   )
 
-/** How far a transaction has come, and what has happened to it. */
+/** The progress and the history of a transaction. */
 const TransactionActivitiesScreen = observer(function TransactionActivitiesScreen(props: Props) {
   const { route, navigation } = props
   const { id, status } = route.params
   const { expenseStore } = useStores()
   const detail = id === undefined ? undefined : expenseStore.transactionDetailById(id)
-  // Somebody may come here faster than the history.
+  // Prefer the store: the history may have been loading when the caller opened this screen.
   const historyData = detail?.historyActivities ?? route.params.historyData
   const currentStep = detail?.currentStep ?? route.params.currentStep
   const column = useRef<View>(null)
@@ -58,7 +58,7 @@ const TransactionActivitiesScreen = observer(function TransactionActivitiesScree
       const frames = await Promise.all(mounted.map(([, entry]) => frameOf(entry, current)))
       setMarks(timelineMarks(frames, currentStep))
     } catch {
-      // What is drawn stays.
+      // Keep the marks of the last measurement.
     }
   }
 

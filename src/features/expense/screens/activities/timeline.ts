@@ -2,13 +2,13 @@ import { Spacing } from '@/design-system/theme/tokens'
 import type { ProgressStep } from '../../components/activities/ActivitiesProgress'
 
 export const ENTRY_GAP = Spacing.XXL
-/** The middle of an entry's picture. */
+/** The distance from the top of an entry to the middle of its avatar. */
 const DOT = 20
 
 export type Frame = { y: number; height: number }
 export type Mark = { y: number; length: number; dotY: number; activated: boolean; isBarActive: boolean }
 
-/** A dot beside each entry, and the bar that leads from it to the next one. */
+/** The dot next to each entry, and the bar from there to the next dot. */
 export function timelineMarks(frames: readonly Frame[], currentStep?: ProgressStep): Mark[] {
   return frames.map(({ y, height }, position) => {
     const isLastOfSeveral = position > 0 && position === frames.length - 1

@@ -13,7 +13,7 @@ import { NOTE_LENGTH } from '../../components/FormPage'
 import type { BillDetail } from '../../model/BillDetailModel'
 import { DropdownInput, RowItemInfo } from './RowItemInfo'
 
-/** A bill, what has been said about it, and what can be changed. */
+/** A bill, its comments, and the fields that the user can change. */
 export const BillReview = observer(function BillReview({ bill }: { bill: BillDetail }) {
   const lang = useLanguage()
   const { service, asset, comments, currentUsagePurpose, currentBudgetTypeCode } = bill

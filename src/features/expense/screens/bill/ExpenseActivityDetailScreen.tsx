@@ -16,13 +16,13 @@ import { BillReview } from './BillReview'
 
 type Place = RouteParams['expenseActivityDetail']
 
-/** One bill: what it was for, who pays for it, and whether it is right. */
+/** The review of one bill: its purpose, its budget, and whether it is correct. */
 export default observer(function ExpenseActivityDetailScreen({ route }: { route: { params: Place } }) {
   const { transactionId, billId } = route.params
   const { billDetailStore: store } = useStores()
   useEffect(() => {
     void store.fetchBill({ transactionId, billId })
-    // Whoever leaves gives their changes up, but not what is being saved.
+    // Leaving the screen discards the user's changes, unless they are being saved.
     return () => {
       if (!store.isSaving) store.billById(billId)?.resetFormData()
     }
@@ -45,7 +45,7 @@ export default observer(function ExpenseActivityDetailScreen({ route }: { route:
 const Review = observer(function Review(props: { bill: BillDetail; load: Load; place: Place }) {
   const { bill, load, place } = props
   const { billDetailStore: store } = useStores()
-  // What is being saved goes on without its screen.
+  // A pending save continues after the screen is closed, so there is nothing to lose.
   useLeaveGuard(() => !store.isSaving && bill.isChangedInfo)
   return (
     <FormPage

@@ -9,7 +9,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type Props = { txTitle?: TextKey; title?: string; value: ReactNode }
 
-/** What something is called at the left, and what it is at the right. */
+/** A label on the left with its value on the right. */
 export const RowItemInfo = ({ txTitle, title, value }: Props) => (
   <View style={styles.row}>
     <BaseText variant="body1" multilangKey={txTitle} style={styles.title}>
@@ -27,7 +27,7 @@ export const RowItemInfo = ({ txTitle, title, value }: Props) => (
   </View>
 )
 
-/** Looks like a field; a press opens what it is chosen from. */
+/** Looks like a text field. A press opens the options. */
 export const DropdownInput = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Touchable style={styles.field} onPress={onPress}>
     <BaseText variant="body1" numberOfLines={1} style={styles.label}>

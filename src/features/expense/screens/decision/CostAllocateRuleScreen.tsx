@@ -22,7 +22,7 @@ const AllocateItemInfo = ({ methodCode, methodName, descr, budgetType }: Allocat
   </View>
 )
 
-/** By which rules the cost of an expense is charged to whom. */
+/** The rules that determine which budget pays which part of an expense. */
 export default function CostAllocateRuleScreen({
   route,
 }: {

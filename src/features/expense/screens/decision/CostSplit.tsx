@@ -19,7 +19,7 @@ import type { InspectCostRule } from '../../model/InspectCostRuleModel'
 
 const OpenRules = createContext<(() => void) | undefined>(undefined)
 
-/** The words that lead to the rules, inside of their sentence. */
+/** The link to the rules, inside the sentence that mentions them. */
 function RulesLink({ children }: { children: ReactNode }) {
   const open = useContext(OpenRules)
   return (
@@ -31,7 +31,7 @@ function RulesLink({ children }: { children: ReactNode }) {
 
 type Props = { rule: InspectCostRule | null; load: Load }
 
-/** Who pays for the expense once it is approved, as far as that is known yet. */
+/** Who pays for the expense once it is approved. `rule` is null until it has been loaded. */
 export const CostSplit = observer(function CostSplit({ rule, load }: Props) {
   const { primary } = useTheme()
   const openRules = () => {

@@ -17,7 +17,9 @@ const COLORS = { approve: 'green', reject: 'red', delegate: 'yellow_7' } as cons
 
 type Props = { action: TransactionAction; decision: DecisionForm; disabled?: boolean; children: ReactNode }
 
-/** Asks whether the person is sure, and takes what goes with the decision. */
+/**
+ * The layout of the approve, reject and delegate forms: the question, the form's own fields, and attachments.
+ */
 export const DecisionFrame = observer(function DecisionFrame(props: Props) {
   const { action, decision, disabled, children } = props
   const { detail, tray, submit, isDeciding } = decision

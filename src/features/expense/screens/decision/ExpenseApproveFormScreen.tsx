@@ -15,7 +15,7 @@ import { DecisionFrame } from './DecisionFrame'
 import { NoteField } from './NoteField'
 import { useDecision } from './useDecision'
 
-/** Approves an expense, once it is clear who pays. */
+/** The form to approve an expense. It also shows who pays. */
 export default observer(function ExpenseApproveFormScreen() {
   const isStable = useScreenFrameStable(useNavigation())
   const lang = useLanguage()
@@ -36,7 +36,7 @@ export default observer(function ExpenseApproveFormScreen() {
         {detail?.inspectCostRule?.supportDocuments.map(({ documentID, link, multiLang }) => (
           <Article
             key={documentID}
-            // Nobody may have given it a name.
+            // The document may have no name.
             title={multiLang[lang]?.name ?? link}
             desc={multiLang[lang]?.descr}
             style={styles.document}

@@ -34,7 +34,7 @@ const Option = ({ isSelected, label, onPress, children }: OptionProps) => (
 
 const nameOf = ({ title, displayName }: UserOverviewRecord) => [title, displayName].filter(Boolean).join(': ')
 
-/** Hands an expense on to somebody else. */
+/** The form to delegate an expense to a colleague. */
 export default observer(function ExpenseDelegateFormScreen() {
   useLanguage()
   const { teamLeader, lineManager } = useDelegates()
@@ -70,7 +70,7 @@ export default observer(function ExpenseDelegateFormScreen() {
         <Option isSelected={field.value === 'other'} label={translate('general.other')} onPress={chooseOther}>
           <View style={styles.name}>
             <TextInput
-              // The field keeps its text itself.
+              // The field ignores later changes of `initValue`, so a new colleague needs a new field.
               key={colleague?.domain}
               editable={false}
               showBtnClearText={false}
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   option: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, minHeight: 44 },
   mark: { pointerEvents: 'none' },
   fill: { flex: 1 },
-  // The whole row is pressed.
+  // Presses go to the row instead of the field.
   name: { flex: 1, pointerEvents: 'none' },
   box: { height: device.platform === 'ios' ? 32 : 40 },
 })

@@ -4,7 +4,7 @@ import { DecisionFrame } from './DecisionFrame'
 import { NoteField } from './NoteField'
 import { useDecision } from './useDecision'
 
-/** Refuses an expense. */
+/** The form to reject an expense. */
 export default observer(function ExpenseRejectFormScreen() {
   const decision = useDecision(() => ({ action: 'reject' }))
   return (

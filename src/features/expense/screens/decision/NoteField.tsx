@@ -7,11 +7,11 @@ import type { DecisionValues } from './useDecision'
 
 type Props = Pick<TextInputProps, 'label' | 'maxLength'> & {
   control: Control<DecisionValues>
-  /** The keyboard sends the form. */
+  /** Called for the keyboard's send key. Without it, that key adds a line. */
   onSubmit?: () => unknown
 }
 
-/** What the person wants to say with a decision. */
+/** The note that is sent with the action. */
 export function NoteField({ control, onSubmit, ...look }: Props) {
   const { field } = useController({ control, name: 'notes' })
   useLanguage()
@@ -22,7 +22,7 @@ export function NoteField({ control, onSubmit, ...look }: Props) {
       {...(onSubmit && {
         returnKeyType: 'send',
         submitBehavior: 'submit',
-        // Browsers know the older name alone.
+        // In a browser, only this older name of `submitBehavior` works.
         blurOnSubmit: true,
         onSubmitEditing: onSubmit,
       })}

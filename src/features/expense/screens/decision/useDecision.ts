@@ -13,9 +13,9 @@ import type { WorkflowAction } from '../../api/ExpenseApi'
 import type { TransactionDetail } from '../../model/TransactionDetailModel'
 
 export type DecisionPlace = {
-  /** Of the transaction. */
+  /** The id of the transaction. */
   id: number
-  /** Opened from the task that stands for it. */
+  /** The form was opened on the transaction's task. */
   fromWork?: boolean
 }
 
@@ -24,8 +24,8 @@ export type DecisionValues = { notes: string; delegateTo?: 'lead' | 'line-manage
 type Decision = Pick<WorkflowAction, 'action' | 'delegateToDomain' | 'isDeductedSalary'>
 
 /**
- * What the three forms have in common: the transaction, the note, the files, and how a decision is sent. `decisionOf`
- * gives nothing while something is missing.
+ * The shared logic of the three forms: the transaction, the note, the attachments, and the request.
+ * `decisionOf` returns undefined while required input is missing.
  */
 export function useDecision(
   decisionOf: (values: DecisionValues, detail: TransactionDetail) => Decision | undefined,
@@ -38,12 +38,12 @@ export function useDecision(
   const leaveFreely = useLeaveGuard(
     () => !store.isSubmitting && (Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0),
   )
-  // It goes on without its form, but not without the app.
+  // The request survives leaving the form, but not closing the page, so warn before that.
   useEffect(() => guardPageExit(() => store.isSubmitting), [store])
 
   const detail = store.transactionDetailById(id)
   useEffect(() => {
-    // Whoever leads here has loaded it, but a page can be reloaded.
+    // The previous screen has loaded the transaction, but not after a page reload.
     if (id && !store.transactionDetailById(id)) void store.fetchTransactionDetail(id)
   }, [store, id])
 
@@ -53,14 +53,14 @@ export function useDecision(
     if (!decision || !flowStepId || store.isSubmitting) return
     const session = currentSession()
     const screen = { isInFront: screenStaysInFront(), onDecided: () => leaveFreely(() => {}) }
-    // Under way from here on: nobody should take leaving the form for a way to stop it.
+    // Set before the upload to disable Cancel: leaving the form would not stop the request.
     store.setSubmitting(true)
     const attachments = await tray.uploadAttachmentHandler()
     if (session !== currentSession()) return
-    // A decision cannot be taken back, nor can its files follow.
+    // Do not send the action without its files: it is final, and files cannot be added later.
     if (tray.hasUploadFailed) {
       store.setSubmitting(false)
-      // Whoever has left the form takes it for sent.
+      // A user who has left the form expects that the action was sent.
       if (!screen.isInFront()) {
         showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
       }

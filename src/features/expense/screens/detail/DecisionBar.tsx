@@ -48,7 +48,7 @@ const DECISIONS = [
 
 type Props = { sharedHeightBottomActions: SharedValue<number> }
 
-/** What the person may do with a transaction, over the end of the page. */
+/** Buttons for the actions that the user may take on the transaction. The bar covers the end of the page. */
 export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomActions }: Props) {
   const theme = useTheme()
   const cover = useBottomCover()
@@ -78,7 +78,7 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
 })
 
 const styles = StyleSheet.create({
-  // Three long words have to fit side by side.
+  // Three long labels must fit next to each other.
   label: { marginLeft: -6, fontSize: fittedSize(13) },
   button: { flexBasis: 'auto' },
   bar: {

@@ -22,18 +22,18 @@ type Props = {
 
 const TEST_ID = 'expense:transaction-detail'
 
-/** What one person has spent on one service in one cycle, for reading and deciding. */
+/** The summary and the bills of a transaction, with the buttons to approve, reject or delegate it. */
 export default observer(function TransactionDetailScreen({ route, navigation }: Props) {
   const { id, initData } = route.params ?? {}
   const { expenseStore } = useStores()
   const isStable = useScreenFrameStable(navigation)
   useStackGuard(navigation)
 
-  // What the list knows shows while the screen still slides in.
+  // Show the record from the list during the entry transition.
   useLayoutEffect(() => {
     if (id && initData) expenseStore.addDetail(id, initData)
   }, [expenseStore, id, initData])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once in a visit, and again when something else leads here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load again when a link passes new params
   useEffect(() => {
     if (isStable && id) void expenseStore.fetchTransactionDetail(id, initData)
   }, [isStable, route.params])
@@ -47,7 +47,7 @@ export default observer(function TransactionDetailScreen({ route, navigation }: 
 type Scene = { route: { key: string } }
 
 function Tabs({ id }: { id: number }) {
-  /** Of the bar that lies over the end of both tabs. */
+  /** The height of the `DecisionBar`, which covers the end of both tabs. */
   const sharedHeightBottomActions: SharedValue<number> = useSharedValue(0)
   const [routes] = useState(() => [
     { key: 'summary', tabBarLabel: translate('expense.summary') },

@@ -6,12 +6,15 @@ import type { Load } from '@/foundation/state/Load'
 import { helperOf, isForbidden } from '../../services/refusals'
 
 type Props = {
-  /** Without it nothing was asked for: the address names no transaction. */
+  /** Undefined if the link has no transaction id, so that nothing was requested. */
   load?: Load
   testID: string
 }
 
-/** Why a transaction or one of its bills cannot be shown, and who can help; nothing as long as it may still come. */
+/**
+ * Explains why a transaction or bill cannot be shown, and links to the support contact if the server names
+ * one. Renders nothing until the request has failed.
+ */
 export const TransactionError = observer(function TransactionError({ load, testID }: Props) {
   if (load && (load.isAsking || !load.error)) return null
   const contactId = helperOf(load?.error)

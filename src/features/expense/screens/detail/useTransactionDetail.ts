@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useStores } from '@/foundation/state/useStores'
 
-/** What is known of the transaction that the screen shows. */
+/** The stored record of the transaction that the current screen shows. */
 export function useTransactionDetail() {
   const { id } = (useRoute().params ?? {}) as { id?: number }
   return useStores().expenseStore.transactionDetailById(id)

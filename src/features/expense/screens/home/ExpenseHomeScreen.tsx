@@ -12,7 +12,7 @@ import { TransactionList } from './TransactionList'
 
 const SERVICES_DELAY_MS = 100
 
-/** What the company charges to a person, and what waits for that person's decision. */
+/** The expense transactions that the user may see, with search and filters. */
 export default function ExpenseHomeScreen() {
   const { expenseStore } = useStores()
   const filterSheet = useRef<FilterSheetRef>(null)
@@ -21,7 +21,7 @@ export default function ExpenseHomeScreen() {
   const navigation = useNavigation()
   useStackGuard(navigation)
 
-  // Every visit begins with the whole list.
+  // Each visit starts without the search and the filters of the last one.
   useFocusEffect(
     useCallback(() => {
       isInFront.current = true
@@ -35,13 +35,13 @@ export default function ExpenseHomeScreen() {
   )
 
   const isStable = useScreenFrameStable(navigation)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at once, and again when the screen has come to rest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load on mount and after the entry transition
   useEffect(() => {
     const timer = setTimeout(() => void expenseStore.fetchServicesType(), SERVICES_DELAY_MS)
     return () => clearTimeout(timer)
   }, [expenseStore, isStable])
 
-  // What was typed last is reported a moment later, when somebody may have left.
+  // The field reports its text with a delay, when the user may have left the screen.
   const onSearch = useCallback(
     (text: string) => {
       if (isInFront.current) void expenseStore.onSearchTransaction(text)

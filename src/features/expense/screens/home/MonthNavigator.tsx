@@ -12,7 +12,7 @@ import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { shiftMonths } from '../../services/monthRange'
 
-/** The months that the list shows: the arrows move them, the label opens the choice. */
+/** The selected months. The arrows shift them, the label opens the month picker. */
 export const MonthNavigator = observer(function MonthNavigator() {
   const { character_primary } = useTheme()
   const store = useStores().expenseStore

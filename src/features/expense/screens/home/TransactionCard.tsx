@@ -6,7 +6,7 @@ import { TransactionOverview } from '../../components/TransactionOverview'
 import type { Transaction } from '../../model/TransactionModel'
 import { serviceTitle } from '../../services/serviceTitle'
 
-/** A transaction of the list. It follows its own record, and no other card is drawn when that changes. */
+/** A transaction in the list. Observes only its own record, so a change re-renders no other card. */
 export const TransactionCard = observer(function TransactionCard({
   transaction,
 }: {

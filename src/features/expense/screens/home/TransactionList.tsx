@@ -15,7 +15,7 @@ import { TransactionCard } from './TransactionCard'
 
 const REST_AFTER_FAILURE_MS = 3000
 
-/** The title of a cycle, or a transaction in it. */
+/** The title of a cycle, or one of its transactions. */
 type Row = { key: string; title: string; count: number } | Transaction
 
 const isTitle = (row: Row) => 'count' in row
@@ -40,14 +40,14 @@ const renderItem = ({ item }: RowInfo<Row>) =>
 
 const skeleton = <Skeleton.List amount={4} separatorSize="small" template={<Skeleton.Task />} />
 
-/** The transactions by cycle, loaded as far as somebody scrolls. */
+/** The transactions, grouped by cycle. Loads further pages while the user scrolls. */
 export const TransactionList = observer(function TransactionList() {
   const store = useStores().expenseStore
   const { pages, isRefreshingTrans, isLoadingTransaction, isErrorTrans, isTransactionOver } = store
-  // What was chosen last cannot be had: the rows of an earlier choice would pass for it.
+  // If the request for the current filter failed, the old rows would look like its result.
   const sections = pages.isOutdated ? [] : store.transactionsSectionMapped
   const rows = sections.flatMap(({ title, data }): Row[] => [
-    // A cycle can come twice.
+    // The cycle is not a unique key: it can have several sections.
     { key: `before ${data[0].id}`, title, count: data.length },
     ...data,
   ])
@@ -57,7 +57,8 @@ export const TransactionList = observer(function TransactionList() {
   const loadMore = useCallback(() => void store.fetchNextPageTransactions(), [store])
   const askedAt = useRef(0)
   const onEndReached = useCallback(() => {
-    // The end of an empty list is always in sight, and whoever scrolls reaches an end that stays many times a second.
+    // An empty list always reports that its end is reached. After an error, the end stays in view and is
+    // reported many times a second while the user scrolls.
     const isTooSoon = store.isErrorTrans && Date.now() - askedAt.current < REST_AFTER_FAILURE_MS
     if (store.transactions.length === 0 || isTooSoon) return
     askedAt.current = Date.now()
@@ -65,7 +66,7 @@ export const TransactionList = observer(function TransactionList() {
   }, [store, loadMore])
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
   const filter = JSON.stringify(store.getParamsFilter(0))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the top when the filter changes
   useEffect(jumpToTop, [filter])
 
   const list = {

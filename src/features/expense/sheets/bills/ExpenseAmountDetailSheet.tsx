@@ -16,10 +16,10 @@ type Props = {
   onClose: (min: number, max: number) => void
 }
 
-/** How much a bill may come to. */
+/** Filters the bills by amount. */
 export function ExpenseAmountDetailSheet(props: Props) {
   const { maxValueSlider, onApply, onClose } = props
-  // Until somebody moves it, the range follows a sum that is still being loaded.
+  // Until the user moves the slider, the range follows the props, because the total may still be loading.
   const [changed, change] = useState<{ min: number; max: number }>()
   const { min, max } = changed ?? { min: props.initialMinValue, max: props.initialMaxValue }
   return (

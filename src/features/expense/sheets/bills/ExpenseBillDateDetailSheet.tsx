@@ -25,7 +25,7 @@ type Props = {
 
 const keyOf = String
 
-/** The days from which and until which bills are shown. */
+/** Filters the bills by date. */
 export function ExpenseBillDateDetailSheet(props: Props) {
   const { initialStartDate, initialEndDate, onApply, onClose } = props
   const [range, setRange] = useState<DayRange>({

@@ -11,7 +11,7 @@ type Props = {
   onApply: () => void
 }
 
-/** What the bills of a transaction can be filtered by. */
+/** The filter menu for the bills of a transaction. */
 export const ExpenseFilterDetailSheet = (props: Props) => (
   <FilterMenu
     rows={[

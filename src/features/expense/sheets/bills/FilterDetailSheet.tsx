@@ -11,7 +11,10 @@ import { ExpenseFilterDetailSheet } from './ExpenseFilterDetailSheet'
 export type FilterDetailSheetRef = { present(): void }
 type Props = { ref: Ref<FilterDetailSheetRef>; transactionId: number }
 
-/** Narrows the bills of a transaction by service, day and amount. What is chosen counts from the next load on. */
+/**
+ * Filters the bills of a transaction by service, date and amount. A choice takes effect with the next
+ * request.
+ */
 export const FilterDetailSheet = observer(function FilterDetailSheet({ ref, transactionId }: Props) {
   const { expenseStore, userStore } = useStores()
   const menu = useRef<StackedSheetRef>(null)
@@ -24,14 +27,14 @@ export const FilterDetailSheet = observer(function FilterDetailSheet({ ref, tran
   if (!detail) return null
   const { billStartTime, billEndTime, minTotalAmount, maxTotalAmount, roundTotalUseAmount } = detail
 
-  /** Apply: the list loads, and every sheet closes. */
+  /** For the Apply buttons: reloads the list and closes all sheets. */
   const applying =
     <Values extends unknown[]>(load: (...values: Values) => unknown) =>
     (...values: Values) => {
       void load(...values)
       dismissSheetStack()
     }
-  /** The way back: what is chosen waits for the next load. */
+  /** For the back buttons: stores the choice without reloading the list. */
   const keeping =
     <Values extends unknown[]>(
       sheet: RefObject<StackedSheetRef | null>,

@@ -16,7 +16,7 @@ export const heightOfMonth = (month: Day) => TITLE + weeksOfMonth(month).length 
 
 type Props = { month: Day; range: DayRange; today: Day; onTap: (day: Day) => void }
 
-/** One month of the calendar in which a period is chosen. Days to come are closed. */
+/** One month of the date range picker. Future days are disabled. */
 export const PeriodMonth = memo(function PeriodMonth({ month, range, today, onTap }: Props) {
   const { start, end = start } = range
   return (

@@ -16,13 +16,13 @@ import { useDelegates } from '../../services/useDelegates'
 type Props = {
   delegateUser?: UserOverviewRecord
   onSelectDelegateUser: (person?: UserOverviewRecord) => void
-  /** The return key of the search field. */
+  /** Called for the return key of the search field. */
   onSubmitEditing: () => void
 }
 
 const colleagues = { ...firstColleagues(5), needsText: true }
 
-/** Who can take an expense over: the people above, or whoever is looked up. */
+/** Offers the user's team leader and line manager as delegates, or the colleagues that the search finds. */
 export const DelegateSearchView = observer(function DelegateSearchView(props: Props) {
   const { delegateUser, onSelectDelegateUser, onSubmitEditing } = props
   const [text, setText] = useState('')
@@ -50,7 +50,7 @@ export const DelegateSearchView = observer(function DelegateSearchView(props: Pr
           borderWidth={0}
           returnKeyType="next"
           submitBehavior="submit"
-          // Browsers know the older name alone.
+          // In a browser, only this older name of `submitBehavior` works.
           blurOnSubmit={false}
           onChangeText={setText}
           onClearText={() => setText('')}

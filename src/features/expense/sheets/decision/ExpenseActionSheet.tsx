@@ -11,9 +11,9 @@ import { DelegateSearchView } from './DelegateSearchView'
 
 export type ExpenseActionSheetProps = {
   actionType: TransactionAction
-  /** Of the transaction. */
+  /** The id of the transaction. */
   taskId: number
-  /** The account of a colleague comes with a delegation alone. */
+  /** `delegateToDomain` is the account name of the selected colleague, set only for a delegation. */
   onSubmit: (note: string, delegateToDomain?: string) => void
 }
 
@@ -21,7 +21,7 @@ type Props = ExpenseActionSheetProps & { maxHeightAnimated?: MaxHeightAnimated }
 
 const COLORS = { approve: 'green', reject: 'red', delegate: 'gold' } as const
 
-/** The short way to decide on an expense: a note, and for a delegation who takes over. */
+/** Approves, rejects or delegates an expense with only a note, and a colleague for a delegation. */
 export function ExpenseActionSheet({ actionType, onSubmit, maxHeightAnimated }: Props) {
   const theme = useTheme()
   const { bottom } = useCustomInset()

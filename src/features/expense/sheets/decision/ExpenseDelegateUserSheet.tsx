@@ -29,7 +29,7 @@ type Props = ExpenseDelegateUserSheetProps & { maxHeightAnimated?: MaxHeightAnim
 const SEARCH_PAUSE_MS = 100
 const colleagues = firstColleagues(5)
 
-/** Finds the one colleague who takes an expense over. */
+/** Searches and selects the colleague to whom an expense is delegated. */
 export function ExpenseDelegateUserSheet({ txTitle, onConfirm, maxHeightAnimated }: Props) {
   const [text, setText] = useState('')
   const search = useTextSearch(colleagues, text)
@@ -39,10 +39,10 @@ export function ExpenseDelegateUserSheet({ txTitle, onConfirm, maxHeightAnimated
     [search.found, selfDomain],
   )
   const [chosen, setChosen] = useState<UserOverviewRecord>()
-  // What was found before stays until the next answer.
+  // Show the previous results until the next response.
   const latest = useRef(found)
   if (found || search.isFailed) latest.current = found
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever was chosen may not be among the next ones
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new results may not contain the selection
   useEffect(() => setChosen(undefined), [found])
 
   return (

@@ -8,9 +8,9 @@ import { ChoiceSheet } from './ChoiceSheet'
 
 export type CheckListProps<Choice> = {
   initData: readonly Choice[]
-  /** Apply, with what is chosen. */
+  /** Called for Apply, with the selected values. */
   onApply: (chosen: Choice[]) => void
-  /** The way back, with what is chosen. */
+  /** Called for the back button, with the selected values. */
   onClose: (chosen: Choice[]) => void
 }
 
@@ -18,11 +18,11 @@ type Props<Choice> = CheckListProps<Choice> & {
   txTitle: TextKey
   options: readonly { value: Choice; label: string }[]
   isLined?: boolean
-  /** Why there are none, or not all. */
+  /** Shown below the options, such as a loading or error state. */
   children?: ReactNode
 }
 
-/** Several of a few things to choose from. */
+/** A list of checkboxes. */
 export function CheckListSheet<Choice extends string | number>(props: Props<Choice>) {
   const { txTitle, options, isLined, children, initData, onApply, onClose } = props
   const [chosen, setChosen] = useState<readonly Choice[]>(initData)

@@ -16,7 +16,7 @@ type Props = {
   children: ReactNode
 }
 
-/** One criterion of a filter: the way back, a title, reset, and Apply below what is chosen from. */
+/** The layout of a sheet for one filter criterion: header with back and reset, the options, and Apply. */
 export const ChoiceSheet = ({ txTitle, hasChoice, onReset, onApply, onClose, children }: Props) => (
   <View style={styles.column}>
     <NewTemplateHeaderSheet
@@ -35,7 +35,7 @@ export const ChoiceSheet = ({ txTitle, hasChoice, onReset, onApply, onClose, chi
 )
 
 const styles = StyleSheet.create({
-  // As high as its sheet where that has a height of its own.
+  // Fills the sheet if the sheet has a fixed height.
   column: { flexGrow: 1, flexShrink: 1 },
   footer: { flexDirection: 'row', paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
 })

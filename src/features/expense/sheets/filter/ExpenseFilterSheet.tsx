@@ -20,7 +20,7 @@ type Props = {
   onApply: () => void
 }
 
-/** What the transactions can be filtered by, and how much of each is chosen. */
+/** The filter menu for transactions, with the number of selected values per criterion. */
 export const ExpenseFilterSheet = (props: Props) => (
   <FilterMenu
     rows={[

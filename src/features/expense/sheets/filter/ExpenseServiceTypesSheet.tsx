@@ -10,7 +10,7 @@ type Props = CheckListProps<number> & { services: readonly { name: string }[]; l
 
 const service = <Skeleton width={deviceWidth - 2 * Spacing.L} height={20} />
 
-/** What is chosen are places in the list of services. */
+/** The selected values are indexes of `services`. */
 export const ExpenseServiceTypesSheet = observer(({ services, load, ...props }: Props) => (
   <CheckListSheet
     {...props}

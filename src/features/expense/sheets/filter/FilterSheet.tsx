@@ -12,7 +12,7 @@ import { TransactionStatusSheet } from './TransactionStatusSheet'
 
 type Draft = {
   transactionStatus: ExpenseStatus[]
-  /** Places in the list of services. */
+  /** Indexes in the list of services. */
   serviceTypesIndex: number[]
   /** Account names. */
   transactionOwner: string[]
@@ -25,7 +25,7 @@ const holdsSame = (some: readonly string[], others: readonly string[]) =>
 export type FilterSheetRef = { present(): void; dismiss(): void }
 type Props = { ref: Ref<FilterSheetRef>; onSheetChange?: (index: number) => void }
 
-/** Narrows the transactions by status, service and owner. Nothing counts before Apply. */
+/** Filters the transactions by status, service and owner. Nothing takes effect before Apply. */
 export const FilterSheet = observer(function FilterSheet({ ref, onSheetChange }: Props) {
   const { expenseStore, userStore } = useStores()
   const [draft, setDraft] = useState(NOTHING)
@@ -47,20 +47,20 @@ export const FilterSheet = observer(function FilterSheet({ ref, onSheetChange }:
     dismiss: dismissSheetStack,
   }))
 
-  /** One of the deeper sheets was left by its way back. */
+  /** For the back button of a criterion's sheet: keeps its selection in the draft. */
   const keep = (sheet: typeof menu, chosen: Partial<Draft>) => {
     setDraft((held) => ({ ...held, ...chosen }))
     sheet.current?.dismiss()
   }
-  /** With what one deeper sheet has chosen, or with the whole menu. */
+  /** For all Apply buttons. `chosen` is the selection of a criterion's sheet, if Apply was pressed there. */
   const apply = (chosen: Partial<Draft> = draft) => {
     const next = { ...draft, ...chosen }
-    // Choosing owners, even none, gives up the person's own transactions.
+    // Applying the owner criterion, even without owners, turns off the chip for the user's own transactions.
     if (chosen.transactionOwner || !holdsSame(next.transactionOwner, expenseStore.ownerList)) {
       expenseStore.updateOwnerListFilteR(next.transactionOwner)
     }
     expenseStore.changeServiceFilterByIndex(next.serviceTypesIndex)
-    // Asks for the transactions, so it comes last.
+    // This also loads the transactions, so it comes last.
     void expenseStore.changeStatusFilter(next.transactionStatus)
     dismissSheetStack()
   }

@@ -10,14 +10,14 @@ import { ActionItem } from './ActionItem'
 type ActionFormProps = {
   task: TaskRecord
   slots: BarSlot[]
-  /** What is being done. */
+  /** The actions in progress. */
   running?: readonly ActionCode[]
   onAction: (action: ActionCode) => void
-  /** A press on the count of comments. */
+  /** Called for a press on the number of comments. */
   onPress?: () => void
 }
 
-/** The bar below a task that waits for the person. */
+/** The action bar below a task that the user can act on. */
 export function ActionForm({ task, slots, running = [], onAction, onPress }: ActionFormProps) {
   const { neutral_7 } = useTheme()
   const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
@@ -34,7 +34,7 @@ export function ActionForm({ task, slots, running = [], onAction, onPress }: Act
             key={slot}
             action={slot}
             isLoading={running.some((action) => action === slot)}
-            // Two decisions at once would contradict one another.
+            // Allow one action at a time: two could contradict each other.
             isLocked={isLocked(task, slot) || (running.length > 0 && slot !== 'DO_TASK')}
             onPress={() => (slot === 'DO_TASK' ? openTask() : onAction(slot))}
           />
@@ -49,7 +49,7 @@ const styles = StyleSheet.create((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: Spacing.XXS,
-    // As high as its buttons, also where there are none.
+    // The height of the buttons, even if there are none.
     minHeight: 48,
     borderTopWidth: 0.5,
     borderTopColor: theme.neutral_5,

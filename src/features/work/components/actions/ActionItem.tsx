@@ -30,14 +30,14 @@ const LOOKS: Record<ActionCode | 'DO_TASK', Look> = {
 
 type ActionItemProps = {
   action: ActionCode | 'DO_TASK'
-  /** It is being done. */
+  /** The action is in progress. */
   isLoading?: boolean
-  /** It cannot be done yet. */
+  /** The action is not available yet. */
   isLocked?: boolean
   onPress: () => void
 }
 
-/** One thing that can be done with a task. */
+/** The button for one action on a task. */
 export function ActionItem({ action, isLoading = false, isLocked = false, onPress }: ActionItemProps) {
   const theme = useTheme()
   const { Icon, title, ink } = LOOKS[action]
@@ -55,7 +55,7 @@ export function ActionItem({ action, isLoading = false, isLocked = false, onPres
         <BaseText
           variant="body1"
           fontStyle="medium"
-          // On the smallest phones some languages need both.
+          // On the smallest phones, some languages need two lines.
           numberOfLines={2}
           multilangKey={title}
           textColor={color}
@@ -67,7 +67,7 @@ export function ActionItem({ action, isLoading = false, isLocked = false, onPres
 }
 
 const styles = StyleSheet.create({
-  // As wide as its word and a share of the rest: in some languages an equal share would cut the word.
+  // Grows from the width of its label: with equal widths, the labels of some languages would be cut off.
   item: { flexGrow: 1.5, flexShrink: 1, flexBasis: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5, height: 48 },
   title: { flexShrink: 1, fontSize: fittedSize(FontSize.MS) },

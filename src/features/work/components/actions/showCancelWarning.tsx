@@ -5,7 +5,7 @@ import { buildConfig } from '@/foundation/config/buildConfig'
 import { phoneDeskCall } from '@/foundation/helpers/contactActions'
 import { showAlertModal } from '@/overlays/hosts/calls'
 
-/** The post room has taken the parcel: only the reception can still help. */
+/** Tells the user that the post room has already taken the parcel, so that only the reception can help. */
 export const showCancelWarning = () =>
   showAlertModal({
     variant: 'warning',

@@ -16,14 +16,16 @@ import type { ServerTaskHistory } from '../../api/serverRecords'
 import { addSrcDomain } from '../../services/display'
 import { readJsonRecord } from '../../services/readJson'
 
-/** Notes are HTML, or a record that holds it together with pictures of the server it comes from. */
+/**
+ * A note is HTML, or a record with the HTML in `content`, whose image URLs may be relative to `rootDomain`.
+ */
 function noteHtml(note: unknown, rootDomain?: string) {
   const content = readJsonRecord<{ content?: string }>(note)?.content
   if (content) return addSrcDomain(rootDomain, content)
   return typeof note === 'object' ? '' : String(note)
 }
 
-/** One thing that somebody has done to a request. */
+/** One entry in the history of a request. */
 export function ItemComment({ entry, rootDomain }: { entry: ServerTaskHistory; rootDomain?: string }) {
   useLanguage()
   const { Actor, ActorFullName, ActorAvatar, ActionDate, TaskAction, Note } = entry

@@ -10,14 +10,14 @@ import { ItemComment } from './ItemComment'
 
 const AT_ONCE = 3
 
-/** What has happened to a request, the newest at the end. */
+/** The history of a request, with the newest entry at the end. */
 export const WorkHistory = ({ work }: { work: TaskRecord }) =>
   work.taskHistories?.length ? (
     <Entries entries={work.taskHistories} rootDomain={work.RootDomain?.Value} />
   ) : null
 
 function Entries({ entries, rootDomain }: { entries: ServerTaskHistory[]; rootDomain?: string }) {
-  // From here to the end: entries that come later join at the end.
+  // The index of the first visible entry. New entries are added at the end, so they are visible.
   const [first, setFirst] = useState(() => Math.max(0, entries.length - AT_ONCE))
   return (
     <View style={styles.list}>

@@ -5,7 +5,7 @@ import { Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { TileText } from '../tiles/TileText'
 
-/** What kind of parcel it is. */
+/** The category and subcategory of a parcel. */
 export const CategoryBox = ({ Category, Subcategory }: Pick<TaskRecord, 'Category' | 'Subcategory'>) => (
   <View>
     <TileText txTitle="work.category" />

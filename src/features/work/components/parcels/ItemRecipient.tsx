@@ -18,11 +18,11 @@ type ItemRecipientProps = {
   style?: StyleProp<ViewStyle>
   /** False for a parcel that has no number and no status yet. */
   isSent?: boolean
-  /** At the end of the last line. */
+  /** Buttons at the end of the last line. */
   actions?: ReactNode
 }
 
-/** Who gets a parcel, and how far it is. */
+/** The recipient and the status of a parcel. */
 export function ItemRecipient({
   recipient,
   backgroundColor = 'rgba(67, 67, 67, 0.04)',

@@ -12,7 +12,7 @@ const COLORS = {
   unknown: ['neutral_3', 'neutral_9'],
 } as const satisfies Record<PostalStatus, unknown>
 
-/** How far a parcel is. What the app has no words for is told in those of the carrier. */
+/** The status of a parcel. Shows the carrier's own text for a status that the app does not know. */
 export function StatusBadge({ status }: { status?: string | null }) {
   const theme = useTheme()
   const key = normalizeStatus(status)

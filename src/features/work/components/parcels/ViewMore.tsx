@@ -5,7 +5,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { FontSize, Spacing } from '@/design-system/theme/tokens'
 
-/** Leads to the rest of a list, and says how much that is. */
+/** A link to the rest of a list, with the number of remaining items. */
 export function ViewMore({ onViewMore, quantityText }: { onViewMore: () => void; quantityText: string }) {
   const { neutral_7 } = useTheme()
   return (

@@ -6,12 +6,12 @@ import { CommentCount } from './CommentCount'
 type ActedStatusProps = {
   totalComment: number
   onPress?: () => void
-  /** What was done last, if anything. */
+  /** The last action on the task, if any. */
   taskActionType?: string
   status?: string
 }
 
-/** The end of a task that leaves the person nothing to do. */
+/** The footer of a task that the user cannot act on. */
 export function ActedStatus({ totalComment, onPress, taskActionType, status }: ActedStatusProps) {
   if (taskActionType && !status) return null
   return (

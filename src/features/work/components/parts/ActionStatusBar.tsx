@@ -35,7 +35,7 @@ const DraftButton = ({
   </Touchable>
 )
 
-/** The end of a request: a draft can still be filed or taken back. */
+/** The footer of a request. A draft can be submitted again or cancelled. */
 export const ActionStatusBar = ({
   data,
   onTouchChatIcon,

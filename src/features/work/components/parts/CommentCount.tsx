@@ -8,12 +8,12 @@ const reach = { top: 12, bottom: 12, left: 10, right: 20 }
 
 type CommentCountProps = {
   count: number
-  /** Of icon and number; each has its own when not given. */
+  /** The color of the icon and the number. By default they differ. */
   color?: string
   onPress?: () => void
 }
 
-/** How much has been said and done about a request. */
+/** The number of entries in the history of a request. */
 export const CommentCount = ({ count, color, onPress }: CommentCountProps) => (
   <Touchable
     testID="work-comment-count"

@@ -4,7 +4,7 @@ import type { Drawing } from '@/design-system/icons/drawing/types'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-// The ends of the strokes are round and add half a point each: 4 points drawn, 4 blank.
+// Dashes of 4 points with gaps of 4 points, as the round line caps add half a point at each end.
 const dashes = `M.5 .5${'h3m5 0'.repeat(Math.ceil(deviceWidth / 8))}`
 const drawing: Drawing = {
   size: [deviceWidth, 2],
@@ -14,7 +14,7 @@ const drawing: Drawing = {
   shapes: [dashes],
 }
 
-/** As wide as its container. */
+/** A dashed line across the width of its container. */
 export const DashedLine = ({ colorLine }: { colorLine: string }) => (
   <View style={styles.line}>
     <Canvas drawing={drawing} width={deviceWidth} height={2} ink={colorLine} strokeWidth={1} />

@@ -7,7 +7,7 @@ import type { Worded } from '../../model/TaskRecord'
 import { getColorByStatus } from '../../services/display'
 import { DashedLine } from './DashedLine'
 
-/** How far a request has come. */
+/** The status of a request, below a dashed line. */
 export function Status({ status: { value, displayName } }: { status: Worded }) {
   const { neutral_5 } = useTheme()
   return (

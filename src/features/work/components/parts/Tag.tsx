@@ -11,7 +11,7 @@ const looks = {
   warn: { text: Colors.primary, background: Colors.orange_09 },
 }
 
-/** A label that grows out of the right edge of its card. */
+/** A label attached to the right edge of its card. */
 export const Tag = ({ variant = 'default', children = '', style }: TagProps) => (
   <View style={[styles.box, { backgroundColor: looks[variant].background }, style]}>
     <BaseText textColor={looks[variant].text} numberOfLines={1} style={styles.text}>

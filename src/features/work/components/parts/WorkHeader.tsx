@@ -20,11 +20,11 @@ type WorkHeaderProps = {
 
 const reach = { top: 5, bottom: 5, right: 10 }
 
-/** Who asks, since when, and which service it concerns. */
+/** The creator, the age and the service of a request. */
 export function WorkHeader(props: WorkHeaderProps) {
   const { creatorName, creatorAvatar, workTag, createdTime, containerStyle, onPressCreatorProfile } = props
   const language = useLanguage()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the wording follows the language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text depends on the language
   const age = useMemo(() => dayjs(createdTime).fromNow(), [createdTime, language])
   return (
     <View style={[styles.row, containerStyle]}>

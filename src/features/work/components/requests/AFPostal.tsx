@@ -16,10 +16,10 @@ import type { RequestProps } from './requestProps'
 
 type Sender = { name?: string; tel?: string; address?: string }
 
-/** More than these are shown in a sheet. */
+/** The number of recipients shown here. A sheet shows all of them. */
 const SHOWN = 5
 
-/** A parcel that somebody sends, to one recipient or many. */
+/** A request to send parcels to one or more recipients. */
 export function AFPostal({ item, title, onPress }: RequestProps) {
   const { primary } = useTheme()
   const sender = readJsonRecord<Sender>(item.SenderInfo?.Value)

@@ -12,14 +12,14 @@ import { GREETING_LINES, TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
-/** People outside the company are known by their mail address. */
+/** The `domain` of people outside the company is their email address. */
 function reachSigner(domain?: string | null) {
   if (!domain) return
   if (isEmail(domain)) void sendEmail(domain)
   else navigate('userDetail', { domain })
 }
 
-/** A document that waits for somebody's signature. */
+/** A document that needs a signature. */
 export function DIdiz({ item, title, onPress }: RequestProps) {
   const { primary_5 } = useTheme()
   const { domain, displayName } = item.assignTo

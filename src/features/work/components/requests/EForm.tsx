@@ -5,7 +5,7 @@ import { TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
-/** A form of the first version: a few fixed values. */
+/** An e-form of version 1, which has a few fixed fields. */
 export const EForm = ({ item, title, onPress }: RequestProps) => (
   <RequestBody onPress={onPress} below={<LinkTile content={item.SeeDetail?.Value ?? ''} />}>
     <TileText content={title} />

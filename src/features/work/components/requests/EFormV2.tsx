@@ -19,7 +19,7 @@ const SHOWN_ON_CARD = 3
 
 type Fields = Record<string, string | number | null>
 
-/** The amount reads with its currency, which has no row of its own. */
+/** Shows the currency next to the amount instead of in its own row. */
 function contentOf(fields: Fields, key: string) {
   const value = fields[key]
   if (key === CURRENCY) return ''
@@ -27,7 +27,7 @@ function contentOf(fields: Fields, key: string) {
   return `${formatThousandSeparator(value)} ${fields[CURRENCY] ?? ''}`
 }
 
-/** A form of the second version: whatever fields its author gave it. */
+/** An e-form of version 2, whose fields are defined by its author. */
 export function EFormV2({
   item,
   title,

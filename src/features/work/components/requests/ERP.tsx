@@ -14,7 +14,7 @@ import type { RequestProps } from './requestProps'
 const nameOf = ({ category }: PurchaseLine) => category
 const renderRows = (line: PurchaseLine) => <PurchaseRows line={line} />
 
-/** A purchase. */
+/** A purchase request. */
 export function ERP({
   item,
   title,

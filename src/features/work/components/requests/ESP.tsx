@@ -13,7 +13,7 @@ import type { RequestProps } from './requestProps'
 
 type Resolution = { content?: string; submitted_by?: { name?: string } }
 
-/** A call for help, and how it was answered. */
+/** A support request and its resolution. */
 export const ESP = ({ item, title, onPress }: RequestProps) => (
   <RequestBody
     onPress={onPress}

@@ -8,7 +8,7 @@ import type { RequestProps } from './requestProps'
 
 type HeaderField = { id?: string; value?: string }
 
-/** A contract to be signed, stamped or read. */
+/** A contract to be signed, stamped or reviewed. */
 export function ESign({ item, title, onPress }: RequestProps) {
   const fields = readJsonList<HeaderField | null>(item.headerFields?.Value)
   const valuesOf = (id: string) => fields.flatMap((field) => (field?.id === id ? (field.value ?? []) : []))

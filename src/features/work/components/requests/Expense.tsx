@@ -18,7 +18,7 @@ import type { RequestProps } from './requestProps'
 
 const money = (digits?: string) => (digits ? `${formatThousandSeparator(digits)} VND` : '')
 
-/** Two tiles side by side; one alone takes the whole row. */
+/** Two tiles next to each other. If one is empty, the other takes the whole row. */
 function Pair({ tiles }: { tiles: Pick<TileTextProps, 'txTitle' | 'content'>[] }) {
   const filled = tiles.filter(({ content }) => content)
   return filled.length > 0 ? (
@@ -30,7 +30,7 @@ function Pair({ tiles }: { tiles: Pick<TileTextProps, 'txTitle' | 'content'>[] }
   ) : null
 }
 
-/** What a person has spent in one cycle, for approval. */
+/** The expenses of an employee in one cycle, for approval. */
 export function Expense({ item, title, onPress }: RequestProps) {
   const cycle = item.ExpenseCycle?.Value?.name
   return (
@@ -64,13 +64,14 @@ export function Expense({ item, title, onPress }: RequestProps) {
   )
 }
 
-/** The first bills; all of them are shown with the transaction. */
+/** The first bills of an expense. The transaction's screen shows all of them. */
 function Bills({ transactionId }: { transactionId?: string }) {
   const { data, isWaiting, isFailed, refresh } = useExpenseChildTransactions(transactionId)
   const { data: received, total = 0 } = data?.pages[0] ?? {}
   const bills = (received ?? []).filter(Boolean)
   const open = () => navigate('transactionDetail', { id: Number(transactionId) })
-  // Nobody should approve what they take for an expense without bills.
+  // Keep the section visible until the bills have loaded: without it, the expense would look like one without
+  // bills.
   const isUnknown = Boolean(transactionId) && (isWaiting || isFailed)
   if (!bills.length && !isUnknown) return null
   return (

@@ -37,7 +37,7 @@ export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
       <Row
         label="expense.billStatus"
         fontStyle="medium"
-        // One that nobody has checked yet is not wrong.
+        // A bill without a review is not shown as incorrect.
         {...(item.billStatus
           ? { textColor: isCorrect ? green_7 : red, multilangKey: `expense.${item.billStatus}` }
           : { textColor: character_primary, value: '-' })}
@@ -62,7 +62,7 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.neutral_1,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
-  /** Keeps its line however long the value is. */
+  /** The label keeps its width if the value is long. */
   label: { flexShrink: 0, maxWidth: '60%', color: theme.neutral_7 },
   value: { flexShrink: 1, textAlign: 'right' },
   divider: { height: 1, backgroundColor: theme.neutral_5 },

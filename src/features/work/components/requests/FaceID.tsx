@@ -11,7 +11,7 @@ import { TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
-/** Photos by which the gates will know a face. */
+/** A request to enroll photos for the face recognition at the gates. */
 export function FaceID({
   item,
   title,

@@ -10,7 +10,7 @@ import { TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
-/** Leave, work from home, overtime and whatever else goes to the people team. */
+/** Leave, work from home, overtime and all other HR requests. */
 export function HR({ item, title, onPress }: RequestProps) {
   const { primary_5 } = useTheme()
   const note = item.type.value === 'hr_termination' ? '' : String(item.Note?.Value ?? '')

@@ -12,12 +12,12 @@ import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
 const SHOWN_AT_FIRST = 3
-/** The field for a reference that the person has looked up. */
+/** The key of the field that can contain a link. */
 const LINK_FIELD = 'ghi_chu1'
 
 const nameOf = ({ name }: AssetItem) => name
 
-/** Equipment to be given out, taken back, repaired or replaced. */
+/** A request to hand out, return, repair or replace equipment. */
 export function IT({
   item,
   title,

@@ -5,7 +5,7 @@ import { TileText } from '../tiles/TileText'
 import { RequestBody } from './RequestBody'
 import type { RequestProps } from './requestProps'
 
-/** A call for help that somebody has to approve first. */
+/** A support request that must be approved first. */
 export const RequestApproval = ({ item, title, onPress }: RequestProps) => (
   <RequestBody onPress={onPress} below={<LinkTile content={item.SeeDetail?.Value} />}>
     <TileText content={title} />

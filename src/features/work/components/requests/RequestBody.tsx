@@ -7,15 +7,15 @@ import { SeeMore } from '../tiles/SeeMore'
 
 type RequestBodyProps = {
   onPress?: () => void
-  /** What opens the detail from a card. */
+  /** The part that opens the detail screen when it is pressed on a card. */
   children: ReactNode
-  /** What has taps of its own. */
+  /** Content below that part, with its own buttons and links. */
   below?: ReactNode
-  /** False: nothing says that there is more. */
+  /** False hides "See more" on a card. */
   hasMore?: boolean
 }
 
-/** The frame of every kind of request. */
+/** The common layout of all kinds of requests. */
 export const RequestBody = ({ onPress, children, below, hasMore = true }: RequestBodyProps) => (
   <View style={styles.column}>
     {onPress ? (

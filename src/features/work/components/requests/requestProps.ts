@@ -3,16 +3,16 @@ import type { PurchaseLine } from '../../services/purchases'
 
 export type RequestProps = {
   item: TaskRecord
-  /** In the language of the app. */
+  /** The title in the language of the app. */
   title: string
-  /** Given by cards, which show less than a detail. */
+  /** Set on cards, which show less than the detail screen. */
   onPress?: () => void
 }
 
 export type RequestContentProps = {
   data: TaskRecord
   onPress?: () => void
-  /** A photo by its place, or the picture of a filled-in form by its address. */
+  /** Opens the photo at `index`, or the image at the URL `address`. */
   onPressImage?: (index: number, address?: string) => void
   onSeeAll?: (items: AssetItem[]) => void
   onSeePurchase?: (lines?: PurchaseLine[]) => void

@@ -11,12 +11,12 @@ import { isWebAddress } from '@/overlays/files/openOutside'
 type DeviceRequestItemProps = {
   title: TextKey
   value?: string | number | null
-  /** Opens its value when that is a web address. */
+  /** Makes the value a link if it is a URL. */
   link?: boolean
   txTitleOption?: MultilangOptions
 }
 
-/** One label and its value in the list of an item. */
+/** One field of an item: its label and its value. */
 export function DeviceRequestItem({ title, value, link, txTitleOption }: DeviceRequestItemProps) {
   if (!value) return null
   const text = String(value)

@@ -4,11 +4,11 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ResizingView } from '@/design-system/layout/ResizingView'
 
 type ExpandableSectionProps = {
-  /** What opens and closes the section. */
+  /** The pressable header, which expands and collapses the section. */
   sectionHeader: ReactNode
-  /** Held by the owner. */
+  /** Controlled by the parent. */
   expanded: boolean
-  /** The content stands above the header. */
+  /** Shows the content above the header. */
   top?: boolean
   testID?: string
   disabled?: boolean
@@ -16,7 +16,7 @@ type ExpandableSectionProps = {
   children?: ReactNode
 }
 
-/** A header that shows and hides what belongs to it. */
+/** A header that expands and collapses its content. */
 export const ExpandableSection = memo(function ExpandableSection(props: ExpandableSectionProps) {
   const { sectionHeader, expanded, top, testID, disabled, onPress, children } = props
   const content = expanded ? children : null

@@ -6,7 +6,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 const reach = { top: 12, bottom: 12, left: 20, right: 10 }
 
-/** Above the first items of a request; the rest has a screen of its own. */
+/** The header above the first items of a request, with a link to the screen that shows all of them. */
 export const ItemListHeader = ({ lineWidth, onSeeAll }: { lineWidth: number; onSeeAll: () => void }) => (
   <View style={[styles.row, { borderTopWidth: lineWidth }]}>
     <BaseText textColor={Colors.grey_05} multilangKey="work.itemList" />

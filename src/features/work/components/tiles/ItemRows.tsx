@@ -14,7 +14,7 @@ type AssetRowsProps = {
   linkKey?: string
 }
 
-/** What is told of one IT item. The workflow decides what the fields are called. */
+/** The fields of one IT item. Their labels depend on the workflow. */
 export const AssetRows = ({ asset, workflowId, linkKey }: AssetRowsProps) =>
   asset.map(({ Key, Value, DisplayName }, index) => (
     <DeviceRequestItem
@@ -26,7 +26,7 @@ export const AssetRows = ({ asset, workflowId, linkKey }: AssetRowsProps) =>
     />
   ))
 
-/** What is told of one line of a purchase. */
+/** The fields of one line of a purchase. */
 export const PurchaseRows = ({ line }: { line: PurchaseLine }) =>
   PURCHASE_DETAIL.map((key) => (
     <DeviceRequestItem key={key} title={getPurchaseInfoTitle(key)} value={getPurchaseInfoValue(key, line)} />

@@ -5,7 +5,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 
-/** Names an item of a request above its rows. */
+/** The header with the name of an item, above its fields. */
 export function ItemSectionHeader({ title, expanded }: { title?: string | null; expanded: boolean }) {
   const Chevron = expanded ? ChevronUp : ChevronDown
   return (

@@ -6,11 +6,14 @@ type ItemSectionsProps<Item> = {
   items: readonly Item[]
   nameOf: (item: Item) => string | null | undefined
   renderRows: (item: Item) => ReactNode
-  /** All start closed and one at most is open; else all start open, each for itself. */
+  /**
+   * If true, all sections start collapsed and only one can be open. If false, all start expanded and toggle
+   * independently.
+   */
   isSingle?: boolean
 }
 
-/** The items of a request, one section for each. */
+/** The items of a request, each in an expandable section. */
 export function ItemSections<Item>({ items, nameOf, renderRows, isSingle = false }: ItemSectionsProps<Item>) {
   const [pressed, setPressed] = useState<number[]>([])
   const press = (index: number) =>

@@ -4,10 +4,12 @@ import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer
 import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** Texts up to here are shown whole at once. */
+/** Texts up to this length, in characters, are shown in full. */
 const SHORT = 260
 
-/** A rich text, cut until it is tapped. `recordId` names the request that it belongs to. */
+/**
+ * A rich text that is truncated until it is pressed. `recordId` is the id of the request that contains it.
+ */
 export function LongText({ text, recordId }: { text: string; recordId: number }) {
   const [isOpen, setIsOpen] = useRowState(recordId, false)
   const open = () => setIsOpen(true)
@@ -20,7 +22,7 @@ export function LongText({ text, recordId }: { text: string; recordId: number })
       style={style}
     />
   )
-  // Once nothing more is to be seen, a tap is meant for the card below.
+  // When the whole text is visible, the card below handles the press.
   return isOpen || text.length <= SHORT ? (
     body
   ) : (

@@ -14,7 +14,7 @@ type RowTileProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Two tiles at both ends of a row; the right one only when it has something to say. */
+/** Two tiles at the ends of a row. The right one is hidden if it is empty. */
 export function RowTile({ content: [leftTitle, left, rightTitle, right], link, style }: RowTileProps) {
   if (left === '' && !right) return null
   return (
@@ -27,8 +27,8 @@ export function RowTile({ content: [leftTitle, left, rightTitle, right], link, s
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
-  /** However long the right one is, a date on the left keeps its line. */
+  /** Keeps a date in the left tile on one line, even if the right text is long. */
   tile: { flexShrink: 1, minWidth: '45%' },
-  /** At its end also when the left one is missing. */
+  /** Stays at the end of the row if the left tile is missing. */
   right: { flexShrink: 1, marginLeft: 'auto' },
 })

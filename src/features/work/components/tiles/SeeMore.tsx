@@ -4,7 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** The bar below a shortened text or list; with `seeless` it shortens it again. */
+/** The button that expands a truncated text or list, or collapses it if `seeless` is set. */
 export const SeeMore = ({ onSeeMore, seeless }: { onSeeMore: () => void; seeless?: boolean }) => (
   <Touchable onPress={onSeeMore} style={styles.bar}>
     <BaseText

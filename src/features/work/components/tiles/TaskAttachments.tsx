@@ -12,7 +12,7 @@ import { tileStyles } from './TileText'
 type TaskAttachmentsProps = {
   files?: readonly (TaskFile | string)[] | null
   hideTopBorder?: boolean
-  /** Opened for a file without an address of its own. */
+  /** The URL to open for a file that has no URL. */
   linkDetail?: string
 }
 

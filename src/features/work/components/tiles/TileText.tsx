@@ -10,27 +10,29 @@ import { openOutside } from '@/overlays/files/openOutside'
 type Content = string | number | string[] | null
 
 export type TileTextProps = {
-  /** Without any content it is a heading, with an empty one it goes with it. */
+  /** Shown as a heading if `content` is undefined, and hidden if `content` is empty. */
   title?: string
-  /** Wins over `title`. */
+  /** Takes precedence over `title`. */
   txTitle?: TextKey
   content?: Content
   alignRight?: boolean
   numberOfLines?: number
   color?: string
-  /** A tap opens the content, or does what `onPress` says. */
+  /** Makes the content pressable: calls `onPress`, or else opens the content as a URL. */
   link?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Of what a request says first: room for its number behind long names. */
+/**
+ * The maximum number of lines of a request's title. Leaves space for the request's number after long names.
+ */
 export const GREETING_LINES = 4
 
 const textOf = (content: Content | undefined) =>
   (Array.isArray(content) ? content.join('\n') : String(content || '')).trim()
 
-/** A text under its label. */
+/** A label with a text below it. */
 export function TileText(props: TileTextProps) {
   const { title, txTitle, content, alignRight, numberOfLines, color, link, onPress, style } = props
   const { primary_5, neutral_9 } = useTheme()
@@ -70,6 +72,6 @@ export function TileText(props: TileTextProps) {
 export const tileStyles = StyleSheet.create((theme) => ({
   heading: { color: theme.neutral_7, marginBottom: Spacing.XXXS },
   right: { textAlign: 'right' },
-  /** Of a request whose title stands out. */
+  /** For requests with a highlighted title. */
   title: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, fontWeight: '600' },
 }))

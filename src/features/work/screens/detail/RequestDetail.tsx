@@ -13,7 +13,7 @@ import { WorkDetail } from './WorkDetail'
 
 type Props = { route: { params?: Partial<RouteParams['requestDetail']> } }
 
-/** A request, seen by whoever has filed it. */
+/** The detail screen of a request, for the user who submitted it. */
 export default function RequestDetail({ route }: Props) {
   const { id, imageIndex, triggerAction } = route.params ?? {}
   const query = useQueryRequestDetail(String(id ?? ''))
@@ -21,7 +21,7 @@ export default function RequestDetail({ route }: Props) {
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
-      // Another record in the same place is another page.
+      // Remount if the same screen shows another record.
       key={id}
       query={query}
       imageIndex={imageIndex}

@@ -11,7 +11,7 @@ import { WorkDetail } from './WorkDetail'
 
 type Props = { route: { params?: Partial<RouteParams['taskDetail']> } }
 
-/** A task, seen by whoever has to act on it. */
+/** The detail screen of a task, for the user who has to act on it. */
 export default function TaskDetail({ route }: Props) {
   const { id, imageIndex, triggerAction } = route.params ?? {}
   const query = useQueryTaskDetail(String(id ?? ''))
@@ -19,7 +19,7 @@ export default function TaskDetail({ route }: Props) {
   useEventEmitter('doneActionTask', () => void refetch(), [refetch])
   return (
     <WorkDetail
-      // Another record in the same place is another page.
+      // Remount if the same screen shows another record.
       key={id}
       query={query}
       imageIndex={imageIndex}

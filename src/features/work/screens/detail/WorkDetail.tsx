@@ -19,19 +19,19 @@ import { useImageHandler } from './useImageHandler'
 
 type WorkDetailProps = {
   query: ReturnType<typeof useQueryTaskDetail>
-  /** The picture to start with. */
+  /** The index of the image to open at once. */
   imageIndex?: number
   testID: string
   onPressCreator: (domain: string) => void
-  /** Where all items of a request are shown. */
+  /** The screen that shows all items of a request. */
   itemRoute: 'itemDetail' | 'requestItemDetail'
   purchaseRoute: 'purchaseItemDetail' | 'requestPurchaseItemDetail'
-  /** In place of a record that is not there, or not yet. */
+  /** Shown while the record is loading, and if it does not exist. */
   placeholder: ReactNode
   renderActions: (task: TaskRecord) => ReactNode
 }
 
-/** A task or request in full, with what can be done and what has happened. */
+/** The content, the actions and the history of a task or request. */
 export function WorkDetail(props: WorkDetailProps) {
   const { query, testID, itemRoute, purchaseRoute } = props
   const { record: task, isFailed, isFetching, isFetchedAfterMount, refresh } = query

@@ -14,8 +14,8 @@ const imageItem = (path: string, index: number): MediaItem => ({
 })
 
 /**
- * Opens the pictures of a request: the one at an address, else its photos beginning with the given one. A detail that
- * was opened for a photo shows it once, as soon as the record is there.
+ * Returns a function that opens the image at `address`, or else the photos of the request, starting at
+ * `index`. If the screen was opened with an `imageIndex`, shows that photo once, when the record has loaded.
  */
 export function useImageHandler(task: TaskRecord | undefined, imageIndex: unknown) {
   const spend = useSpentParams()
@@ -28,7 +28,7 @@ export function useImageHandler(task: TaskRecord | undefined, imageIndex: unknow
   }
 
   const isWanted = task !== undefined && typeof imageIndex === 'number'
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is loaded later opens nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload must not open the photo again
   useEffect(() => {
     if (!isWanted) return
     showImage(imageIndex)

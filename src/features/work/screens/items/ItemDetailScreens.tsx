@@ -10,7 +10,7 @@ import { ItemSections } from '../../components/tiles/ItemSections'
 
 type Props<Name extends 'itemDetail' | 'purchaseItemDetail'> = { route: { params?: RouteParams[Name] } }
 
-/** All items of a request, each open until it is closed. */
+/** The layout of a screen with all items of a request. */
 function ItemList({ hasCaption = true, children }: { hasCaption?: boolean; children: ReactNode }) {
   const { bottom } = useCustomInset()
   return (

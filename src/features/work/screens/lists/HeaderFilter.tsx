@@ -10,15 +10,15 @@ import { mapServiceNameToFilterTag } from '../../services/WorkHelper'
 
 const statuses: FilterOption[] = Object.values(WORK_FILTER_STATUS)
 
-/** Chooses the status and the service that a list of the work tab shows. */
+/** The status and service filters above a list of the work tab. */
 export const HeaderFilter = observer(function HeaderFilter({ side }: { side: WorkSide }) {
-  // The services are named in the language of the app.
+  // Re-render when the language changes, because the names of the services are translated.
   useLanguage()
   const { workStore } = useStores()
   const { status, category } = workStore.filterOf(side)
   const services = workStore.servicesOf(side)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once, when the list is first opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load once, when the list first opens
   useEffect(() => {
     if (!services.length) workStore.changeStatus(side, status)
   }, [])

@@ -7,14 +7,14 @@ import { WorkList } from './WorkList'
 
 const renderItem = ({ item }: RowInfo<TaskRecord>) => <RequestRow item={item} />
 
-/** What the signed-in person has asked for. */
+/** The requests that the signed-in user has submitted. */
 export default function MyRequestScreen() {
   return (
     <WorkList
       side="requests"
       useTasks={useMyForms}
       renderItem={renderItem}
-      // A cancelled parcel is a finished action too.
+      // `doneActionTask` is also emitted when the user cancels a parcel.
       events={['createRequestSuccess', 'doneActionTask']}
       testID={TestIDs.work.myRequest.screen}
     />

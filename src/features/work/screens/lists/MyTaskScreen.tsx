@@ -7,7 +7,7 @@ import { WorkList } from './WorkList'
 
 const renderItem = ({ item }: RowInfo<TaskRecord>) => <TaskRow item={item} />
 
-/** What waits for the signed-in person, and what they have handled. */
+/** The tasks that the signed-in user has to act on, or has acted on. */
 export default function MyTaskScreen() {
   return (
     <WorkList

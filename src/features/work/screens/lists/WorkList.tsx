@@ -23,7 +23,7 @@ type WorkListProps = {
   side: WorkSide
   useTasks: typeof useMyTasks
   renderItem: (row: RowInfo<TaskRecord>) => ReactElement
-  /** After these events the list is loaded again. */
+  /** Events that reload the list. */
   events: EventName[]
   testID: string
 }
@@ -35,10 +35,10 @@ const LISTS: Record<WorkSide, readonly unknown[]> = {
 
 const skeleton = <Skeleton.List amount={5} separatorSize="small" template={<Skeleton.Task />} />
 const keyOf = ({ uniqueId }: TaskRecord, index: number) => `${uniqueId}-${index}`
-/** Cards of one service look alike and can take each other's place. */
+/** Cards of the same service have the same layout, so the list can reuse their views. */
 const kindOf = ({ taskService }: TaskRecord) => taskService.type
 
-/** The tasks or the requests of the signed-in person, below what they are filtered by. */
+/** The list of the signed-in user's tasks or requests, below its filters. */
 export const WorkList = observer(function WorkList(props: WorkListProps) {
   const { side, useTasks, renderItem, events, testID } = props
   const { workStore } = useStores()
@@ -48,7 +48,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 
   const tasks = useTasks({ status, serviceID })
   const { refetch, refresh } = tasks
-  // Without services there is nothing to choose from: those that were lost are asked for again.
+  // Without services the filter has no options. Their request may have failed, so repeat it.
   const renewServices = useCallback(() => {
     if (!workStore.servicesOf(side).length) void workStore.fetchServices(side, status)
   }, [workStore, side, status])
@@ -58,7 +58,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   }, [refresh, renewServices])
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice is another list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the top when the filter changes
   useEffect(jumpToTop, [status, serviceID])
   useRenewInFront(LISTS[side])
   useMultiEventEmitter(events, () => {
@@ -79,7 +79,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
         emptyListMessage="general.youCaughtUp"
         separatorSize="small"
         onEndReachedThreshold={2.5}
-        // The empty view reaches the tab bar by itself.
+        // The empty view needs no padding: it fills the space down to the tab bar.
         contentContainerStyle={tasks.rows.length > 0 ? styles.content : undefined}
         estimatedItemSize={420}
         onScroll={onScroll}

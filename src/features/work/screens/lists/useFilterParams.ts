@@ -8,14 +8,14 @@ import { useSpentParams } from '../useSpentParams'
 
 const STATUSES = Object.keys(WORK_FILTER_STATUS).map((name) => name.toLowerCase())
 
-/** Follows what a link or another screen asks the list to show. */
+/** Applies the filters in the route params, which come from a link or another screen. */
 export function useFilterParams(side: WorkSide) {
   const { workStore } = useStores()
   const spend = useSpentParams()
   const { status, filter, clearFilter } = (useRoute().params ?? {}) as NonNullable<RouteParams['myTask']>
   const isKnown = workStore.servicesOf(side).some(({ ID }) => filter !== undefined && ID === Number(filter))
 
-  // The status comes first, since a new one gives up the service chosen so far.
+  // Apply the status first, because a new status resets the selected service.
   useEffect(() => {
     const wanted = status?.toLowerCase()
     if (!wanted || !STATUSES.includes(wanted)) return

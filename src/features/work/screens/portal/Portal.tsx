@@ -9,12 +9,12 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 const ROW = deviceWidth - 2 * 16
 const TILE = (0.8 * ROW) / 3
-/** Three tiles fill a row. */
+/** The gap between tiles, so that three of them fill a row. */
 export const TILE_GAP = (ROW - 3 * TILE) / 2
 
 type PortalProps = { name: string; icon?: string | null; onPress: () => void }
 
-/** One form of the catalogue. */
+/** The tile of one request form in the catalogue. */
 export function Portal({ name, icon, onPress }: PortalProps) {
   const [isLost, setIsLost] = useState(false)
   return (

@@ -36,7 +36,7 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
   const reload = useCallback(() => void refetch(), [refetch])
   const { ref, onScroll } = useTabPress(reload)
 
-  // The categories stay at hand while the forms of another one are loaded.
+  // Keep showing the categories while the forms of another category are loading.
   const [filters, setFilters] = useState(NO_FILTERS)
   if (data && data.filter !== filters) setFilters(data.filter)
 

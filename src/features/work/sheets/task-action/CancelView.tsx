@@ -12,7 +12,7 @@ import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import type { TaskActionSheetProps } from '../TaskActionSheet'
 
-/** Asks once more before a parcel is taken back. */
+/** Asks for confirmation before a parcel request is cancelled. */
 export function CancelView({ taskId, initialNote = '', onSubmit }: TaskActionSheetProps) {
   const [message, setMessage] = useState(initialNote)
   const number = `#${taskId}`

@@ -5,13 +5,13 @@ import { useStores } from '@/foundation/state/useStores'
 type DelegateSearchViewProps = {
   delegateUser?: UserOverviewRecord
   onSelectDelegateUser: (person?: UserOverviewRecord) => void
-  /** The return key of the search field. */
+  /** Called for the return key of the search field. */
   onSubmitEditing: () => void
 }
 
 const colleagues = { ...firstColleagues(5), needsText: true }
 
-/** Finds the colleague who takes a task over. */
+/** Searches and selects the colleague to whom a task is delegated. */
 export function DelegateSearchView(props: DelegateSearchViewProps) {
   const { delegateUser, onSelectDelegateUser, onSubmitEditing } = props
   const { selfDomain } = useStores().userStore

@@ -7,7 +7,7 @@ import { DelegateSearchView } from './DelegateSearchView'
 
 const ACTING_WORDS: TextKey[] = ['work.approving', 'work.received', 'work.rejecting', 'work.delegating']
 
-/** The note that goes with an action on a task. */
+/** Asks for the note of an action on a task. */
 export const NoteView = ({ actionType, taskId, initialNote, onSubmit }: TaskActionSheetProps) => (
   <DecisionNote
     txKey="work.actionTask"

@@ -8,7 +8,7 @@ import type { ChildTransaction } from '../../../model/ChildTransactionModel'
 
 const MISSING = 'N/A'
 
-/** A bill of the list. It follows its own record, and no other card is drawn when that changes. */
+/** A bill in the list. Observes only its own record, so a change re-renders no other card. */
 export const BillCard = observer(function BillCard({
   bill,
   transactionId,

@@ -16,7 +16,7 @@ export const HeaderFilterDetail = observer(function HeaderFilterDetail({
   return (
     <View style={styles.header}>
       <SearchRow
-        // The search of an earlier visit still counts, so it has to be seen.
+        // The search text of an earlier visit is still applied, so show it.
         initValue={detail.textSearch}
         totalFilter={detail.totalFilter}
         onSearch={(text) => void detail.onSearchTransaction(text)}

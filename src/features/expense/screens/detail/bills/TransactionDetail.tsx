@@ -25,7 +25,7 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
   const reload = useCallback(() => void detail?.fetchChildTransaction(), [detail])
   useEffect(reload, [reload])
   const loadMore = useCallback(() => {
-    // The end of an empty list is always in sight, and a failing server needs some rest.
+    // An empty list always reports that its end is reached. After an error, the user has to press retry.
     if (detail?.childTransactions.length && !detail.billPages.isFailed) void detail.fetchNextPageChildTrans()
   }, [detail])
   const renderItem = useCallback(

@@ -14,7 +14,7 @@ import { SummaryCard } from '../../../components/SummaryCard'
 import type { Transaction } from '../../../model/TransactionModel'
 import { serviceTitle } from '../../../services/serviceTitle'
 
-/** Who has spent how much on what, and when. */
+/** The service, total, quota, owner and cycle of a transaction. */
 export const HeaderCard = observer(function HeaderCard({ transaction }: { transaction: Transaction }) {
   const lang = useLanguage()
   const { totalQuotaFormatted, assetType, userOwner, expenseCycle } = transaction

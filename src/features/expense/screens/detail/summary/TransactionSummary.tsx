@@ -48,7 +48,7 @@ export const TransactionSummary = observer(function TransactionSummary(props: Pr
   }, [detail])
 
   if (!detail?.transactionInfo) return null
-  // The cards compare what they are given, and a snapshot is another one only where something has changed.
+  // The cards are memoized, and a snapshot stays the same object until its data changes.
   const cost = detail.costDetail && getSnapshot(detail.costDetail)
   const { historyLoad, costLoad } = detail
   return (

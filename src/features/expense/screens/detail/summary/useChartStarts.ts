@@ -6,15 +6,15 @@ import type { Measurable } from '../../../components/measurable'
 type Chart = { card: RefObject<Measurable | null>; share: number; start: () => void }
 
 /**
- * Starts each chart once enough of its card is in sight. That is looked at while somebody scrolls, and where there is
- * nothing to scroll, when everything has its place.
+ * Starts the animation of each chart once the given percentage of its card is visible. Checks this on scroll,
+ * or after the layout if the content does not scroll.
  */
 export function useChartStarts(
   content: RefObject<View | null>,
   covered: SharedValue<number>,
   charts: readonly Chart[],
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all of them are refs or use refs alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the arguments are refs or only use refs
   return useMemo(() => {
     const sizes = { view: 0, content: 0 }
 
