@@ -1,4 +1,4 @@
-// What other features may use of the assistant.
+// The exports for other features.
 export type { AiChatbotMessage } from './model/AiChatbotModel'
 export * from './model/approval'
 export { RemoteAttachmentModel } from './model/RemoteAttachmentModel'

@@ -60,19 +60,22 @@ declare module '@/foundation/navigation/routeParams' {
     feedScreen: undefined
     postDetail: {
       id: string
-      /** The language taken as the original, and the one that is shown. */
+      /** The original language of the post, and the language it is shown in. */
       defaultLang?: AppLanguageCode
       currentLang?: AppLanguageCode
-      /** Opened in order to write a comment. */
+      /** The user wants to write a comment. */
       seeComment?: boolean
     }
     selectContact: { selectedGroupId: string; enableSelectDestination?: boolean }
-    /** Without a group the post goes to the author's own wall. Another destination can be chosen only on request. */
+    /**
+     * Without a group the post goes to the user's own wall. `enableSelectDestination` allows choosing another
+     * destination.
+     */
     createFeed: { group?: DestinationGroup; enableSelectDestination?: boolean } | undefined
     feedOptionSetting: Partial<ScheduleChoice> & { groupMail?: string }
     parseLinksSelectScreen: { links?: string[]; currentLink?: string }
     shareEmail: { feedId: string; groupId?: string }
-    /** Of a comment when one is named, else of the post. */
+    /** The reactions to the comment, if one is given, otherwise to the post. */
     userReactionList: { feedId: string; commentId?: string }
     selectGroup: { selectedGroupId?: string; enableSelectDestination?: boolean }
   }
@@ -80,7 +83,7 @@ declare module '@/foundation/navigation/routeParams' {
 
 declare module '@/foundation/registries/sheetProps' {
   interface SheetProps {
-    /** The link that some callers bring is asked for anew. */
+    /** `linkToShare` is not used: the sheet requests the link itself. */
     sharePost: ShareSheetProps & { linkToShare?: string }
     commentAction: CommentActionSheetProps
     feedAction: FeedActionSheetProps
@@ -95,10 +98,10 @@ declare module '@/foundation/registries/sheetProps' {
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
     feedDeleted: { groupId?: string }
-    /** Somebody wants to change a comment, or to have it deleted: for the post in front. */
+    /** The user wants to edit or delete a comment. Only the post in front reacts. */
     editComment: CommentDraft
     deleteComment: { commentId: string; parentCommentId?: string }
-    /** A post is on its way; without a group it goes to the person's own wall. */
+    /** A post is being created. Without a group it goes to the user's own wall. */
     creatingFeed: { groupId?: string }
     selectGroup: DestinationGroup
     selectExpireFeed: ScheduleChoice

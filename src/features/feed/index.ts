@@ -1,4 +1,4 @@
-// What other features may use of posts. Cards, screens and sheets are drawn pieces with files of their own.
+// The exports for other features. The components have an index of their own.
 export { FeedApi } from './api/FeedApi'
 export type { ServerFeedPage } from './api/serverRecords'
 export type {

@@ -22,7 +22,7 @@ import { RevealContainer } from './RevealContainer'
 
 export type AgentChatBoxItemProps = {
   data: AiChatbotMessage
-  /** The last row of the chat: it alone suggests further questions. */
+  /** Only the last row of the chat shows suggested questions. */
   isLastConversationUser: boolean
   onPressSubmitHelpUsImprove: SubmitFeedback
   onPressSuggestion: (text: string) => void
@@ -36,23 +36,26 @@ function waitingStateOf(message: AiChatbotMessage) {
   const hasText = Boolean(message.messageTemp.trim())
   return {
     isWaiting: isGenerating && !hasText,
-    /** An answer from the history goes on after a decision. */
+    /** An answer from the history continues after the user's approval decision. */
     isResuming: isGenerating && hasText && message.isPendingFirstChunk && !message.segments.length,
     label: message.toolStatusLabel,
   }
 }
 
-/** Stopped or broken off before its first word, there is nothing to rate, save or copy. */
+/**
+ * False if the answer was stopped or interrupted before any text arrived: there is nothing to rate, save or
+ * copy.
+ */
 const hasAnswer = ({ id, messageTemp }: AiChatbotMessage) =>
   !AiChatBoxHelper.isTempAiChatBot(id) || messageTemp !== ''
 
-/** The row of an answer: what it says, and what can be done with it once it is complete. */
+/** The row of an answer: its content, and its actions once it is complete. */
 export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentChatBoxItemProps) {
   const { data, isLastConversationUser, onPressSubmitHelpUsImprove, onPressSuggestion } = props
   const { segments, waitingState, openPicture } = useMemo(
     () => ({
       segments: computed(() => segmentsOf(data)),
-      // Compared by value: a growing text must not draw the row anew.
+      // Compared by value, so that new text does not re-render the whole row.
       waitingState: computed(() => waitingStateOf(data), { equals: comparer.structural }),
       openPicture: (source: string) => {
         const pictures = data.imagesMedia
@@ -69,7 +72,7 @@ export const AgentChatBoxItem = observer(function AgentChatBoxItem(props: AgentC
   const [hadText] = useState(!isWaiting)
   const [isUncovered, setIsUncovered] = useState(!isGenerating)
   const showActions = useCallback(() => setIsUncovered(true), [])
-  // The same answer may go on after a decision.
+  // The same answer may continue after an approval decision, so its actions are hidden again.
   if (isGenerating && isUncovered) setIsUncovered(false)
   const footer =
     isUncovered && data.isFullyAnimationCompleted && hasAnswer(data) ? (

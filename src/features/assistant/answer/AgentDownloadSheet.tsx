@@ -12,14 +12,14 @@ import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { CapitalsTitle } from '@/overlays/sheets/CapitalsTitle'
 
 export type AgentDownloadSheetProps = {
-  /** As the server names them. */
+  /** Format names as the server returns them. */
   formats: string[]
   onSelectFormat: (format: string) => void
 }
 
 const icons: Record<string, IconComponent | undefined> = { pdf: PdfFile, docx: DocsFile, doc: DocsFile }
 
-/** In which format an answer is to be saved. */
+/** Asks the user for the file format of an exported answer. */
 export function AgentDownloadSheet({ formats, onSelectFormat }: AgentDownloadSheetProps) {
   const { safeAreaInsets } = useCustomInset()
   return (

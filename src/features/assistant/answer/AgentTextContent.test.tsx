@@ -10,7 +10,7 @@ jest.mock('@/features/artifacts/components', () => {
   }
 })
 
-// Its library is not made for jest.
+// The syntax highlighter is an ES module that jest cannot load.
 jest.mock('@/design-system/markdown/codeRuns', () => ({}))
 
 const text = (content: string): MessageSegment => ({ type: 'text', content })
@@ -36,7 +36,7 @@ test('a file that is written twice stands there twice, however the text before i
   const change = show(text('One'), file('First'), file('Second'))
   change(text('One'), file('First'), file('Second'), text('Two'))
   change(text('One'), file('First'), file('Second'), text('Two'), file('Third'), text('Three'))
-  // What is really on screen: a row that lost its key is in no query any more, but still stands there.
+  // Reads the rendered tree, because queries do not find rows that a duplicate key has left behind.
   const shown = JSON.stringify(screen.toJSON()).match(/First|Second|Third/g)
   expect(shown).toEqual(['First', 'Second', 'Third'])
 })

@@ -14,11 +14,14 @@ import { splitProcessAndAnswer } from './process/splitProcessAndAnswer'
 
 type Handlers = Omit<AnswerBlockProps, 'piece'> & { rules: MarkdownRules; onPressLinkUrl: LinkHandler }
 
-/** Not the place of a block: text that comes later moves in before it, and what was opened stays open. */
+/**
+ * The key counts pieces of the same kind instead of all pieces: text that arrives later is placed before the
+ * blocks, and an expanded block must not remount.
+ */
 const keyOf = (piece: AnswerPiece, index: number, pieces: AnswerPiece[]) =>
   `${piece.kind}-${pieces.slice(0, index).filter(({ kind }) => kind === piece.kind).length}`
 
-/** One text of an answer. Segments are replaced, never changed, so each is read once for each change. */
+/** One text segment of an answer. Segments are immutable, so `useMemo` parses each text once per change. */
 const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers & { content: string }) {
   const pieces = useMemo(() => reorderSegments(parseMessageSegments(content)), [content])
   return pieces.map((piece, index) =>
@@ -34,7 +37,7 @@ const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers &
         key={keyOf(piece, index, pieces)}
         piece={piece}
         {...handlers}
-        // The others need not be drawn anew when the next question takes the suggestions away.
+        // Keeps the other blocks from re-rendering when the next question hides the suggestions.
         showSuggestions={piece.kind === 'suggestions' && handlers.showSuggestions}
       />
     ),
@@ -48,7 +51,10 @@ const subjectOf = (segment: MessageSegment) =>
       ? segment.file?.path
       : ''
 
-/** A file may be written again, and texts still move in before the files: no two may share a key. */
+/**
+ * The same file may occur twice, and text may still be inserted before the files, so the key counts equal
+ * segments instead of using the index.
+ */
 function answerKey(segment: MessageSegment, index: number, answer: readonly MessageSegment[]) {
   const subject = subjectOf(segment)
   const isSame = (each: MessageSegment) => each.type === segment.type && subjectOf(each) === subject
@@ -70,11 +76,11 @@ function AnswerSegment({ segment, ...handlers }: Handlers & { segment: MessageSe
 
 export type AgentTextContentProps = Omit<Handlers, 'rules'> & {
   isGenerating: boolean
-  /** Read here alone, so that a growing answer draws its content anew and not its whole row. */
+  /** Read only in this component, so that new text re-renders the content and not the whole row. */
   segmentsCompute: IComputedValue<readonly MessageSegment[]>
 }
 
-/** An answer: the assistant's working in one line, then its texts with their blocks, artifacts and files. */
+/** An answer: the assistant's steps in one line, then its texts with their blocks, artifacts and files. */
 export const AgentTextContent = observer(function AgentTextContent(props: AgentTextContentProps) {
   const { isGenerating, segmentsCompute, ...handlers } = props
   const rules = useMemo(() => answerRules(props.onPressImage), [props.onPressImage])

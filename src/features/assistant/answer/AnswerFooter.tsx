@@ -16,7 +16,7 @@ import { getCopyableMessage, parseMessageSegments } from './answerPieces'
 import { downloadAnswer } from './downloadAnswer'
 import { WrittenFeedbackDialog } from './WrittenFeedbackDialog'
 
-/** Resolves with true once the server has taken the feedback. */
+/** Resolves with true when the server has accepted the feedback. */
 export type SubmitFeedback = (feedback: AnswerFeedback) => Promise<boolean>
 
 type Props = { data: AiChatbotMessage; onPressSubmitHelpUsImprove: SubmitFeedback }
@@ -25,7 +25,7 @@ const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: 
   const [isWriting, setIsWriting] = useState(false)
   const [unsent, setUnsent] = useState('')
   const text = data.messageTemp
-  // Stopped before the server had named it: nothing of it can be rated or saved there.
+  // The answer was stopped before the server assigned an id, so it cannot be rated or exported.
   const isUnnamed = AiChatBoxHelper.isTempAiChatBot(data.id)
   const hasColleagueCard = useMemo(
     () => parseMessageSegments(text).some(({ kind }) => kind === 'ask_colleagues_tool'),
@@ -95,9 +95,10 @@ const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: 
   )
 })
 
-/** What can be done with a complete answer. */
+/** The actions below a complete answer: download, rate and copy. */
 export function AnswerFooter(props: Props) {
-  // Buttons are heavy: they are drawn after the answer, and who only scrolls past does without them.
+  // The buttons are slow, so they render after the answer. A row that is only scrolled past never renders
+  // them.
   const areButtonsDrawn = useDeferredValue(true, false)
   return <View style={styles.row}>{areButtonsDrawn ? <Buttons {...props} /> : null}</View>
 }

@@ -14,7 +14,7 @@ import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 
-/** What the server calls the reasons; their odd spelling is its own. */
+/** The names of the reasons exactly as the server expects them, including the unusual capitals. */
 const HELP_US_IMPROVE = [
   { type: 'Not HelpFul', label: 'copilot.notHelpful' },
   { type: 'Inaccurate', label: 'copilot.inaccurate' },
@@ -28,7 +28,7 @@ export type HelpUsImproveSheetProps = { onSubmit: (values: HelpUsImproveValues) 
 const INITIAL_HELP_US_IMPROVE: HelpUsImproveValues = { messageFeedback: '', helpUsImproveType: [] }
 const LONGEST_MESSAGE = 2000
 
-/** Asks what was wrong with an answer, and hands that over once the sheet has closed. */
+/** Asks what was wrong with an answer. Calls `onSubmit` after the sheet has closed. */
 export function HelpUsImproveSheet(
   props: HelpUsImproveSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
@@ -95,11 +95,11 @@ type ListProps<Item> = {
   isRequired?: boolean
   getLabel: (item: Item) => TextKey
   isItemSelected: (item: Item) => boolean
-  /** Says as well whether the item was ticked before. */
+  /** `selected` tells whether the item was ticked before the press. */
   onPressItem: (item: Item, selected: boolean) => void
 }
 
-/** Reasons to tick. */
+/** A list of reasons with checkboxes. */
 export function OptionHelpUsImproveList<Item>(props: ListProps<Item>) {
   const { data, title, isRequired, getLabel, isItemSelected, onPressItem } = props
   return (

@@ -12,7 +12,7 @@ import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
-/** On phones the thread that draws does all of it. */
+/** On phones the animation runs entirely on the UI thread. */
 export const RevealContainer: RevealContainerType = (props) => {
   const { animate, startsLive, startsAtEnd, onUncovered, children } = props
   const follow = useContext(StreamFollowContext)
@@ -39,7 +39,7 @@ export const RevealContainer: RevealContainerType = (props) => {
 
   useEffect(() => {
     isLive.value = animate
-    // An answer that goes on after a decision is uncovered from where it stopped.
+    // An answer that continues after an approval decision is revealed from where it stopped.
     if (animate && hasStartedLive) isFinished.value = false
   }, [animate, hasStartedLive, isLive, isFinished])
 

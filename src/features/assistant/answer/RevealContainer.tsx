@@ -5,7 +5,7 @@ import { revealStyles } from './revealStyles'
 import type { RevealContainer as RevealContainerType } from './revealTypes'
 import { StreamFollowContext } from './StreamFollowContext'
 
-/** Uncovers an answer from the top while it arrives. One from the history stands there at once. */
+/** Reveals an answer from top to bottom while it streams in. Answers from the history are shown at once. */
 export const RevealContainer: RevealContainerType = (props) => {
   const { animate, startsLive, startsAtEnd, children } = props
   const follow = useContext(StreamFollowContext)
@@ -21,7 +21,7 @@ export const RevealContainer: RevealContainerType = (props) => {
       if (!animate) latest.current.onUncovered()
       return
     }
-    // An answer that goes on after a decision is uncovered from where it stopped.
+    // An answer that continues after an approval decision is revealed from where it stopped.
     if (animate) state.isFinished = false
     if (state.isFinished) return
     const element = container.current as unknown as HTMLElement
@@ -31,7 +31,7 @@ export const RevealContainer: RevealContainerType = (props) => {
     const step = (now: number) => {
       frame = requestAnimationFrame(step)
       const { top, height } = element.getBoundingClientRect()
-      // Another screen lies over this one.
+      // The height is 0 while another screen covers this one.
       if (!height) return
       state.revealY = revealStep(state.revealY, height, before && now - before)
       before = now

@@ -2,8 +2,11 @@ import { createContext } from 'react'
 
 export type Box<Value> = { value: Value }
 
-/** What the list gives its rows: a row that reveals an answer says where its lower edge is. */
+/**
+ * Provided by the message list. The row that reveals an answer reports the position of the revealed edge
+ * here.
+ */
 export type StreamFollow = { revealLinePageY: Box<number>; isRevealing: Box<boolean> }
 
-/** Outside the chat's list there is none, and an answer is revealed without telling anybody. */
+/** Null outside the message list: an answer is then revealed without reporting its position. */
 export const StreamFollowContext = createContext<StreamFollow | null>(null)

@@ -10,7 +10,7 @@ import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { CentredDialog } from '@/overlays/modals/CentredDialog'
 
 type Props = {
-  /** What could not be sent before. */
+  /** The text of an earlier attempt that failed. */
   initial: string
   onClose: () => void
   onSend: (text: string) => void

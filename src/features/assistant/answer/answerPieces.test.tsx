@@ -3,7 +3,7 @@ import { type AnswerPiece, getCopyableMessage, parseMessageSegments, reorderSegm
 const block = (name: string, payload: unknown) =>
   `====${name}====\n${typeof payload === 'string' ? payload : JSON.stringify(payload)}\n====END_${name}====`
 
-/** A piece in short: its kind, and what tells it apart. */
+/** Describes a piece by its text or by the kind of its block. */
 const short = (piece: AnswerPiece) => {
   if (piece.kind === 'text') return piece.content
   if (piece.kind === 'pending_block') return `pending ${piece.blockType}`

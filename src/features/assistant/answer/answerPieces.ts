@@ -5,11 +5,11 @@ import { type BlockPiece, type BlockType, blockTypes, kindOf } from './blocks/bl
 // {"type": "media", …}
 // ====END_MEDIA====
 
-/** One piece of an answer's text after its blocks were cut out. */
+/** A part of an answer's text: plain Markdown, a complete block, or a block that is still arriving. */
 export type AnswerPiece =
   { kind: 'text'; content: string } | BlockPiece | { kind: 'pending_block'; blockType: BlockType }
 
-/** The name of a block's markers. */
+/** The name in the block's marker lines, such as `MEDIA`. */
 export const typeOf = ({ kind }: BlockPiece) => kind.toUpperCase() as BlockType
 
 function parseBlock(payload: string): AnswerPiece | undefined {
@@ -27,9 +27,9 @@ const completeBlocks = (types: BlockType[]) =>
 
 const OPENING = new RegExp(`====(${blockTypes.join('|')})====`)
 
-/** The pieces of a text in the order in which they stand. */
+/** Splits a text into its pieces, in their original order. */
 export function parseMessageSegments(text: string): AnswerPiece[] {
-  // Most texts hold no block at all, and a growing one is read again with every few words.
+  // A shortcut: most texts contain no block, and a streamed text is parsed again with every update.
   if (!text.includes('====')) return text.trim() ? [{ kind: 'text', content: text }] : []
 
   const pieces: AnswerPiece[] = []
@@ -63,13 +63,13 @@ const rank = (piece: AnswerPiece) =>
     ? blockTypes.length
     : blockTypes.indexOf(typeOf(piece))
 
-/** Text and pictures first, then the other blocks in an order of their own, and one still arriving at the end. */
+/** Texts and media first, then the other blocks in the order of `blockKinds`, an incomplete one last. */
 export const reorderSegments = (pieces: AnswerPiece[]): AnswerPiece[] => [
   ...pieces.filter(staysInText),
   ...pieces.filter((piece) => !staysInText(piece)).sort((one, other) => rank(one) - rank(other)),
 ]
 
-/** What goes to the clipboard: the answer as written, less the blocks that only make sense in the chat. */
+/** The text for the clipboard: the answer without the blocks that only make sense in the chat. */
 export const getCopyableMessage = (text: string) =>
   text
     .replace(completeBlocks(blockTypes.filter((type) => !kindOf(type).isCopied)), '')

@@ -16,7 +16,7 @@ async function exportAs(messageId: string, format: string) {
   }
 }
 
-/** Asks for a format and hands the answer on as a document. */
+/** Asks for a file format, then exports the answer and shares the file. */
 export async function downloadAnswer(messageId: string) {
   const isStillHere = screenStaysInFront()
   try {

@@ -7,15 +7,18 @@ import { device } from '@/platform/device'
 
 async function copyCode(text: string) {
   await clipboard.copyText(text)
-  // Android says so itself.
+  // Android shows its own message when text is copied.
   if (device.platform !== 'android') showSnackBar({ txMessage: 'copilot.copySuccessfully' })
 }
 
-/** The Markdown that the assistant writes, also in its working. */
+/** The Markdown rules for everything that the assistant writes: its answers and its reasoning. */
 export const answerRules = (onPressImage: (source: string) => void) =>
   markdownRules({ onPressImage, onPressCopy: copyCode })
 
-/** The renderer opens e-mail addresses itself once it hears that they were taken. */
+/**
+ * Opens a tapped link. E-mail addresses are left to the renderer, which opens the mail app if this returns
+ * true.
+ */
 export function pressLink(target: string) {
   if (!target) return false
   if (!isEmail(target)) openLink(target)

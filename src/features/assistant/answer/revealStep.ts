@@ -1,16 +1,18 @@
 import { PixelRatio } from 'react-native'
 
-/** Points a millisecond; larger letters are not uncovered faster. */
+/** Points per millisecond. Slower for a small system font size, but not faster for a large one. */
 export const REVEAL_PX_PER_MS = (20 * Math.min(PixelRatio.getFontScale(), 1)) / 150
 export const REVEAL_MAX_DURATION = 2000
-/** Below the end of any answer: the first frame takes the line back to the end. */
+/**
+ * A start position below any answer. The first frame moves it to the answer's end, so that nothing is hidden.
+ */
 export const BELOW_ALL = 1_000_000
 const USUAL_FRAME = 16
 const LONGEST_FRAME = 64
 
 /**
- * Where the lower edge of the uncovered part stands after a frame. A large backlog shrinks in proportion to its size;
- * a stalled frame does not uncover a large jump at once.
+ * Returns the lower edge of the revealed part after a frame. The more content is still hidden, the faster it
+ * is revealed. A long frame counts as `LONGEST_FRAME`, so that it does not reveal a large part at once.
  */
 export function revealStep(revealY: number, height: number, sinceLastFrame: number | null) {
   'worklet'

@@ -3,11 +3,11 @@ import type { ComponentType, ReactNode } from 'react'
 export type RevealContainerProps = {
   /** The answer is still arriving. */
   animate: boolean
-  /** It has come while somebody waited for it, though perhaps all at once. */
+  /** The answer arrived while the chat was open, even if all at once. */
   startsLive: boolean
-  /** What has arrived by now was read before: only what comes is uncovered. */
+  /** The user has already seen the current text, so only new text is revealed gradually. */
   startsAtEnd: boolean
-  /** All that has come can be seen, and nothing more will come. */
+  /** Called when the answer is complete and fully revealed. */
   onUncovered: () => void
   children: ReactNode
 }

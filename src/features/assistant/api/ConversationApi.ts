@@ -14,7 +14,7 @@ import type {
 import type { ConversationPage } from '../services/historyRecords'
 import { named, namedPage } from './named'
 
-/** Large files on a slow line. */
+/** Long enough for large files on a slow connection. */
 const UPLOAD_TIMEOUT_MS = 600_000
 
 /** Agents, connectors, conversations, their messages and attachments. */
@@ -76,7 +76,7 @@ export const ConversationApi = {
   getConversationAttachments: async (conversationId: string, page = 1, size = 20) => {
     const path = at('conversations', conversationId, 'attachments')
     const { items, ...rest } = await innerPage(get<Page<ConversationAttachment>>(path, { page, size }))
-    // Without a kind a file is a file of no special kind.
+    // An empty MIME type stands for an unknown one.
     return { ...rest, items: items.map((file) => ({ ...file, mimeType: file.mimeType ?? '' })) }
   },
   transcribeAudio: async (file: LocalFile, language?: string) =>

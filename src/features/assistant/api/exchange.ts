@@ -4,23 +4,23 @@ import { plainFetch } from '@/platform/plain-fetch'
 import { createEventReader, type StreamCallbacks } from './streamEvents'
 
 export interface Exchange {
-  /** Resolves when the exchange has ended or was aborted. */
+  /** Resolves when the response has ended or was aborted. */
   promise: Promise<void>
   abort(): void
-  /** Aborts it unless the request is on its way. */
+  /** Aborts only if the request has not been sent yet. */
   withdraw(): void
 }
 
-/** Posts the body and reports each event of the answer while it is written. Nothing is tried again. */
+/** Posts `body` and reports each event of the streamed response. Does not retry. */
 export function streamAskRequest(url: string, body: object, callbacks: StreamCallbacks): Exchange {
   const controller = new AbortController()
   const { signal } = controller
-  // Whoever asked, also when somebody else has signed in before the request is sent.
+  // Reads the token now: another user may sign in before the request is sent.
   const headers = { 'Content-Type': 'application/json', Authorization: authorization() }
   let isSent = false
 
   const run = async () => {
-    // The question that is being asked comes first: it stands there before the request takes the processor.
+    // Lets the question paint first, because sending the request keeps the main thread busy.
     await new Promise<void>(afterPaint)
     if (signal.aborted) throw new Error('Aborted')
     isSent = true
@@ -32,7 +32,7 @@ export function streamAskRequest(url: string, body: object, callbacks: StreamCal
       signal,
     })
     const reader = answer.body?.getReader()
-    // A letter may be cut between two parts.
+    // A multi-byte character may be split between two chunks.
     const decoder = new TextDecoder()
     for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
       read(decoder.decode(part.value, { stream: true }))

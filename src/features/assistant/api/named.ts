@@ -3,10 +3,10 @@ import type { Page } from '../model/records'
 
 type Named = { name: string }
 
-/** People search by names: one without is found by none, and stops nothing. */
+/** Replaces a missing name with an empty string, so that searching by name does not throw. */
 export const named = <Item extends Named>(item: Item): Item => ({ ...item, name: String(item.name ?? '') })
 
-/** The records of a list, without the gaps of lost ones. */
+/** Drops missing records, and replaces missing names. */
 export const namedEach = <Item extends Named>(items: readonly Item[]) => items.filter(Boolean).map(named)
 
 export async function namedPage<Item extends Named>(

@@ -1,6 +1,6 @@
 import { createEventReader, type StreamCallbacks } from './streamEvents'
 
-/** Reads the parts and lists what was called. */
+/** Passes the parts to a reader and returns the callbacks it called. */
 function read(...parts: string[]) {
   const calls: unknown[][] = []
   const callbacks = new Proxy({} as StreamCallbacks, {

@@ -1,10 +1,10 @@
 import type { ApprovalRequest } from '../model/approval'
 import type { ArtifactFileRef, StreamedArtifact, ToolCallRecord } from '../model/segments'
 
-/** What happens in an answer while it is written. An event without a callback is dropped. */
+/** Callbacks for the events of a streamed answer. Events without a callback are ignored. */
 export interface StreamCallbacks {
   onChunk(text: string): void
-  /** The answer is complete and stored under this id. The exchange itself may still go on. */
+  /** The answer is complete and stored under this id. The stream may still continue. */
   onDone(messageId: string): void
   onUserMessage?(id: string): void
   onConversation?(id: string, name?: string): void
@@ -43,10 +43,13 @@ function dispatch(callbacks: StreamCallbacks, event: Event) {
 }
 
 const PREFIX = 'data: '
-/** Two events on one line. */
+/** Matches the gap between two events on one line. */
 const GLUED = /\}\s+(?=data:\s*\{)/g
 
-/** Takes the text of an exchange in whatever parts it arrives and calls back for each complete event line. */
+/**
+ * Returns a function that takes the response text in parts of any size, and calls back for each complete
+ * event line.
+ */
 export function createEventReader(callbacks: StreamCallbacks) {
   let unfinished = ''
 

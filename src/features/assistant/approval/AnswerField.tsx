@@ -21,10 +21,13 @@ type Props = Pick<
   | 'submitBehavior'
 > & {
   ref?: Ref<FieldHandle>
-  /** The answer as it is kept; the field follows it. */
+  /** The stored answer. The field also shows changes made elsewhere. */
   value: string
   onChange: (text: string) => void
-  /** What is kept of a typed text, and how that is shown. */
+  /**
+   * `clean` turns the typed text into the stored answer, `show` turns the stored answer into the displayed
+   * text.
+   */
   clean?: (typed: string) => string
   show?: (kept: string) => string
   hasPencil?: boolean
@@ -32,7 +35,7 @@ type Props = Pick<
 
 const asItIs = (text: string) => text
 
-/** Where an answer is written in one's own words. */
+/** A text field for an answer in the user's own words. */
 export function AnswerField(props: Props) {
   const { ref, value, onChange, clean = asItIs, show = asItIs, hasPencil, onBlur, ...rest } = props
   const { primary } = useTheme()
@@ -42,7 +45,7 @@ export function AnswerField(props: Props) {
 
   const shown = show(value)
   const told = useRef(value)
-  // Only what changed elsewhere: one's own typing may have gone on since it was told.
+  // Applies only changes made elsewhere: the user may have typed on since the last `onChange`.
   useLayoutEffect(() => {
     if (value === told.current) return
     told.current = value

@@ -60,7 +60,7 @@ function DescriptionBody({ action }: { action: ApprovalAction }) {
 const hasRowsView = ({ kind, rows, note }: ApprovalActionDetails) =>
   kind === 'account_change' || Boolean(rows?.length || note)
 
-/** What one action would do. */
+/** Describes what one action would do. */
 export const ApprovalActionBody = ({ action }: { action: ApprovalAction }) => (
   <View style={styles.column} testID="approval-action">
     <BaseText variant="subtitle1" fontStyle="semi-bold">
@@ -79,7 +79,7 @@ const styles = StyleSheet.create((theme) => ({
   box: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.S },
   row: { flexDirection: 'row', gap: Spacing.XS, padding: Spacing.M },
   divided: { borderTopWidth: 1, borderTopColor: theme.neutral_4 },
-  // Without a least width a long address would run out of the sheet: people must see all that they approve.
+  // Without `minWidth: 0` a long URL would overflow the sheet, and the user must see everything they approve.
   label: { flex: 2, minWidth: 0 },
   value: { flex: 3, minWidth: 0, textAlign: 'right' },
   note: { padding: Spacing.M, borderRadius: Radius.S, backgroundColor: theme.neutral_3 },

@@ -17,13 +17,13 @@ export type ApprovalConfirmSheetProps = {
   onReject: () => void
 }
 
-/** Shows what the assistant is about to do, which is approved or rejected as a whole. */
+/** Shows the actions that the assistant wants to run. The user approves or rejects all of them together. */
 export function ApprovalConfirmSheet(
   props: ApprovalConfirmSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
   const { actions, onApprove, onReject, maxHeightAnimated } = props
   const { bottom } = useCustomInset()
-  // An action's own words would be wrong for the others beside it.
+  // The button labels of one action would be wrong for the other actions.
   const own = actions.length === 1 ? actions[0].details : undefined
   const close = (decide: () => void) => () => {
     hideBottomSheet()

@@ -18,10 +18,13 @@ import { type ClarificationSheetProps, useAnswers } from './useAnswers'
 
 export type ApprovalListSheetProps = ClarificationSheetProps & { layout: ApprovalLayout }
 
-// The same each time, so that a row without an answer is not drawn anew.
+// A constant, so that rows without an answer do not re-render.
 const NOTHING: string[] = []
 
-/** What is wrong with an answer. A wrong date is told at once, everything else when the field has been left. */
+/**
+ * Returns the error message for an answer. Date errors show at once, all others after the field has lost
+ * focus or Submit was pressed.
+ */
 function messageOf(error: ClarificationFieldError | undefined, isTold: boolean) {
   switch (error?.kind) {
     case 'date_min':
@@ -35,7 +38,7 @@ function messageOf(error: ClarificationFieldError | undefined, isTold: boolean) 
   }
 }
 
-/** Asks all of the assistant's questions at once, as a form or as a table to go through. */
+/** Shows all of the assistant's questions at once, as a form or as a table. */
 export function ApprovalListSheet(props: ApprovalListSheetProps & { maxHeightAnimated?: MaxHeightAnimated }) {
   const { layout, questions, onShown, onSubmit, maxHeightAnimated } = props
   const { bottom } = useCustomInset()
@@ -131,7 +134,7 @@ export function ApprovalListSheet(props: ApprovalListSheetProps & { maxHeightAni
   )
 }
 
-/** The rows by their question, to scroll to one. Each keeps its own reference, which drawing it anew must not change. */
+/** Keeps the views of the rows by question id, to scroll to one. The ref callback of a row never changes. */
 function createRows() {
   const views = new Map<string, View>()
   const refs = new Map<string, (view: View | null) => void>()
@@ -149,7 +152,9 @@ function createRows() {
 
 type HeaderProps = { questions: ClarificationQuestion[]; openCount: number; onSelectAll: () => void }
 
-/** How far somebody has got with a table, and a way to be done with the rest. */
+/**
+ * Shows how many questions of a table are answered, with a button that picks the first option for the rest.
+ */
 function Header({ questions, openCount, onSelectAll }: HeaderProps) {
   const total = questions.length
   const answered = total - openCount

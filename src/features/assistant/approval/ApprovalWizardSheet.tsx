@@ -21,10 +21,10 @@ import { CloseCross } from './CloseCross'
 import { OptionCard } from './OptionCard'
 import { type ClarificationSheetProps, useAnswers } from './useAnswers'
 
-// The page and its keyboard come to rest first.
+// Waits until the new page is shown and the keyboard has stopped moving.
 const FOCUS_DELAY_MS = 300
 
-/** Asks the assistant's questions one page at a time. */
+/** Shows the assistant's questions one per page. */
 export function ApprovalWizardSheet(
   props: ClarificationSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
@@ -46,7 +46,7 @@ export function ApprovalWizardSheet(
   const custom = answers.texts[question.id] ?? ''
   const isDone = answers.isDone(question)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per page
   useEffect(() => {
     if (!isFree || !hasNavigated.current) return
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS)
@@ -69,7 +69,7 @@ export function ApprovalWizardSheet(
     hideBottomSheet()
     onSubmit(answers.build())
   }
-  // The second tap of a double tap would answer the next page, which nobody has read.
+  // Ignores the second tap of a double tap, which would answer the next question unread.
   const pressNext = useFirstTap(goNext, answersGiven)
   const pressSkip = useFirstTap(() => {
     answers.clear(question)
@@ -155,9 +155,9 @@ export function ApprovalWizardSheet(
           }}
           returnKeyType={isLast ? 'done' : 'next'}
           submitBehavior="submit"
-          // Browsers know the older name alone.
+          // Browsers support only this older prop.
           blurOnSubmit={false}
-          // The field tells what was typed a moment later.
+          // The field calls `onChange` for the last key a moment after this event.
           onSubmitEditing={() => setTimeout(() => answers.isDone(question) && goNext())}
         />
       ) : null}

@@ -2,7 +2,7 @@ import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 
 type Props = Pick<BaseTextProps, 'variant' | 'textColor' | 'style'> & { children: string }
 
-/** A text in which **two asterisks** on either side make words stand out. */
+/** Shows text between `**` markers in bold. */
 export const BoldMarkupText = ({ children, ...look }: Props) => (
   <BaseText {...look}>
     {String(children)

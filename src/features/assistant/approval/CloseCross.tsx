@@ -4,7 +4,7 @@ import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 
-/** Leaves the questions; whoever asked them hears of it when the sheet has closed. */
+/** Closes the sheet of questions. The `onClose` option of the sheet then sends the answers given so far. */
 export const CloseCross = () => (
   <Touchable hitSlop={8} accessibilityLabel={translate('general.close')} onPress={hideBottomSheet}>
     <CloseIcon width={20} height={20} color={Colors.grey_05} />

@@ -21,7 +21,7 @@ const kinds: Partial<Record<Kind, Partial<ComponentProps<typeof AnswerField>>>> 
   long_text: { areaText: true },
 }
 
-/** The field that the kind of answer asks for, and how much of its length is used. */
+/** A text field for the question's `inputType`, with a character counter if the length is limited. */
 export function FreeTextInput({ question, value, onChange, onBlur }: Props) {
   const { inputType = 'text', maxLength } = question
   const kind = kinds[inputType]

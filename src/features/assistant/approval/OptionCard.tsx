@@ -34,7 +34,7 @@ function Mark({ index, selected, isMultiSelect }: Pick<Props, 'index' | 'selecte
   )
 }
 
-/** One of the answers that a question offers. */
+/** One of the options of a question. */
 export function OptionCard({ index, label, description, selected, isMultiSelect, onPress }: Props) {
   const { text, recommended } = splitRecommended(label)
   return (

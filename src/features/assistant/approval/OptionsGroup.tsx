@@ -10,14 +10,14 @@ import { OptionCard } from './OptionCard'
 type Props = {
   question: ClarificationQuestion
   selected: string[]
-  /** Short answers may stand side by side. */
+  /** Shows options without descriptions side by side. */
   compact: boolean
   onPressOption: (question: ClarificationQuestion, label: string) => void
 }
 
 const MOST_SEGMENTS = 4
 
-/** The answers that a question offers: as cards, or side by side when they are only words. */
+/** The options of a question, as cards or side by side. */
 export function OptionsGroup({ question, selected, compact, onPressOption }: Props) {
   const { options = [], multiSelect = false } = question
   if (!compact || options.some(({ description }) => description)) {
@@ -90,7 +90,7 @@ const styles = StyleSheet.create((theme) => ({
   },
   segment: { flex: 1 },
   divided: { borderLeftWidth: 1, borderLeftColor: Colors.grey_10 },
-  // Two to a row, whatever the gap between them takes.
+  // Two cells per row: 40% leaves room for the gap between them.
   cell: { ...outline, flexGrow: 1, flexBasis: '40%', backgroundColor: Colors.white_01 },
   picked: { backgroundColor: theme.primary_1 },
   pickedCell: { borderColor: theme.primary, backgroundColor: theme.primary_1 },

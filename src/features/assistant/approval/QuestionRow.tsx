@@ -19,7 +19,7 @@ export type QuestionRowProps = {
   errorMessage?: string
   minDate?: string
   maxDate?: string
-  /** One of the rows that are gone through one by one, with one choice each. */
+  /** The question is a row of a table and takes exactly one option. */
   isStatusRow: boolean
   compactOptions: boolean
   isLast: boolean
@@ -29,14 +29,14 @@ export type QuestionRowProps = {
   onBlur: (question: ClarificationQuestion) => void
 }
 
-/** Questions are written by the assistant, which often says by itself that one may stay open. */
+/** Returns the "(optional)" mark, unless the question's own text already contains the word. */
 function optionalMark({ question, optional }: ClarificationQuestion) {
   const mark = translate('copilot.approval_optional')
   const word = mark.replace(/[()（）]/g, '').trim()
   return optional && !question.toLowerCase().includes(word.toLowerCase()) ? ` ${mark}` : ''
 }
 
-/** One question of a list, with the answer that belongs to it. */
+/** One question with its options or its field. */
 export const QuestionRow = memo(function QuestionRow(props: QuestionRowProps) {
   const { ref, question, selected, custom, errorMessage, isStatusRow, compactOptions, isRequired } = props
   const { header } = question

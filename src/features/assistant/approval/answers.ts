@@ -7,9 +7,9 @@ import type {
 
 export type ApprovalLayout = 'form' | 'table'
 
-/** Question id to the labels that were picked. */
+/** The labels of the selected options, by question id. */
 export type Picks = Record<string, string[]>
-/** Question id to what was written; a date is kept as 2026-01-31. */
+/** The typed answers, by question id. Dates have the format 2026-01-31. */
 export type Texts = Record<string, string>
 
 export const hasOptions = ({ options }: ClarificationQuestion) => Boolean(options?.length)
@@ -19,7 +19,9 @@ export const isAnswered = (_: ClarificationQuestion, selected: string[], custom:
 
 const RECOMMENDED = /\s*\(recommended\)\s*$/i
 
-/** A label as it is shown; kept and sent is always the whole of it. */
+/**
+ * Splits a label into its displayed text and the "(recommended)" mark. Answers always use the whole label.
+ */
 export function splitRecommended(label: string) {
   const recommended = RECOMMENDED.test(label)
   return { text: recommended ? label.replace(RECOMMENDED, '').trim() : label, recommended }
@@ -58,7 +60,7 @@ const itemOf = (question: ClarificationQuestion): QuestionItem => ({
   question,
 })
 
-/** A table shows what can be chosen first, in its sections, and free questions last. */
+/** A table lists the questions with options first, by section, and free-text questions last. */
 export function buildListItems(
   questions: ClarificationQuestion[],
   layout: ApprovalLayout,
@@ -68,7 +70,7 @@ export function buildListItems(
   const items: ApprovalListItem[] = []
   choices.forEach((question, index) => {
     const title = question.section
-    // The list begins without a band: what it is about stands above it.
+    // The first section has no title, because it follows the sheet's header directly.
     if (index > 0 && title && title !== choices[index - 1].section) {
       const rest = choices.slice(index)
       const end = rest.findIndex(({ section }) => section !== title)

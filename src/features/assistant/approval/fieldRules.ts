@@ -12,7 +12,7 @@ export type ClarificationFieldError =
 const FULL_DATE = /^\d{4}-\d{2}-\d{2}$/
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 
-/** "today", a full date, or the question that holds one. */
+/** Resolves "today", a full date, or the id of a question that is answered with a date. */
 function resolveDateRef(reference: string | undefined, texts: Texts) {
   if (!reference) return undefined
   if (reference === 'today') return toDay()
@@ -20,7 +20,7 @@ function resolveDateRef(reference: string | undefined, texts: Texts) {
   return date && FULL_DATE.test(date) ? date : undefined
 }
 
-/** What a date may be at present: limits can hang on the answers to other questions. */
+/** The earliest and the latest date allowed. Both may depend on the answers to other questions. */
 export function getDateLimits({ dateRange }: ClarificationQuestion, texts: Texts): DateLimits {
   if (!dateRange) return {}
   const { maxMonthsAfter, maxDaysAfter } = dateRange
@@ -61,7 +61,7 @@ export const formatAmount = (text: string) => text.replace(/(?<=\d)(?=(\d{3})+(?
 
 export const formatDisplayDate = (date: string) => dayjs(date).format(DISPLAY_DATE_FORMAT)
 
-/** A date as people write it; whatever is no day of the calendar stays as it came. */
+/** Formats a valid date as DD/MM/YYYY. Returns any other value unchanged. */
 export function formatDetailValue(value: string) {
   const day = dayjs(value, 'YYYY-MM-DD', true)
   return FULL_DATE.test(value) && day.isValid() ? day.format('DD/MM/YYYY') : value

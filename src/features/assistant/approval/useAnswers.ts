@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import type { ClarificationAnswer, ClarificationQuestion } from '../model/approval'
 import { buildAnswers, hasOptions, isAnswered, type Picks, type Texts, takesText } from './answers'
 
-/** What a sheet gets that asks questions. */
+/** The props of the sheets that ask the assistant's questions. */
 export type ClarificationSheetProps = {
   questions: ClarificationQuestion[]
   initialAnswers?: Picks
@@ -10,11 +10,14 @@ export type ClarificationSheetProps = {
   onChangeDraft: (id: string, selected: string[]) => void
   onChangeCustomDraft: (id: string, text: string) => void
   onSubmit: (answers: ClarificationAnswer[]) => void
-  /** The questions are on screen: before that nobody can have answered or refused them. */
+  /** Called when the questions are on screen. Closing the sheet before that does not count as an answer. */
   onShown?: () => void
 }
 
-/** The answers while they are being given. Every change is reported at once, so that none is lost with the sheet. */
+/**
+ * Holds the answers while the sheet is open. Reports each change at once, so that none is lost when the sheet
+ * closes.
+ */
 export function useAnswers(props: ClarificationSheetProps) {
   const [given, setGiven] = useState(() => ({
     picks: props.initialAnswers ?? {},
@@ -23,7 +26,7 @@ export function useAnswers(props: ClarificationSheetProps) {
   const latest = useRef({ ...given, props })
   latest.current.props = props
 
-  // Made once and reading the latest answers: a row is drawn anew only for a change of its own.
+  // Created once and reads the latest answers, so that only the changed row re-renders.
   const [actions] = useState(() => {
     const current = latest.current
     const publish = () => setGiven({ picks: current.picks, texts: current.texts })
@@ -40,7 +43,10 @@ export function useAnswers(props: ClarificationSheetProps) {
     }
     return {
       setPicks,
-      /** One choice and an answer of one's own drive each other out; with several choices both stay. */
+      /**
+       * In a single-choice question, an option and a typed answer replace each other. A multiple-choice
+       * question keeps both.
+       */
       pick({ id, multiSelect }: ClarificationQuestion, label: string) {
         const selected = current.picks[id] ?? []
         if (multiSelect) {

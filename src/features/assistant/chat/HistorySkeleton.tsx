@@ -9,10 +9,10 @@ import { deviceWidth } from '@/foundation/constants/deviceSize'
 const FULL = deviceWidth - 2 * Spacing.L
 const LINES = [0.9, 1, 0.95, 0.6]
 
-/** Most conversations are there before it shows. */
+/** Delayed, because most conversations load faster. */
 const appear = { ...fadeIn(200), delay: 250 }
 
-/** In the place of a conversation that is being opened. */
+/** A placeholder while a conversation is loading. */
 export const HistorySkeleton = () => (
   <MotionView motion={appear} style={styles.column}>
     {[0.5, 0.7].map((question) => (

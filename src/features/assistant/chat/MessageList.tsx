@@ -20,13 +20,13 @@ import { AgentUserChatBoxItem } from './messages/AgentUserChatBoxItem'
 
 type Props = {
   isKeyboardShown: boolean
-  /** Agents are offered at the end of the list. */
+  /** The picker for agent mentions is open below the list. */
   isMentioning: boolean
   onFillInput: (text: string) => void
   sendQuestion: (text: string) => void
 }
 
-// The list asks for the key of every row at each change; each is read from the state tree once.
+// Caches the keys: the list reads all of them on each change, and reading the state tree is slow.
 const keys = new WeakMap<AiChatbotMessage, string>()
 const keyOf = (message: AiChatbotMessage) => {
   const known = keys.get(message)
@@ -34,26 +34,26 @@ const keyOf = (message: AiChatbotMessage) => {
   keys.set(message, message.rowKey)
   return message.rowKey
 }
-/** Questions and answers differ much in height. */
+/** Separate types, because the heights of questions and answers differ much. */
 const typeOf = ({ type }: AiChatbotMessage) => type
 
-// How far an answer is uncovered lives in its row, which therefore stays when it is scrolled out of sight.
+// Keeps the last row mounted out of view, because the row holds the progress of revealing the answer.
 const ALWAYS = { bottom: 1 }
 
 const Gap = () => <View style={styles.gap} />
 
-/** How far beyond the screen rows are drawn, in points. */
+/** The distance beyond the screen in which rows are rendered, in points. */
 const AHEAD = 300
 
-/** An opened conversation is on screen sooner when what lies beyond it is drawn afterwards. */
+/** Renders the rows beyond the screen in a second pass, so that a conversation appears sooner. */
 const Rows = (props: FlatListProps<AiChatbotMessage>) => (
   <FlatList {...props} drawDistance={useDeferredValue(AHEAD, 0)} />
 )
 
-/** Finds out by itself whether it is the last one: a new message draws no other row anew. */
+/** Each row checks whether it is the last one, so that a new message does not re-render all rows. */
 const AnswerRow = observer(function AnswerRow(props: Omit<AgentChatBoxItemProps, 'isLastConversationUser'>) {
   const { aiChatbotStore: store } = useStores()
-  // The question is on screen first; what an earlier answer loses by it may go a moment later.
+  // Deferred, so that the new question appears before the previous answer hides its suggestions.
   const isLast = useDeferredValue(computed(() => store.lastMessage === props.data).get())
   return <AgentChatBoxItem {...props} isLastConversationUser={isLast} />
 })
@@ -70,7 +70,7 @@ export const MessageList = observer(function MessageList(props: Props) {
   const askSuggestion = useCallback(
     (text: string) => {
       keyboard.dismiss()
-      // A second tap would only stop the answer to the first.
+      // Sending a question while an answer is running only stops that answer.
       if (!store.isLoadingGenerative) sendQuestion(text)
     },
     [store, sendQuestion],
@@ -109,7 +109,8 @@ export const MessageList = observer(function MessageList(props: Props) {
           <Rows
             {...scrolling.listProps}
             key={store.selectedAgent?.id ?? 'none'}
-            // An answer that is still arriving is followed by its uncovered part: the list itself would run ahead of it.
+            // While an answer is running, the list follows its revealed part. Scrolling to the end would run
+            // ahead.
             initialScrollAtEnd={
               Boolean(conversationId) &&
               conversationId === store.pagedConversationId &&
@@ -120,7 +121,7 @@ export const MessageList = observer(function MessageList(props: Props) {
             keyExtractor={keyOf}
             renderItem={renderItem}
             getItemType={typeOf}
-            // Rows hold what belongs to one answer alone: its reveal, its players, its open frames.
+            // Rows have state of their own, such as the progress of the reveal, players and expanded blocks.
             recycleItems={false}
             alwaysRender={ALWAYS}
             estimatedItemSize={250}

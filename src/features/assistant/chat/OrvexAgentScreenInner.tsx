@@ -47,7 +47,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const startNewChat = () => {
     draft.forgetMentions()
     store.clearAgentChat()
-    // Its sources went with the chat.
+    // `clearAgentChat` also removes the sources of the agent.
     if (store.selectedAgent) void store.loadAgentBasicInfo(store.selectedAgent.id)
     else void store.loadDefaultAgents()
   }

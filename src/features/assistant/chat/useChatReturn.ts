@@ -4,12 +4,12 @@ import { useReaction } from '@/foundation/hooks/useReaction'
 import { useStores } from '@/foundation/state/useStores'
 import type { AgentSummary } from '../model/records'
 
-/** The chat screen that the store's one chat belongs to. */
+/** The screen whose chat is in the store, which holds only one chat at a time. */
 let owner: object | undefined
 
 /**
- * Brings back a chat that lies below another one, such as that of a project, when the person returns to it. Gives
- * whether the store's chat is the one of this screen.
+ * Restores this screen's chat when the user returns to it from another chat, such as that of a project.
+ * Returns a function that tells whether the store holds the chat of this screen.
  */
 export function useChatReturn() {
   const { aiChatbotStore: store } = useStores()
@@ -18,7 +18,7 @@ export function useChatReturn() {
   const left = useRef<{ conversationId?: string; projectId?: string; projectName?: string }>({})
   const agent = useRef<AgentSummary>(undefined)
 
-  // Before the screen begins its own chat.
+  // A layout effect, so that it runs before the screen starts its own chat.
   useLayoutEffect(() => {
     owner = self
   }, [self])
@@ -36,7 +36,7 @@ export function useChatReturn() {
   useReaction(
     () => store.selectedAgent,
     (selected) => {
-      // A project's page chooses its own agent before it opens its chat.
+      // The project screen selects its own agent before it opens its chat.
       if (owner === self && navigation.isFocused()) agent.current = selected
     },
     { fireImmediately: true },
@@ -51,7 +51,7 @@ export function useChatReturn() {
       if (conversationId) store.selectConversation(conversationId)
       if (!agent.current) return
       store.setSelectedAgent(agent.current)
-      // Its sources went with the other chat.
+      // `clearAgentChat` has also removed the sources of the agent.
       void store.loadAgentBasicInfo(agent.current.id)
     }, [store, self]),
   )

@@ -7,13 +7,13 @@ import type { ComposerDraft } from '../composer/ComposerDraft'
 import type { AgentSummary } from '../model/records'
 import { useChatReturn } from './useChatReturn'
 
-/** The agent that the route tells of: the default one goes without saying. */
+/** The agent's id for the route parameters, which leave out the default agent. */
 const told = (agent?: AgentSummary) => (agent?.isDefaultChatbot ? undefined : agent?.id)
 
 export type AiChatbotParams =
   { projectId?: string; projectName?: string; conversationId?: string; agentId?: string } | undefined
 
-/** Begins each opening, and each change of the route's parameters, with the chat that they ask for. */
+/** Opens the chat that the route parameters ask for, on mount and whenever they change. */
 export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { aiChatbotStore: store } = useStores()
   const { projectId, projectName, conversationId, agentId } = params ?? {}
@@ -22,7 +22,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { tell, takeTold } = useToldParams<{ conversationId?: string; agentId?: string }>()
 
   const isOwnChat = useChatReturn()
-  // Before the screen is painted: it must not show the chat of the last visit.
+  // A layout effect, so that the previous chat never shows.
   useLayoutEffect(() => {
     if (takeTold()) return
     store.clearAgentChat()
@@ -34,7 +34,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     setStarts((count) => count + 1)
   }, [store, draft, takeTold, projectId, projectName, conversationId, agentId])
 
-  // A first answer names its conversation long before it has ended.
+  // The id of a new conversation arrives long before its first answer is complete.
   const shown = store.agentConversationId ?? store.firstConversation
   useEffect(() => {
     if (!starts) return
@@ -48,7 +48,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     }
   }, [store, starts, shown, conversationId, isOwnChat, tell])
 
-  // Chosen by somebody: at the start there is none before it.
+  // Ignores the first selection, which has no previous agent and was not made by the user.
   useReaction(
     () => store.selectedAgent,
     (agent, before) => {
@@ -70,7 +70,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
       if (id) void store.loadAgentBasicInfo(id)
     },
     { fireImmediately: true },
-    // Each start empties the sources of the agent, also when it stays the same.
+    // Each start removes the sources of the agent, even if the agent stays the same.
     [starts],
   )
   useReaction(

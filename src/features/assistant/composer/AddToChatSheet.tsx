@@ -85,7 +85,7 @@ const AgentCard = observer(function AgentCard({ onSelectAgent }: Pick<AddToChatS
   )
 })
 
-/** What can be added to the next question, and who answers it. */
+/** Adds files, web search, connectors or a project to the chat, and selects the agent that answers. */
 export const AddToChatSheet = observer(function AddToChatSheet(
   props: AddToChatSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

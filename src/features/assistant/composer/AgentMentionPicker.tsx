@@ -14,11 +14,11 @@ export type AgentMentionPickerProps = {
   agents: AgentSummary[]
   onSelect: (agent: AgentSummary) => void
   onEndReached: () => void
-  /** Given when some could not be had. */
+  /** Defined if some agents failed to load. */
   onRetry?: () => unknown
 }
 
-/** The agents that can be mentioned, while an "@" is being typed. */
+/** The agents to choose from while the user is typing an "@" mention. */
 export function AgentMentionPicker({ agents, onSelect, onEndReached, onRetry }: AgentMentionPickerProps) {
   const { primary } = useTheme()
   const reachEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

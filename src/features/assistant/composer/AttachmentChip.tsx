@@ -38,7 +38,7 @@ function Tile({ attachment }: { attachment: PendingAttachment }) {
 
 export type AttachmentChipProps = { attachment: PendingAttachment; onRemove: () => void }
 
-/** A file that goes with the next question. */
+/** A file attached to the next question. */
 export const AttachmentChip = memo(function AttachmentChip({ attachment, onRemove }: AttachmentChipProps) {
   const { fileName, sizeBytes, uploadedId, failed } = attachment
   const { primary } = useTheme()

@@ -10,19 +10,19 @@ import { AttachmentChip } from './AttachmentChip'
 
 type ChipProps = { attachment: PendingAttachment; remove: (id: string) => void }
 
-/** Drawn anew only when its own file changes. */
+/** Re-renders only when its own file changes. */
 const Chip = memo(({ attachment, remove }: ChipProps) => (
   <AttachmentChip attachment={attachment} onRemove={() => remove(attachment.id)} />
 ))
 
-/** The files that go with the next question. */
+/** The files attached to the next question. */
 export const AttachmentTray = observer(function AttachmentTray() {
   const { aiChatbotStore: store } = useStores()
-  // The next file moves under the finger.
+  // Ignores the second tap of a double tap, because the next file has moved to the same place.
   const remove = useFirstTap(store.removePendingAttachment)
   const strip = useRef<ScrollView>(null)
   const lastWidth = useRef(0)
-  // Two files fill the strip: the next ones would come in out of sight.
+  // Only two files fit, so scroll to the ones just added.
   const showAdded = (width: number) => {
     if (width > lastWidth.current) strip.current?.scrollToEnd()
     lastWidth.current = width

@@ -6,7 +6,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 const assistant = withAssistant()
 
-/** Types as a person would, the caret behind the text. */
+/** Replaces the text and puts the caret at its end, as typing does. */
 const type = (draft: ComposerDraft, text: string) =>
   draft.edit({ text, selection: { start: text.length, end: text.length } })
 
@@ -33,7 +33,7 @@ test('agents are mentioned in the chats of projects, and only there', async () =
   type(draft, 'Ask @Leave Planne')
   expect(draft.draftText).toBe('Ask ')
 
-  // Typed by hand it is a mention again.
+  // A name typed by hand becomes a mention again.
   type(draft, 'Ask @Leave Planner')
   draft.sendQuestion(draft.draftText)
   expect(store.messageList[0]?.messageForLanguage).toBe(`Ask <mention>${planner!.id}</mention>`)
@@ -57,7 +57,7 @@ test('what was typed stays when its question is not taken', async () => {
   draft.sendQuestion(draft.draftText)
   expect(draft.draftText).toBe('A long question')
 
-  // It would only stop the answer.
+  // While an answer is running, sending only stops it.
   store.clearAgentChat()
   await assistant.setPace(1)
   draft.sendQuestion('Hello')

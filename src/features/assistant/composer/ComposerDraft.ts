@@ -5,27 +5,27 @@ import type { AiChatbotStore } from '../model/AiChatbotStore'
 import type { AgentSummary } from '../model/records'
 import { applyMentionDeletion, buildMentionQuestion, findMentionQuery, mentionLabel } from './mentions'
 
-/** Whatever the text comes from, a sheet or the recorder, is still on its way out. */
+/** Waits until the sheet or the recorder that the text comes from has closed. */
 const FOCUS_AFTER_MS = 100
 
-/** One more than the list of offered agents shows at once: from then on people scroll for the next page. */
+/** One more agent than the picker shows at once, so that scrolling loads the next page. */
 const ENOUGH_AGENTS = 6
 
-/** The question that is being written. The composer alone reads it, so that typing draws nothing else anew. */
+/** The question in the composer. Only the composer reads the text, so that typing re-renders nothing else. */
 export class ComposerDraft {
   draftText = ''
   draftSelection: TextSelection = { start: 0, end: 0 }
-  /** Picked while typing "@". They stay when their names are deleted. */
+  /** The agents picked while typing "@". They stay when their names are deleted. */
   mentionedAgents: AgentSummary[] = []
   readonly field = createRef<MarkedFieldHandle>()
 
   constructor(private readonly store: AiChatbotStore) {
-    // Replaced at every key, never changed in place.
+    // These values are replaced on every key press and never mutated.
     const plain = { draftSelection: observable.ref, mentionedAgents: observable.ref }
     makeAutoObservable<this, 'store'>(this, { store: false, field: false, ...plain }, { autoBind: true })
   }
 
-  /** The "@" word at the caret, while agents are offered for it. */
+  /** The "@" word at the caret. Undefined if there is none, or if the chat has no mentions. */
   get mentionQuery() {
     return this.store.isMentionEnabled ? findMentionQuery(this.draftText, this.draftSelection.end) : undefined
   }
@@ -51,7 +51,7 @@ export class ComposerDraft {
   select(selection: TextSelection) {
     this.draftSelection = selection
   }
-  /** Whoever fits may stand on a page that is not here yet. */
+  /** Loads further pages until enough agents match the "@" word. */
   async findMoreAgents() {
     const { store } = this
     while (this.isMentioning && this.offeredAgents.length < ENOUGH_AGENTS) {
@@ -73,7 +73,7 @@ export class ComposerDraft {
     this.mentionedAgents = []
   }
 
-  /** Puts a ready text into the field. */
+  /** Replaces the text, for example with a prompt, and focuses the field. */
   fillComposer(text: string) {
     this.write(text)
     this.focusSoon()
@@ -81,7 +81,7 @@ export class ComposerDraft {
   focusSoon() {
     setTimeout(() => this.field.current?.focus(), FOCUS_AFTER_MS)
   }
-  /** What was said follows what is written by now. */
+  /** Appends a transcript to the current text. */
   addTranscript(text: string) {
     this.write(this.draftText.trim() ? `${this.draftText} ${text}` : text)
   }
@@ -90,15 +90,16 @@ export class ComposerDraft {
   sendQuestion(text: string) {
     const { store } = this
     if (!text.trim() && !store.uploadedAttachmentIds.length) return
-    // A file that is still on its way would show in the question and never reach the assistant.
+    // A file that is still uploading would show in the question but never reach the assistant.
     if (store.isUploadingAnyAttachment) return
     const question = store.isMentionEnabled ? buildMentionQuestion(text, this.mentionedAgents) : text
-    // Refused, or it only stops the running answer: what was typed stays in the field.
+    // False if the store rejects the question or only stops the running answer. The text then stays in the
+    // field.
     const isTaken = store.canAsk
     const isTyped = text === this.draftText
     const { mentionedAgents } = this
     const takeBack = () => {
-      // An answer offers its suggestions again by itself.
+      // A suggested question is not restored, because the answer shows its suggestions again.
       if (!isTyped) return true
       if (this.draftText) return false
       this.write(text)

@@ -5,7 +5,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { AgentMentionPicker } from './AgentMentionPicker'
 import type { ComposerDraft } from './ComposerDraft'
 
-/** The agents that fit the "@" word at the caret. */
+/** The agents that match the "@" word at the caret. */
 export const OfferedAgents = observer(function OfferedAgents({ draft }: { draft: ComposerDraft }) {
   const { aiChatbotStore: store } = useStores()
   useReaction(

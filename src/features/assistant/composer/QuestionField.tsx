@@ -18,7 +18,7 @@ const MAX_HEIGHT = responsiveHeight(120) - Spacing.S * 2
 
 type TextProps = Props & Pick<MarkedFieldProps, 'cut' | 'markStyle' | 'placeholder'>
 
-/** All that is drawn anew at every key. */
+/** The only part that re-renders on every key press. */
 const WrittenText = observer(function WrittenText({ draft, placeholder, ...look }: TextProps) {
   return (
     <MarkedField
@@ -53,7 +53,9 @@ const Field = observer(function Field({ draft }: Props) {
   return <WrittenText draft={draft} cut={cut} markStyle={markStyle} placeholder={placeholder} />
 })
 
-/** Where a question is written. Agents that are mentioned in it stand out. A press beside the lines is meant for it too. */
+/**
+ * The text field for a question. Highlights mentioned agents. A press anywhere in the box focuses the field.
+ */
 export const QuestionField = ({ draft }: Props) => (
   <Pressable tabIndex={-1} accessible={false} style={styles.box} onPress={() => draft.field.current?.focus()}>
     <Field draft={draft} />

@@ -1,7 +1,7 @@
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 
-/** How far around its round buttons a press still counts. */
+/** The `hitSlop` of the round buttons in the composer. */
 export const reach = 5
 
 export const composerStyles = StyleSheet.create((theme) => ({

@@ -15,7 +15,7 @@ const MB = 1_048_576
 const FULL = { message: 'Each message can have up to 10 files.' }
 
 function open(taken = 0) {
-  // What happens to a file afterwards is the store's own matter.
+  // Uploads are not tested here, so they never get past this request.
   jest.spyOn(AiChatbotServices, 'initConversationV2').mockReturnValue(new Promise(() => undefined))
   const store = createAiChatbotStore().create()
   unprotect(store)

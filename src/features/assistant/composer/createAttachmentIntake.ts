@@ -39,14 +39,17 @@ function limitOf(type: string): Limit {
   return type.startsWith(VIDEO_MIME_PREFIX) ? limits.video : limits.document
 }
 
-/** A phone's library tells that it is a picture, and not of which type. */
+/**
+ * Returns the MIME type of a picture. A phone's photo library may report just "image", so the type then
+ * depends on the file name.
+ */
 function typeOfPicture({ mime, filename = '' }: GalleryPicture) {
   if (mime?.includes('/')) return mime
   const [, ending = 'jpeg'] = /\.(png|webp|gif|heic)$/i.exec(filename) ?? []
   return `image/${ending.toLowerCase()}`
 }
 
-/** How files come into the tray of the next question, and what keeps them out. */
+/** Adds files to the next question, and rejects those above the limits for size and number. */
 export function createAttachmentIntake(store: AiChatbotStore) {
   const limitMessage = () =>
     store.attachmentLimitType === 'conversation'
@@ -61,7 +64,10 @@ export function createAttachmentIntake(store: AiChatbotStore) {
   const upload = (file: PickedFile) => void store.uploadAttachment(store.selectedAgent?.id ?? '', file)
 
   const files = new Map<string, string>()
-  /** Each dialog hands over a new copy of a file. One that is in the tray already keeps its address there. */
+  /**
+   * Returns the URI under which a file is already attached, or its own. Each file dialog creates a new copy
+   * with a new URI, so the same file is recognised by its name, size and date.
+   */
   function addressOf({ uri, name, size, lastModified }: PickedDocument) {
     const file = [name, size, lastModified].join('/')
     const held = store.pendingAttachments.find((each) => !each.failed && files.get(each.localUri) === file)
@@ -69,7 +75,10 @@ export function createAttachmentIntake(store: AiChatbotStore) {
     return held?.localUri ?? uri
   }
 
-  /** Of several refusals people read one: documents come first, then sounds, then videos. */
+  /**
+   * Uploads all files within the size limits. Shows one message for the others: for documents first, then for
+   * audio, then for videos.
+   */
   function uploadAll(files: PickedFile[], limitFor: (type: string) => Limit) {
     const refused = new Set<Limit>()
     for (const file of files) {
@@ -85,7 +94,7 @@ export function createAttachmentIntake(store: AiChatbotStore) {
     async openCamera() {
       if (checkSlots() && (await handleUseCameraPermission())) navigate('inAppCamera')
     },
-    /** The size is judged before the places that are left. */
+    /** Checks the size first, then the number of files that may still be added. */
     takeCapture({ kind, uri, size, mime, filename }: CameraCapture) {
       const limit = kind === 'video' ? limits.video : limits.document
       if (size > limit.bytes) showSnackBar({ txMessage: limit.txMessage })

@@ -4,13 +4,19 @@ import type { AgentSummary } from '../model/records'
 type Agent = Pick<AgentSummary, 'id' | 'name'>
 type Range = { start: number; end: number; agentId: string }
 
-/** Digits, letters, the underscore, and letters with accents, those of Vietnamese included. */
+/**
+ * Matches a character that continues a name: a digit, a letter with or without accents, including Vietnamese,
+ * or an underscore.
+ */
 const CONTINUES_NAME = /^[\w\u00C0-\u024F\u1E00-\u1EFF]/
 
-/** How an agent stands in a question while it is written. */
+/** The text that stands for an agent in the field. */
 export const mentionLabel = ({ name }: Agent) => `@${name.trim()}`
 
-/** The mentions of a text, first to last. The longest label wins, and of two agents with one name the first. */
+/**
+ * Finds the mentions in a text, in order. The longest label wins, and of two agents with the same name the
+ * first.
+ */
 function findMentionRanges(text: string, agents: readonly Agent[]): Range[] {
   const ids = new Map<string, string>()
   for (const agent of agents) {
@@ -28,7 +34,7 @@ function findMentionRanges(text: string, agents: readonly Agent[]): Range[] {
   return ranges.sort((a, b) => a.start - b.start)
 }
 
-/** Cuts a text for display; the mentions are highlighted. */
+/** Splits a text for display and highlights the mentions. */
 export function splitMentionSegments(text: string, agents: readonly Agent[]): Piece[] {
   const pieces: Piece[] = []
   const add = (start: number, end: number, highlighted: boolean) => {
@@ -44,7 +50,7 @@ export function splitMentionSegments(text: string, agents: readonly Agent[]): Pi
   return pieces
 }
 
-/** The text as it is sent: each label becomes the tag of its agent. */
+/** Replaces each mention with the agent's `<mention>` tag, as the server expects it. */
 export const buildMentionQuestion = (text: string, agents: readonly Agent[]) =>
   findMentionRanges(text, agents).reduceRight(
     (question, { start, end, agentId }) =>
@@ -58,7 +64,10 @@ function commonLength(most: number, isSame: (index: number) => boolean) {
   return length
 }
 
-/** What is left when a deletion reaches into mentions, which go whole; nothing when it stands as it was made. */
+/**
+ * Deletes a mention as a whole when a deletion touches any part of it. Returns undefined if no mention is
+ * affected.
+ */
 export function applyMentionDeletion(before: string, after: string, agents: readonly Agent[]) {
   if (after.length >= before.length) return undefined
   const prefix = commonLength(after.length, (index) => before[index] === after[index])
@@ -80,7 +89,7 @@ export function applyMentionDeletion(before: string, after: string, agents: read
   return isHit ? { text: before.slice(0, start) + before.slice(end), caret: start } : undefined
 }
 
-/** The "@" word that ends at the caret; an "@" behind a letter belongs to an address. */
+/** Returns the "@" word that ends at the caret. An "@" after a letter belongs to an e-mail address. */
 export function findMentionQuery(text: string, caret: number) {
   const typed = /(?:^|\s)@([^\s@]*)$/.exec(text.slice(0, caret))?.[1]
   if (typed === undefined) return undefined

@@ -1,4 +1,4 @@
 import type { PressOnRelease } from './pressOnReleaseTypes'
 
-/** Here the release of a button is its press. */
+/** Phones already report a press on release. */
 export const pressOnRelease: PressOnRelease = (press) => ({ onPress: press })

@@ -3,8 +3,8 @@ import { keyboard } from '@/platform/keyboard'
 import type { PressOnRelease } from './pressOnReleaseTypes'
 
 /**
- * A browser first turns a tap into mouse and focus events, and calls it a press after all of them: too late for a
- * question that shall stand there at once. As on phones, the finger that leaves the button has pressed it.
+ * A browser reports a press only after the mouse and focus events that follow a tap, which delays showing the
+ * new question. This handles the release of the finger as the press, as phones do.
  */
 export const pressOnRelease: PressOnRelease = (press) => ({
   onPress: press,
@@ -13,7 +13,7 @@ export const pressOnRelease: PressOnRelease = (press) => ({
     if (type !== 'touchend') return
     const under = document.elementFromPoint(pageX - window.scrollX, pageY - window.scrollY)
     if (!(event.currentTarget as unknown as Element).contains(under)) return
-    event.preventDefault() // no second press, and no focus for the button, which would have closed the keyboard
+    event.preventDefault() // prevents a second press, and a focus change that closes the keyboard too early
     press()
     afterPaint(keyboard.dismiss)
   },

@@ -6,14 +6,15 @@ import { createAttachmentIntake } from './createAttachmentIntake'
 
 const PICKERS = ['inAppCamera', 'galleryMedia']
 
-/** The ways for files into the tray, and what the camera and the gallery give back. */
+/** Adds files to the next question, also from the camera and gallery screens. */
 export function useAttachmentIntake() {
   const { aiChatbotStore: store } = useStores()
   const [intake] = useState(() => createAttachmentIntake(store))
   const navigation = useNavigation()
   const { key } = useRoute()
 
-  // Everybody hears the camera, which answers while it is still in front, and the gallery: they mean who opened them.
+  // All mounted screens receive these events, and the camera or the gallery may still be in front. Only the
+  // screen directly below, which has opened them, reacts.
   const isMeant = () =>
     navigation.getState()?.routes.findLast(({ name }) => !PICKERS.includes(name))?.key === key
   useEventEmitter('inAppCameraMedia', (capture) => isMeant() && intake.takeCapture(capture))

@@ -30,7 +30,7 @@ const Action = ({ label, connectionName, isBusy, isDanger, onPress }: ActionProp
     style={[styles.action, isDanger && styles.danger]}
     onPress={onPress}
   >
-    {/* Keeps its width while the spinner stands in its place. */}
+    {/* Stays in the layout behind the spinner, so that the button keeps its width. */}
     <BaseText
       variant="subtitle2"
       fontStyle="medium"
@@ -48,7 +48,7 @@ const Action = ({ label, connectionName, isBusy, isDanger, onPress }: ActionProp
 
 type Props = { connection: McpConnection; onRequireOAuth: RequireOAuth }
 
-/** One connector and what can be done with it. */
+/** One connector with its actions. */
 export const ConnectionCard = memo(function ConnectionCard({ connection, onRequireOAuth }: Props) {
   const { code, name, description, status, isEnabled } = connection
   const actions = useConnection(connection, onRequireOAuth)

@@ -28,7 +28,7 @@ const Count = ({ count, isChosen }: { count: number; isChosen: boolean }) => (
   </View>
 )
 
-/** The services that the assistant may use in the person's name. */
+/** The external services that the assistant may use on the user's behalf. */
 export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: {
   maxHeightAnimated?: MaxHeightAnimated
 }) {
@@ -60,7 +60,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
     .map((group) => ({ ...group, members: membersOf(group, found) }))
     .filter(({ members }) => members.length)
 
-  /** Also closed by hand: the service may have agreed by then. */
+  /** Reloads the list even if the user has closed the page, because the sign-in may have succeeded. */
   const leaveSignIn = () => {
     setPending(undefined)
     void store.loadMcpConnections()

@@ -18,13 +18,13 @@ export type McpOAuthWebViewModalProps = {
   visible: boolean
   /** The connector's name. */
   title?: string
-  /** Where people sign in to the service behind the connector. */
+  /** The sign-in page of the service behind the connector. */
   url?: string
   onClose: () => void
   onSuccess: () => void
 }
 
-/** Lets somebody sign in to the service behind a connector. It ends at the first address that leads back. */
+/** Lets the user sign in to the service behind a connector. Closes at the first callback URL. */
 export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
   const { visible, title, url, onClose } = props
   const { primary } = useTheme()
@@ -32,9 +32,9 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
   const isShown = visible && Boolean(url)
   const latest = useRef(props)
   latest.current = props
-  // The page and the system may both report the same address.
+  // The page and the system may both report the same URL.
   const handled = useRef<string>(undefined)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each sign-in can end once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets for each new sign-in
   useEffect(() => {
     handled.current = undefined
   }, [url])
@@ -55,7 +55,7 @@ export function McpOAuthWebViewModal(props: McpOAuthWebViewModalProps) {
     return () => subscription.remove()
   }, [visible, mayLoad])
 
-  // In a browser the sheet below hears it as well.
+  // In a browser the sheet below would also receive the back press, so handle it here.
   useBackHandler(() => {
     if (isShown) latest.current.onClose()
     return !isShown

@@ -17,5 +17,5 @@ export const CONNECTOR_GROUPS: ConnectorGroup[] = [
 export const membersOf = ({ statuses }: ConnectorGroup, connections: readonly McpConnection[]) =>
   connections.filter(({ status }) => statuses.includes(status))
 
-/** A bare word names no picture. */
+/** Tells whether `icon` is the address of a picture. A single word is not. */
 export const isPictureAddress = (icon = '') => /^(http|\/)|\./.test(icon)

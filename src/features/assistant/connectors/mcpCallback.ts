@@ -1,7 +1,7 @@
-/** The address that a connector's sign-in returns to. */
+/** Tells whether a URL is the one that a connector's sign-in returns to. */
 export const isMcpCallback = (address: string) => address.includes('mcp-callback')
 
-/** How the sign-in went, as that address tells it. */
+/** Reads the result of the sign-in from the callback URL. */
 export function getMcpCallbackStatus(address: string) {
   const [, status] = /[?&]mcp=([^&]*)/.exec(address) ?? []
   try {

@@ -4,7 +4,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { McpConnection } from '../model/records'
 
-/** A spinner that only flashes looks like a fault. */
+/** The minimum duration of the spinner, because one that only flashes looks like an error. */
 const MIN_MS = 500
 
 async function withMinDuration<Result>(work: Promise<Result>) {
@@ -14,7 +14,7 @@ async function withMinDuration<Result>(work: Promise<Result>) {
 
 export type RequireOAuth = (url: string, connectionName: string) => void
 
-/** What a person can do with one connector, and what they are told afterwards. */
+/** The actions for one connector. Each shows a message with its result. */
 export function useConnection({ code, name, isEnabled }: McpConnection, onRequireOAuth: RequireOAuth) {
   const { aiChatbotStore: store } = useStores()
 

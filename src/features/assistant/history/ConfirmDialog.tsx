@@ -17,15 +17,15 @@ type Props = {
   body?: TextKey
   confirmLabel: TextKey
   confirmDisabled?: boolean
-  /** What is confirmed cannot be undone. */
+  /** The action cannot be undone, so its button is red. */
   confirmDanger?: boolean
   onConfirm: () => void
   onCancel: () => void
-  /** Between the text and the buttons. */
+  /** Shown between the text and the buttons. */
   children?: ReactNode
 }
 
-/** Asks before something is done. */
+/** Asks the user to confirm an action. */
 export const ConfirmDialog = (props: Props) => (
   <CentredDialog onClose={props.onCancel} style={styles.card}>
     <View style={styles.row}>

@@ -20,7 +20,7 @@ import { FileRow } from './FileRow'
 import { SideDrawer } from './SideDrawer'
 import { useConversationFiles } from './useConversationFiles'
 
-/** Until the drawer has slid out. */
+/** The time in which the drawer slides out. */
 const PICTURE_DELAY_MS = 250
 
 export type ConversationFilesDrawerProps = {
@@ -29,7 +29,7 @@ export type ConversationFilesDrawerProps = {
   onClose: () => void
 }
 
-/** Closes the drawer and shows a file, one at a time. */
+/** Closes the drawer and shows a file. Ignores taps while another file is being opened. */
 function useOpenFile({ visible, onClose }: ConversationFilesDrawerProps) {
   const navigation = useNavigation()
   const [openingFileId, setOpeningFileId] = useState<string>()
@@ -44,7 +44,7 @@ function useOpenFile({ visible, onClose }: ConversationFilesDrawerProps) {
       const view = await AiChatbotServices.getAttachmentViewUrl(id).catch(() => undefined)
       latest.current.isOpening = false
       setOpeningFileId(undefined)
-      // Whoever has closed the drawer meanwhile has gone on to something else.
+      // Do not open the file if the user closed the drawer while the request was in flight.
       if (!view || !latest.current.visible || !navigation.isFocused()) return
       latest.current.onClose()
       const { viewUrl } = view
@@ -108,7 +108,7 @@ function Files(props: ConversationFilesDrawerProps) {
   )
 }
 
-/** Every file that went with a question of the conversation. */
+/** All files attached to the questions of a conversation. */
 export const ConversationFilesDrawer = (props: ConversationFilesDrawerProps) => (
   <SideDrawer label={translate('copilot.files')} visible={props.visible} onClose={props.onClose}>
     <Files {...props} />

@@ -30,7 +30,7 @@ export type ConversationHistoryDrawerProps = {
   pinnedConversations: ConversationSummary[]
   isLoading: boolean
   hasNextPage: boolean
-  /** Given when the last page could not be had. */
+  /** Defined if the last page failed to load. */
   onRetry?: () => void
   visible: boolean
   onClose: () => void
@@ -42,9 +42,9 @@ export type ConversationHistoryDrawerProps = {
   onDeleteConversation?: (id: string) => void
 }
 
-/** A search goes on through further pages until it has found as many as fill the drawer. */
+/** A search loads further pages until it has found this many rows, which fill the drawer. */
 const ENOUGH_FOUND = 15
-/** How long further pages may take before the search counts as in vain. */
+/** While a search loads further pages, the message that nothing was found appears only after this time. */
 const SEARCH_MS = 400
 
 const typeOf = (row: HistoryRow) => ('title' in row ? 'title' : 'conversation')
@@ -81,7 +81,7 @@ function History(props: ConversationHistoryDrawerProps) {
     0,
   )
   const wantsMore = isSearching && rows.length < ENOUGH_FOUND
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page that has come, and never after a failure
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once per loaded page, not after a failure
   useEffect(() => {
     if (wantsMore) loadMore()
   }, [wantsMore, conversations, loadMore])
@@ -186,7 +186,7 @@ function History(props: ConversationHistoryDrawerProps) {
   )
 }
 
-/** The past conversations: to find one by its name, go on with it, and keep them in order. */
+/** The list of past conversations, to search, open, pin, rename and delete them. */
 export const ConversationHistoryDrawer = (props: ConversationHistoryDrawerProps) => (
   <SideDrawer label={translate('copilot.conversations')} visible={props.visible} onClose={props.onClose}>
     <History {...props} />

@@ -5,7 +5,7 @@ import { AgentUnpin } from '@/design-system/icons/AgentUnpin'
 import { DropdownMenu } from '@/overlays/menus/DropdownMenu'
 import type { Box } from '@/overlays/menus/placeMenu'
 
-/** Of which conversation, and of which button in the window. */
+/** The id of the conversation, and the position of its menu button in the window. */
 export type ItemMenu = { id: string; box: Box }
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
   onDelete: (id: string) => void
 }
 
-/** What can be done with a past conversation. */
+/** The menu of a past conversation. */
 export const ConversationMenu = ({ menu: { id, box }, isPinned, onClose, ...props }: Props) => (
   <DropdownMenu
     width={160}

@@ -8,7 +8,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { title: string; crossColor?: string; onClose: () => void }
 
-/** What the drawer holds, and the way out. */
+/** The title and the close button of a drawer. */
 export const DrawerHeader = ({ title, crossColor = Colors.black_03, onClose }: Props) => (
   <View style={styles.row}>
     <BaseText

@@ -10,7 +10,7 @@ import { formatFileSize } from '../services/fileFigures'
 
 type Props = {
   file: ConversationAttachment
-  /** From 1. */
+  /** Starts at 1. */
   position: number
   isOpening: boolean
   onPress: (file: ConversationAttachment) => void

@@ -6,9 +6,9 @@ import { ConfirmDialog } from './ConfirmDialog'
 
 type Props = { name: string; onClose: () => void; onSave: (name: string) => void }
 
-/** Gives a conversation another name. */
+/** Asks for a new name for a conversation. */
 export function RenameDialog({ name, onClose, onSave }: Props) {
-  // The name may change under the open dialog; what counts is the one that was to be changed.
+  // The name may change while the dialog is open. Compare with the name at the time of opening.
   const [formerName] = useState(name)
   const [text, setText] = useState(name)
   const newName = text.trim()

@@ -13,7 +13,7 @@ import { keyboard } from '@/platform/keyboard'
 
 const WIDTH = deviceWidth * 0.85
 const ENTER_MS = 250
-/** How long a closed drawer still slides out. */
+/** The time in which a closed drawer slides out. */
 export const LEAVE_MS = 200
 
 const enter = { from: { x: WIDTH }, to: { x: 0 }, duration: ENTER_MS }
@@ -27,7 +27,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A panel that slides in from the right, over its whole screen. Its children start afresh at each opening. */
+/** A panel that slides in from the right, over the whole screen. Its children remount each time it opens. */
 export function SideDrawer({ label, visible, onClose, children }: Props) {
   const { safeAreaInsets } = useCustomInset()
   const [wasVisible, setWasVisible] = useState(false)

@@ -3,7 +3,9 @@ import type { ConversationSummary } from '../model/records'
 /** The heading of a section, or one of its conversations. */
 export type HistoryRow = { id: string; title: 'Pinned' | 'History' } | ConversationSummary
 
-/** What the history lists: pinned conversations first, each conversation once, and only those that the search names. */
+/**
+ * The rows of the history that match the search: pinned conversations first, and each conversation only once.
+ */
 export function conversationRows(
   pinned: readonly ConversationSummary[],
   conversations: readonly ConversationSummary[],

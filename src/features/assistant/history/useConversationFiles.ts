@@ -1,7 +1,7 @@
 import { usePages } from '@/foundation/query/usePages'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 
-/** The files that went with a conversation's questions, asked for anew at each opening. */
+/** The files attached to a conversation's questions, loaded again each time the drawer opens. */
 export const useConversationFiles = (conversationId = '') =>
   usePages({
     queryKey: ['Assistant', 'conversationFiles', conversationId],

@@ -89,10 +89,10 @@ test('a request that nobody could answer does not wait for an answer', () => {
     true,
     true,
   ])
-  // One lost question must not keep the others from being answered.
+  // A null question must not prevent answers to the others.
   isWaiting(null as never, { name, args: { questions: [null, { id: 'a', question: 'Which?' }] } })
   expect(answer.pendingClarificationQuestions).toEqual([{ id: 'a', question: 'Which?' }])
-  // Nor may a field of a wrong kind.
+  // Nor may a field of the wrong type.
   const details = { rows: [{ label: 'Days', value: { from: 1 } }], title: 7 }
   const questions = [{ id: 1, question: ['a'], options: [{ label: 2 }, 'x'] }]
   isWaiting({ name, args: { questions } } as never, { name: 'write_file', details } as never)

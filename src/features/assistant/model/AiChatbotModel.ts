@@ -52,25 +52,27 @@ export const AiChatbotModel = types
     updatedAt: types.maybeNull(types.string),
     feedback: types.maybeNull(types.enumeration<Rating>(['LIKE', 'DISLIKE'])),
     userAttachments: types.optional(types.frozen<readonly UserAttachmentItem[]>(), []),
-    /** What a stored answer is made of. */
+    /** The segments of an answer from the history. */
     historySegments: types.optional(types.frozen<readonly MessageSegment[]>(), []),
   })
   .volatile((self) => ({
-    /** Stays when the server names the message: a list keyed by it keeps its row. */
+    /** Stays the same when the server assigns an id, so that the list keeps the row mounted. */
     rowKey: self.id,
     generativeStatus: (self.type === 'receiver' ? 'generating' : 'done') as GenerativeStatus,
     isLoadingGenerator: false,
-    /** Complete for display: the footer may show. */
+    /** The answer is complete, so the footer may show. */
     isUICompletedAnimation: false,
-    /** The stream broke off: what has arrived is no finished answer. */
+    /** The stream was interrupted, so the answer is incomplete. */
     isCutOff: false,
     messageTemp: '',
     segments: [] as MessageSegment[],
     isPendingFirstChunk: false,
     toolStatusLabel: '',
-    /** The server's id of the question, for as long as its answer can be paused. */
+    /** The server's id of the question while its answer can be stopped. */
     generatingMessageId: null as string | null,
-    /** The same id for good: it tells the question apart in pages of the history. */
+    /**
+     * The same id, but kept after the answer has ended. It identifies the question in pages of the history.
+     */
     questionId: null as string | null,
     pendingApproval: null as ApprovalRequest | null,
     hasAutoOpenedApproval: false,
@@ -103,7 +105,10 @@ export const AiChatbotModel = types
       get displaySegments(): readonly MessageSegment[] {
         return self.segments.length ? self.segments : self.historySegments
       },
-      /** A request that asks nothing could never be answered, and no question would be taken any more. */
+      /**
+       * False for a request without content. The user could not answer it, and it would block all further
+       * questions.
+       */
       get hasPendingApproval() {
         return questions() !== null || otherActions().length > 0
       },
@@ -133,7 +138,9 @@ export const AiChatbotModel = types
     },
   }))
   .views((self) => ({
-    /** What the next piece continues: a stored answer goes on behind what was stored. */
+    /**
+     * The segments that the next chunk is appended to. A stored answer continues after its stored segments.
+     */
     get continuedSegments(): readonly MessageSegment[] {
       if (self.displaySegments.length || !self.messageTemp) return self.displaySegments
       return [{ type: 'text', content: self.messageTemp }]
@@ -163,7 +170,7 @@ export const AiChatbotModel = types
     const enqueue = (piece: Chunk) => {
       if (self.generativeStatus === 'generating' && piece.chunk) queue.add(piece)
     }
-    /** What stands between the texts keeps its place: the texts before it are applied first. */
+    /** Applies all queued text before a segment of another kind, to keep the order. */
     const insert = (change: (segments: readonly MessageSegment[]) => MessageSegment[]) => {
       queue.flush()
       self.isPendingFirstChunk = false
@@ -222,7 +229,7 @@ export const AiChatbotModel = types
         self.segments = []
         begin()
       },
-      /** The same answer goes on after a decision. */
+      /** Continues the same answer after an approval decision. */
       resumeStream() {
         queue.flush()
         begin()
@@ -301,7 +308,7 @@ export const AiChatbotModel = types
         self.generativeStatus = 'pausing'
         self.isLoadingGenerator = false
       },
-      /** Shows a stored answer as it was stored. */
+      /** Shows an answer from the history as stored. */
       resetMessage() {
         queue.drop()
         self.messageTemp = self.messageForLanguage ?? ''

@@ -10,7 +10,7 @@ import { projectFileActions } from './project/fileActions'
 import { projectMemoryActions } from './project/memoryActions'
 import { projectActions } from './projectActions'
 
-/** The one store of the assistant, its artifacts and projects. Nothing of it is stored on the device. */
+/** The store of the assistant, its artifacts and its projects. It is not persisted on the device. */
 export const AiChatbotStoreModel = AssistantState.actions(chatActions)
   .actions(agentActions)
   .actions(attachmentActions)

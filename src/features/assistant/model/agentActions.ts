@@ -8,7 +8,10 @@ import { serverOf, whileSignedIn } from './serverOf'
 /** The name of an agent that cannot be found. */
 const UNKNOWN_AGENT = 'Agent'
 
-/** Who answers, and what the answers may use. Loads that fail leave everything as it was. */
+/**
+ * The actions for the selected agent, its prompts and sources, and the connectors. A failed request leaves
+ * all data unchanged.
+ */
 export const agentActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
 
@@ -22,7 +25,10 @@ export const agentActions = (self: AssistantStateInstance) => {
     )
   }
 
-  /** The server has taken a change, which a list that is still on its way may not know. */
+  /**
+   * Applies a change that the server has confirmed. A list request in flight may not include the change, so
+   * it is repeated.
+   */
   const confirmConnection = (code: string, fields: Partial<McpConnection>) => {
     changeConnection(code, fields)
     askAnew(self.loads.mcpConnections)
@@ -39,12 +45,12 @@ export const agentActions = (self: AssistantStateInstance) => {
 
     loadAgents,
 
-    /** One page at a time. A page that has failed is the next one still. */
+    /** Loads the next page, one at a time. After a failure the same page is requested again. */
     async loadMoreAgents() {
       if (self.agentsPagination?.hasNextPage) await loadAgents(self.agentsPage + 1)
     },
 
-    /** The prompts and knowledge sources of the agent that is selected. */
+    /** Loads the prompts and knowledge sources of the selected agent. */
     loadAgentBasicInfo: (agentId: string) =>
       self.ask(
         self.loads.agentInfo,
@@ -62,7 +68,9 @@ export const agentActions = (self: AssistantStateInstance) => {
         },
       ),
 
-    /** For an agent that a link names. Whoever is chosen meanwhile stays. */
+    /**
+     * Selects the agent named in a link, unless the user selects another one while the request is in flight.
+     */
     selectAgentById: flow(function* (agentId: string) {
       self.preferredAgentId = agentId
       const known = [...self.defaultAgents, ...self.agents].find(({ id }) => id === agentId)
@@ -83,7 +91,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       }
     }),
 
-    /** Fetches the names that a question mentions and that no list holds. */
+    /** Loads the names of mentioned agents that are in no list. */
     ensureMentionAgentNames: flow(function* (agentIds: string[]) {
       const known = new Set(self.mentionableAgents.map(({ id }) => id))
       const missing = [...new Set(agentIds)].filter((id) => !known.has(id) && !self.mentionAgentNames[id])
@@ -91,7 +99,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       const name = (names: [id: string, name: string][]) => {
         self.mentionAgentNames = { ...self.mentionAgentNames, ...Object.fromEntries(names) }
       }
-      // At once, so that nobody asks again meanwhile.
+      // Sets a placeholder at once, so that further calls do not repeat the request.
       name(missing.map((id) => [id, UNKNOWN_AGENT]))
       const requests = missing.map((id) => AiChatbotServices.getAgentBasicInfo(id))
       const answers = yield* toGenerator(whileSignedIn(self, Promise.allSettled(requests)))
@@ -131,7 +139,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       }
     }),
 
-    /** Shows the new state at once. */
+    /** Shows the new state before the server responds. */
     setMcpConnectionEnabled: flow(function* (code: string, isEnabled: boolean) {
       const before = self.mcpConnections.find((each) => each.code === code)
       changeConnection(code, { isEnabled })

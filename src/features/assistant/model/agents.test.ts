@@ -11,7 +11,7 @@ test('the default agent answers, unless somebody else is asked for', async () =>
   await link
   expect(store.selectedAgent).toMatchObject({ id: 'agent-125', isDefaultChatbot: false })
 
-  // A choice made meanwhile wins, and an agent that does not exist gives way to the default one.
+  // An agent selected by the user wins over a pending link. An unknown agent is replaced by the default one.
   const late = store.selectAgentById('agent-126')
   store.setSelectedAgent({ id: 'agent-102', name: 'Leave Planner' })
   await late

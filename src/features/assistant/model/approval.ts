@@ -1,7 +1,7 @@
-/** What the assistant asks before it may act, and what the person decides. */
+/** The types of the assistant's requests for approval, and of the user's decisions. */
 
 export interface ClarificationOption {
-  /** Shown, kept and sent as it is, with its "(Recommended)". */
+  /** Stored and sent unchanged, including a "(Recommended)" at its end. */
   label: string
   description?: string
 }
@@ -13,7 +13,7 @@ export interface ClarificationQuestion {
   section?: string
   options?: ClarificationOption[]
   multiSelect?: boolean
-  /** Only an explicit false hides the free answer of a question with options. */
+  /** Only `false` removes the text field from a question with options. */
   allowCustom?: boolean
   optional?: boolean
   inputType?: 'email' | 'date' | 'amount' | 'long_text' | 'text'
@@ -53,7 +53,7 @@ export interface ApprovalAction {
 export interface ApprovalRequest {
   type: 'approval_request'
   actionRequests: ApprovalAction[]
-  /** Carried along; the app never reads it. */
+  /** Not used by the app. */
   reviewConfigs?: unknown
 }
 
@@ -75,7 +75,10 @@ export type ApprovalDecision =
 
 export const CLARIFICATION = 'request_clarification'
 
-/** Lists without their lost entries: one of these would keep a whole request from being shown, and so answered. */
+/**
+ * Removes null entries from all lists. A single one would keep the request from rendering, and so from being
+ * answered.
+ */
 export function withoutGaps<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps) as Value
   if (!value || typeof value !== 'object') return value
@@ -86,7 +89,7 @@ const textOf = (value: unknown): string => {
   if (value === null || value === undefined) return ''
   return typeof value === 'object' ? JSON.stringify(value) : String(value)
 }
-/** The fields, where there are any, as texts. */
+/** Converts the named fields to strings, if they are defined. */
 const withTexts = <Item extends object>(item: Item, ...names: (keyof Item)[]): Item => ({
   ...item,
   ...Object.fromEntries(
@@ -97,8 +100,8 @@ const isRecord = (value: unknown): value is object => typeof value === 'object' 
 const listOf = <Item>(value: Item[] | undefined) =>
   Array.isArray(value) ? value.filter(isRecord) : undefined
 
-// The assistant writes its requests by itself. One field of a wrong kind must not keep a request from being drawn:
-// nothing else can be asked before it is decided.
+// The assistant generates its requests itself. A field of the wrong type must not keep a request from
+// rendering, because the user cannot ask anything else before deciding on it.
 
 export const readableQuestion = (question: ClarificationQuestion): ClarificationQuestion => ({
   ...withTexts(question, 'id', 'question', 'header', 'section'),
@@ -107,7 +110,7 @@ export const readableQuestion = (question: ClarificationQuestion): Clarification
   }),
 })
 
-/** People see all that they approve, also what is no text. */
+/** Also shows values that are not strings, because users must see everything they approve. */
 export const readableAction = (action: ApprovalAction): ApprovalAction => ({
   ...withTexts(action, 'name', 'description'),
   ...(isRecord(action.details) && {

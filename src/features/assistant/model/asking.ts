@@ -16,7 +16,7 @@ const newLoads = () => ({
   artifacts: new Load(),
   projects: new Load(),
   pinnedProjects: new Load(),
-  /** The open project with its people and files. */
+  /** The open project with its members and files. */
   project: new Load(),
   projectDocuments: new Load(),
   projectFolders: new Load(),
@@ -25,21 +25,21 @@ const newLoads = () => ({
   projectMemoryVersions: new Load(),
 })
 
-/** Lists that come page by page, each with its `…Pagination` and its `…Page`. */
+/** Lists that are loaded page by page. Each has a `…Pagination` and a `…Page` field in the store. */
 type PagedList = 'agents' | 'artifacts' | 'conversations' | 'projects' | 'projectConversations'
 type Listed = { id: string }
 
-/** A change has been made that the answer on its way may not know. */
+/** Call after a change. Repeats a request in flight, whose response may not include the change. */
 export const askAnew = (load: Load) => {
   if (load.isAsking) void load.refresh()
 }
 
-/** What the store asks the server for, and what has become of it. */
+/** The state of the store's requests. */
 export const Asking = types
   .model({})
   .volatile(() => ({ loads: newLoads() }))
   .views((self) => ({
-    /** True until the default agents have been asked for once. */
+    /** Also true before the default agents have been requested. */
     get isLoadingDefaultAgents() {
       return self.loads.defaultAgents.isWaiting || self.loads.defaultAgents.isAsking
     },
@@ -78,19 +78,19 @@ export const Asking = types
     },
   }))
   .actions(() => ({
-    /** Answers come outside of any action. */
+    /** Changes the state from outside of an action, such as when a response arrives. */
     write(change: () => void) {
       change()
     },
   }))
   .actions((self) => ({
-    /** Never fails its caller. */
+    /** Never rejects. */
     ask<Answer>(load: Load, find: () => Promise<Answer>, take: (answer: Answer) => void) {
       return load.ask(find, (answer) => self.write(() => take(answer)))
     },
   }))
   .actions((self) => ({
-    /** Page 1 replaces the list, later pages continue it. What is asked while a page is on its way is dropped. */
+    /** Page 1 replaces the list, later pages are appended. Calls are ignored while a page is loading. */
     async askPage<Item extends Listed>(
       list: PagedList,
       page: number,

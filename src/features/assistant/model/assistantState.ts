@@ -23,7 +23,7 @@ import type {
 const none = undefined
 
 const flags = () => ({
-  /** An ask or an approval is in progress. */
+  /** A question or an approval decision is being processed. */
   isAsking: false,
   isLoadingMoreConversationMessages: false,
   isTranscribing: false,
@@ -37,28 +37,33 @@ export interface RunningStream {
   withdraw(): void
 }
 
-/** Everything but the messages: plain data, never stored. Lists are replaced, not changed. */
+/** The state except for the messages: plain data that is not persisted. Lists are replaced, never mutated. */
 const emptyState = () => ({
   ...flags(),
 
-  /** Ends the stream of the conversation on screen. */
+  /** Aborts the stream of the conversation on screen. */
   streamAbort: none as (() => void) | undefined,
-  /** Also those whose conversation has been left. */
+  /** Includes the streams of conversations that the user has left. */
   runningStreams: new Set<RunningStream>(),
-  /** Nothing in a new chat until its first answer has ended or its first upload has made one. */
+  /**
+   * Undefined in a new chat until its first answer has ended or its first upload has created a conversation.
+   */
   agentConversationId: none as string | undefined,
   agentConversationProjectId: none as string | undefined,
-  /** What a first answer, still arriving, names as its conversation. */
+  /** Resolves with the id of a new conversation as soon as its first answer reports the id. */
   firstConversation: none as Promise<string | undefined> | undefined,
   conversationMessagesPagination: none as Pagination | undefined,
   conversationMessagesPage: 1,
-  /** The conversation that this page record belongs to. */
+  /** The conversation that the pagination above belongs to. */
   pagedConversationId: none as string | undefined,
-  /** Goes up with each first page of a history: the list then jumps to its end. */
+  /** Increases with each first page of a history. The list then scrolls to its end. */
   conversationMessagesLoadedCount: 0,
 
   selectedAgent: none as AgentSummary | undefined,
-  /** Asked for by id; while set, the default agents change no selection. */
+  /**
+   * The id of an agent requested by a link. While set, loading the default agents does not change the
+   * selection.
+   */
   preferredAgentId: none as string | undefined,
   promptTopics: [] as PromptTopic[],
   promptGalleries: [] as PromptGallery[],
@@ -81,30 +86,30 @@ const emptyState = () => ({
   conversationsPagination: none as Pagination | undefined,
   conversationsPage: 1,
   pinnedConversations: [] as ConversationSummary[],
-  /** An answer that is still arriving must not bring its conversation back. */
+  /** A running answer must not bring its deleted conversation back. */
   deletedConversationIds: new Set<string>(),
 
   artifacts: [] as ArtifactSummary[],
   artifactsPagination: none as Pagination | undefined,
   artifactsPage: 1,
-  /** Where a new chat starts. */
+  /** The project in which a new chat starts. */
   activeProjectId: none as string | undefined,
   activeProjectName: none as string | undefined,
   projects: [] as ProjectSummary[],
   projectsPagination: none as Pagination | undefined,
   projectsPage: 1,
-  /** What the listed projects were asked for by. */
+  /** The search and scope that the loaded projects match. */
   projectsFilter: {} as ProjectListFilter,
   pinnedProjectIds: [] as string[],
   pinnedProjects: [] as ProjectSummary[],
-  /** The end of the last access change of each project that is on its way. */
+  /** The last pending change of access, by project id. */
   projectAccessChanges: observable.map<string, Promise<void>>({}, { deep: false }),
 })
 
 const WEB_SEARCH = 'web_search'
 export const CONVERSATIONS_PAGE_SIZE = 12
 
-/** The fields of the assistant's store, what follows from them, and the changes that need no server. */
+/** The state of the assistant's store, with its computed values and the actions that need no server. */
 export const AssistantState = OpenProject.named('AiChatbotStore')
   .props({
     /** The conversation on screen, oldest message first. */
@@ -112,13 +117,13 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
   })
   .volatile(emptyState)
   .volatile(() => ({
-    /** Behind the ids of the tray, which stay unique for the life of the app. */
+    /** The counter for attachment ids, which stay unique while the app is running. */
     attachmentIdSeq: 0,
-    /** Another one for each person who signs in. */
+    /** Replaced at sign-out, so that requests of the previous user are ignored. */
     session: {},
   }))
   .views((self) => ({
-    /** An ask, an approval or the first page of a history is in progress. */
+    /** A question, an approval decision or the first page of a history is being processed. */
     get isLoadingAiChatBot() {
       return self.isAsking || self.loads.conversation.isAsking
     },
@@ -126,13 +131,13 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
       return self.projectAccessChanges.has(self.openProjectId ?? '')
     },
     get lastMessage(): AiChatbotMessage | undefined {
-      // By its place: at() reads every message first.
+      // Not `at()`, which reads every message first.
       return self.aiChatBotList[self.aiChatBotList.length - 1]
     },
     get messageList(): AiChatbotMessage[] {
       return self.aiChatBotList.slice()
     },
-    /** What an empty chat would have to show, and could not be had. */
+    /** The failed request that leaves the chat empty: for the conversation or for the default agents. */
     get missing(): Load | undefined {
       if (self.aiChatBotList.length) return undefined
       const { conversation, defaultAgents } = self.loads
@@ -163,7 +168,7 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
         conversation: MAX_CONVERSATION_ATTACHMENTS - sentConversationAttachmentCount - good,
       }
     },
-    /** "@" offers agents in the chats of projects only. */
+    /** Agents can only be mentioned in project chats. */
     get isMentionEnabled() {
       return Boolean(self.activeProjectId || self.agentConversationProjectId)
     },
@@ -201,14 +206,14 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
     },
   }))
   .views((self) => ({
-    /** False while a question would be refused or would only stop the answer that is arriving. */
+    /** False while the store would reject a question, or would only stop the running answer. */
     get canAsk() {
       return !self.isAwaitingApproval && !self.isLoadingGenerative
     },
   }))
   .actions((self) => {
     let raisedBy: Partial<Record<Flag, object>> = {}
-    /** Whoever set these flags has nothing to say about them any more. */
+    /** Resets flags, whichever call has set them. */
     const lower = (...lowered: Flag[]) => {
       for (const flag of lowered) {
         delete raisedBy[flag]
@@ -221,14 +226,14 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
       self.conversationSourceConfigs = undefined
       self.sentConversationAttachmentCount = 0
     }
-    /** It is deleted: no list keeps it, or takes it in again. */
+    /** Removes a deleted conversation from all lists, and keeps later responses from adding it again. */
     const forgetConversation = (conversationId: string) => {
       self.deletedConversationIds.add(conversationId)
       self.conversations = without(self.conversations, conversationId)
       self.conversationsPage = wholePages(self.conversations, CONVERSATIONS_PAGE_SIZE)
       self.pinnedConversations = without(self.pinnedConversations, conversationId)
     }
-    /** A running answer lives on outside of the chat: its stream still writes to it. */
+    /** Clears the chat. Running answers are only detached, because their streams still write to them. */
     const emptyChat = () => {
       for (const { answer, withdraw } of self.runningStreams) {
         withdraw()
@@ -245,13 +250,16 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
       lower,
       emptyChat,
       forgetConversation,
-      /** It was deleted on another device. What is on screen can still be read; the next question begins a new chat. */
+      /**
+       * Call when the server no longer has a conversation. The messages on screen stay, and the next question
+       * starts a new chat.
+       */
       loseConversation(conversationId: string) {
         forgetConversation(conversationId)
         if (self.agentConversationId === conversationId) leaveConversation()
         showSnackBar({ message: 'This conversation has been deleted' })
       },
-      /** Sets a flag. The function that comes back lowers it, unless a later call has set it again. */
+      /** Sets a flag. Returns a function that resets the flag, unless a later call has set it again. */
       raise(flag: Flag) {
         const call = {}
         raisedBy[flag] = call
@@ -260,7 +268,10 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
           if (raisedBy[flag] === call) self[flag] = false
         }
       },
-      /** At sign-out: the next person finds nothing, also not what is still on its way. */
+      /**
+       * Call at sign-out. Removes all data and ignores responses in flight, so that the next user sees none
+       * of it.
+       */
       resetStore() {
         const streams = [...self.runningStreams]
         emptyChat()

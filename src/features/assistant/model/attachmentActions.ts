@@ -17,7 +17,7 @@ const FINAL = ['READY', 'ERROR']
 const RECORDING =
   device.platform === 'ios' ? { ending: 'm4a', type: 'audio/m4a' } : { ending: 'mp4', type: 'audio/mp4' }
 
-/** The files that go with the next question, and questions that are spoken. */
+/** The actions for files attached to the next question, and for spoken questions. */
 export const attachmentActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   const isInTray = (id: string) => self.pendingAttachments.some((each) => each.id === id)
@@ -25,7 +25,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     self.pendingAttachments = changed(self.pendingAttachments, id, fields)
   }
 
-  /** Files that are added together make one conversation; a failed attempt is forgotten at once. */
+  /** Files added at the same time share one new conversation. A failed request is not reused. */
   function* createConversation(agentId: string, projectId: string | undefined) {
     const field = projectId ? 'projectConversationCreation' : 'conversationInitPromise'
     const create = async () => {
@@ -43,18 +43,18 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     }
   }
 
-  /** The conversation that the file belongs to; a new chat gets one for it. */
+  /** Returns the conversation to upload the file to. A new chat gets one for it. */
   function* conversationFor(attachmentId: string, agentId: string) {
     if (self.agentConversationId) return self.agentConversationId
-    // The first answer, still arriving, has opened a conversation or is about to.
+    // The running first answer has created a conversation or is about to.
     const first = self.firstConversation && (yield* toGenerator(whileSignedIn(self, self.firstConversation)))
-    // People may have opened another one meanwhile, whose next question takes the file.
+    // The user may have opened another conversation meanwhile, whose next question then includes the file.
     if (self.agentConversationId) return self.agentConversationId
     if (first) return first
 
     const projectId = self.activeProjectId
     const created = yield* createConversation(agentId, projectId)
-    // Without its file the new conversation has no business in the chat, which may be another one by now.
+    // If the file was removed, do not open its conversation in the chat, which may be another one by now.
     if (!isInTray(attachmentId)) return created
     if (!self.agentConversationId) {
       self.agentConversationId = created
@@ -63,7 +63,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     return self.agentConversationId
   }
 
-  /** Until the server can read the file, or has nothing to say about it. */
+  /** Waits until the server has indexed the file, or reports nothing about it. */
   function* waitForIndexing(attachmentId: string, serverId: string) {
     let isSeen = false
     let emptyAnswers = 0
@@ -74,7 +74,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
         emptyAnswers = entries.length ? 0 : emptyAnswers + 1
         if (isSeen ? entries.every(({ status }) => FINAL.includes(status)) : emptyAnswers === 2) return
       } catch (error) {
-        // The file is there: nobody shall send it again for one lost answer.
+        // The file has been uploaded. One failed status request must not make the user send the file again.
         if (isRefused(error)) throw error
       }
       yield* toGenerator(whileSignedIn(self, sleep(POLL_MS)))
@@ -106,10 +106,13 @@ export const attachmentActions = (self: AssistantStateInstance) => {
       self.pendingAttachments = without(self.pendingAttachments, id)
     },
 
-    /** The spoken text; nothing after a failure, which people have been told of. A browser names its own type. */
+    /**
+     * Returns the text of a recording, or undefined after a failure, for which it shows a message. A browser
+     * passes its own MIME type.
+     */
     transcribeRecording: flow(function* (uri: string, type: string = RECORDING.type) {
       const lower = self.raise('isTranscribing')
-      // What follows "blob:" is no file name.
+      // A "blob:" URL contains no file name.
       const lastSegment = uri.startsWith('blob:') ? '' : uri.split('/').pop()
       const ending =
         type === RECORDING.type ? RECORDING.ending : (/^audio\/(\w+)/.exec(type)?.[1] ?? RECORDING.ending)

@@ -4,7 +4,7 @@ import { type AiChatbotStore, createAiChatbotStore } from './AiChatbotStore'
 import { withAssistant } from './testing/withAssistant'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
-// The poll for the index would take seconds.
+// Polling for the indexing status would take seconds.
 jest.mock('@/foundation/helpers/sleep', () => ({
   sleep: () => new Promise((resolve) => setTimeout(resolve, 100)),
 }))
@@ -36,7 +36,7 @@ test('files added together share one conversation, and go with the next question
   await store.sendMessageV2('What is on these pictures?', 'agent-101', false)
   expect(store.agentConversationId).toBe(conversation)
   expect(store.messageList[0]?.userAttachments.map(({ fileName }) => fileName)).toEqual(['a.png', 'b.png'])
-  // The failed one stays where it can be removed.
+  // The failed file stays in the list, so that the user can remove it.
   expect(store.pendingAttachments).toMatchObject([{ fileName: 'unlucky.png' }])
   expect(store.sentConversationAttachmentCount).toBe(2)
   await store.loadConversationAttachmentCount(conversation!)

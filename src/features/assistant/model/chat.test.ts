@@ -30,7 +30,7 @@ test('an answer streams in with its work, and the talk goes on in its conversati
   await ask(store, 'And parking?')
   expect(store.messageList).toHaveLength(4)
   expect(store.conversations).toHaveLength(1)
-  // Two questions within one second are two messages.
+  // Two questions within one second need different keys.
   expect(new Set(store.messageList.map(({ rowKey }) => rowKey)).size).toBe(4)
 })
 
@@ -38,7 +38,7 @@ test('an agent that was lost at the opening is asked for again before the first 
   const store = await assistant.start()
   await assistant.fail('agent/end-user/default', { kind: 500, times: 2 })
   await store.loadDefaultAgents()
-  // Without one, nothing is sent.
+  // Without an agent, nothing is sent.
   await store.sendMessageV2('Hello', '', false, () => true)
   expect([store.messageList.length, await assistant.asked('messages')]).toEqual([0, []])
   await store.sendMessageV2('Hello', '', false, () => true)
@@ -164,10 +164,10 @@ test.each([
   await assistant.fail('messages/v2/ask', fault)
   await ask(store, 'Where can I park at the office?')
   expect(store.lastMessage).toMatchObject({ generativeStatus: 'done', isCutOff: true })
-  // What the server has begun to remember stays the conversation.
+  // A conversation that the server has created stays open.
   expect(Boolean(store.agentConversationId)).toBe(isOpened)
   expect(store.canAsk).toBe(true)
-  // The server has written on.
+  // The server has completed the answer.
   if (isOpened) await until(() => store.lastMessage?.isCutOff === false)
 })
 
@@ -177,7 +177,7 @@ test.each([undefined, 'Hello'])(
     const store = await assistant.start()
     if (before) await ask(store, before)
     await assistant.fail('messages/v2/ask', { kind: 'lost' })
-    // At first the look-up fails as well: the words go back to where they were written.
+    // The first look-up fails as well, so the text goes back to the field.
     await assistant.fail('conversations', { kind: 504, method: 'GET' })
     const takeBack = jest.fn(() => true)
     const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
@@ -189,7 +189,7 @@ test.each([undefined, 'Hello'])(
     expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
     expect(await assistant.asked('messages/v2/ask')).toHaveLength(before ? 2 : 1)
 
-    // Asked once more and refused, it is not taken for the first.
+    // If the same question is sent again and rejected, it must not be mistaken for the first one.
     await assistant.fail('messages/v2/ask')
     await askAgain()
     expect(takeBack).toHaveBeenCalledTimes(2)
@@ -223,7 +223,7 @@ describe('approvals', () => {
     expect(await store.submitApprovalDecisions(answers(store))).toBe(true)
     expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
     expect(store.lastMessage?.pendingDestructiveActions).toMatchObject([{ name: 'write_file' }])
-    // A sheet that was still open decides nothing about the new request.
+    // A sheet still open for the first request must not decide on the new one.
     expect(await store.submitApprovalDecisions([{ type: 'approve' }], first)).toBe(false)
 
     expect(await store.submitApprovalDecisions([{ type: 'approve' }])).toBe(true)
@@ -244,7 +244,7 @@ describe('approvals', () => {
       expect(await store.submitApprovalDecisions(answers(store, closed))).toBe(false)
       expect(answer).toMatchObject({
         hasPendingApproval: true,
-        // A refused Submit opens the sheet once more, a refused dismissal leaves it closed.
+        // The sheet opens again after a failed Submit, but not after a failed dismissal.
         hasAutoOpenedApproval: Boolean(closed),
         draftAnswers: { where: ['Taipei'] },
         draftCustomAnswers: { else: 'A window seat' },
@@ -255,7 +255,7 @@ describe('approvals', () => {
 
   test.each(['lost', 'cut', 'decided elsewhere'] as const)('%s, a decision counts once', async (fault) => {
     const store = await assistant.start()
-    // Also where what is decided on had to be fetched.
+    // In this case the response with the approval request was lost, too.
     if (fault === 'lost') await assistant.fail('messages/v2/ask', { kind: fault })
     await ask(store, 'Plan a business trip for me')
     await until(() => store.isAwaitingApproval)
@@ -312,7 +312,7 @@ test('the next person finds nothing, also not what was still on its way', async 
 
   const other = await assistant.start('james.okoro')
   await other.loadConversations()
-  // Their own list arrives after everything that the first person had asked for.
+  // The second user's list arrives after all responses for the first user.
   await assistant.fail('conversations', { delay: 100 })
   await store.loadConversations()
   expect(store.conversations).toEqual(other.conversations)

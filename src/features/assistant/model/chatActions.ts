@@ -16,7 +16,7 @@ import { storedAnswers } from './storedAnswers'
 
 const TIME_ZONE = 'Asia/Saigon'
 
-/** What an answer takes from every stream. */
+/** The callbacks for every stream of an answer. */
 const commonCallbacks = (answer: AiChatbotMessage) => ({
   onChunk: answer.appendStreamChunk,
   onToolStatus: (_tool: string, label: string) => answer.setToolStatusLabel(label),
@@ -42,15 +42,18 @@ const askCallbacks = (answer: AiChatbotMessage) => ({
 const isClosed = (decisions: ApprovalDecision[]) =>
   decisions.some((decision) => decision.type === 'edit' && decision.editedAction.args.closed)
 
-/** Asking, stopping, approving and rating. */
+/** The actions to ask a question, stop its answer, decide on an approval request and rate an answer. */
 export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   const { awaitStored, findAsked, isDecided } = storedAnswers(self)
   let lastSecond = 0
-  /** The last question that got no answer at all, and could not be looked for. */
+  /**
+   * The last question that failed without any response, and was not found on the server. It may still arrive
+   * there.
+   */
   let unheard: { body: AskBody; since: number } | undefined
 
-  /** Keeps the stream as the one that can be stopped until it ends. Gives what it failed with. */
+  /** Waits for the end of a stream, which can be stopped until then. Returns the error, if any. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
     const lower = self.raise('isAsking')
     const stream = { answer, abort, withdraw }
@@ -68,10 +71,10 @@ export const chatActions = (self: AssistantStateInstance) => {
     return failure
   }
 
-  /** Adds the question and its answer, which begins to wait. */
+  /** Adds the question and an empty answer that is being generated. */
   function beginAnswer(question: string) {
     const language = encodeLang(i18n.language)
-    // Two questions within a second need two names.
+    // Two questions within one second need different ids.
     lastSecond = Math.max(Math.floor(Date.now() / 1000), lastSecond + 1)
     const id = AiChatBoxHelper.generateTempAiChatBot(String(lastSecond))
     const message = { collectionName: language, updatedAt: String(lastSecond) }
@@ -96,7 +99,10 @@ export const chatActions = (self: AssistantStateInstance) => {
     return answer
   }
 
-  /** The ready files go with the question; the failed ones stay where they can be removed. */
+  /**
+   * Takes the uploaded files for the question. Failed files stay in the list, so that the user can remove
+   * them.
+   */
   function takeAttachments() {
     const attachmentIds = self.uploadedAttachmentIds
     self.sentConversationAttachmentCount += attachmentIds.length
@@ -106,7 +112,7 @@ export const chatActions = (self: AssistantStateInstance) => {
     return attachmentIds
   }
 
-  /** The question never reached the assistant, and whoever wrote it has it again: so it does not stand here too. */
+  /** Removes a question that did not reach the assistant and whose text is back in the field. */
   function takeOut(answer: AiChatbotMessage, attachments: PendingAttachment[]) {
     const place = self.aiChatBotList.indexOf(answer)
     self.aiChatBotList.splice(place - 1, 2)
@@ -129,7 +135,9 @@ export const chatActions = (self: AssistantStateInstance) => {
     return { question, agentId, attachmentIds, enableWebSearch: webSearch, timeZone: TIME_ZONE }
   }
 
-  /** Sent once more, a question that had arrived would be there twice. */
+  /**
+   * Looks for the same question on the server if its last response was lost, so that it is not sent twice.
+   */
   function* findUnheard(body: AskBody) {
     const isSame =
       unheard?.body.question === body.question && unheard.body.conversationId === body.conversationId
@@ -148,8 +156,9 @@ export const chatActions = (self: AssistantStateInstance) => {
 
   return {
     /**
-     * Ends when the answer has ended. While one is arriving, a second question only stops it. `takeBack` is asked when
-     * the question did not get through: true says that its words are where they were written.
+     * Sends a question and resolves when its answer has ended. While an answer is running, another question
+     * only stops that answer. If the question did not reach the assistant, `takeBack` is called and returns
+     * true if it has put the text back into the field.
      */
     sendMessageV2: flow(function* (
       question: string,
@@ -176,7 +185,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       const firstConversation = new Promise<string | undefined>((resolve) => {
         tellConversation = resolve
       })
-      // Files that are added meanwhile belong to the conversation that this answer opens.
+      // Files added while the answer is running belong to its new conversation.
       if (!body.conversationId) self.firstConversation = firstConversation
 
       const callbacks: StreamCallbacks = {
@@ -197,7 +206,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       } catch (error) {
         failure = error
       }
-      // Somebody may have stopped it meanwhile.
+      // The user may have stopped the answer meanwhile.
       if (!found && !failure && answer.generativeStatus === 'generating') {
         failure = yield* follow(answer, ask(body, callbacks))
         const isAcknowledged = conversation || answer.questionId
@@ -210,7 +219,7 @@ export const chatActions = (self: AssistantStateInstance) => {
         tellConversation(conversation.id)
       }
 
-      // Whoever has left the chat meanwhile must not be brought back to it.
+      // Do not reopen the conversation if the user left the chat while the answer was running.
       const isShown = hasParent(answer)
       if (conversation && !self.deletedConversationIds.has(conversation.id)) {
         if (isShown) {
@@ -233,14 +242,14 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (isShown && !hasResponse && takeBack?.()) takeOut(answer, attachments)
       else answer.markCutOff()
       const conversationId = body.conversationId ?? conversation?.id
-      // The server writes on, also when the line has broken.
+      // The server continues the answer even if the connection is lost.
       if (answer.questionId && conversationId) void awaitStored(conversationId, answer)
-      // Whoever has gone on would believe that it was asked.
+      // A user who has left the chat would otherwise believe that the question was sent.
       if (!isShown && !hasResponse && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
     }),
 
-    /** What has arrived stays as the answer. */
+    /** Stops the running answer and keeps the text received so far. */
     pauseGeneration: flow(function* () {
       self.streamAbort?.()
       self.streamAbort = undefined
@@ -253,13 +262,14 @@ export const chatActions = (self: AssistantStateInstance) => {
       try {
         yield* server('pauseMessage', questionId)
       } catch {
-        // Here the answer has stopped either way.
+        // In the app the answer has stopped in any case.
       }
     }),
 
     /**
-     * Sends what the person decided; the same answer then goes on. `shown` is the request that was decided on: a
-     * decision never goes to another one. Resolves with false when the request still waits.
+     * Sends the user's decisions, after which the same answer continues. `shown` is the request that the user
+     * has seen: if another one is pending by now, nothing is sent. Resolves with false if the request is
+     * still pending.
      */
     submitApprovalDecisions: flow(function* (decisions: ApprovalDecision[], shown?: ApprovalRequest | null) {
       const answer = self.lastMessage
@@ -270,7 +280,7 @@ export const chatActions = (self: AssistantStateInstance) => {
 
       const { draftAnswers, draftCustomAnswers } = answer
       const question = self.aiChatBotList[self.aiChatBotList.length - 2]
-      // By this an answer from the history can be stopped, and found again.
+      // An answer from the history needs this id to be stopped, and to be found on the server.
       answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
       answer.resumeStream()
       answer.clearDraftAnswers()
@@ -289,7 +299,7 @@ export const chatActions = (self: AssistantStateInstance) => {
           common.onDone(messageId)
         },
       }
-      // The server takes a decision for whatever it asks by now: that may be something that nobody has read here.
+      // The server applies decisions to its current request, which may not be the one that the user has read.
       const lower = self.raise('isAsking')
       const wasDecided = yield* isDecided(conversationId, answer, request)
       lower()
@@ -307,18 +317,18 @@ export const chatActions = (self: AssistantStateInstance) => {
 
       answer.setPendingApproval(request)
       answer.restoreDraftAnswers(draftAnswers, draftCustomAnswers)
-      // Who wanted to be rid of the questions, or has stopped the answer, is not asked again until they tap the banner.
+      // If the user dismissed the questions or stopped the answer, the sheet does not open again by itself.
       if (isClosed(decisions) || isStopped) answer.markApprovalAutoOpened()
       if (!isStopped) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       return false
     }),
 
-    /** Resolves with true when the server has taken the feedback. */
+    /** Resolves with true if the server has accepted the feedback. */
     submitFeedback: flow(function* (feedback: AnswerFeedback) {
       const message = self.aiChatBotList.find(({ id }) => id === feedback.id)
       const before = message?.feedback ?? null
       message?.changeFeedBack(feedback.rating)
-      // The server knows no answer that it has not named.
+      // The server does not know an answer with a temporary id.
       if (!self.agentConversationId || AiChatBoxHelper.isTempAiChatBot(feedback.id)) return false
       try {
         yield* server('feedback', feedback)

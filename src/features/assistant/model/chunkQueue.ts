@@ -1,4 +1,6 @@
-/** Text and reasoning arrive in tiny pieces; they are applied together, at most this often. */
+/**
+ * The minimum time between two updates. Text and reasoning arrive in tiny chunks, which are applied together.
+ */
 const FLUSH_MS = 120
 
 export type Chunk = { kind: 'text'; chunk: string } | { kind: 'reasoning'; chunk: string; blockIndex: number }
@@ -8,7 +10,9 @@ const joins = (last: Chunk | undefined, next: Chunk) =>
     ? last.blockIndex === next.blockIndex
     : last?.kind === next.kind
 
-/** Gathers the pieces of an answer. The first one is applied at once, so that an answer starts without delay. */
+/**
+ * Collects the chunks of an answer. The first one is applied at once, so that an answer starts without delay.
+ */
 export function createChunkQueue(apply: (pieces: Chunk[]) => void) {
   let queue: Chunk[] = []
   let timer: ReturnType<typeof setTimeout> | undefined

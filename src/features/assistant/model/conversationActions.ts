@@ -24,7 +24,10 @@ const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIc
 const done = (message: string, icon?: string) =>
   showSnackBar({ message, ...(icon && { icon, iconColor: '#FFFFFF' }) } satisfies SnackBarOptions)
 
-/** Which conversation is on screen, and the lists of past ones. Loads that fail leave everything as it was. */
+/**
+ * The actions for the conversation on screen and the lists of past ones. A failed request leaves all data
+ * unchanged.
+ */
 export const conversationActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   const { awaitStored } = storedAnswers(self)
@@ -40,7 +43,10 @@ export const conversationActions = (self: AssistantStateInstance) => {
     }
   }
 
-  /** Nobody here hears this answer, since the page was loaded anew or another device asks. */
+  /**
+   * For an answer without a stream in this app, because the page was reloaded or another device has asked.
+   * Shows the answer as running and polls for it.
+   */
   const awaitAnswerTo = (conversationId: string, question: StoredMessage) => {
     const answer = awaitedAnswer(question)
     self.aiChatBotList.push(answer)
@@ -62,10 +68,10 @@ export const conversationActions = (self: AssistantStateInstance) => {
     }
     await self.ask(self.loads.conversation, find, ({ items, pagination, conversation }) => {
       if (!isCurrent(conversationId)) return
-      // What was asked while the history was on its way stays, with its running answer.
+      // Keeps questions asked while the history was loading, with their running answers.
       for (const message of before) self.aiChatBotList.remove(message)
       const isQuiet = !self.aiChatBotList.length
-      // Who comes back to a chat finds the answer that they left still being written.
+      // Shows an answer again that is still running since the user left the chat.
       const left = findUnfinished(items, streams, self.runningStreams)
       const older = recordsOf(olderThanShown(self.aiChatBotList, items.slice(left?.place)))
       self.aiChatBotList.unshift(...older, ...(left ? [left.answer] : []))
@@ -98,7 +104,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
     loadConversationMessages,
     loadConversationAttachmentCount,
 
-    /** A new chat. */
+    /** Starts a new chat. */
     clearAgentChat() {
       self.emptyChat()
       self.agentSourceConfigs = []
@@ -123,7 +129,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       try {
         const { items, pagination } = yield* server('getConversationMessages', conversationId, page)
         const records = recordsOf(items)
-        // Somebody is scrolling: a frame lies between making the records and drawing them.
+        // Creating and rendering the records in one frame would make scrolling stutter.
         yield* toGenerator(new Promise((resolve) => setTimeout(resolve)))
         if (!isCurrent(conversationId)) return
         self.aiChatBotList.unshift(...olderThanShown(self.aiChatBotList, records))
@@ -141,7 +147,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
         page,
         () => AiChatbotServices.getConversations(page, CONVERSATIONS_PAGE_SIZE),
         (items) => {
-          // Some may have been deleted while the page was on its way.
+          // Some conversations may have been deleted while the page was loading.
           for (const { id } of items) if (self.deletedConversationIds.has(id)) self.forgetConversation(id)
         },
       ),
@@ -194,7 +200,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       } catch {
         const current =
           nameOf(self.conversations, conversationId) ?? nameOf(self.pinnedConversations, conversationId)
-        // Unless it has got yet another name since.
+        // Do not overwrite a newer name.
         if (current === name) rename(conversationId, former, formerPinned)
         failed('Failed to rename conversation')
       }
@@ -204,7 +210,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       try {
         yield* server('deleteConversation', conversationId)
         self.deletedConversationIds.add(conversationId)
-        // The first answer of a new chat, still arriving, has perhaps named its conversation already.
+        // The running first answer of a new chat may already have reported its conversation.
         const opening = yield* toGenerator(Promise.race([self.firstConversation, undefined]))
         self.forgetConversation(conversationId)
         if (isCurrent(conversationId) || opening === conversationId) self.emptyChat()

@@ -9,7 +9,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 const assistant = withAssistant()
 
-/** The list of past conversations; the fourth has 30 messages, the ninth 400. */
+/** Signs in and loads the past conversations. The fourth has 30 messages, the ninth 400. */
 async function startWithHistory() {
   const store = await assistant.start()
   await store.loadConversations()
@@ -26,7 +26,8 @@ test('a past conversation opens at its end, and older pages come before it, each
   expect(store.messageList).toHaveLength(12)
   expect(store.lastMessage).toMatchObject({ type: 'receiver', isFullyAnimationCompleted: true })
 
-  // Two more questions push the server's pages on; the second answer is stopped and never gets its name here.
+  // Two more questions shift the server's pages. The second answer is stopped and keeps its temporary id
+  // here.
   await store.sendMessageV2('Hello', '', false)
   await assistant.setPace(1)
   const stopped = store.sendMessageV2('Tell me everything you know', '', false)
@@ -136,7 +137,10 @@ test('what an older list or a refused change brings does not undo what was done 
 
 type Lists = { past: string[]; pinned: string[]; current?: string }
 
-/** Each with its snack bars, and what it makes of the lists (the first two past conversations are not pinned). */
+/**
+ * Each operation with its messages and its effect on the lists. The first two past conversations are not
+ * pinned.
+ */
 const operations: [
   done: string,
   failed: string,
@@ -189,7 +193,8 @@ test.each(operations)('%s; refused, everything stays as it was', async (done, fa
   })
   const before = look()
 
-  // Only changes: what the opened conversation still reads must not take the refusal.
+  // Only requests that change data fail. The open conversation may still be loading, and must not use up the
+  // failure.
   for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 500, method })
   await run(store, id)
   expect([look(), store.isMentionEnabled]).toEqual([before, false])
@@ -199,7 +204,7 @@ test.each(operations)('%s; refused, everything stays as it was', async (done, fa
     iconColor: '#FF4D4F',
   })
 
-  // Done, and only the answer is lost.
+  // The server makes the change, and only its response is lost.
   for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 'lost', method })
   await run(store, id)
   expect(look()).toEqual({ ...before, ...change(before) })

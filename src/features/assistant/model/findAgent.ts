@@ -1,8 +1,8 @@
 import type { AssistantStateInstance } from './assistantState'
 
 /**
- * Who answers a new chat that has nobody yet: one lost request at its opening must not leave it alone for good. Fails
- * when that cannot be found out.
+ * Returns the agent's id for a new chat. Without a selected agent it requests the default ones again, because
+ * the first request may have failed. Rejects if this request fails, too.
  */
 export async function findAgent(self: AssistantStateInstance) {
   const { defaultAgents } = self.loads

@@ -3,8 +3,9 @@ import type { StoredMessage } from '../services/historyRecords'
 import type { RunningStream } from './assistantState'
 
 /**
- * The answer that a history (newest first) still lacks, and the place of its question there. The server keeps an
- * answer when it is complete or waits for a decision. `streams` ran when the history was asked for, `running` still do.
+ * Finds a running answer that belongs to a loaded history (newest first) but is missing there, with the index
+ * of its question. The server stores an answer when it is complete or waits for a decision. `streams` were
+ * running when the history was requested, `running` still are.
  */
 export function findUnfinished(
   items: StoredMessage[],

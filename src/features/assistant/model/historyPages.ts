@@ -5,7 +5,7 @@ import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import type { StoredMessage } from '../services/historyRecords'
 import { type AiChatbotMessage, AiChatbotModel } from './AiChatbotModel'
 
-/** A stored message as a record of the chat. */
+/** Turns a stored message into a message of the chat. */
 function recordOf(item: StoredMessage): AiChatbotMessage {
   const record = AiChatbotModel.create(AiChatBoxHelper.formatConversationMessageItem(item, i18n.language))
   if (record.type === 'receiver') {
@@ -16,7 +16,7 @@ function recordOf(item: StoredMessage): AiChatbotMessage {
   return record
 }
 
-/** Younger than this, a question without an answer is still being answered. */
+/** A question without an answer counts as still being answered for this long. */
 export const LONGEST_ANSWER_MS = 600_000
 
 export const isYoung = ({ createdAt }: StoredMessage) =>
@@ -24,13 +24,16 @@ export const isYoung = ({ createdAt }: StoredMessage) =>
 
 export const isBeingAnswered = (message: StoredMessage) => message.sender !== 'assistant' && isYoung(message)
 
-/** Decided: what follows from it is stored once it is complete. */
+/**
+ * The user has decided on the approval request at the end of this answer. The server stores the rest of the
+ * answer when it is complete.
+ */
 export function isContinued({ metadata }: StoredMessage) {
   const final = Array.isArray(metadata?.groups) ? metadata.groups.at(-1)?.final : undefined
   return final?.type === 'approval_request' && Boolean(final.decisions?.length)
 }
 
-/** Stands where the answer to a stored question will be. */
+/** Creates an empty answer for a stored question that is still being answered. */
 export function awaitedAnswer({ id, createdAt }: StoredMessage): AiChatbotMessage {
   const answer = AiChatbotModel.create(
     AiChatBoxHelper.formatAiChatBox(
@@ -50,9 +53,9 @@ export function awaitedAnswer({ id, createdAt }: StoredMessage): AiChatbotMessag
 export const recordsOf = (items: readonly StoredMessage[]) => readEach(items, recordOf)
 
 /**
- * What of a page (newest first) is older than everything on screen, oldest first. New messages push the server's
- * pages on, so that a page repeats what is shown; a message may still have its temporary id here, but an answer
- * knows what its question is called.
+ * Returns the messages of a page (newest first) that are older than all those on screen, oldest first. New
+ * messages shift the server's pages, so a page may repeat messages on screen. These may still have temporary
+ * ids, but an answer knows the server's id of its question.
  */
 export function olderThanShown<Item extends { id: string }>(
   shown: readonly AiChatbotMessage[],
@@ -63,7 +66,7 @@ export function olderThanShown<Item extends { id: string }>(
     .filter((id) => id && !AiChatBoxHelper.isTempAiChatBot(id))
   const known = new Set(names)
   const last = page.findLastIndex(({ id }) => known.has(id))
-  // Until the oldest one has come by, all that comes lies between messages that are shown.
+  // The page does not reach back to the oldest message on screen, so it has nothing older.
   if (last >= 0 && page[last]?.id !== names[0]) return []
   return page.slice(last + 1).reverse()
 }

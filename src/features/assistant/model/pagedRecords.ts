@@ -1,4 +1,7 @@
-/** Page 1 replaces a list, later pages continue it. A record that has moved down since comes only once, a lost one not. */
+/**
+ * Page 1 replaces the list, later pages are appended. Skips null records, and records that have moved down
+ * from an earlier page.
+ */
 export function withPage<Item extends { id: string }>(
   held: readonly Item[],
   page: number,
@@ -10,12 +13,12 @@ export function withPage<Item extends { id: string }>(
 }
 
 /**
- * The number of whole pages that a list holds after a deletion. The first record of the next page has moved up into
- * the last one: that page is asked for again, or the record would never come.
+ * Returns the number of complete pages in a list after a deletion. The first record of the next page has
+ * moved up into the last one, so that page must be loaded again.
  */
 export const wholePages = (held: readonly unknown[], pageSize: number) => Math.floor(held.length / pageSize)
 
-/** Puts a record back where it stood before it was taken out. */
+/** Puts a removed record back into its former place. */
 export function putBack<Item extends { id: string }>(
   held: readonly Item[],
   item: Item,

@@ -11,8 +11,8 @@ import { serverOf } from './serverOf'
 const PAGE_SIZE = 20
 
 /**
- * The lists of artifacts and projects. Loads that fail leave everything as it was; creating, changing and deleting
- * fail to whoever asked for it.
+ * The actions for the lists of artifacts and projects. A failed load leaves the lists unchanged. Creating,
+ * changing and deleting reject if the request fails.
  */
 export const projectActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
@@ -49,7 +49,7 @@ export const projectActions = (self: AssistantStateInstance) => {
         },
       ),
 
-    /** The list does not change: it is loaded again by whoever shows it. */
+    /** Does not change the list, which is loaded again by the screen that shows it. */
     createProject: flow(function* (project: ProjectCreation) {
       const lower = self.raise('isCreatingProject')
       try {

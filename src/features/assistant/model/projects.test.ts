@@ -8,7 +8,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 const assistant = withAssistant()
 
-/** With a project of one's own open that has folders, files and a memory. */
+/** Signs in and opens a project that the user owns, with folders, files and a memory. */
 async function startInProject() {
   const store = await assistant.start()
   await store.loadProjects()
@@ -24,7 +24,7 @@ async function startInProject() {
   return { store, id }
 }
 
-/** Everything about artifacts and projects that a screen can see. */
+/** All data in the store about artifacts and projects. */
 const look = (store: AiChatbotStore) =>
   Object.fromEntries(
     Object.entries(store as object).filter(
@@ -36,9 +36,9 @@ const file = { uri: 'data:text/plain;base64,aGVsbG8=', name: 'hello.txt', type: 
 
 interface Case {
   run(store: AiChatbotStore, id: string): Promise<unknown>
-  /** What has changed once the server has agreed. */
+  /** Checks the changes after a successful request. */
   done(store: AiChatbotStore, before: any, answer: any): void
-  /** The snack bar after a refusal; without one the refusal reaches the caller. */
+  /** The message after a failed request. Without one the action rejects. */
   refusal?: string
   success?: string
 }
@@ -285,7 +285,7 @@ test('the number beside a folder goes with its files', async () => {
   const counts = () => [...store.projectFolders.map((each) => each.documentCount), store.projectUnfiledCount]
   const before = counts()
   const filed = store.projectDocuments.find(({ folderId }) => folderId === store.projectFolders[0]!.id)!
-  // So the server answers whoever was taken out of the project meanwhile.
+  // The server's response to a user who has been removed from the project.
   await assistant.fail('*', { kind: 404 })
   const deletion = store.deleteProjectDocument(id, filed.id)
   expect(counts()).toEqual([before[0]! - 1, ...before.slice(1)])

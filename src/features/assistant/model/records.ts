@@ -64,7 +64,7 @@ export interface ConversationAttachment {
   sentAt: string
 }
 
-/** An entry of the tray: uploading until it has an `uploadedId` or has failed. */
+/** A file attached to the next question. It is uploading until it has an `uploadedId` or has failed. */
 export interface PendingAttachment {
   id: string
   localUri: string
@@ -74,7 +74,7 @@ export interface PendingAttachment {
   uploadedId?: string
   failed: boolean
 }
-/** A file on the device, as pickers hand it over. */
+/** A file on the device, as the pickers return it. */
 export interface PickedFile {
   uri: string
   name: string
@@ -109,7 +109,7 @@ export type ProjectAccessBody =
   | { visibility: 'ORG'; role: ProjectRole }
   | { visibility: 'SPECIFIC'; members: ProjectMember[] }
   | { visibility?: undefined }
-/** Or how to make it from the members that there are, without the owner. */
+/** The new access, or a function that builds it from the current members without the owner. */
 export type ProjectAccessChange = ProjectAccessBody | ((members: ProjectMember[]) => ProjectAccessBody)
 export interface ProjectInviteLink {
   token: string
@@ -149,7 +149,7 @@ export interface UploadingProjectDocument {
   mimeType: string
   failed: boolean
   folderId?: string
-  /** It has arrived, but no list that was read since holds it yet. */
+  /** The upload is complete, but no loaded list contains the file yet. */
   isSaved?: boolean
 }
 export interface ProjectMemory {
@@ -164,7 +164,7 @@ export interface ProjectMemoryVersion {
 
 export type Rating = 'LIKE' | 'DISLIKE'
 export interface AnswerFeedback {
-  /** Of the answer. */
+  /** The id of the answer. */
   id: string
   rating: Rating
   feedback?: string

@@ -2,13 +2,16 @@ import type { ArtifactFileRef, StreamedArtifact } from '@/features/artifacts'
 
 export type { ArtifactFileRef, StreamedArtifact }
 
-/** The pieces of an answer, in the order in which they arrived. Lists and records are replaced, never changed. */
+/**
+ * An answer is a list of segments in the order of their arrival. Lists and records are replaced, never
+ * mutated.
+ */
 
 export interface ToolCallRecord {
   id: string
   tool: string
   args: Record<string, unknown>
-  /** "running", then whatever the result says; "error" is a failure. */
+  /** "running", then the status from the result. "error" means that the call failed. */
   status: string
   summary?: string
   preview?: { type?: string; url?: string }
@@ -25,7 +28,7 @@ export type MessageSegment =
 
 type SegmentOf<Type extends MessageSegment['type']> = Extract<MessageSegment, { type: Type }>
 
-/** The list with its last segment replaced when that one fits, else with a new one at its end. */
+/** Extends the last segment if it has the same type and `join` accepts it. Otherwise appends a new one. */
 export function extendLast<Type extends MessageSegment['type']>(
   segments: readonly MessageSegment[],
   type: Type,

@@ -13,8 +13,8 @@ type Calls = {
 }
 
 /**
- * Waits only for as long as the same person is signed in: what was asked for before a sign-out never comes back,
- * and the operation that waits for it goes no further.
+ * Returns a promise that never settles if the user has signed out meanwhile, so that the waiting action does
+ * not continue.
  */
 export function whileSignedIn<T>(self: Session, work: Promise<T>): Promise<T> {
   const { session } = self
@@ -26,10 +26,10 @@ export function whileSignedIn<T>(self: Session, work: Promise<T>): Promise<T> {
   })
 }
 
-/** The server does not know the record, or does not any more. Streams name their status in words alone. */
+/** The server does not have the record, or no longer. Errors of streams contain the status only as text. */
 export const isUnknown = (error: any) => isMissing(error) || error?.message === 'HTTP 404'
 
-/** The service calls for operations of the store: `yield* server('getArtifacts', 1)`. */
+/** Calls a service from an action of the store: `yield* server('getArtifacts', 1)`. */
 export const serverOf =
   (self: Session) =>
   <Name extends keyof Calls>(name: Name, ...args: Parameters<Calls[Name]>) => {

@@ -11,16 +11,16 @@ import type { AssistantStateInstance } from './assistantState'
 import { isContinued, LONGEST_ANSWER_MS, recordsOf } from './historyPages'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
-/** How long to wait before an answer is asked for again. */
+/** The interval for polling an answer. */
 const AGAIN_MS = 2000
 
 const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
 
-/** What the server has of questions and answers whose exchange was not heard to its end. */
+/** Finds questions and answers on the server whose stream was interrupted. */
 export const storedAnswers = (self: AssistantStateInstance) => {
   const server = serverOf(self)
 
-  /** The stored form of an answer that knows its question. */
+  /** Loads the stored version of an answer, found by the id of its question. */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
     const { items } = yield* server('getConversationMessages', conversationId)
     const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
@@ -31,13 +31,13 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     if (!isShown(answer)) return
     const place = self.aiChatBotList.indexOf(answer)
     const records = recordsOf([stored])
-    // The question may have only a temporary id here: by this one it is found.
+    // The question may have only a temporary id here, so the answer keeps the server's id.
     for (const record of records) record.setGeneratingMessageId(answer.questionId)
     detach(answer)
     self.aiChatBotList.splice(place, 0, ...records)
   }
 
-  /** The server keeps an answer once it is complete: it then takes the place of what stands here. */
+  /** Polls until the server has stored the complete answer, then replaces the one on screen. */
   const awaitStored = flow(function* (conversationId: string, answer: AiChatbotMessage) {
     const end = Date.now() + LONGEST_ANSWER_MS
     while (Date.now() < end) {
@@ -56,8 +56,8 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   })
 
   /**
-   * After a decision that was not heard to its end: it may have arrived all the same, or another device was faster. The
-   * answer then goes on as the server has it.
+   * Tells whether the server already has a decision on the request: its response may have been lost, or
+   * another device has sent one. The answer on screen then continues as stored on the server.
    */
   function* isDecided(conversationId: string, answer: AiChatbotMessage, request: ApprovalRequest) {
     try {
@@ -82,7 +82,10 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     awaitStored,
     isDecided,
 
-    /** Where the server has a question of which it has told nothing: only its answer was lost. Nothing when it has not. */
+    /**
+     * Finds a question on the server whose response was lost. Returns undefined if the question did not
+     * arrive.
+     */
     *findAsked({ question, conversationId, projectId }: AskBody, since: number) {
       const lower = self.raise('isAsking')
       const known = new Set(self.aiChatBotList.flatMap(({ id, questionId }) => [id, questionId]))

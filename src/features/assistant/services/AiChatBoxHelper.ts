@@ -14,12 +14,12 @@ export type MentionPart = { type: 'text'; value: string } | { type: 'mention'; a
 export interface NewMessage {
   id: string
   message?: string
-  /** The language as the server writes it. */
+  /** The language code in the server's format. */
   collectionName: string
   updatedAt: string
 }
 
-/** One stored step of an answer, added to its segments. */
+/** Adds a stored step of an answer to its segments. */
 function addStep(segments: MessageSegment[], step: StoredStep | StoredBlock): MessageSegment[] {
   switch (step.type) {
     case 'text':
@@ -46,15 +46,15 @@ function addStep(segments: MessageSegment[], step: StoredStep | StoredBlock): Me
 
 const STEPS = ['tool_call', 'reasoning', 'artifact_file']
 
-/** Turns what the server keeps and what people type into the records of the chat. */
+/** Turns stored messages and new questions into messages of the chat. */
 export const AiChatBoxHelper = {
   generateTempAiChatBot: (suffix: string) => `${TEMPORARY}-${suffix}`,
-  /** The server has not named this message yet. */
+  /** True until the server has assigned an id to the message. */
   isTempAiChatBot: (id?: string | null) => Boolean(id?.startsWith(TEMPORARY)),
 
   extractMentionIds: (text: string) => [...text.matchAll(MENTION)].map(([, id = '']) => id),
   splitMentions: (text: string): MentionPart[] =>
-    // Splitting at a group alternates between what lies outside the matches and the groups.
+    // With a group in the pattern, `split` returns the surrounding text and the groups in turn.
     text
       .split(MENTION)
       .flatMap((part, index): MentionPart[] =>
@@ -105,7 +105,7 @@ export const AiChatBoxHelper = {
       return final?.type === 'text' && final.text ? addText(worked, final.text) : worked
     }, []),
 
-  /** Only the last thing that happened can still wait for a decision. */
+  /** Only a request at the end of the answer can still be pending. */
   extractPendingApproval(metadata?: StoredMetadata | null): ApprovalRequest | null {
     const final = Array.isArray(metadata?.groups) ? metadata.groups.at(-1)?.final : undefined
     if (final?.type !== 'approval_request' || !final.request || final.decisions?.length) return null

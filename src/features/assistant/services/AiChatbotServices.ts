@@ -8,7 +8,7 @@ import type { StreamCallbacks } from '../api/streamEvents'
 import type { ApprovalDecision } from '../model/approval'
 import { downloadExport } from './downloadExport'
 
-/** What this app can show and answer beyond plain text. */
+/** The features beyond plain text that this app supports. */
 const clientCapabilities = ['card:asset_inventory', 'approval:account_management']
 
 export type AskBody = {
@@ -30,14 +30,14 @@ const ask = (body: AskBody, callbacks: StreamCallbacks): Exchange =>
     callbacks,
   )
 
-/** The one gateway to the assistant's back end. It catches nothing: callers decide what people see. */
+/** All requests to the assistant's back end. Errors are left to the callers. */
 export const AiChatbotServices = {
   ...ConversationApi,
   ...ProjectApi,
   ...ArtifactServices,
   downloadExport,
   askMessageV2Stream: ask,
-  /** The first question of a project's conversation. */
+  /** For the first question of a conversation in a project. */
   askMessageV2ProjectStream: ask,
   approveActionStream: (body: ApproveBody, callbacks: StreamCallbacks): Exchange =>
     streamAskRequest(`${buildConfig.apiBaseUrl}${at('messages', 'v2', 'approve')}`, body, callbacks),

@@ -1,4 +1,4 @@
-/** Phones send a file's name encoded, and so it is stored. One with a stray "%" stays as it came. */
+/** Decodes a file name, which phones upload with URL encoding. A name with a stray "%" stays unchanged. */
 export const decodedName = (name: string) => {
   try {
     return decodeURIComponent(name)

@@ -3,7 +3,7 @@ import { at } from '@/foundation/http/assistant/paths'
 import { saveFile } from '@/overlays/files/saveFile'
 import { files } from '@/platform/files'
 
-/** Saves an answer as a document and gives the path of the file. */
+/** Saves an answer as a document and returns the path of the file. */
 export async function downloadExport(messageId: string, format: string) {
   const answer = await fetchPlain(at('messages', messageId, 'exports'), {
     method: 'POST',

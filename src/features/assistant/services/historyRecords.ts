@@ -2,7 +2,7 @@ import type { ApprovalDecision, ApprovalRequest } from '../model/approval'
 import type { Pagination, Rating, SourceConfig } from '../model/records'
 import type { ArtifactFileRef, StreamedArtifact, ToolCallRecord } from '../model/segments'
 
-/** Messages as the server keeps them. An answer's structure comes in one of two forms. */
+/** Messages as the server stores them. The structure of an answer is either in `groups` or in `blocks`. */
 
 export type StoredBlock =
   | { type: 'text'; text: string }

@@ -73,7 +73,7 @@ export const FeedApi = {
     post('/features/v1/social/feed/shareToMail', mail),
   shareLink: (feedId: string) => get<string>(`/features/v2/social/feed/${inPath(feedId)}/share`),
 
-  /** Views are counted in passing: a lost one is nothing to report. */
+  /** A lost view does not matter, so its error is not tracked. */
   feedMetrics: (params: ViewMetric) =>
     post('/features/v1/social/view/viewFeed', undefined, { params, isAutoTrackingError: false }),
 }

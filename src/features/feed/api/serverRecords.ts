@@ -1,6 +1,6 @@
 import type { FeedPerson, GroupRole, GroupRoleId, MentionMap } from '../model/FeedItem'
 
-// What the back end sends and takes. Maps by language have the server's language codes here.
+// The data that the back end sends and accepts. Maps by language use the server's language codes.
 
 type Picture = { big: string; thumbnail?: string; width?: number; height?: number }
 type Link = { title: string; url: string; thumbnail?: string; description?: string }
@@ -45,7 +45,7 @@ export interface ServerFeed {
     | undefined
   >
   priorityLanguage?: string | null
-  /** By reaction; "all" is the sum. */
+  /** The number of each reaction. "all" is their sum. */
   totalReaction?: Record<string, number> | null
   userReacted?: string | null
   mentionData?: MentionMap
@@ -82,7 +82,7 @@ export interface ServerFeedPage extends Surroundings {
   canPost?: boolean
 }
 
-/** One post, alone or taken out of a page. */
+/** A single post, loaded alone or taken from a page. */
 export interface ServerFeedEntry extends Surroundings {
   feed?: ServerFeed
   currentUserRole?: GroupRole

@@ -7,7 +7,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { CreatingFeedProgressBar } from './CreatingFeedProgressBar'
 
-/** Says that a new post is on its way. */
+/** A banner for a new post that is being created. */
 export const CreatingFeedAnnotation = () => (
   <View testID="creating-post" style={styles.row}>
     <LottieView source={lotties.createFeedLoading} speed={1.5} style={styles.animation} />
@@ -18,7 +18,7 @@ export const CreatingFeedAnnotation = () => (
   </View>
 )
 
-/** The banner as screens show it: it stays until it has faded out. */
+/** The banner with a fade-in and fade-out, for use in screens. */
 export const CreatingFeedBanner = ({ isShown }: { isShown: boolean }) => (
   <Fading isShown={isShown} duration={300}>
     <CreatingFeedAnnotation />

@@ -17,13 +17,13 @@ const slide = (x: number, duration: number): Motion => ({
 })
 const stretch = slide(LONGEST - SHORTEST, 600)
 
-/** Says that work goes on, without telling how far it is. */
+/** A progress bar that does not tell how much is done. */
 export function CreatingFeedProgressBar() {
   const [width, setWidth] = useState(0)
   return (
     <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <MotionView motion={slide(Math.max(0, width - LONGEST), 800)} isPaused={!width}>
-        {/* Two bars of which one moves out from behind the other: a width cannot change without a new layout. */}
+        {/* Two bars, one sliding out from behind the other: animating a width needs a layout per frame. */}
         <View style={styles.indicator} />
         <MotionView motion={stretch} style={styles.second}>
           <View style={styles.indicator} />

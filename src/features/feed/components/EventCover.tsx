@@ -14,11 +14,11 @@ type Props = {
   maxWidth?: number
   /** How far the label is from the top. */
   labelTop?: number
-  /** What the label stands in, where it moves. */
+  /** A wrapper for the label, for screens that animate it. */
   LabelFrame?: ComponentType<{ children: ReactNode }>
 }
 
-/** Every cover takes the shape of the picture that stands in for a missing one. */
+/** All covers have the aspect ratio of the placeholder image. */
 const COVER_SHAPE = { width: 1125, height: 633 }
 
 /** The picture of an event with its label in a corner. */

@@ -18,7 +18,7 @@ export type EventOverviewProps = {
   data: EventOverviewItem
   lang: string
   onPress?: () => void
-  /** Of the card and its cover. */
+  /** The maximum width of the card and its cover. */
   maxWidth?: number
   borderRadius?: number
   containerStyle?: StyleProp<ViewStyle>

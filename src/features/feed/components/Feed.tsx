@@ -21,17 +21,17 @@ type Language = FeedItem['defaultLang']
 
 export type FeedProps = {
   data: FeedItem
-  /** Whether the viewer may react and comment; else every published post allows it. */
+  /** Whether the user may react and comment. By default this is allowed on every published post. */
   isConnected?: boolean
   enableGoback?: boolean
-  /** Names the group or wall the post was published in. */
+  /** Shows the group or wall in which the post was published. */
   isShowDestination?: boolean
-  /** In a list: with its header, and a press on the text opens the post. */
+  /** The post is in a list, where it has a header and a press on its text opens it. */
   isShowOnNewsFeed?: boolean
   isShowAttachment?: boolean
-  /** Shown first. */
+  /** The language shown first. */
   currentLang?: Language
-  /** Taken as the original. */
+  /** The language treated as the original. */
   defaultLang?: Language
   onLayout?: ViewProps['onLayout']
   isVisited?: boolean
@@ -44,7 +44,7 @@ const firstLanguage = ({ data, defaultLang, currentLang }: FeedProps): ShownLang
   current: currentLang ?? data.defaultLang,
 })
 
-/** What the viewer may see and do, by their role in the post's group. */
+/** What the user may see and do, depending on the role in the post's group. */
 function permissions({ author, currentUserRole, isFromUserWall }: FeedItem, selfUserId?: string) {
   const isOwner = author.userId === selfUserId
   const role = currentUserRole?.roleId
@@ -144,7 +144,7 @@ function FeedView(props: FeedProps) {
   )
 }
 
-/** One post, wherever posts are listed and on top of its own page. */
+/** A post, in lists and at the top of its detail screen. */
 export const Feed = memo(observer(FeedView), isEqual)
 
 const styles = StyleSheet.create({

@@ -14,15 +14,15 @@ import { ParseLink } from './ParseLink'
 
 export type FeedAttachmentContentProps = {
   attachmentData?: PostAttachments
-  /** Of the event card. */
+  /** The language of the event card. */
   lang: string
-  /** False leaves the pictures out. */
+  /** False hides pictures and videos. */
   feedVisited?: boolean
   onPressImage: (media: MediaItem[], index: number) => void
   onPressEventDetail: (event: EventOverviewItem) => void
 }
 
-/** What is attached to a post. */
+/** The attachments of a post. */
 export const FeedAttachmentContent = memo(function FeedAttachmentContent(props: FeedAttachmentContentProps) {
   const { attachmentData, lang, feedVisited = true, onPressImage, onPressEventDetail } = props
   const media = attachmentData?.media as MediaItem[] | undefined

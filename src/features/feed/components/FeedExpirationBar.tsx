@@ -10,7 +10,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { type ExpirationDates, expirationSentence } from './expirationSentence'
 
 export type FeedExpirationBarProps = ExpirationDates & {
-  /** Colours the frame as the end comes near. */
+  /** Colours the border when the post expires soon or has expired. */
   isHandleStatus?: boolean
   isShowClockPrefix?: boolean
   isShowSetting?: boolean
@@ -19,7 +19,7 @@ export type FeedExpirationBarProps = ExpirationDates & {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** One line that says when a post appears and disappears. */
+/** Tells when a post is published and when it expires. */
 export function FeedExpirationBar(props: FeedExpirationBarProps) {
   useLanguage()
   const { isHandleStatus, isShowClockPrefix = true, isShowSetting } = props

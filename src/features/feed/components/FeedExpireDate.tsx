@@ -4,7 +4,7 @@ import { FeedExpirationBar } from './FeedExpirationBar'
 
 type FeedExpireDateProps = { startDate?: string; endDate?: string; isPublished: boolean }
 
-/** When a post in a list appears or disappears. */
+/** Tells in a list when a post is published or expires. */
 export const FeedExpireDate = ({ startDate, endDate, isPublished }: FeedExpireDateProps) => (
   <FeedExpirationBar
     start={startDate}

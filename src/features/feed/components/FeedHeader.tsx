@@ -25,13 +25,13 @@ export type FeedHeaderProps = {
   group: FeedItem['group']
   authorGroupRole?: GroupRoleId
   createdTime: FeedItem['createdAt']
-  /** A line that says where the post was published. */
+  /** Shows where the post was published. */
   isShowDestination?: boolean
   isFromUserWall?: boolean
   enableGoback?: boolean
   enableOtherAction?: boolean
   isPinned?: boolean
-  /** Of the role tag; else the app's. */
+  /** The language of the role tag. Defaults to the app's language. */
   lang?: string
   onGoback?: () => void
   onPressAuthor?: () => void
@@ -44,7 +44,7 @@ const ROLE_TAGS: Partial<Record<GroupRoleId, TextKey>> = {
   EXPERT: 'orvex.group.expert',
 }
 
-/** Leads back from an opened post, also while that is on its way. */
+/** The back button of the post detail screen, also while the post is loading. */
 export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onPress'>) => (
   <Touchable
     hitSlop={backReach}
@@ -57,7 +57,7 @@ export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onP
   </Touchable>
 )
 
-/** Who wrote a post, where and when. */
+/** The author of a post, with its destination and time. */
 export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   const { author, group, authorGroupRole, lang, isFromUserWall } = props
   const translateShown = useTranslateIn(lang)
@@ -129,9 +129,9 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   )
 })
 
-// With the icon, 44 points for the finger.
+// Together with the icon, a touch target of 44 points.
 const backReach = { left: 18, right: 16, top: 14, bottom: 14 }
-// The lines lie close together: each takes only the room that the next one leaves.
+// The lines are close together, so the touch targets must not overlap.
 const nameReach = { top: 4, right: 20 }
 const groupReach = { bottom: 4, right: 20 }
 

@@ -15,15 +15,15 @@ import { feedStyles } from './feedStyles'
 export type FeedMessageContentProps = {
   feedId: string
   multilangContent: FeedItem['multilangContent']
-  /** The language the reader chose. */
+  /** The language chosen by the user. */
   currentLang?: FeedItem['defaultLang']
   defaultLang: FeedItem['defaultLang']
   mentionData?: FeedItem['mention']
-  /** Of the default language. */
+  /** The hashtags of the text in the default language. */
   hashTags?: string[]
-  /** In a list: the text is cut, and a press on it opens the post. */
+  /** The post is in a list, where its text is truncated and a press on it opens the post. */
   isShowOnNewsFeed?: boolean
-  /** Offers translations. */
+  /** Shows the button for translations. */
   isShowAttachment?: boolean
   onPressHashTag?: (hashtag: string) => void
   onPressUserMentioned?: (domain: string) => void
@@ -31,7 +31,9 @@ export type FeedMessageContentProps = {
   onChangeLanguage?: () => void
 }
 
-/** A post's text in the language that was asked for. The earlier text stays until that one is there. */
+/**
+ * Returns the text of a post in the requested language. The previous text stays until the new one has loaded.
+ */
 function useMessage(props: FeedMessageContentProps) {
   const { feedId, multilangContent, currentLang, defaultLang } = props
   const { data, isLoading } = useQueryFeedTextualContent({
@@ -48,7 +50,7 @@ function useMessage(props: FeedMessageContentProps) {
 
 type ToggleProps = { isLoading: boolean; disabled: boolean; onPress?: () => void }
 
-/** The same on every post, and so not drawn again when a list gives the row another one. */
+/** Memoised: looks the same on every post, so it need not re-render when a list recycles the row. */
 const TranslationToggle = memo(function TranslationToggle({ isLoading, disabled, onPress }: ToggleProps) {
   return (
     <Touchable
@@ -68,7 +70,7 @@ const TranslationToggle = memo(function TranslationToggle({ isLoading, disabled,
   )
 })
 
-/** The text of a post, with the way to its translations. */
+/** The text of a post, with a button for translations. */
 export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMessageContentProps) {
   const { mentionData, isShowOnNewsFeed = false, onSeePostDetail } = props
   const { text, isLoading, isPending } = useMessage(props)
@@ -95,7 +97,7 @@ export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMe
       ) : null}
       {isShowOnNewsFeed ? (
         <Touchable
-          // Its links are buttons of their own.
+          // Not a button, because the text may contain links.
           accessibilityRole="none"
           hitSlop={textReach}
           testID="post-text"
@@ -104,7 +106,7 @@ export const FeedMessageContent = memo(function FeedMessageContent(props: FeedMe
           {message}
         </Touchable>
       ) : (
-        // A button that is switched off would switch off the links in it for screen readers.
+        // Not a disabled button, which would disable its links for screen readers.
         <View testID="post-text">{message}</View>
       )}
     </View>

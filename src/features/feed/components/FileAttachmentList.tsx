@@ -16,13 +16,13 @@ export type ListedFile = { id: string; filename?: string | null; size?: number |
 export type FileAttachmentListProps = {
   data: readonly ListedFile[]
   onRemoveFile?: (id: string) => void
-  /** A press shows the file. */
+  /** A press opens the file. */
   pressable?: boolean
   removeable?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Files side by side. They are few: a plain scroll view draws them quicker than a list inside a list. */
+/** Files side by side. For a few files a scroll view renders faster than a nested list. */
 export function FileAttachmentList(props: FileAttachmentListProps) {
   const { data, onRemoveFile, pressable = false, removeable = true, containerStyle } = props
   const scroller = useRef<ScrollView>(null)
@@ -78,7 +78,7 @@ export function FileAttachmentList(props: FileAttachmentListProps) {
 }
 
 const styles = StyleSheet.create({
-  // A scroll view takes all the height that is free.
+  // By default a scroll view fills all free height.
   list: { flexGrow: 0, flexShrink: 0 },
   row: { gap: Spacing.XS, paddingHorizontal: Spacing.L },
   chip: {

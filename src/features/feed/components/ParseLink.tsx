@@ -97,7 +97,7 @@ export function ParseLink(props: ParseLinkProps) {
 
 const HEIGHT = responsiveHeight(168)
 const PILL = 16 + 2 * Spacing.XS
-/** Without a picture the actions lie beside the texts, which must not run below them. */
+/** The space for the buttons beside the text, which has no picture above it. */
 const roomFor = (actionCount: number) => Spacing.L + actionCount * (PILL + Spacing.M)
 const loadingTint = [{ keypath: 'Pre-comp 1', color: Colors.grey_09 }]
 // The system font of iPhones looks heavier.

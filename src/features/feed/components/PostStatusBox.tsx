@@ -9,10 +9,10 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 export type PostStatusBoxProps = { onPress: () => void; avatar?: string | null; displayName?: string }
 
-/** How the prompt for a new post addresses somebody. */
+/** The name by which the prompt for a new post addresses the user. */
 export const firstName = (displayName = '') => displayName.trim().split(/\s+/)[0].replace('.', '')
 
-/** Invites to write a post. */
+/** A prompt that opens the screen for a new post. */
 export const PostStatusBox = memo(function PostStatusBox({
   onPress,
   avatar,

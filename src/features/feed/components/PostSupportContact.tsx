@@ -19,11 +19,11 @@ export type PostSupportContactProps = {
   removable?: boolean
   containerStyle?: StyleProp<ViewStyle>
   onRemove?: () => void
-  /** Of a service's description. */
+  /** The maximum number of lines for a service's description. */
   numberOfLines?: number
 }
 
-/** What a service says of itself, in the asked language or else in the first that has a text. */
+/** The description of a service in `language`, or else in the first language that has one. */
 const descriptionOf = ({ multiLanguageData }: FeedSupportContact, language: AppLanguageCode) =>
   [language, ...LANGUAGE_LIST_WITH_PRIORITY]
     .map((code) => multiLanguageData[code]?.description)

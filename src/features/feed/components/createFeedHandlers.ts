@@ -8,7 +8,7 @@ import { openPostActions, type PinPost } from './postActions'
 
 type Language = FeedItem['defaultLang']
 
-/** The language a post is taken from and the one it is shown in. */
+/** The original language of a post, and the language it is shown in. */
 export type ShownLanguage = { default: Language; current: Language }
 
 export type CardState = {
@@ -19,7 +19,10 @@ export type CardState = {
   pinPost: PinPost
 }
 
-/** What the presses on a card do. They read the card when they are called and so stay the same for its life. */
+/**
+ * Creates the press handlers of a post. They read the current state when called, so they stay the same
+ * between renders.
+ */
 export function createFeedHandlers(card: RefObject<CardState>) {
   const openPost = (seeComment: boolean) => {
     const { data, shown } = card.current
@@ -74,7 +77,8 @@ export function createFeedHandlers(card: RefObject<CardState>) {
           currentLanguage: shown.current,
           defaultLanguageList: data.defaultLanguages,
           ortherLanguageList: data.otherLanguages,
-          // A language the post was written in brings its own attachments along; any other is a translation.
+          // If the post was written in the chosen language, its attachments come from that version. All other
+          // languages are translations.
           onChangeLang: (lang: Language) =>
             setShown({ default: data.defaultLanguages.includes(lang) ? lang : shown.default, current: lang }),
         },

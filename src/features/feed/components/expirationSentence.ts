@@ -6,7 +6,7 @@ import { type ExpireStatus, FeedHelper } from '../services/FeedHelper'
 export type ExpirationDates = {
   start?: string | Date | null
   end?: string | Date | null
-  /** On a post, and not in the composer. */
+  /** True on a post, false in the composer. */
   isFeedScreen?: boolean
   isPublished?: boolean
 }
@@ -33,7 +33,7 @@ const withDate = (key: TextKey, dateTime: string, tone: Sentence['tone']): Sente
   tone,
 })
 
-/** What the expiration bar says, with the words that stand out. */
+/** Returns the text of the expiration bar, its bold words and the colour of the border. */
 export function expirationSentence({ start, end, isFeedScreen, isPublished }: ExpirationDates): Sentence {
   if (isFeedScreen && isPublished) return byStatus[FeedHelper.getFeedExpireStatus(end)](end)
   const startDate = format(start)

@@ -1,12 +1,12 @@
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 
-/** What the pieces of the post card share. */
+/** The styles that the components of a post share. */
 export const feedStyles = StyleSheet.create((theme) => ({
   card: { paddingTop: Spacing.L, backgroundColor: Colors.white_01 },
-  /** Text and attachments between the sides of the screen. */
+  /** For text and attachments, with margins at the sides. */
   inset: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
-  /** Pictures, which take the whole width. */
+  /** For pictures and file lists, over the whole width. */
   band: { marginVertical: Spacing.XS },
   message: { fontSize: FontSize.MS },
   role: {

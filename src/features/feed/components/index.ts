@@ -1,5 +1,5 @@
-// What other features may draw of posts. Apart from the feature's own index, so that code without a screen does
-// not load the cards.
+// The components for other features. They are not in the feature's index, so that code without a screen does
+// not load them.
 export { CreatingFeedBanner } from './CreatingFeedAnnotation'
 export { EventCover } from './EventCover'
 export { EventOverview, type EventOverviewProps } from './EventOverview'

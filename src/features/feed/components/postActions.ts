@@ -8,7 +8,7 @@ import { FeedServices } from '../services/FeedServices'
 
 export type PinPost = (pin: { feedId: string; groupId: string; isPin: boolean }) => void
 
-/** What whoever shows the post does about its deletion. */
+/** The callbacks for the deletion of a post. */
 export type DeletionSteps = { onCancel?: () => void; onDeleted?: () => void }
 
 const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted }: DeletionSteps) =>
@@ -18,18 +18,19 @@ const confirmDelete = ({ id, group }: FeedItem, { onCancel, onDeleted }: Deletio
     onCancel,
     onConfirm: async () => {
       const session = currentSession()
-      // The answer alone may have been lost.
+      // The server may have deleted the post although its response was lost.
       const isDeleted = (await FeedServices.deleteFeed(id)) || (await checkDeleted(id))
       if (session !== currentSession()) return
       if (!isDeleted) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
       onDeleted?.()
-      // The lists load again when they hear of it, which takes a while once many pages are open.
+      // Removes the post from the cache at once, because the lists take a while to reload if they have many
+      // pages.
       removePost(id)
       MyEventEmitter.emit('feedDeleted', { groupId: group.id })
     },
   })
 
-/** Offers what the viewer may do with a post, and does it. */
+/** Shows the actions that the user may take on a post, and runs the chosen one. */
 export function openPostActions(
   post: FeedItem,
   isOwner: boolean,

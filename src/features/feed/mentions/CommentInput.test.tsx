@@ -4,7 +4,7 @@ import { CommentInput, type CommentInputHandle } from './CommentInput'
 
 const anna = { userId: '7', domain: 'anna.le', displayName: 'Anna Le' }
 
-// The caret moves on the next frame, for which the page must still be there.
+// The caret moves in the next frame, so the DOM must stay until then.
 afterEach(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())))
 
 test('a colleague is found while typing, put into the text and taken out as a whole', () => {

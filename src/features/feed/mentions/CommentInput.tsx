@@ -16,23 +16,23 @@ import {
 } from './mentionText'
 
 export type CommentInputHandle = {
-  /** Takes one person by their user id. */
+  /** Inserts a mention. `entry` holds one user by user id. */
   selectMentionUser: (entry: MentionedUsers) => void
-  /** Everybody chosen so far, also those whose names are gone from the text. */
+  /** All users chosen so far, even if their names were deleted from the text. */
   getAllMentionedUser: () => MentionedUsers
   getAllHashtag: () => string[]
-  /** Types an "@" at the caret. */
+  /** Inserts an "@" at the caret. */
   manualMention: () => void
   focus: () => void
   blur: () => void
-  /** Empties the text and keeps the people. */
+  /** Clears the text, but not the mentioned users. */
   clear: () => void
 }
 
 export type CommentText = {
-  /** With a {{user id}} token for each person. */
+  /** The text with a {{user id}} token for each mention. */
   raw: string
-  /** With the people's names. */
+  /** The text with the names of the mentioned users. */
   formatted: string
 }
 
@@ -40,10 +40,10 @@ type Own = 'ref' | 'value' | 'cut' | 'markStyle' | 'onEdit' | 'onSelect'
 
 export type CommentInputProps = Omit<MarkedFieldProps, Own> & {
   ref?: Ref<CommentInputHandle>
-  /** The text to show; a new one replaces what was written. */
+  /** The initial text. A new value replaces the current text. */
   defaultValue?: string
   defaultMentioned?: MentionedUsers
-  /** The letters typed behind an "@"; nothing when the caret stands elsewhere. */
+  /** Receives the letters typed after an "@", or undefined if the caret is elsewhere. */
   onGetMentionUsers?: (keyword?: string) => void
   onChangeText?: (text: CommentText) => void
 }
@@ -53,7 +53,7 @@ const markStyle = { color: Colors.orange_03 }
 const toPeople = (mentioned: MentionedUsers = {}) =>
   new Map<string, MentionCandidate>(Object.entries(mentioned))
 
-/** The field for posts and comments, in which colleagues can be mentioned. It keeps its text itself. */
+/** The text field for posts and comments, with mentions of colleagues. It holds its text itself. */
 export const CommentInput = memo(function CommentInput(props: CommentInputProps) {
   const { ref, defaultValue = '', defaultMentioned, onGetMentionUsers, onChangeText, ...rest } = props
   const field = useRef<MarkedFieldHandle>(null)
@@ -65,11 +65,11 @@ export const CommentInput = memo(function CommentInput(props: CommentInputProps)
     if (given.defaultValue !== defaultValue) setText(defaultValue)
     if (!isEqual(given.defaultMentioned, defaultMentioned)) setPeople(toPeople(defaultMentioned))
   }
-  // Two calls in one moment must not both start from what is on screen.
+  // Holds the latest values for calls that come before the next render.
   const now = useRef({ text, people, caret: 0 })
   Object.assign(now.current, { text, people })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new default is reported even when it is what stands there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also reports a new default with equal text
   useEffect(() => {
     onChangeText?.({ raw: toRawText(text, people.values()), formatted: text })
   }, [text, people, defaultValue, onChangeText])

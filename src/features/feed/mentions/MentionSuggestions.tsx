@@ -10,7 +10,7 @@ type Props = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** The colleagues who can be mentioned with what is typed. */
+/** The colleagues who match the "@" word that the user is typing. */
 export const MentionSuggestions = ({ people, onChoose, contentContainerStyle }: Props) => (
   <View {...keepsFocus} testID="mention-suggestions">
     <ScrollView

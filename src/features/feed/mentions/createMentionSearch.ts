@@ -1,12 +1,12 @@
 import { FeedServices } from '../services/FeedServices'
 import type { MentionCandidate } from './mentionText'
 
-// One list for all moments without a mention, so that nothing is drawn again for it.
+// A constant, so that an empty result causes no re-render.
 const NOBODY: MentionCandidate[] = []
 
 /**
- * Looks colleagues up while their name is typed. Only the answer to the latest keyword is shown; without a keyword
- * nobody is, and what is under way no longer counts.
+ * Searches for colleagues while the user is typing a name. Only the response to the latest keyword counts.
+ * Without a keyword the list is cleared, and a response in flight is ignored.
  */
 export function createMentionSearch(show: (people: MentionCandidate[]) => void) {
   let latest = 0

@@ -5,7 +5,7 @@ const anna = person('1', 'Anna Le')
 const annaThi = person('2', 'Anna Le Thi')
 const otherAnna = person('3', 'Anna Le')
 
-/** "|" stands for the caret. */
+/** "|" marks the caret. */
 const at = (drawing: string) => ({ text: drawing.replace('|', ''), caret: drawing.indexOf('|') })
 const drawn = ({ text, caret }: { text: string; caret: number }) =>
   `${text.slice(0, caret)}|${text.slice(caret)}`

@@ -4,20 +4,20 @@ import { escapeRegExp } from '@/foundation/helpers/plainText'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
 import type { FeedPerson } from '../model/FeedItem'
 
-/** Somebody who can be mentioned. */
+/** A user who can be mentioned. */
 export type MentionCandidate = FeedPerson
-/** By user id. */
+/** The mentioned users, by user id. */
 export type MentionedUsers = Record<string, MentionCandidate>
 
 const longestFirst = (names: string[]) => [...names].sort((a, b) => b.length - a.length)
 
-/** The text as it is sent: each name becomes the {{user id}} token of its person. */
+/** Replaces each name with the {{user id}} token of its user, as the server expects it. */
 export function toRawText(text: string, people: Iterable<MentionCandidate>) {
-  // Of two people with the same name the one chosen last counts.
+  // If two users have the same name, the one chosen last counts.
   const idOf = new Map([...people].map(({ userId, displayName }) => [displayName, userId]))
   idOf.delete('')
   if (!idOf.size) return text
-  // The longer name first and all in one pass: "Anna Le" must not take the beginning of "Anna Le Thi".
+  // Longer names first and all in one pass: "Anna Le" must not match the beginning of "Anna Le Thi".
   const names = new RegExp(
     longestFirst([...idOf.keys()])
       .map(escapeRegExp)
@@ -29,13 +29,16 @@ export function toRawText(text: string, people: Iterable<MentionCandidate>) {
 
 export const hashtagsOf = (text: string): string[] => text.match(RegexHelper.HASHTAG_REG) ?? []
 
-/** Finds what stands out while somebody writes: hashtags, web addresses and the given names. */
+/** Splits a line and highlights hashtags, web addresses and the given names. */
 export const cutMarks =
   (names: string[]) =>
   (line: string): Piece[] =>
     highlightPieces(line, [...hashtagsOf(line), ...(line.match(RegexHelper.URL_MULTI_REG) ?? []), ...names])
 
-/** The letters typed behind an "@" up to the caret; nothing when the caret is not at the end of such a word. */
+/**
+ * Returns the letters between an "@" and the caret, or undefined if the caret is not at the end of an "@"
+ * word.
+ */
 export function mentionKeyword(text: string, caret: number): string | undefined {
   if (/^\w/.test(text.slice(caret))) return undefined
   const word = text.slice(0, caret).split(/\s/).at(-1) ?? ''
@@ -44,7 +47,7 @@ export function mentionKeyword(text: string, caret: number): string | undefined 
 
 export type WrittenText = { text: string; caret: number }
 
-/** Puts the name in the place of the "@" word before the caret. */
+/** Replaces the "@" word before the caret with the name. */
 export function insertMention({ text, caret }: WrittenText, name: string): WrittenText {
   const before = text.slice(0, caret)
   const after = text.slice(caret)
@@ -55,8 +58,8 @@ export function insertMention({ text, caret }: WrittenText, name: string): Writt
 }
 
 /**
- * What an edit leaves: a deletion right behind a mentioned name takes the whole name along. Nothing when the edit
- * stands as it was made.
+ * Deletes the whole name when the user deletes its last letter at the end of the text. Returns undefined if
+ * the edit stays as it is.
  */
 export function deleteMention(
   text: string,
@@ -64,7 +67,7 @@ export function deleteMention(
   edited: string,
   names: string[],
 ): WrittenText | undefined {
-  // What was selected is gone already, together with what was put in its place.
+  // A selection has already been deleted or replaced as a whole.
   if (start !== end || edited.length >= end) return undefined
   const before = text.slice(0, end)
   const name = longestFirst(names).find((known) => known && before.endsWith(known))

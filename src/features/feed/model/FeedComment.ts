@@ -4,9 +4,12 @@ import type { ReactionSummary } from './reactions'
 
 /** A comment, or a reply to one. */
 export interface FeedComment {
-  /** A temporary one while the comment is being sent. */
+  /** A temporary id while the comment is being sent. */
   id: string
-  /** For a comment sent from here: it outlives the temporary id, so that the row stays the same one. */
+  /**
+   * Defined for a comment sent from this device. It does not change when the server assigns an id, so that
+   * the row stays mounted.
+   */
   key?: string
   feedId: string
   /** Empty or absent unless this is a reply. */
@@ -15,7 +18,10 @@ export interface FeedComment {
   updatedTime: number | string
   author: FeedPerson
   attachment?: CommentAttachment
-  /** "Failed" after the last attempt to send it. A deleted one keeps its place in the list and is not drawn. */
+  /**
+   * "Failed" after the last attempt to send the comment. A deleted comment stays in the list but is not
+   * rendered.
+   */
   status: 'Success' | 'Loading' | 'Failed' | 'Deleted'
   mention?: MentionMap
   totalReply?: number
@@ -26,9 +32,9 @@ export interface FeedComment {
   /** Whether more replies can be loaded. */
   hasReplyComment?: boolean
   replyComments: FeedComment[]
-  /** How many pages of replies are here, and so the next page to ask for. */
+  /** The number of loaded pages of replies, which is also the index of the next one. */
   replyCommentPage: number
-  /** Whether the server has no comment beyond this one. */
+  /** True on the last comment of a page if the server has no further pages. */
   isLastComment: boolean
   isLoadingReplyComment?: boolean
 }
@@ -43,13 +49,13 @@ export type PickedMedia = Pick<NetworkAttachment, 'id' | 'path'> & {
   width?: number | null
   height?: number | null
   origin?: string | null
-  /** It came with the comment that is being edited. */
+  /** The file belongs to the comment that is being edited. */
   isInitial?: boolean
 }
 
-/** What the comment composer hands over. */
+/** The content of a comment as submitted by the composer. */
 export interface CommentContent {
-  /** For a new comment the time in milliseconds as text, for an edit the comment's id. */
+  /** The current time in milliseconds for a new comment, the comment's id for an edit. */
   id: string
   message: string
   mention?: MentionMap

@@ -3,16 +3,16 @@ import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import type { PostAttachments } from './attachments'
 import type { ReactionSummary } from './reactions'
 
-/** A person as posts and comments name them. */
+/** A user as contained in posts and comments. */
 export type FeedPerson = Pick<UserOverviewRecord, 'userId' | 'domain' | 'displayName'> &
   Partial<UserOverviewRecord>
 
-/** By user id: who the {{user id}} tokens of a text stand for. */
+/** The users that the {{user id}} tokens of a text stand for, by user id. */
 export type MentionMap = Record<string, { userId?: string; domain: string; displayName: string }>
 
 export type GroupRoleId = 'ANONYMOUS' | 'MEMBER' | 'EXPERT' | 'ADMIN'
 
-/** The viewer's role in the group of a post. */
+/** The user's role in the group of a post. */
 export interface GroupRole {
   roleId: GroupRoleId
   enableComment?: boolean
@@ -29,7 +29,7 @@ export interface FeedGroup {
   name?: string
   categoryId: number
   createdUserId?: string
-  /** The account name of whoever created the group; of a wall, its owner. */
+  /** The account name of the user who created the group, or who owns the wall. */
   domainUserOwnerGroup?: string
   [field: string]: any
 }
@@ -59,10 +59,10 @@ export interface FeedItem {
   author: FeedPerson
   authorRoleGroup: GroupRoleId
   createdAt: number | string
-  /** Absent when a list says nothing about it. */
+  /** Undefined if the response of a list does not contain it. */
   currentUserRole?: GroupRole
   group: FeedGroup
-  /** Whether the viewer may react and comment. */
+  /** Whether the user may react and comment. */
   interactionEnabled: boolean
   mention?: MentionMap
   supportContacts?: FeedSupportContact[]
@@ -77,11 +77,11 @@ export interface FeedItem {
   /** False while the post waits for its start date. */
   isPublic: boolean
   totalView: number
-  /** Holds the languages the post was written in. */
+  /** The content in each language that the post was written in. */
   multilangContent: Partial<Record<AppLanguageCode, PostContent>>
-  /** The language shown first; it follows the app language. */
+  /** The language shown first, which depends on the app's language. */
   defaultLang: AppLanguageCode
-  /** The one that its author put first. */
+  /** The language that the author put first. */
   authorLang?: string
   defaultLanguages: AppLanguageCode[]
   /** Languages into which the post can be machine-translated. */

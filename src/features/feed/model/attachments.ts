@@ -1,7 +1,7 @@
 import type { EventContent } from '@/i18n/helpers/eventContent'
 
 /**
- * A picture, video, file or link that the server holds, in the shape which the media viewer, the attachment tray
+ * A picture, video, file or link on the server, in the format that the media viewer, the list of attachments
  * and the pickers share.
  */
 export interface NetworkAttachment<Type extends string = string> {
@@ -10,7 +10,7 @@ export interface NetworkAttachment<Type extends string = string> {
   type: Type
   /** The title of a link, else the file's name. */
   filename: string
-  /** The address, of a picture in its full size. */
+  /** The URL. For a picture, the one of its full size. */
   path: string
   thumbnail?: string | null
   width?: number
@@ -34,11 +34,11 @@ export interface EventOverviewItem {
   [field: string]: any
 }
 
-/** What is attached to one language of a post. */
+/** The attachments of one language version of a post. */
 export interface PostAttachments {
   media: FeedMedia[]
   file: FeedFile[]
   link?: FeedLink
-  /** Its content holds one language. */
+  /** The content of the event is only in this language. */
   event?: EventOverviewItem
 }

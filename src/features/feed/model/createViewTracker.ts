@@ -1,8 +1,8 @@
 export const VIEW_DELAY_MS = 3000
 
 /**
- * Decides which posts of a list have really been looked at. A post counts after three seconds in view, again only
- * after it has left the screen, and never twice in a row.
+ * Decides which posts of a list count as viewed. A post counts after three seconds in view, again only after
+ * it has left the screen, and never twice in a row.
  */
 export function createViewTracker(onView: (postId: string) => void) {
   const timers = new Map<string, ReturnType<typeof setTimeout>>()
@@ -23,7 +23,7 @@ export function createViewTracker(onView: (postId: string) => void) {
   }
 
   return {
-    /** Most of the post came into view. */
+    /** Call when most of the post has come into view. */
     start(postId: string) {
       if (counted.has(postId)) return
       stop(postId)
@@ -32,9 +32,9 @@ export function createViewTracker(onView: (postId: string) => void) {
         setTimeout(() => count(postId), VIEW_DELAY_MS),
       )
     },
-    /** The post is no longer mostly in view. */
+    /** Call when most of the post is no longer in view. */
     stop,
-    /** The post is no longer on screen at all. */
+    /** Call when the post has left the screen completely. */
     leave: (postId: string) => void counted.delete(postId),
     stopAll: () => [...timers.keys()].forEach(stop),
   }

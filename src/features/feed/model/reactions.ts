@@ -1,13 +1,13 @@
 import { Reactions } from '@/foundation/constants/AppConstants'
 
-/** How often each reaction was chosen, the most frequent first, and which one the viewer chose. */
+/** The number of each reaction, the most frequent first, and the user's own reaction. */
 export interface ReactionSummary {
   reactions: readonly { readonly key: string; readonly value: number }[]
   total: number
   userReacted?: string | null
 }
 
-/** Shared by everything without counts: never change it in place. */
+/** Shared by all posts and comments without counts, so never mutate it. */
 export const INITIAL_COMMENT_REACTION: ReactionSummary = Object.freeze({
   reactions: Object.freeze(
     ['like', 'love', 'celebrate', 'insightful', 'haha', 'wow'].map((key) => Object.freeze({ key, value: 0 })),
@@ -25,14 +25,14 @@ export function formatUserReaction(
   return {
     reactions: Reactions.map((key) => ({ key, value: counts[key] ?? 0 })).sort(byCount),
     total: counts.all ?? 0,
-    // One that this app does not know has neither a picture nor a name.
+    // A reaction unknown to this app has neither an icon nor a name.
     userReacted: Reactions.some((key) => key === userReacted) ? userReacted : null,
   }
 }
 
 /**
- * The one rule of what the viewer's choice does to the counts. `action` is a reaction, which replaces the one
- * chosen before, or "remove".
+ * Returns the counts after the user has reacted. `action` is "remove" or a reaction, which replaces the
+ * previous one.
  */
 export function updateFeedReaction(summary: ReactionSummary, action: string): ReactionSummary {
   const { total, userReacted: previous } = summary

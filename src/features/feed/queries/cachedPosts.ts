@@ -7,13 +7,13 @@ import type { FeedItem } from '../model/FeedItem'
 import { chooseLanguage } from '../services/formatMultilangData'
 
 /**
- * Marks a query as one that holds posts: `useInfiniteQuery({ …, meta: HOLDS_POSTS })`. From then on every change of
- * a post reaches it. Its data is one post, or a paged list whose pages are posts, or carry them as `listFeed`, or carry
- * what a search has found as `data`.
+ * Marks a query that contains posts: `useInfiniteQuery({ …, meta: HOLDS_POSTS })`. All changes of posts are
+ * then applied to its data, which is a single post or a paged list. A page is an array of posts, or has them
+ * in `listFeed`, or has search results in `data`.
  */
 export const HOLDS_POSTS = { holdsPosts: true }
 
-/** Among the hits of a search, posts are those of this source. */
+/** Posts are the search results with this source. */
 const isPost = (hit: Found): hit is FeedItem => 'source' in hit && hit.source === 'GROUPS'
 
 type Found = { source?: string } | FeedItem
@@ -44,7 +44,7 @@ const changePage =
     return listFeed === page.listFeed ? page : { ...page, listFeed }
   }
 
-/** The cached data with its changed posts, or nothing when none has changed. */
+/** Returns the cached data with the changed posts, or undefined if none has changed. */
 function changeData(data: Cached, change: Rows) {
   if ('pages' in data) return changePages(data, changePage(change))
   const [post] = change([data])
@@ -53,7 +53,7 @@ function changeData(data: Cached, change: Rows) {
 
 function changeQuery(query: Query, change: Rows) {
   const data = query.state.data && changeData(query.state.data as Cached, change)
-  // Only the data: a list that was stale, failed or is being fetched still is.
+  // Sets only the data: a list that is stale, has failed or is loading stays in that state.
   if (data) query.setState({ data })
 }
 
@@ -64,7 +64,7 @@ function changeEverywhere(createChange: () => Rows) {
   for (const query of queriesWithPosts()) {
     const change = createChange()
     changeQuery(query, change)
-    // What is being fetched was perhaps asked for before the change and would undo it.
+    // A response in flight may be older than the change, so the change is applied again.
     if (query.state.fetchStatus === 'fetching') {
       query.fetch().then(
         () => changeQuery(query, change),
@@ -75,12 +75,12 @@ function changeEverywhere(createChange: () => Rows) {
 }
 
 /**
- * Sets fields of a post wherever it is cached: in the news, in groups, on walls, on its own page. This is the one
- * way to show a reaction, a pin or a new number of comments. Nothing is fetched, and no entry is created.
+ * Updates fields of a post in all cached queries: news, groups, walls and the post's own screen. Use this for
+ * every change of reactions, pins and comment counts. It sends no request and creates no cache entry.
  */
 export const changePost = (postId: string, fields: (post: FeedItem) => Partial<FeedItem>) =>
   changeEverywhere(() => {
-    // Worked out once, so that a count is not raised again over an answer that has it already.
+    // Computed only once, so that applying the change again does not raise a count twice.
     let changed: Partial<FeedItem> | undefined
     return (posts) => {
       const post = posts.find(({ id }) => id === postId)
@@ -90,7 +90,7 @@ export const changePost = (postId: string, fields: (post: FeedItem) => Partial<F
     }
   })
 
-/** Answers in the earlier language may still be on their way. */
+/** Also changes responses in flight, which may still be in the previous language. */
 i18n.on('languageChanged', (appLang) =>
   changeEverywhere(() => (posts) => {
     const translated = posts.map((post) => {
@@ -101,7 +101,10 @@ i18n.on('languageChanged', (appLang) =>
   }),
 )
 
-/** Takes a deleted post out of every cached list, and off its own page, which may be open below others. */
+/**
+ * Removes a deleted post from every cached list. Its own screen, which may be open below others, shows that
+ * the post was deleted.
+ */
 export function removePost(postId: string) {
   changeEverywhere(
     () => (posts) =>

@@ -7,8 +7,9 @@ import { removePost } from './cachedPosts'
 import { feedQueryKeys } from './feedQueryKeys'
 
 /**
- * For what could not be done with a post: somebody may have deleted it meanwhile. Then it leaves all lists, and the
- * answer is yes. An opened post says so itself; elsewhere the reader is told here.
+ * Call after a failed action on a post. If the post was deleted meanwhile, removes it from all lists and
+ * returns true. The post detail screen then reports the deletion itself, on all other screens a message
+ * appears.
  */
 export async function checkDeleted(feedId: string) {
   const error = await askFeed.getFeedDetail({ feedId, appLang: i18n.language }).then(

@@ -36,7 +36,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 )
 const render = <T,>(hook: () => T) => renderHook(hook, { wrapper }).result
 
-/** Caches posts as any screen may; the answer reads them again. */
+/** Caches posts as a screen does. Returns a function that reads the cached data. */
 function cachePosts(queryKey: readonly unknown[], data: unknown) {
   queryClient.getQueryCache().build(queryClient, { queryKey, meta: HOLDS_POSTS })
   queryClient.setQueryData(queryKey, data)

@@ -17,21 +17,22 @@ export const feedQueryKeys = createQueryKeys('Feed', {
     reactionId ? [postId, commentId, reactionId] : [postId, commentId],
 })
 
-// The updaters below show what a person did without fetching again. None creates an entry that is not cached.
+// The functions below update the cache after an action of the user, without another request. None creates a
+// cache entry.
 
-/** What an edit changes of a comment. */
+/** The fields of a comment that an edit changes. */
 type CommentChange = Pick<FeedComment, 'feedId' | 'message' | 'mention' | 'attachment'> & {
   commentId: string
   parentCommentId?: string
 }
 
-/** Also where the post is being fetched just now, with an answer from before the connection. */
+/** Also changes a response in flight that is older than the connection. */
 export const updateFeedDetailConnection = (postId: string, interactionEnabled: boolean) =>
   changePost(postId, () => ({ interactionEnabled }))
 
 /**
- * Puts a new post on top. Each page hands its last post on to the next one and the very last is dropped: the pages
- * keep their lengths, so the next request starts where they end.
+ * Adds a new post at the top. Each page passes its last post on to the next page, and the very last post is
+ * dropped. So the pages keep their lengths, and the next request has the right offset.
  */
 export const updateNewsFeedOnTop = (post: FeedItem) =>
   void queryClient.setQueryData<PagedList<FeedItem>>(feedQueryKeys.news.queryKey, (list) => {
@@ -55,17 +56,18 @@ const NO_COMMENTS: CommentPages = { pages: [[]], pageParams: [0] }
 function changeComments(postId: string, change: (list: CommentPages) => CommentPages | undefined) {
   const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
   const query = queryClient.getQueryCache().find<CommentPages>({ queryKey, exact: true })
-  // Comments that could not be had are asked for again: what somebody writes must not vanish for want of a list.
+  // If the comments failed to load, they are requested again, because a new comment needs a list to appear
+  // in.
   const isAwaited =
     query?.state.fetchStatus === 'fetching' || (query?.state.status === 'error' && !query.state.data)
   const apply = () =>
     void queryClient.setQueryData<CommentPages>(queryKey, (list) => {
-      // Somebody who is quicker than the first page sees what they wrote all the same.
+      // Shows a new comment even before the first page has loaded.
       const known = list ?? (isAwaited ? NO_COMMENTS : undefined)
       return known && change(known)
     })
   apply()
-  // What is being fetched was asked for before the change and would undo it.
+  // The response in flight is older than the change, so the change is applied again.
   if (isAwaited) query?.fetch().then(apply, () => undefined)
 }
 
@@ -94,13 +96,13 @@ const append = (list: CommentPages, comment: FeedComment) =>
 export const addNewComment = (comment: FeedComment) =>
   changeComments(comment.feedId, (list) => append(list, comment))
 
-/** Puts the stored comment in the place of the one that was being sent, and counts it. */
+/** Replaces the comment being sent with the stored one, and raises the comment count. */
 export function updateNewCommentStatus(comment: FeedComment, temporaryId: string) {
   const { feedId } = comment
   changeComments(feedId, (list) => {
     const isShown = (id: string) => list.pages.some((page) => page.some((each) => each.id === id))
     if (isShown(temporaryId)) return changeRow(list, temporaryId, () => comment)
-    // The post was left and opened again while its comment was on the way.
+    // The post was closed and opened again while the comment was being sent.
     return isShown(comment.id) ? undefined : append(list, comment)
   })
   changePost(feedId, ({ totalComment }) => ({ totalComment: totalComment + 1 }))
@@ -115,7 +117,7 @@ export const addNewReplyComment = (reply: FeedComment) =>
 export const updateNewReplyCommentStatus = (temporaryId: string, parentId: string, reply: FeedComment) =>
   changeReply(reply.feedId, parentId, temporaryId, () => reply)
 
-/** Marks a comment or reply that could not be sent. It stays in its place. */
+/** Marks a comment or reply as failed. It stays in its place. */
 export function updateFailedComment(postId: string, temporaryId: string, parentId?: string) {
   const fail = (comment: FeedComment): FeedComment => ({ ...comment, status: 'Failed' })
   if (parentId) changeReply(postId, parentId, temporaryId, fail)
@@ -125,7 +127,7 @@ export function updateFailedComment(postId: string, temporaryId: string, parentI
 export const updateLoadingReplyComment = (postId: string, commentId: string, isLoading: boolean) =>
   changeComment(postId, commentId, (comment) => ({ ...comment, isLoadingReplyComment: isLoading }))
 
-/** Adds a page of replies before the newer ones that are shown already. An empty page is refused. */
+/** Adds a page of older replies before the loaded ones. Throws if the page is empty. */
 export function updateReplyComment(postId: string, commentId: string, replies: FeedComment[]) {
   const last = replies.at(-1)
   if (!last) throw new Error('No replies to add')
@@ -156,19 +158,20 @@ export const deleteReplyComment = (replyId: string, parentId: string, postId: st
     const replyComments = parent.replyComments.map((reply) =>
       reply.id === replyId ? toDeleted(reply) : reply,
     )
-    // Somebody may have answered, and taken it back, without ever opening the replies that were there before.
+    // The user may have written and deleted a reply without loading the older ones, which must stay
+    // available.
     const isUnopened = !parent.replyCommentPage && !!parent.totalReply
     const hasReplyComment = parent.hasReplyComment && (isUnopened || !replyComments.every(isDeleted))
     return { ...parent, replyComments, hasReplyComment }
   })
 
-/** The loaded comments, or replies to one of them. */
+/** Returns the loaded comments of a post, or the loaded replies to one of them. */
 export function cachedThread(postId: string, parentId?: string) {
   const { queryKey } = feedQueryKeys.detail(postId)._ctx.comments
   const comments = queryClient.getQueryData<CommentPages>(queryKey)?.pages.flat() ?? []
   return parentId ? (comments.find(({ id }) => id === parentId)?.replyComments ?? []) : comments
 }
 
-/** How many of the loaded comments, or of the replies to one of them, were deleted since. */
+/** Counts the loaded comments, or replies to one of them, that have been deleted since. */
 export const countDeleted = (postId: string, parentId?: string) =>
   cachedThread(postId, parentId).filter(isDeleted).length

@@ -3,8 +3,8 @@ import { askFeed } from '../services/askFeed'
 import { countDeleted } from './feedQueryKeys'
 
 /**
- * A page of comments, or of the replies to one of them. The server counts its pages anew each time: for every comment
- * that was deleted, an older one has moved into a page that was read before. Such pages are read once more.
+ * Loads a page of comments, or of replies to one of them. Deletions shift the server's pages: for every
+ * deleted comment, an older one has moved into a page that is already loaded. Such pages are loaded again.
  */
 export async function fetchCommentPage(request: CommentListParams) {
   const { feedId, commentId, page, size } = request

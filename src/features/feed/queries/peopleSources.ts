@@ -6,18 +6,18 @@ import { findMentionUsers, findShareableUsers } from '../services/FeedServices'
 
 const PAGE_SIZE = 10
 
-/** Who can get a post by mail: people of the whole company, and any address outside. */
+/** The search for recipients of a post by e-mail: all colleagues, and any address outside the company. */
 export const mailReceivers = withOutsiders<FeedPerson>({
   queryKey: (text) => ['Feed', 'mailReceivers', text],
   find: async (keyword, page) =>
-    // One that cannot be read counts for the pages all the same.
+    // Keeps unreadable entries, because `hasMore` depends on the length of the page.
     (await findShareableUsers({ keyword, page, size: PAGE_SIZE })).map(
       (person) => person && withName(person),
     ),
   hasMore: (last) => last.length === PAGE_SIZE,
 })
 
-/** Who can be named in a group's post. */
+/** The search for users who can be mentioned in a post of the group. */
 export const groupReaders = (groupId: string): SearchSource<FeedPerson> => ({
   queryKey: (text) => ['Feed', 'groupReaders', groupId, text],
   find: (text) => findMentionUsers(text, groupId),

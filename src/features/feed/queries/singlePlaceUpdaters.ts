@@ -4,8 +4,8 @@ import type { FeedItem } from '../model/FeedItem'
 import type { ReactionSummary } from '../model/reactions'
 import { feedQueryKeys } from './feedQueryKeys'
 
-// Each changes a post in one place alone. The app's own screens call `changePost`, which reaches every list that
-// holds the post; these are there for whoever works with the cached services by name.
+// Each function updates a post in one query only. The app's own screens call `changePost` instead, which
+// updates all queries that contain the post.
 
 const patchNews = (postId: string, fields: Partial<FeedItem>) =>
   patchListedRow<FeedItem>(feedQueryKeys.news.queryKey, postId, fields)

@@ -26,14 +26,17 @@ function createTracking() {
   return { tracker, viewCounterConfigCallbacks }
 }
 
-/** Counts views of the posts in a list, which takes the pairs as its fixed `viewabilityConfigCallbackPairs`. */
+/**
+ * Counts views of the posts in a list. The list takes `viewCounterConfigCallbacks` as its
+ * `viewabilityConfigCallbackPairs`, which must not change between renders.
+ */
 export function useFeedViewTracking() {
   const [{ tracker, viewCounterConfigCallbacks }] = useState(createTracking)
   useEffect(() => tracker.stopAll, [tracker])
   return { viewCounterConfigCallbacks }
 }
 
-/** Counts a view of the opened post. `enabled` once it is on screen. */
+/** Counts a view in the post detail screen. `enabled` is true once the post is on screen. */
 export function useFeedDetailViewTracking(feedId: string, enabled: boolean) {
   useEffect(() => {
     if (!enabled) return

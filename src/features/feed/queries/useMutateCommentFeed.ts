@@ -30,7 +30,7 @@ interface NewComment {
   hasMoreComment: boolean
 }
 
-/** When a comment was first sent, and which ones were there before it. */
+/** The time of the first attempt to send a comment, and the ids of the comments that existed before. */
 type FirstTry = { triedAt: number; known: string[] }
 
 function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedComment {
@@ -53,7 +53,9 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
   }
 }
 
-/** What was tried before may have reached the server, with only its answer lost on the way back. */
+/**
+ * Looks for the comment on the server: an earlier attempt may have succeeded although its response was lost.
+ */
 async function findArrived({ content, feedId }: NewComment, { triedAt, known }: FirstTry) {
   const commentId = content.parentCommentId || undefined
   const newest = await fetchCommentPage({ feedId, commentId, page: 0, size: NEWEST })
@@ -66,17 +68,18 @@ async function findArrived({ content, feedId }: NewComment, { triedAt, known }: 
   )
 }
 
-/** By what was written. */
+/** The first attempts, by the content of the comment. */
 const firstTries = new WeakMap<CommentContent, FirstTry>()
 
 /** Sends a comment or a reply, which shows at once. */
 export function useMutateCommentFeed() {
-  // A comment is tried for a while. Whoever signs in meanwhile must not send it as their own.
+  // A comment may be retried for a while. It must not be sent in the name of another user who signs in
+  // meanwhile.
   const [authorId] = useState(() => currentRootStore().userStore.selfUserId)
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === authorId
 
   return useMutation({
-    // It stands below the post until it can be sent.
+    // While offline, the comment waits below the post.
     networkMode: 'online',
     retry: (failures, error) => failures < MOST_RETRIES && !isMissing(error) && isStillSignedIn(),
     onMutate: (variables: NewComment) => {

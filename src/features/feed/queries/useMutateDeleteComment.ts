@@ -5,7 +5,7 @@ import { deleteComment, deleteReplyComment } from './feedQueryKeys'
 
 type Deletion = { commentId: string; parentCommentId?: string; feedId: string }
 
-/** Deletes a comment or a reply; it disappears only when the server has deleted it. */
+/** Deletes a comment or a reply, which disappears only when the server has deleted it. */
 export const useMutateDeleteComment = () =>
   useMutation({
     mutationFn: ({ commentId }: Deletion) => FeedServices.deleteComment(commentId),

@@ -6,7 +6,7 @@ import { FeedFormatHelper } from '../services/formatFeedAttachment'
 import { Helper } from '../services/Helper'
 import { editComment, editReplyComment } from './feedQueryKeys'
 
-/** Changes a comment or a reply once the server has the new text. */
+/** Edits a comment or a reply. The new text shows when the server has accepted it. */
 export const useMutateEditComment = () =>
   useMutation({
     retry: 3,
@@ -26,6 +26,6 @@ export const useMutateEditComment = () =>
       const change = edit.parentCommentId ? editReplyComment : editComment
       change({ ...edit, attachment: FeedFormatHelper.formatCommentAttachment(edit.attachment) })
     },
-    // Also for whoever has left the post: the new text is nowhere to be seen.
+    // Also shown if the user has left the post, because the new text is lost then.
     onError: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
   })

@@ -5,7 +5,7 @@ import { changePost } from './cachedPosts'
 
 type Pin = { feedId: string; groupId: string; isPin: boolean }
 
-/** Pins a post to the hot news or takes it off; a refusal changes nothing. */
+/** Pins a post to the hot news or unpins it. A failed request changes nothing. */
 export const useMutatePinFeed = () =>
   useMutation({
     mutationFn: ({ feedId, groupId, isPin }: Pin) =>

@@ -10,11 +10,11 @@ type ReplyPage = { feedId: string; commentId: string; page: number }
 /** Loads the next older replies to a comment. */
 export const useMutateReplyComments = () =>
   useMutation({
-    // What is read may wait for the connection.
+    // While offline, the request waits for the connection.
     networkMode: 'online',
     onMutate: ({ feedId, commentId }: ReplyPage) => updateLoadingReplyComment(feedId, commentId, true),
     mutationFn: (request: ReplyPage) => fetchCommentPage({ ...request, size: REPLY_COMMENT_LIMIT }),
-    // An empty page is refused there and ends in `onError`.
+    // `updateReplyComment` throws for an empty page, which calls `onError`.
     onSuccess: (replies, { feedId, commentId }) => updateReplyComment(feedId, commentId, replies),
     onError: (_, { feedId, commentId }) => updateLoadingReplyComment(feedId, commentId, false),
   })

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
 import { FeedServices } from '../services/FeedServices'
 
-/** The preview of a web address. */
+/** Loads the preview of a web page. */
 export const useParseLink = (url: string) =>
   useQuery({
     queryKey: commonQueryKeys.parseLink(url).queryKey,

@@ -11,7 +11,7 @@ export const COMMENT_LIMIT = 9
 
 type CommentPages = InfiniteData<FeedComment[], number>
 
-/** Stands in until the comments are there. */
+/** The data until the comments have loaded. */
 export const INITIAL_INFINITE_COMMENT_DATA: CommentPages = { pages: [[]], pageParams: [0] }
 
 export const nextCommentPage = (last: FeedComment[], pages: FeedComment[][]) =>
@@ -22,7 +22,10 @@ const reversed = <T>(list: T[]) => [...list].reverse()
 const toShown = (pages: FeedComment[][]) =>
   reversed(withoutRepeats(pages)).map((page) => page.filter((comment) => !isDeleted(comment)))
 
-/** A post's comments, from the oldest loaded page to the newest. `feed` is the post, once it is known. */
+/**
+ * The comments of a post, from the oldest loaded page to the newest. `feed` is undefined until the post has
+ * loaded.
+ */
 export function useQueryComments(feedId: string, feed?: FeedItem) {
   const query = useInfiniteQuery({
     queryKey: feedQueryKeys.detail(feedId)._ctx.comments.queryKey as readonly unknown[],
@@ -32,7 +35,7 @@ export function useQueryComments(feedId: string, feed?: FeedItem) {
     structuralSharing: shareRows,
     enabled: !!feed,
     refetchOnMount: 'always',
-    // Fetching them again closes the replies that somebody is reading.
+    // Loading the comments again would close the replies that the user is reading.
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
     retry: (failures, error) => failures < 1 && isWorthRetry(failures, error),

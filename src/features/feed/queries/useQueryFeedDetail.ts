@@ -14,7 +14,7 @@ const findInNews = (feedId: string) =>
     ?.pages.flat()
     .find(({ id }) => id === feedId)
 
-/** A post, at once when the news hold it, and fetched anew whenever a screen opens it. */
+/** Loads a post each time a screen opens it. If the news contain the post, it is available at once. */
 export function useQueryFeedDetail(feedId: string, appLang: string) {
   const query = useRecord<FeedItem>({
     queryKey: feedQueryKeys.detail(feedId).queryKey,
@@ -23,7 +23,7 @@ export function useQueryFeedDetail(feedId: string, appLang: string) {
       try {
         return await askFeed.getFeedDetail({ appLang, feedId })
       } catch (error) {
-        // Somebody has deleted it, and the lists still offer it.
+        // The post was deleted, but the lists still contain it.
         if (isMissing(error)) removePost(feedId)
         throw error
       }
@@ -33,11 +33,11 @@ export function useQueryFeedDetail(feedId: string, appLang: string) {
   })
   const { record: data, isFetchedAfterMount, dataUpdatedAt } = query
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: changes made here reach the lists by themselves
+  // biome-ignore lint/correctness/useExhaustiveDependencies: local changes already reach the lists
   useEffect(() => {
     if (!data || !isFetchedAfterMount) return
     const { totalComment, totalReaction, isPin } = data
-    // Others have gone on since the lists were loaded, to which the reader returns.
+    // The response is newer than the lists to which the user returns.
     changePost(feedId, () => ({ totalComment, totalReaction, isPin }))
   }, [feedId, isFetchedAfterMount, dataUpdatedAt])
 

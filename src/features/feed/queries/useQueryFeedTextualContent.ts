@@ -10,7 +10,7 @@ interface TextRequest extends Pick<FeedItem, 'multilangContent' | 'defaultLang'>
   currentLang?: AppLanguageCode
 }
 
-/** What the post says itself; nothing when the text has to be translated. */
+/** Returns the text as written by the author, or undefined if it must be translated. */
 function ownText({ currentLang, defaultLang, multilangContent }: Omit<TextRequest, 'feedId'>) {
   const defaultText = multilangContent[defaultLang]?.message
   if (!currentLang || !defaultText) return multilangContent[currentLang ?? defaultLang]?.message ?? ''
@@ -27,7 +27,7 @@ export async function translatePost(message: string, language: string): Promise<
   }
 }
 
-/** A post's text in the shown language: its own at once, else a machine translation. */
+/** The text of a post in the current language: the author's own text, or else a machine translation. */
 export function useQueryFeedTextualContent(request: TextRequest) {
   const { feedId, currentLang, defaultLang, multilangContent } = request
   const own = ownText(request)

@@ -9,10 +9,10 @@ import { feedQueryKeys } from './feedQueryKeys'
 
 export const NEWS_PAGE_SIZE = 5
 const MOST_RETRIES = 3
-/** From here on the reader is told that there are no posts, while the requests go on. */
+/** After this many failures the list no longer shows as loading, although further attempts follow. */
 const PATIENCE = 2
 
-/** An empty page ends the news like a failed request. */
+/** Throws for an empty page, which ends the list like a failed request. */
 export async function feedsQueryFn({ pageParam, appLang }: { pageParam: number; appLang: string }) {
   const page = await FeedServices.getFeeds(pageParam, NEWS_PAGE_SIZE, appLang)
   if (page.listFeed.length > 0) return page.listFeed
@@ -25,15 +25,15 @@ const newsFeedQuery = (appLang: string) =>
     meta: HOLDS_POSTS,
     initialPageParam: 0,
     queryFn: ({ pageParam }) => feedsQueryFn({ pageParam, appLang }),
-    // Posts that could not be read are missing from their pages, so the pages count and not the posts.
+    // Unreadable posts are missing from their pages, so the offset is based on the number of pages.
     getNextPageParam: (last: FeedItem[], pages) =>
       last.length > 0 ? pages.length * NEWS_PAGE_SIZE : undefined,
     structuralSharing: shareRows,
-    // What the server has sent empty is empty: asking again would only keep the reader waiting.
+    // An empty page from the server is no failure, so there is no reason to try again.
     retry: (failures, { cause }) => cause === FAILED_PAGE && failures < MOST_RETRIES,
   })
 
-/** Loads the first page before the news are opened. A failure is silent. */
+/** Loads the first page before the news screen opens. Errors are ignored. */
 export const fetchFeeds = async (appLang: string) => {
   await queryClient.prefetchInfiniteQuery(newsFeedQuery(appLang))
 }
@@ -69,7 +69,7 @@ export function useQueryNewsFeed(appLang: string) {
     isFetching,
     isLoading: query.isLoading && query.failureCount < PATIENCE,
     isPending,
-    /** The server could not be asked, which is not the same as having no news. */
+    /** The request failed, as opposed to a response without news. */
     isFailed,
     isFetchNextPageError: isFailed && query.isFetchNextPageError,
     refetch,

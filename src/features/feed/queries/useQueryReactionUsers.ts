@@ -4,7 +4,7 @@ import { feedQueryKeys } from './feedQueryKeys'
 
 const PAGE_SIZE = 12
 
-/** Who reacted to a post or to one of its comments. `emojiId` is a reaction or "all". */
+/** The users who reacted to a post or to one of its comments. `emojiId` is a reaction or "all". */
 export const useQueryReactionUsers = (feedId: string, commentId: string | undefined, emojiId: string) =>
   usePages({
     queryKey: feedQueryKeys.listUsersReaction(feedId, commentId, emojiId).queryKey,

@@ -14,7 +14,7 @@ import { PostStatusBox } from '../components/PostStatusBox'
 const writePost = () =>
   void runAfterInteractions(() => navigate('createFeed', { enableSelectDestination: true }))
 
-/** Above the news: the way to a new post, and the word that one is being published. */
+/** The header of the news: a prompt for a new post, and a banner while a post is being created. */
 export const NewsFeedHeader = observer(function NewsFeedHeader() {
   const { avatar, displayName } = useStores().userStore
   const [isCreatingFeed, setIsCreatingFeed] = useState(false)

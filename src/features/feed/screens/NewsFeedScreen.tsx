@@ -43,10 +43,10 @@ const skeleton = (
   />
 )
 
-/** The first page is on its way while the app is still being set up. */
+/** Requests the first page while the app is still starting. */
 export const preload = () => (getAuthKey('@TOKEN') ? fetchFeeds(i18n.language) : undefined)
 
-/** The code of what people open next comes in while they read. */
+/** Loads the code of the post detail screen in the background. */
 const prepareDetail = () =>
   runAfterInteractions(() => void import('../post-detail/screens/FeedDetailScreen').catch(() => undefined))
 
@@ -71,7 +71,8 @@ export default function NewsFeedScreen() {
   useScrollToTop(tabPress)
 
   useEventEmitter('feedDeleted', reload, [reload])
-  // The pages keep their lengths: on a single one that is not full, a new post would push the oldest out.
+  // `updateNewsFeedOnTop` keeps the lengths of the pages. If there is only one, and it is not full, a new
+  // post would push out the oldest.
   const isShort = data.length < NEWS_PAGE_SIZE
   useEventEmitter(
     'createFeedDone',
@@ -128,7 +129,7 @@ export default function NewsFeedScreen() {
         estimatedItemSize={520}
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={viewCounterConfigCallbacks}
-        // What stands there in place of posts is white down to the edge of the screen.
+        // Without posts there is no padding, so that the white placeholder reaches the edge of the screen.
         contentContainerStyle={data.length ? endOfList : undefined}
         onScroll={onScroll}
       />

@@ -31,13 +31,13 @@ const placeholder = (
   />
 )
 
-/** Who reacted to a post or to a comment, and how. */
+/** The users who reacted to a post or to a comment, with their reactions. */
 export default function UserReactionList({ route }: Props) {
   const { feedId = '', commentId } = route.params ?? {}
   const [selected, setSelected] = useState('all')
   const users = useQueryReactionUsers(feedId, commentId, selected)
 
-  // The tabs stay while the people of another one are being fetched.
+  // Keeps the tabs while the users of another tab are loading.
   const tabs = useRef<ReactionTab[]>([])
   const arrived = tabsOf(users.data?.pages[0]?.general ?? {})
   if (arrived.length > 0) tabs.current = arrived

@@ -34,7 +34,7 @@ export function getCurrentUserRole(entry: ServerFeedEntry, feedId: string): Grou
   return entry.currentUserRoles ? entry.currentUserRoles[feedId] : ANONYMOUS
 }
 
-/** On a wall its owner's connections may answer, in a group whoever its rules allow. */
+/** On a wall, the owner's connections may react and comment. In a group this depends on the user's role. */
 export const checkInteractionEnable = (group: ServerGroup, role?: GroupRole, connected?: boolean) =>
   group.categoryId === USER_WALL_CATEGORY
     ? (connected ?? true)
@@ -92,16 +92,16 @@ function buildFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
   }
 }
 
-// Both stay linear on any text: a post may be long and full of "<".
+// Both run in linear time, because a post may be long and full of "<".
 const TAG_TEXT_TAG = /^[^<\r\n]*<.[^>\r\n]*>.[^<\r\n]*<.[^>\r\n]*>/m
 const CLOSED_TAG = /^[^<\r\n]*<.+\/>/m
 
-/** Whoever has no name is called by their account: a text in which somebody is mentioned needs a word for them. */
+/** Uses the account name if a user has no display name, because a mention needs a name to show. */
 export const withName = <Person extends { displayName?: string | null; domain?: string | null }>(
   person: Person,
 ) => ({ ...person, displayName: person.displayName || person.domain || '' })
 
-/** The server may name people by the ids they stand under alone, and some of them no longer at all. */
+/** Adds the user ids, which the server may send only as keys, and removes users who no longer exist. */
 const formatMentions = (mentions?: MentionMap | null): MentionMap | undefined =>
   mentions
     ? Object.fromEntries(
@@ -117,7 +117,7 @@ export const FeedHelper = {
   encodeHashTags,
   decodeHashTags,
 
-  /** A server post, which must have an author, a group and a text, as the app's record. */
+  /** Converts a post from the server. Throws unless it has an author, a group and a text. */
   formatFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
     try {
       return buildFeed(entry, appLang)
@@ -165,7 +165,7 @@ export const FeedHelper = {
     return end.isSame(now.add(1, 'day'), 'day') ? 'expire-tomorrow' : 'normal'
   },
 
-  /** The composer edits plain text: a post with markup in any language would lose it. */
+  /** False if the post has markup in any language, because the composer edits only plain text. */
   checkFeedCanEditContent: ({ multilangContent }: Pick<FeedItem, 'multilangContent'>) =>
     !Object.values(multilangContent).some(
       ({ message }) => TAG_TEXT_TAG.test(message) || CLOSED_TAG.test(message),

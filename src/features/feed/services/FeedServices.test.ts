@@ -51,7 +51,7 @@ test('a post and its comments can be written, changed and deleted', async () => 
 
   const edit = { feedId, commentId: oldest[0].id, message: 'Changed', mention: {}, parentCommentId: '' }
   expect(await FeedServices.editComment(edit)).toBe(edit)
-  // The second time as on a device that still shows it.
+  // The second time as from a device that still shows the comment.
   for (let i = 0; i < 2; i++) expect(await FeedServices.deleteComment(newest[0].id)).toBe(true)
   const left = await FeedServices.getCommentList({ feedId, page: 0, size: 20 })
   expect([left.length, left[0].message, left[0].edited]).toEqual([9, 'Changed', true])

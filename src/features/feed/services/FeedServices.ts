@@ -24,7 +24,7 @@ export interface CreateFeedInput {
   content: string
   /** The group or wall to post to. */
   groupId: string
-  /** The server's code. */
+  /** The server's language code. */
   langCode: string
   hashtag: string[]
   attachment?: { type: string; data: unknown }[]
@@ -36,7 +36,7 @@ export interface CreateFeedInput {
 
 export type FeedPage = { listFeed: FeedItem[]; canPost: boolean }
 
-/** What a failed request gives. A page that the server sent empty looks the same and is another object. */
+/** The result of a failed request. An empty page from the server is equal to it, but another object. */
 export const FAILED_PAGE: FeedPage = Object.freeze({ listFeed: [], canPost: false })
 
 const orNothing = orElse(undefined)
@@ -65,10 +65,9 @@ function mailAddress({ domain }: { domain: string }) {
 }
 
 /**
- * What the app asks about posts. Failures end in a neutral value, except where the caller must know: sending and
- * editing a comment, reacting to a post and fetching a link preview fail as they are.
+ * Loads one page of users to whom a post can be sent by e-mail. Like the next function it rejects if the
+ * request fails, so that a list can tell a failure from an empty result.
  */
-/** Whom a post can be mailed to, one page. This and the next throw, so that a list can tell a failure from nobody. */
 export async function findShareableUsers(search: ShareableUserSearch) {
   const { users } = (await FeedApi.searchShareableUser(search)).data
   return Array.isArray(users) ? (users as FeedPerson[]) : []
@@ -90,6 +89,10 @@ export async function findMentionUsers(textSearch: string, groupId?: string) {
     }))
 }
 
+/**
+ * Requests for posts and comments. A failed request returns a neutral value, except where the caller needs
+ * the error: sending and editing a comment, reacting to a post and loading a link preview reject.
+ */
 export const FeedServices = {
   async getFeeds(offset: number, limit: number, appLang: string): Promise<FeedPage> {
     try {
@@ -137,7 +140,7 @@ export const FeedServices = {
     await FeedApi.unpinFeed(feedId, groupId)
     return true
   }),
-  // What somebody else was quicker to delete is gone as well.
+  // A post that someone else has already deleted counts as deleted, too.
   deleteFeed: (feedId: string) => FeedApi.deleteFeed(feedId).then(() => true, isMissing),
 
   async reactFeed(reaction: { feedId: string; action: string }) {
@@ -161,7 +164,7 @@ export const FeedServices = {
   getCommentReactions: (feedId: string, commentId: string, emojiId: string, offset: number, limit: number) =>
     reactedUsers({ feedId, commentId, emojiId, offset, limit }),
 
-  /** Gives the edit itself back: it also names the people mentioned, which the server does not repeat. */
+  /** Returns the edit itself, because the response does not contain the mentioned users. */
   async editComment(edit: CommentEdit) {
     await storedComment(FeedApi.editComment(edit))
     return edit

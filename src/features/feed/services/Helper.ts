@@ -4,7 +4,9 @@ import { buildConstants } from '@/platform/build-constants'
 import type { ServerAttachment } from '../api/serverRecords'
 import type { PickedMedia } from '../model/FeedComment'
 
-/** Whether the server holds the picture already, as when the text of a comment is changed. */
+/**
+ * Tells whether the picture is already on the server, for example when only the text of a comment is edited.
+ */
 function isStored({ origin, path }: PickedMedia) {
   if (origin === 'network') return true
   const prefix = buildConstants.STORED_IMAGE_URL_PREFIX
@@ -13,13 +15,16 @@ function isStored({ origin, path }: PickedMedia) {
 }
 
 export const Helper = {
-  /** What goes along with a comment: the preview of an address that is its whole text, else a picture or a GIF. */
+  /**
+   * Returns the attachment of a comment: the link preview if the whole text is a URL, otherwise a picture or
+   * a GIF.
+   */
   async getCommentAttachmentData(
     storage: PickedMedia[] | null | undefined,
     gif: PickedMedia | null | undefined,
     message: string,
   ): Promise<ServerAttachment[] | undefined> {
-    // Keyboards leave a blank behind what they complete.
+    // Keyboards add a space after a completed word.
     const address = message.trim()
     const preview = isUrl(address) ? await UtilServices.getLinkData(address) : undefined
     if (preview) return preview

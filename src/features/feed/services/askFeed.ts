@@ -5,7 +5,10 @@ import { FeedHelper } from './FeedHelper'
 
 type Reactions = { feedId: string; commentId?: string; emojiId: string; offset: number; limit: number }
 
-/** For queries: what cannot be had fails, so that nobody takes it for empty or deleted. */
+/**
+ * Requests for queries. They reject on failure, so that it is not mistaken for an empty list or a deleted
+ * post.
+ */
 export const askFeed = {
   getFeedDetail: async ({ feedId, appLang }: { feedId: string; appLang: string }) =>
     FeedHelper.formatFeed((await FeedApi.getFeedDetail(feedId)).data, appLang),
@@ -22,7 +25,7 @@ export const askFeed = {
     }))
   },
 
-  /** Who reacted to a post or to one of its comments. */
+  /** The users who reacted to a post or to one of its comments. */
   async getReactedUsers({ feedId, commentId, emojiId, offset, limit }: Reactions) {
     const page = await payloadOf(
       commentId

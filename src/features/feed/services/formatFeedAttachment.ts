@@ -13,8 +13,8 @@ import type {
 import { formatUserReaction } from '../model/reactions'
 
 /**
- * Three characters drawn from the address and its place: fetching a post again gives the same ids, so that its
- * pictures are not taken for new ones.
+ * Returns three characters that depend on the URL and its position. So the ids stay the same when a post is
+ * loaded again, and its pictures do not count as new.
  */
 function shortTag(address: string, place: number) {
   let hash = place
@@ -99,7 +99,10 @@ const toFile = ({ url, name, size }: Payload<'file'>): NetworkAttachment<'file'>
   size,
 })
 
-/** The attachments of one language of a post. Entries of unknown kinds and those without an address are passed over. */
+/**
+ * Converts the attachments of one language version of a post. Skips entries of unknown types or without a
+ * URL.
+ */
 export function formatFeedAttachment(entries: ServerAttachment[]): PostAttachments
 export function formatFeedAttachment(entries?: ServerAttachment[] | null): PostAttachments | undefined
 export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
@@ -114,7 +117,7 @@ export function formatFeedAttachment(entries?: ServerAttachment[] | null) {
 export const formatEventOverview = (event: ServerEvent): EventOverviewItem => ({
   ...event,
   id: event.eventId || event.id,
-  // A missing time would read as now.
+  // A missing time would be parsed as the current time.
   startEvent: event.startEvent ?? '',
   endEvent: event.endEvent ?? '',
   content: formatMultilangEventContent(event),

@@ -16,7 +16,10 @@ type Languages = Pick<
   'multilangContent' | 'defaultLang' | 'defaultLanguages' | 'otherLanguages' | 'authorLang'
 >
 
-/** The language in which a reader sees a post first: their own when the post has it. */
+/**
+ * Returns the language in which a post is shown first: that of the app, or else the one that the author put
+ * first.
+ */
 export const chooseLanguage = (
   { defaultLanguages, authorLang }: Pick<FeedItem, 'defaultLanguages' | 'authorLang'>,
   appLang: string,
@@ -25,7 +28,10 @@ export const chooseLanguage = (
   defaultLanguages.find((code) => code === authorLang) ??
   defaultLanguages[0]
 
-/** A language counts with a plain message or with attachments; `appLang` is shown first when the post has it. */
+/**
+ * Reads the languages of a post, each of which needs a plain message or attachments. `appLang` is shown first
+ * if the post has it.
+ */
 export function formatMultilangData(
   { feedId, multiLanguageData, priorityLanguage }: ServerFeed,
   appLang: string,
@@ -35,7 +41,7 @@ export function formatMultilangData(
     const block = multiLanguageData[LanguageHelper.encodeLang(code)]
     if (!block?.message && !block?.attachment?.length) continue
     multilangContent[code] = {
-      // Texts of digits alone may come as a number.
+      // The server may send a text of digits as a number.
       message: typeof block.message === 'number' ? String(block.message) : (block.message ?? ''),
       htmlMessage: block.htmlMessage,
       attachment: formatFeedAttachment(block.attachment ?? []),
@@ -44,7 +50,7 @@ export function formatMultilangData(
   }
   const written = Object.keys(multilangContent) as AppLanguageCode[]
   const worded = written.filter((code) => multilangContent[code]?.message)
-  // Pictures without a word are shown only where nobody wrote any.
+  // Versions without a text are shown only if no version has one.
   const defaultLanguages = worded.length ? worded : written
   if (defaultLanguages.length === 0) {
     const error = new Error(`Error when format feed: ${feedId}`)

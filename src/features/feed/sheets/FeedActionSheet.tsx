@@ -19,7 +19,7 @@ export type FeedActionSheetProps = {
   hasPinned: boolean
   isOwnerFeed: boolean
   isUserWall: boolean
-  /** Leaves out the note on editing. */
+  /** Hides the note that posts cannot be edited. */
   isCanEdit?: boolean
 }
 
@@ -37,10 +37,10 @@ const entries: Record<Action, Entry> = {
   Delete: { Icon: DeleteIcon, label: 'orvex.post.delete', isOffered: () => true },
 }
 
-// What an action opens must not meet the sheet on its way out.
+// The time until the sheet has closed. An action may open another dialog only after that.
 const SHEET_GONE_MS = 800
 
-/** What can be done with a post. */
+/** The actions for a post. */
 export const FeedActionSheet = (props: FeedActionSheetProps) => (
   <ActionRows
     wait={SHEET_GONE_MS}

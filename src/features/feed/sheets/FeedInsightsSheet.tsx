@@ -4,7 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 
-/** Points to where a post's figures can be seen. */
+/** Tells where to find the statistics of a post. */
 export function FeedInsightsSheet() {
   const { bottom } = useCustomInset()
   return (

@@ -14,7 +14,7 @@ function AnyBlock({ piece, ...actions }: AnswerBlockProps) {
 
 const Nothing = () => null
 
-/** What an answer holds besides its text. One that was written wrongly costs its own place alone. */
+/** A block of an answer. A block that fails to render is left out without affecting the rest. */
 export const AnswerBlock = memo((props: AnswerBlockProps) => (
   <FailureBoundary of={props.piece} Fallback={Nothing}>
     <AnyBlock {...props} />

@@ -1,6 +1,6 @@
 import { type BlockType, kindOf } from './blockKinds'
 
-/** Stands where a block will be once the rest of it has arrived. */
+/** A placeholder for a block that has not arrived completely. */
 export function BlockSkeleton({ blockType }: { blockType: BlockType }) {
   const { Outline } = kindOf(blockType)
   return Outline ? <Outline /> : null

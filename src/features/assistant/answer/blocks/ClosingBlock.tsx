@@ -3,7 +3,7 @@ import { italicFace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** The last words of an answer. */
+/** The closing sentence of an answer. */
 export const ClosingBlock = ({ text }: { text: string }) => (
   <BaseText variant="subtitle2" textColor={Colors.black_03} style={styles.closing}>
     {text}

@@ -21,7 +21,7 @@ export type CollapsibleBlockProps = {
 
 const CHEVRON = responsiveWidth(12)
 
-/** A framed part of an answer that opens and closes by its header. */
+/** A framed block of an answer. A tap on its header expands or collapses it. */
 export function CollapsibleBlock(props: CollapsibleBlockProps) {
   const { icon: Icon, title, intro, children, defaultExpanded = false } = props
   const { character_primary } = useTheme()

@@ -11,7 +11,7 @@ type Props = {
   onPressValue?: () => void
 }
 
-/** One way to reach somebody, or one thing to know about them. */
+/** A label and a value in a person's contact details, such as a phone number or a department. */
 export const ContactRow = ({ label, value, onPressValue }: Props) => (
   <View style={styles.row}>
     <BaseText variant="subtitle2" style={styles.label}>

@@ -4,7 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 
-/** A source or a file of an answer. */
+/** A link to a source or a file of an answer. */
 export const LinkRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable accessibilityRole="link" style={styles.row} onPress={onPress}>
     <View style={styles.dot} />
@@ -16,8 +16,8 @@ export const LinkRow = ({ text, onPress }: { text: string; onPress: () => void }
 
 const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.XS, paddingVertical: Spacing.XS },
-  // Beside the middle of the first line.
+  // Centres the dot on the first line of the text.
   dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: theme.primary },
-  // Without a least width a long address would not break.
+  // Without `minWidth: 0` a long URL would not wrap.
   text: { flex: 1, minWidth: 0, color: theme.primary },
 }))

@@ -10,7 +10,7 @@ export type MediaItem = { url: string }
 
 type Props = { intro: string; items: MediaItem[]; onPressImage: (url: string) => void }
 
-/** Pictures side by side; a tap shows one in full. */
+/** Pictures side by side. A tap opens one in the media viewer. */
 export function MediaGallery({ intro, items, onPressImage }: Props) {
   if (!items.length) return null
   return (

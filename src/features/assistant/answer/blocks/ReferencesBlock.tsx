@@ -9,7 +9,7 @@ const FRAME = { icon: NoteBook, title: 'copilot.reference_source' } as const
 
 export const ReferencesOutline = () => <CollapsibleBlock {...FRAME} />
 
-/** Where the assistant found what it says. */
+/** The sources of an answer. */
 export function ReferencesBlock({ intro, items }: { intro: string; items: ReferenceItem[] }) {
   if (!items.length) return null
   return (

@@ -12,7 +12,7 @@ type Props = {
   onPressSuggestion: (text: string) => void
 }
 
-/** Questions that may follow; a tap asks one. */
+/** Suggested follow-up questions. A tap sends one. */
 export function SuggestionsBlock({ intro, items, showSuggestions, onPressSuggestion }: Props) {
   if (!showSuggestions || !items.length) return null
   return (

@@ -8,23 +8,23 @@ import { type ReferenceItem, ReferencesBlock, ReferencesOutline } from './Refere
 import { SuggestionsBlock } from './SuggestionsBlock'
 import { SupportContactBlock, type SupportContactItem, SupportContactOutline } from './SupportContactBlock'
 
-/** What a block may need besides its own content. */
+/** The props that every block receives besides its own content. */
 export type BlockActions = {
-  /** Only the last answer of a chat offers further questions. */
+  /** Only the last answer of a chat shows suggested questions. */
   showSuggestions: boolean
   onPressSuggestion: (text: string) => void
   onPressImage: (source: string) => void
 }
 
 type BlockKind<Content extends object> = {
-  /** The content out of its JSON, in which any field may be missing or wrong. */
+  /** Reads the content from the block's JSON, in which any field may be missing or have the wrong type. */
   read: (block: any) => Content
   Block: ComponentType<Content & BlockActions>
-  /** Stands there until the rest of the block has arrived. */
+  /** The placeholder until the block has arrived completely. */
   Outline?: ComponentType
-  /** It keeps its place between the texts; the others follow all of them. */
+  /** The block keeps its place between the texts. All other blocks come after the texts. */
   staysInText?: boolean
-  /** It goes to the clipboard with the answer, as it was written. */
+  /** Copying an answer includes the source text of this block. */
   isCopied?: boolean
 }
 const kind = <Content extends object>(row: BlockKind<Content>) => row
@@ -38,8 +38,8 @@ const listOf =
 const isRecord = (item: unknown) => typeof item === 'object' && item !== null
 
 /**
- * Every kind of block that an answer may hold, under the name of its markers; its JSON has the same name in small
- * letters as `type`. Those behind the texts stand in this order.
+ * All kinds of blocks, by the name in their marker lines. The `type` in a block's JSON is the same name in
+ * lower case. The blocks that come after the texts are shown in this order.
  */
 export const blockKinds = {
   MEDIA: kind({

@@ -2,7 +2,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { blockBox } from './blockBox'
 
-/** The shape of a colleague's card, which its outline has as well. */
+/** The styles that the colleague card and its placeholder share. */
 export const colleagueStyles = StyleSheet.create((theme) => ({
   card: blockBox(theme),
   header: { gap: Spacing.S, padding: Spacing.XXL, backgroundColor: theme.primary },

@@ -1,4 +1,4 @@
 import { openUrl } from '@/platform/open-url'
 
-/** Calls or writes to somebody. Where no app can do that, nothing happens. */
+/** Opens a `tel:` or `mailto:` URL. Does nothing if no app can handle it. */
 export const openQuietly = (url: string) => void openUrl(url).catch(() => undefined)

@@ -8,12 +8,14 @@ import { afterPaint } from '@/platform/interactions'
 import { ShiningLabel } from './ShiningLabel'
 
 const LOGO = 28
-/** The list must not shrink, and all of it move, when the first words take this row's place. */
+/**
+ * Also the minimum height of a new answer: the list must not shrink when the first text replaces this row.
+ */
 export const WAITING_HEIGHT = Spacing.L + LOGO
 
-/** Stands where an answer will be until its first words arrive, and says what the assistant is doing. */
+/** A placeholder until the first text of an answer arrives. `label` names what the assistant is doing. */
 export const GenerativeSkeleton = memo(function GenerativeSkeleton({ label }: { label?: string }) {
-  // First of all comes the question above it.
+  // Draws the content one paint later, so that the question above appears first.
   const [isDrawn, setIsDrawn] = useState(false)
   useEffect(() => afterPaint(() => setIsDrawn(true)), [])
   if (!isDrawn) return <View style={styles.row} testID="answer-waiting" />

@@ -10,7 +10,7 @@ import type { ToolCallRecord } from '../../model/segments'
 import { ToolOutput } from './ToolOutput'
 import { actionLabel, commandLineFromArgs } from './timeline'
 
-/** A call of a tool in one line, which unfolds. */
+/** A tool call in one line. A tap shows its input and its result. */
 export function InlineToolContent({ call }: { call: ToolCallRecord }) {
   const [isOpen, setIsOpen] = useState(false)
   const Chevron = isOpen ? ChevronUp : ChevronDown

@@ -26,7 +26,7 @@ export function ProcessDetailSheet(
     <StepSheet title={title} maxHeightAnimated={maxHeightAnimated}>
       {flattenSegments(segments).map((item, index) => (
         <TimelineRow
-          // An artifact may have been written again after another step.
+          // The item's key alone is not unique: several steps may write the same artifact.
           key={`${index}-${item.key}`}
           icon={
             item.kind === 'reasoning' || item.kind === 'text' ? (

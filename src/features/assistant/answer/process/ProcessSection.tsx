@@ -14,12 +14,14 @@ import { ShiningLabel } from './ShiningLabel'
 import { latestHeading, latestSummary } from './splitProcessAndAnswer'
 
 export type ProcessSectionProps = {
-  /** The assistant's working, without its answer. */
+  /** The reasoning, tool calls and other steps that led to the answer. */
   segments: readonly MessageSegment[]
   isGenerating: boolean
 }
 
-/** The assistant's working folded into one line: what it is doing, and later a way to read how it went about it. */
+/**
+ * One line for all steps: the current step while the answer is generated, then a button that lists them all.
+ */
 export const ProcessSection = memo(function ProcessSection({ segments, isGenerating }: ProcessSectionProps) {
   const { primary } = useTheme()
   if (!segments.length) return null

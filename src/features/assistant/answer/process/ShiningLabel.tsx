@@ -8,11 +8,11 @@ import { StyleSheet } from '@/design-system/theme/styles'
 export type ShiningLabelProps = {
   label: string
   variant: 'subtitle2' | 'body1'
-  /** Hidden until its width is known, in place of standing there in plain letters. */
+  /** Hides the text until its width is known, so that it never shows without the shine. */
   startsHidden?: boolean
 }
 
-// A white band drifts over dark letters on white ground: what shows of it is the shine of the letters.
+// A translucent white band moves over dark text on a white background, so only the letters seem to shine.
 const BAND = [0, 0, 0.42, 1, 0.42, 0, 0].map((opacity) => `rgba(255, 255, 255, ${opacity})`)
 const STOPS = [0, 0.3, 0.43, 0.5, 0.57, 0.7, 1]
 

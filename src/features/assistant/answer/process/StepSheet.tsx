@@ -9,7 +9,7 @@ import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLa
 
 type Props = { title: string; maxHeightAnimated?: MaxHeightAnimated; children: ReactNode }
 
-/** A title above a line, and what scrolls below it. */
+/** A sheet with a title, a divider and scrollable content. */
 export function StepSheet({ title, maxHeightAnimated, children }: Props) {
   const { safeAreaInsets } = useCustomInset()
   const header = (

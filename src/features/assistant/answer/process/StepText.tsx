@@ -7,12 +7,12 @@ import { answerRules, pressLink } from '../markdownActions'
 
 const rules = answerRules((source) => showMedia([{ id: source, path: source, type: 'image' }]))
 
-/** What the assistant thought or said on the way. */
+/** A text from the assistant's steps, as opposed to its answer. */
 export const StepText = ({ text }: { text: string }) => (
   <View style={styles.text}>
     <Markdown content={text} rules={rules} onLinkPress={pressLink} />
   </View>
 )
 
-// The last paragraph leaves room for another one.
+// Cancels the bottom margin of the last paragraph.
 const styles = StyleSheet.create({ text: { marginBottom: -Spacing.S } })

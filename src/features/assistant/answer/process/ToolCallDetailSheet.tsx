@@ -22,7 +22,7 @@ export function StatusIcon({ status }: { status: string }) {
   )
 }
 
-/** The calls of one step of the assistant, with what they were given. */
+/** The tool calls of one step, with their arguments. */
 export const ToolCallDetailSheet = (
   props: ToolCallDetailSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) => (

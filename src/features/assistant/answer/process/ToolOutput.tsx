@@ -6,7 +6,7 @@ import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 import type { ToolCallRecord } from '../../model/segments'
 
-/** What a tool was given, the picture it made, and what came of it. */
+/** The input of a tool call, its preview image and the summary of its result. */
 export const ToolOutput = ({ call, command }: { call: ToolCallRecord; command: string }) => (
   <>
     {command ? (

@@ -4,7 +4,7 @@ type Segments = readonly MessageSegment[]
 
 const isAnswer = ({ type }: MessageSegment) => type === 'text' || type === 'artifact'
 
-/** Parts the assistant's working from its answer. */
+/** Separates the assistant's steps from its answer. */
 export function splitProcessAndAnswer(segments: Segments): { process: Segments; answer: Segments } {
   const files = segments.filter(({ type }) => type === 'artifact_file')
   if (files.length) {
@@ -14,7 +14,7 @@ export function splitProcessAndAnswer(segments: Segments): { process: Segments; 
       answer: [...rest.filter(isAnswer), ...files],
     }
   }
-  // Text before a later step was only said on the way.
+  // Text that is followed by another step is a remark between steps, not part of the answer.
   const start = segments.findLastIndex((segment) => !isAnswer(segment)) + 1
   return { process: segments.slice(0, start), answer: segments.slice(start) }
 }
@@ -24,10 +24,10 @@ const latest = (segments: Segments, field: 'summary' | 'text') =>
     (segment): segment is ReasoningSegment => segment.type === 'reasoning' && Boolean(segment[field]),
   )?.[field]
 
-/** What the assistant last summed up; empty when it never did. */
+/** The latest summary of the reasoning, or an empty string. */
 export const latestSummary = (segments: Segments) => latest(segments, 'summary') ?? ''
 
-/** The bold words at the start of the latest thoughts, or all of them. */
+/** The bold heading at the start of the latest reasoning text, or the whole text if it has no heading. */
 export function latestHeading(segments: Segments) {
   const text = latest(segments, 'text') ?? ''
   return /^\s*\*\*(.+?)\*\*/.exec(text)?.[1] ?? text

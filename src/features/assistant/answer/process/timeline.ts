@@ -8,7 +8,7 @@ export type TimelineItem = { key: string } & (
   | { kind: 'tool'; call: ToolCallRecord }
 )
 
-/** The steps behind an answer, one after another. */
+/** The steps as a flat list, with one item per tool call. */
 export const flattenSegments = (segments: readonly MessageSegment[]): TimelineItem[] =>
   segments.flatMap((segment, position): TimelineItem | TimelineItem[] => {
     switch (segment.type) {
@@ -27,7 +27,10 @@ export const flattenSegments = (segments: readonly MessageSegment[]): TimelineIt
 
 export type ReasoningSection = { heading?: string; body: string }
 
-/** Bold words that end their line open a section, unless they end a sentence or an item. */
+/**
+ * Splits reasoning into sections. Bold text at the end of a line is a heading, unless a space precedes it:
+ * then it is part of a sentence.
+ */
 export function splitReasoningSections(text: string): ReasoningSection[] {
   const [start, ...parts] = text.split(/(?<! )\*\*(?! )([^\n\r]+?)\*\*[\n\r]+/)
   const sections: ReasoningSection[] = start.trim() ? [{ body: start.trim() }] : []
@@ -39,7 +42,7 @@ export function splitReasoningSections(text: string): ReasoningSection[] {
 
 export const formatArgs = (args: unknown) => (args == null ? '' : JSON.stringify(args, null, 2))
 
-/** "$ git log -n 5" where a tool ran a program; everything else as it was handed over. */
+/** "$ git log -n 5" if the tool ran a program, otherwise the arguments as JSON. */
 export function commandLineFromArgs(args: Record<string, unknown> | undefined) {
   const { binary, args: list } = args ?? {}
   return typeof binary === 'string' && Array.isArray(list)

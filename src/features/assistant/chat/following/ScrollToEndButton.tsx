@@ -8,7 +8,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { isShown: boolean; onPress: () => void }
 
-/** Leads back to the end of the chat. */
+/** Scrolls to the end of the chat. */
 export const ScrollToEndButton = memo(({ isShown, onPress }: Props) => (
   <View style={[styles.place, isShown ? styles.shown : styles.hidden]} aria-hidden={!isShown}>
     <Touchable

@@ -10,19 +10,19 @@ export type FollowHeights = {
 }
 
 export type FollowEngine = {
-  /** For the rows of the list. */
+  /** The context value for the rows of the list. */
   stream: StreamFollow
-  /** Connects a list; they stay the same between draws. */
+  /** Connects the list to the engine. These props stay the same between renders. */
   listProps: Partial<
     Pick<VirtualListProps<any>, 'ref' | 'renderScrollComponent' | 'onContentSizeChange' | 'onLayout'>
   >
-  /** Of the first view in the list's header: it stands where the content begins. */
+  /** The ref of the first view in the list's header, which marks the top of the content. */
   contentTopMarkerRef: Ref<View>
-  /** The reader is away from the end, or from the line up to which an answer is uncovered. */
+  /** The user has scrolled away from the end, or from the revealed edge of a running answer. */
   isAwayFromEnd: boolean
   scrollTo: ScrollTo
   startFollowing: () => void
-  /** Stay at the end while the content grows, until the list is touched. */
+  /** Keeps the list at its end while the content grows, until the user touches the list. */
   pinToEnd: (isAnimated: boolean) => void
   returnToEnd: () => void
 }

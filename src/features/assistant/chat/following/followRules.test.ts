@@ -5,7 +5,7 @@ const place = (changes: Partial<typeof rules.initialFollowValues> = {}) =>
     Object.entries({ ...rules.initialFollowValues, ...changes }).map(([name, value]) => [name, { value }]),
   ) as unknown as rules.FollowValues
 
-const list = { pageY: 100, height: 516 } // the follow line stands at 600
+const list = { pageY: 100, height: 516 } // the follow line is at 600
 const at = (y: number, velocity?: number): rules.ScrollEvent => ({
   contentOffset: { y },
   layoutMeasurement: { height: 500 },
@@ -93,7 +93,7 @@ test('whoever followed an answer to its end sees the buttons below it', () => {
   rules.endReveal(place({ ...end, scrollY: 1000 }), scrollTo)
   expect(scrollTo.mock.calls).toEqual([[1500, true]])
 
-  // They may be measured only after the last line was uncovered. What is opened later moves nothing.
+  // The buttons may be laid out after the reveal has ended. Content expanded later must not scroll the list.
   const values = place({ ...end, scrollY: 1500 })
   rules.endReveal(values, scrollTo)
   for (const [before, now] of [

@@ -1,25 +1,26 @@
 import type { Box, StreamFollow } from '../../answer/StreamFollowContext'
 
-// How the list keeps the growing answer in sight. On phones all of this runs on the thread that draws, on shared
-// values; the browser hands in plain records. A "page y" is a height in the window, an offset one in the list.
+// The rules that keep a growing answer in view. On phones they run on the UI thread with shared values, in a
+// browser with plain objects. The "reveal line" is the lower edge of the revealed part of the answer. A "page
+// y" is a position in the window, an offset is a scroll position in the list.
 
 export type FollowValues = StreamFollow & {
   scrollY: Box<number>
-  /** The reveal line as it stands at the present offset. */
+  /** The reveal line's position in the window at the current offset. */
   revealLineY: Box<number>
-  /** Where following keeps it. */
+  /** The position in the window at which following keeps the reveal line. */
   followLinePageY: Box<number>
   isFollowing: Box<boolean>
   isDragging: Box<boolean>
-  /** 0 while following has not scrolled yet. */
+  /** The offset that following last scrolled to. 0 if it has not scrolled yet. */
   lastFollowOffset: Box<number>
   listContentHeight: Box<number>
   listViewportHeight: Box<number>
-  /** Stay at the end while the content grows. */
+  /** Keeps the list at its end while the content grows. */
   pinToBottom: Box<boolean>
   pinAnimated: Box<boolean>
   resumeCheckScrollY: Box<number>
-  /** What stands below an uncovered answer has not come yet. */
+  /** The answer is fully revealed, but the buttons below it have no height yet. */
   awaitsRest: Box<boolean>
 }
 
@@ -53,7 +54,7 @@ export const FOLLOW_RESUME_THRESHOLD = 80
 const DEAD_BAND = 0.5
 const SLOW_RELEASE = 0.1
 
-/** Whenever the reveal line or the offset has changed. */
+/** Call when the reveal line or the offset has changed. */
 export function trackReveal(
   values: FollowValues,
   list: { pageY: number; height: number } | null,
@@ -68,7 +69,7 @@ export function trackReveal(
   if (!values.isFollowing.value || values.isDragging.value) return
   const overshoot = values.revealLineY.value - values.followLinePageY.value
   if (overshoot <= DEAD_BAND) return
-  // The reported offset may still lag behind the last step, which must not be taken back.
+  // The reported offset may lag behind the last scroll, which must not be undone.
   const target = Math.max(values.scrollY.value, values.lastFollowOffset.value) + overshoot
   values.lastFollowOffset.value = target
   scrollTo(target, false)
@@ -80,7 +81,7 @@ export function measureScroll(values: FollowValues, event: ScrollEvent) {
   values.listViewportHeight.value = event.layoutMeasurement.height
 }
 
-/** The list lets go as soon as it is touched. */
+/** Touching the list stops all automatic scrolling. */
 export function beginDrag(values: FollowValues, event: ScrollEvent) {
   'worklet'
   measureScroll(values, event)
@@ -101,7 +102,10 @@ export function endDrag(values: FollowValues, event: ScrollEvent) {
   if (Math.abs(velocity?.y ?? 0) < SLOW_RELEASE && isNearBottom) values.isFollowing.value = true
 }
 
-/** Whenever the reveal line or the follow line has moved: a reader who comes back to the line is taken along again. */
+/**
+ * Call when the reveal line or the follow line has moved. Resumes following when the user has scrolled back
+ * near the reveal line.
+ */
 export function checkResume(values: FollowValues) {
   'worklet'
   const isMovingUp = values.scrollY.value < values.resumeCheckScrollY.value - DEAD_BAND
@@ -112,7 +116,10 @@ export function checkResume(values: FollowValues) {
   values.lastFollowOffset.value = 0
 }
 
-/** The answer is uncovered: who has followed it also gets to see what can be done with it, which stands below. */
+/**
+ * Call when the answer is fully revealed. If the list has followed the answer, scrolls on to the buttons
+ * below it.
+ */
 export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
   'worklet'
   if (!values.isFollowing.value || values.isDragging.value) return
@@ -122,7 +129,7 @@ export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
   if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
 }
 
-/** Whenever the greatest offset has changed. */
+/** Call when the maximum offset has changed. */
 export function keepPinned(
   values: FollowValues,
   end: number,
@@ -150,7 +157,7 @@ export function isAwayFromEnd(values: FollowValues) {
         values.listContentHeight.value - FOLLOW_RESUME_THRESHOLD
 }
 
-/** The button that leads back to the end, or to where the answer is being revealed. */
+/** Scrolls to the end of the list, or to the reveal line of a running answer. */
 export function returnToEnd(values: FollowValues, scrollTo: ScrollTo) {
   'worklet'
   values.isDragging.value = false
@@ -166,12 +173,15 @@ export function returnToEnd(values: FollowValues, scrollTo: ScrollTo) {
   const end = Math.max(0, values.listContentHeight.value - viewport)
   values.pinToBottom.value = true
   values.pinAnimated.value = true
-  // From far away only the last screen is scrolled through.
+  // From far away, jumps close to the end and animates only the last screen height.
   if (values.scrollY.value < end - viewport) scrollTo(end - viewport, false)
   scrollTo(end, true)
 }
 
-/** Rows that a far jump brings in may turn out lower than the list took them for: the line then stands too high. */
+/**
+ * Call after a far jump. Rows may turn out smaller than the list estimated, which leaves the reveal line too
+ * high.
+ */
 export function settleOnLine(values: FollowValues, scrollTo: ScrollTo) {
   'worklet'
   if (!values.isRevealing.value || !values.isFollowing.value || values.isDragging.value) return
@@ -181,5 +191,5 @@ export function settleOnLine(values: FollowValues, scrollTo: ScrollTo) {
   scrollTo(Math.max(0, values.scrollY.value - room), false)
 }
 
-/** How long the list takes to measure the rows of a far jump, in milliseconds. */
+/** The time in which the list measures its rows after a far jump, in milliseconds. */
 export const JUMP_SETTLED_MS = 100

@@ -21,7 +21,7 @@ const createValues = () =>
     Object.entries(rules.initialFollowValues).map(([name, value]) => [name, makeMutable<unknown>(value)]),
   ) as unknown as rules.FollowValues
 
-/** The list's scroll view, made known to the thread that draws each time the list is made anew. */
+/** The list's scroll view. Registers with the UI thread on each mount. */
 function FollowedScrollView(
   props: ScrollViewProps & { ref?: Ref<ScrollView>; animatedRef: ScrollViewRef; handler: object },
 ) {
@@ -34,7 +34,7 @@ function FollowedScrollView(
     },
     [ref, animatedRef],
   )
-  // Ahead of the list's own listeners, which would otherwise be taken for replaced.
+  // Must come before the list's own listeners, which would otherwise be treated as replaced.
   const following = { followHandler: handler }
   return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
 }
@@ -87,12 +87,14 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
   latest.current = { onContentHeight, onViewportHeight, handler }
   const [connection] = useState(() => ({
     stream: values,
-    // The animated reference answers with the view, which a styled view would call as its clean-up.
+    // An animated ref returns the view, and a styled view would call the returned value as a cleanup
+    // function.
     contentTopMarkerRef: (view: View | null) => void contentTopMarkerRef(view as View),
     listProps: {
       ref: (instance: ListRef | null) => {
         list.current = instance
-        // A list made anew starts at its top, also when it is as long as the one before.
+        // A remounted list starts at its top. With a height of 0 its first layout counts as a change, even if
+        // the new list is as long as the old one.
         values.listContentHeight.value = 0
       },
       renderScrollComponent: (props: ScrollViewProps) => (

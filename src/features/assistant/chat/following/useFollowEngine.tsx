@@ -5,7 +5,7 @@ import type { Box } from '../../answer/StreamFollowContext'
 import type { FollowEngine, FollowHeights, UseFollowEngine } from './followEngineTypes'
 import * as rules from './followRules'
 
-/** How long a wheel or the keys must rest to count as let go. */
+/** The time without wheel or key events after which scrolling counts as finished. */
 const INPUT_REST_MS = 150
 
 const createValues = (): rules.FollowValues =>
@@ -27,7 +27,7 @@ function watched<Value>(value: Value, onChange: () => void): Box<Value> {
   }
 }
 
-/** Follows the scroller of a list by its own events, in the same frame in which an answer is uncovered. */
+/** Applies the follow rules to the list's DOM element, in the same frame in which the answer is revealed. */
 function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHeights) {
   const values = createValues()
   const contentTopMarkerRef: { current: View | null } = { current: null }
@@ -40,10 +40,10 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
     scroller?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' })
 
   const update = () => {
-    // A list under another screen has no size.
+    // A list covered by another screen has no size.
     if (!scroller?.clientHeight) return
     values.scrollY.value = scroller.scrollTop
-    // The offset is never behind here, and the list itself may have moved it back for good reason.
+    // `scrollTop` is always up to date, and the list itself may have scrolled back for a good reason.
     values.lastFollowOffset.value = 0
     const marker = contentTopMarkerRef.current as unknown as HTMLElement | null
     const place = scroller.getBoundingClientRect()
@@ -69,7 +69,8 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
 
   const attach = (element: HTMLElement) => {
     const content = element.firstElementChild as HTMLElement
-    // A list made anew starts at its top, also when it is as long as the one before.
+    // A remounted list starts at its top. Without a previous `end` its first layout counts as a change, even
+    // if the new list is as long as the old one.
     end = null
     let speed = 0
     let last: { y: number; time: number } | undefined
@@ -101,7 +102,7 @@ function createEngine(onAwayChange: (isAway: boolean) => void, heights: FollowHe
       last = { y: clientY, time: timeStamp }
     }
     const touchEnd = ({ timeStamp }: TouchEvent) => {
-      // A finger that rested before it was lifted throws nothing.
+      // A finger that rested before it was lifted leaves no momentum.
       if (last && timeStamp - last.time > 50) speed = 0
       letGo()
     }

@@ -4,14 +4,17 @@ import { useStores } from '@/foundation/state/useStores'
 import { runAfterInteractions } from '@/platform/interactions'
 import { useFollowEngine } from './useFollowEngine'
 
-/** How near the start of the list older messages are asked for. */
+/** Older messages are loaded within this distance from the start of the list. */
 const HISTORY_THRESHOLD = 80
-/** How long rows that came in before the first one may still change their height. */
+/** The time in which rows inserted at the start may still change their height. */
 const KEEP_POSITION_MS = 1000
 
 type ScrollEvent = { nativeEvent: { contentOffset: { y: number } } }
 
-/** Where the message list stands: it follows an answer, lands at the end of a history and keeps its place. */
+/**
+ * Controls the scroll position of the message list: follows an answer, opens a conversation at its end, and
+ * keeps the position when older messages are inserted.
+ */
 export function useMessageScrolling(isKeyboardShown: boolean) {
   const { aiChatbotStore: store } = useStores()
   const state = useRef({ contentHeight: 0, viewportHeight: 0 }).current
@@ -36,7 +39,7 @@ export function useMessageScrolling(isKeyboardShown: boolean) {
     (status) => {
       if (status !== 'generating') return
       engine.startFollowing()
-      // The new rows have no height yet, and may be the first that do not fit.
+      // The new rows have no height yet, so the scrolling below may still find nothing to scroll.
       engine.pinToEnd(true)
       const end = () => state.contentHeight - state.viewportHeight
       runAfterInteractions(() => end() > 0 && engine.scrollTo(end(), true))
@@ -69,7 +72,7 @@ export function useMessageScrolling(isKeyboardShown: boolean) {
   const { conversationMessagesLoadedCount: history } = store
   const onScroll = useCallback(
     ({ nativeEvent }: ScrollEvent) => {
-      // The last word of the list before comes late, and tells of its start.
+      // Ignores the last event of the previous list, which arrives late and reports an offset near the start.
       if (store.conversationMessagesLoadedCount !== history) return
       const isNearStart = nativeEvent.contentOffset.y < HISTORY_THRESHOLD
       if (store.messageList.length && isNearStart && !store.isLoadingMoreConversationMessages) {

@@ -73,7 +73,7 @@ function TopicChip({ topic, topics, language, onFillInput }: ChipProps) {
   )
 }
 
-/** Where the chat begins. */
+/** The header of an empty chat in a project. */
 const ProjectGreeting = observer(function ProjectGreeting() {
   const { aiChatbotStore: store } = useStores()
   const { primary } = useTheme()
@@ -94,7 +94,7 @@ const ProjectGreeting = observer(function ProjectGreeting() {
   )
 })
 
-/** Greets on an empty chat: who answers, and what one may ask. */
+/** The header of an empty chat: the project, or the agent with its topics of suggested prompts. */
 export const AgentListHeader = observer(function AgentListHeader({
   onFillInput,
 }: {

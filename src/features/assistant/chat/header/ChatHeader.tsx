@@ -11,13 +11,12 @@ import { ChatMenu, type ChatMenuAction } from './ChatMenu'
 
 type Props = {
   title?: string
-  /** Nothing while the chat has no conversation yet. */
+  /** Undefined until the chat has a conversation. */
   onPressFiles?: () => void
   canRename: boolean
   onChoose: (action: ChatMenuAction) => void
 }
 
-/** The chat's own header. */
 export function ChatHeader({ title, onPressFiles, canRename, onChoose }: Props) {
   const { top } = useCustomInset()
   const { anchor, open, menu } = useDropdown()

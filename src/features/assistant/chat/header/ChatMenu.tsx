@@ -19,14 +19,14 @@ const entries: { action: ChatMenuAction; label: TextKey; Icon: IconComponent }[]
 ]
 
 type Props = {
-  /** Of the button that it drops down from; none while it is closed. */
+  /** The position of the button that opens the menu. Undefined while the menu is closed. */
   box?: Box
   close: () => void
   canRename: boolean
   onPress: (action: ChatMenuAction) => void
 }
 
-/** Drops down from the header's more button. */
+/** The menu of the "more" button in the header. */
 export const ChatMenu = ({ box, close, canRename, onPress }: Props) => (
   <DropdownMenu
     box={box}

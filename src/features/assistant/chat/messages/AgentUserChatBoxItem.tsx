@@ -9,7 +9,7 @@ import type { AiChatbotMessage } from '../../model/AiChatbotModel'
 import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
 import { UserAttachmentCard } from './UserAttachmentCard'
 
-/** A question and the files that went with it. */
+/** A question with its attached files. */
 export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props: {
   data: AiChatbotMessage
 }) {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create((theme) => ({
   row: { alignItems: 'flex-end', paddingHorizontal: Spacing.L, paddingVertical: Spacing.S },
   column: { alignItems: 'flex-end', gap: Spacing.XS, maxWidth: '80%' },
   bubble: {
-    // A long address has no place to break but here.
+    // Without a maximum width a long URL would not wrap.
     maxWidth: '100%',
     paddingHorizontal: Spacing.MS,
     paddingVertical: Spacing.XS,

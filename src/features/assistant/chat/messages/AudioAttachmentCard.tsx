@@ -22,7 +22,7 @@ import { SeekSlider } from './SeekSlider'
 import { Sound, type SoundHandle } from './Sound'
 import { useCardAddress } from './useCardAddress'
 
-/** A sound that plays inside its card. */
+/** An audio file with a player in its card. */
 export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
   const { fileName, mimeType } = item
   const { address, setAddress, requestView, fetchView } = useCardAddress(item)
@@ -45,7 +45,7 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
       sound.current?.seek(0)
     } else if (status.error) {
       setIsPlaying(false)
-      // The address of the server may have run out: the next press asks for another one.
+      // The server's URL may have expired, so the next press requests a new one.
       if (!item.uri) setAddress(undefined)
     } else if (!isDragging.current) setTime(status.currentTime)
   }

@@ -9,13 +9,13 @@ type Props = {
   address: string
   isPlaying: boolean
   onStatus: (status: AudioStatus) => void
-  /** Somebody else is to be heard. */
+  /** Called when another player or recorder starts. */
   onSilence: () => void
 }
 
 const options = { updateInterval: 200 }
 
-/** Somebody who presses play wants to hear it, also on a silenced phone. */
+/** Plays even on a muted phone, because the user has pressed play. */
 const aloud = {
   playsInSilentMode: true,
   allowsRecording: false,
@@ -24,7 +24,7 @@ const aloud = {
   interruptionMode: 'doNotMix',
 } as const
 
-/** Plays a sound for as long as it is drawn, and draws nothing. */
+/** Plays a sound while mounted. Renders nothing. */
 export function Sound(props: Props) {
   const { ref, address, isPlaying } = props
   const player = useAudioPlayer(address, options)
@@ -42,7 +42,7 @@ export function Sound(props: Props) {
     return () => subscription.remove()
   }, [player])
 
-  // A layout effect: the player is gone by the time that the others are undone.
+  // A layout effect, because the player has already been released when other effects are cleaned up.
   useLayoutEffect(() => {
     if (!isPlaying || !isLoaded) return
     const leave = takeTheFloor(() => latest.current.onSilence())

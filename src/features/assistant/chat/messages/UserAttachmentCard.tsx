@@ -4,7 +4,7 @@ import { AudioAttachmentCard } from './AudioAttachmentCard'
 import { GeneralAttachmentCard } from './GeneralAttachmentCard'
 import { VideoAttachmentCard } from './VideoAttachmentCard'
 
-/** A file that went with a question. */
+/** A file attached to a question. */
 export function UserAttachmentCard({ item }: { item: UserAttachmentItem }) {
   if (item.mimeType.startsWith(AUDIO_MIME_PREFIX)) return <AudioAttachmentCard item={item} />
   if (item.mimeType.startsWith(VIDEO_MIME_PREFIX)) return <VideoAttachmentCard item={item} />

@@ -18,7 +18,7 @@ import { useCardAddress } from './useCardAddress'
 /** Keeps the name readable on a bright picture. */
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']
 
-/** A still of the video once there is one. */
+/** Returns a thumbnail of the video, or undefined until it has been created. */
 function useThumbnail(address?: string) {
   const [made, setMade] = useState<{ address: string; uri: string }>()
   useEffect(() => {

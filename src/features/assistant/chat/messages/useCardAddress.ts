@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { UserAttachmentItem } from '../../model/AiChatbotModel'
 import { AiChatbotServices } from '../../services/AiChatbotServices'
 
-/** Where a card finds its file: on the device, or behind an address that the server gives for a short while. */
+/** Holds the URL of an attached file: a file on the device, or a temporary URL from the server. */
 export function useCardAddress({ uri, attachmentId }: UserAttachmentItem) {
   const navigation = useNavigation()
   const [address, setAddress] = useState(uri || undefined)
@@ -21,7 +21,10 @@ export function useCardAddress({ uri, attachmentId }: UserAttachmentItem) {
     address,
     setAddress,
     requestView,
-    /** For what opens on the screen: nothing after a failure, and when the person has gone on meanwhile. */
+    /**
+     * Requests the URL to show the file. Returns undefined if the request fails or the user has left the
+     * screen.
+     */
     async fetchView() {
       const view = await requestView().catch(() => undefined)
       return isDrawn.current && navigation.isFocused() ? view : undefined

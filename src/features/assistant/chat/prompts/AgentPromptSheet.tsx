@@ -25,7 +25,7 @@ export type AgentPromptSheetProps = {
 const ALL = 'all'
 const UNCATEGORIZED = 'uncategorized'
 
-/** Which topics a chip stands for. */
+/** Returns a filter for the topics that belong to a chip. */
 const isIn = (chip: string) => (topic: PromptTopic) =>
   chip === ALL || (topic.id === null ? chip === UNCATEGORIZED : topic.id === chip)
 

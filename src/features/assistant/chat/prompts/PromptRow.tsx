@@ -11,7 +11,7 @@ import { getTranslation } from './promptTexts'
 
 type Props = { prompt: PromptGallery; language: string; onSelectPrompt: (content: string) => void }
 
-/** A ready-made prompt in a sheet; a tap closes the sheet and hands the text on. */
+/** A prompt in a sheet. A tap closes the sheet and passes on the text of the prompt. */
 export function PromptRow({ prompt, language, onSelectPrompt }: Props) {
   const { primary } = useTheme()
   const translation = getTranslation(prompt.promptTranslations, language)

@@ -1,6 +1,6 @@
 import type { PromptGallery, PromptTopic } from '../../model/records'
 
-/** The entry in the app's language, else in English, else the first. */
+/** The translation in the app's language, else in English, else the first one. */
 export const getTranslation = <Entry extends { language: string }>(
   translations: Entry[] | undefined,
   language: string,
@@ -12,6 +12,6 @@ export const getTranslation = <Entry extends { language: string }>(
 export const getTopicName = ({ topicTranslations }: PromptTopic, language: string) =>
   getTranslation(topicTranslations, language)?.name ?? ''
 
-/** The prompts of a topic that people may use. */
+/** The prompts of a topic that users can choose. */
 export const activeGalleries = ({ promptGalleries }: PromptTopic): PromptGallery[] =>
   (promptGalleries ?? []).filter((prompt) => prompt?.isActive && !prompt.isDeleted)

@@ -18,7 +18,7 @@ import { WaveformBar } from './WaveformBar'
 
 type Props = {
   onTranscribe: (recording: Recording) => void
-  /** The composer, which gives way to the recording. */
+  /** The composer, which is hidden during a recording. */
   children: (recorder: { onPressMic: () => void }) => ReactNode
 }
 
@@ -32,10 +32,10 @@ const RecordingWaveform = () => (
   </View>
 )
 
-/** Lets people say their question. */
+/** Records a spoken question. */
 export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
   const [isRecording, setIsRecording] = useState(false)
-  // The send button comes in where the tick was.
+  // The send button appears in the place of the tick, so a double tap must not press both.
   useCover(isRecording)
   const handOn = useRef(onTranscribe)
   handOn.current = onTranscribe
@@ -45,9 +45,9 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
       onRecorded: (recording) => handOn.current(recording),
     }),
   )
-  // Nothing is played into it, and who plays a sound has said what there was to say.
+  // Starting a recording stops all players. Starting a player confirms the recording.
   useEffect(() => (isRecording ? takeTheFloor(recorder.confirm) : undefined), [isRecording, recorder])
-  // A screen that another one covers lives on: its microphone must not.
+  // A covered screen stays mounted, so the recording ends when the screen loses focus.
   useFocusEffect(recorder.open)
 
   if (!isRecording) return <View>{children({ onPressMic: recorder.start })}</View>

@@ -7,7 +7,7 @@ import { composerStyles, reach } from '../composerStyles'
 
 type Props = { isLoading: boolean; onPress: () => void }
 
-/** Starts a recording; busy while the last one is turned into text. */
+/** Starts a recording. Disabled while the last one is being transcribed. */
 export const AgentVoiceRecorderMicButton = ({ isLoading, onPress }: Props) => (
   <Touchable
     testID="record-question"

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Colors } from '@/design-system/theme/tokens'
 import { barStyle, drawBarMotion, MIN_HEIGHT } from './barMotion'
 
-/** The browser's own animation engine moves it. */
+/** Uses the Web Animations API. */
 export function WaveformBar({ index }: { index: number }) {
   const view = useRef<View>(null)
   const [motion] = useState(() => drawBarMotion(index))

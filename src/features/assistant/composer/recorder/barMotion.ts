@@ -7,7 +7,7 @@ const DELAY_STEP_MS = 45
 
 export type BarMotion = { height: number; duration: number; delay: number }
 
-/** Drawn once for each bar: how high it reaches, and how long a rise takes. */
+/** Random values for one bar: its maximum height and the duration of a rise. */
 export const drawBarMotion = (index: number): BarMotion => ({
   height: MIN_HEIGHT + Math.random() * (MAX_HEIGHT - MIN_HEIGHT),
   duration: 350 + Math.random() * 300,

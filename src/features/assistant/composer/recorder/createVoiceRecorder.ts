@@ -7,7 +7,7 @@ const READ_SIZE_EVERY_MS = 2000
 
 type Listeners = {
   onChange: (isRecording: boolean) => void
-  /** Hears each recording that was confirmed, once. */
+  /** Called once for each confirmed recording. */
   onRecorded: (recording: Recording) => void
 }
 
@@ -15,11 +15,11 @@ type Listeners = {
 export function createVoiceRecorder({ onChange, onRecorded }: Listeners) {
   let running: RunningRecording | undefined
   let timer: ReturnType<typeof setInterval> | undefined
-  /** From the tap until the microphone is free again. */
+  /** True from the tap on the button until the microphone is released. */
   let isBusy = false
   let isOpen = false
 
-  /** Takes the recording away at once: a second call finds none. */
+  /** Ends the recording. Clears `running` at once, so that a second call does nothing. */
   async function end() {
     const ended = running
     if (!ended) return undefined
@@ -55,7 +55,7 @@ export function createVoiceRecorder({ onChange, onRecorded }: Listeners) {
   }
 
   return {
-    /** For as long as the screen is there; gives the way to leave. */
+    /** Call when the screen gets the focus. Returns the function to call when the screen loses it. */
     open() {
       isOpen = true
       return () => {

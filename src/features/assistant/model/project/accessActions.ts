@@ -5,17 +5,17 @@ import type { AssistantStateInstance } from '../assistantState'
 import type { ProjectAccessChange, ProjectMember } from '../records'
 import { serverOf, whileSignedIn } from '../serverOf'
 
-/** As the server takes them back. The owner always stays, and is never sent. */
+/** The members as the server accepts them. The owner always stays and is never sent. */
 const guestsOf = (members: ProjectMember[]) =>
   members.filter(({ role }) => role !== ProjectRole.Owner).map(({ domain, role }) => ({ domain, role }))
 
-/** Who may open a project. */
+/** The actions for access to projects. */
 export const projectAccessActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   return {
     /**
-     * One change after the other. What is made from the members begins with those that the server has by then: it takes
-     * whole lists, and one from before would bring back who was removed and throw out who has joined since.
+     * Runs changes one after another. The server replaces the whole list of members, so a `change` function
+     * receives the server's current list. An older list would restore removed members and remove new ones.
      */
     updateProjectAccess: flow(function* (projectId: string, change: ProjectAccessChange) {
       self.openProjectIfNone(projectId)

@@ -2,9 +2,9 @@ import { AiChatbotServices } from '../../services/AiChatbotServices'
 import type { AssistantStateInstance } from '../assistantState'
 import { whileSignedIn } from '../serverOf'
 
-/** A project with its people and files, and its chats. */
+/** The actions that load a project with its members and files, and its conversations. */
 export const projectDetailActions = (self: AssistantStateInstance) => ({
-  /** All of it at once, or nothing. */
+  /** Changes nothing unless all three requests succeed. */
   async loadProjectDetail(projectId: string) {
     self.openProject(projectId)
     const find = async () => ({

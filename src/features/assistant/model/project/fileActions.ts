@@ -11,8 +11,8 @@ import type { PickedFile } from '../records'
 import { serverOf } from '../serverOf'
 
 /**
- * The files of the open project and their folders. An edit has failed only when its own request has; what is read after
- * it may fail without a word.
+ * The actions for the files and folders of the open project. Only a failed change shows an error, not a
+ * failed reload after it.
  */
 export const projectFileActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
@@ -26,7 +26,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       self.projectUnfiledCount = unfiledCount
     })
   }
-  /** Documents and folders as they are after an edit. */
+  /** Reloads documents and folders after a change. */
   const readFiles = async (projectId: string) => {
     if (!isOpen(projectId)) return
     const find = () => AiChatbotServices.getProjectDocuments(projectId)
@@ -37,7 +37,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
     ])
   }
 
-  /** Whether a file has come all the same, of which only the answer was lost. */
+  /** Tells whether a file has reached the server although the response to the upload was lost. */
   function* hasArrived(projectId: string, { name, size }: PickedFile, since: number) {
     const known = new Set(self.projectDocuments.map(({ id }) => id))
     try {
@@ -54,7 +54,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
     }
   }
 
-  /** The number beside the folder, or beside what lies in none. */
+  /** Changes the number of files in a folder, or of files without a folder. */
   const countIn = (folderId: string | null | undefined, by: 1 | -1) => {
     const folder = self.projectFolders.find(({ id }) => id === folderId)
     const changedCount = (held = 0) => Math.max(0, held + by)
@@ -91,7 +91,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
           return
         }
       }
-      // The row stands for the file until a list holds it.
+      // The row of the upload stays until a loaded list contains the file.
       mark({ failed: false, isSaved: true })
       yield* toGenerator(readFiles(projectId))
     }),
@@ -106,7 +106,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
         countIn(document.folderId, -1)
       }
       const { projectFolders } = self
-      // Folders that were read meanwhile may or may not have counted the file.
+      // Folders loaded meanwhile may or may not have counted the file.
       const isSure = () => self.projectFolders === projectFolders && !self.isLoadingProjectFiles
       try {
         yield* server('deleteProjectDocuments', projectId, [documentId])
@@ -123,7 +123,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       yield* toGenerator(readFolders(projectId))
     }),
 
-    /** Fails to whoever asked for it. */
+    /** Rejects if the request fails. */
     createProjectFolder: flow(function* (projectId: string, name: string) {
       self.openProjectIfNone(projectId)
       yield* server('createProjectFolder', projectId, name)
@@ -142,7 +142,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
         yield* server('updateProjectFolder', projectId, folderId, name)
       } catch {
         const current = self.projectFolders.find(({ id }) => id === folderId)?.name
-        // Unless it has got yet another name since.
+        // Do not overwrite a newer name.
         if (former !== undefined && current === name) rename(former)
         showSnackBar({ message: 'Failed to rename folder. Please try again.' })
       }

@@ -6,7 +6,7 @@ import { putBack, without, withPage } from '../pagedRecords'
 import type { ProjectMemory } from '../records'
 import { serverOf } from '../serverOf'
 
-/** What the assistant remembers of the person's chats in the open project. */
+/** The actions for what the assistant remembers of the user's chats in the open project. */
 export const projectMemoryActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   const isOpen = (projectId: string) => self.openProjectId === projectId
@@ -49,7 +49,7 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
       }
     }),
 
-    /** The entry is gone at once, and back when it could not be deleted. */
+    /** Removes the entry before the server responds, and restores it after a failure. */
     deleteProjectMemoryVersion: flow(function* (projectId: string, versionId: string) {
       const before = self.projectMemoryVersions
       const version = isOpen(projectId) ? before.find(({ id }) => id === versionId) : undefined

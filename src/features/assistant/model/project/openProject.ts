@@ -21,7 +21,7 @@ const closedProject = () => ({
   projectDetail: none as ProjectSummary | undefined,
   projectMembers: [] as ProjectMember[],
   projectVisibility: none as ProjectVisibility | undefined,
-  /** The role of everybody, when the whole organisation may come in. */
+  /** The role of all employees, if the whole organisation has access. */
   projectOrgRole: none as ProjectRole | undefined,
   projectDocuments: [] as ProjectDocument[],
   projectDocumentsCapacity: none as ProjectCapacity | undefined,
@@ -38,10 +38,10 @@ const closedProject = () => ({
   openProjectId: none as string | undefined,
 })
 
-/** The one project that is open. Whatever comes back about another one is dropped. */
+/** The data of the open project. Responses for other projects are ignored. */
 export const OpenProject = Asking.volatile(closedProject)
   .volatile(() => ({
-    /** On their way out, or gone: no list that was read before brings them back. */
+    /** Documents that are deleted or being deleted. Older responses must not bring them back. */
     deletedProjectDocuments: new Set<string>(),
   }))
   .actions((self) => ({
@@ -66,7 +66,7 @@ export const OpenProject = Asking.volatile(closedProject)
       self.clearProjectDetail()
       self.openProjectId = projectId
     },
-    /** Puts documents on the quota, or takes them off with -1; gives what really changed. */
+    /** Adds documents to the used quota, or subtracts them with -1. Returns the actual change. */
     countProjectDocuments(
       documents: ProjectDocument[],
       by: 1 | -1,
@@ -86,7 +86,7 @@ export const OpenProject = Asking.volatile(closedProject)
     },
   }))
   .actions((self) => ({
-    /** An edit of a project that was never loaded opens it; one of another project changes nothing here. */
+    /** Opens the project if none is open, so that a change to it can be shown. */
     openProjectIfNone(projectId: string) {
       if (!self.openProjectId) self.openProject(projectId)
     },
@@ -95,7 +95,7 @@ export const OpenProject = Asking.volatile(closedProject)
       self.projectVisibility = visibility ?? undefined
       self.projectOrgRole = orgRole ?? undefined
     },
-    /** Every upload and deletion asks anew: what comes here knows all files that have arrived. */
+    /** Takes a loaded list. Each upload reloads the list, so it contains all saved uploads. */
     takeProjectDocuments({ documents, capacity }: ProjectDocuments) {
       const isDeleted = ({ id }: ProjectDocument) => self.deletedProjectDocuments.has(id)
       self.projectDocuments = documents

@@ -5,13 +5,13 @@ import { type AiChatbotStore, createAiChatbotStore } from '../AiChatbotStore'
 
 const serverUrl = () => (apiClient as unknown as { defaults: { baseURL: string } }).defaults.baseURL
 
-/** A local back end that answers at once, and new stores for whoever signs in. */
+/** Runs a local back end that answers without delay. `start` signs a user in and creates a new store. */
 export function withAssistant() {
   const backend = withLocalBackend()
   const realFetch = globalThis.fetch
 
   beforeAll(() => {
-    // Streams and raw fetches take the address of the build, not that of the client.
+    // Streams and plain requests use the base URL of the build, not that of the client.
     globalThis.fetch = (address, options) =>
       realFetch(String(address).replace(buildConfig.apiBaseUrl ?? '', serverUrl()), options)
   })
@@ -20,7 +20,7 @@ export function withAssistant() {
   })
   beforeEach(() => setPace(0))
 
-  /** 1 is the pace of the demo. */
+  /** 0 answers at once, 1 at the pace of the demo. */
   const setPace = async (pace: number) => {
     await realFetch(`${serverUrl()}/control/settings`, {
       method: 'POST',
@@ -32,15 +32,15 @@ export function withAssistant() {
     await backend.signIn(domain)
     return createAiChatbotStore().create()
   }
-  /** Makes the next matching requests fail, or late. */
   const api = (path: string) => (path.startsWith('/') ? path : `/ai-chatbot/v2/api/${path}`)
+  /** Makes the next matching request fail or respond late. */
   const fail = (path: string, fault: Partial<Parameters<typeof backend.fail>[0]> = { kind: 500 }) =>
     backend.fail({ path: api(path), times: 1, ...fault })
   const asked = async (path: string) => (await backend.requests(api(path))).map(({ method }) => method)
   return { start, fail, asked, setPace }
 }
 
-/** Waits until something holds; the test's own time-out ends a wait that is in vain. */
+/** Waits until `holds` returns true. The timeout of the test ends a wait in vain. */
 export async function until(holds: () => unknown) {
   while (!holds()) await new Promise((resolve) => setTimeout(resolve, 5))
 }

@@ -2,7 +2,7 @@ import { EmojisData } from '@/foundation/constants/AppConstants'
 
 export type Emoji = (typeof EmojisData)[number]
 
-/** The numbers by which reactions were known before they had names. */
+/** The numbers that older data uses for reactions. */
 const INDEXES: Record<number, Emoji['id']> = {
   1: 'like',
   2: 'love',
@@ -12,7 +12,7 @@ const INDEXES: Record<number, Emoji['id']> = {
   8: 'wow',
 }
 
-/** Finds the reactions that a person can choose. */
+/** Finds one of the reactions that users can choose. */
 export const EmojiLookup = {
   getEmojiById: (id?: string | null): Emoji | undefined => EmojisData.find((emoji) => emoji.id === id),
   getEmojiByIndex: (index: number): Emoji | undefined => EmojiLookup.getEmojiById(INDEXES[index]),

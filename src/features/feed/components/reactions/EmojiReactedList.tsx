@@ -21,13 +21,13 @@ const Icons = memo(function Icons({ reactions }: Pick<ReactionSummary, 'reaction
   ))
 }, isEqual)
 
-/** The most frequent reactions and how many there are in all. */
+/** The most frequent reactions, and the total number. */
 export const EmojiReactedList = memo(function EmojiReactedList({
   data,
   reverse = false,
 }: {
   data?: ReactionSummary
-  /** The number first. */
+  /** Shows the number first. */
   reverse?: boolean
 }) {
   if (!data?.total) return <View />

@@ -9,7 +9,7 @@ import { RenderEmojiSVG } from './RenderEmojiSVG'
 import { useChosenReaction } from './useChosenReaction'
 
 type Props = {
-  /** The viewer's reaction. */
+  /** The user's reaction. */
   emojiReacted?: string | null
   /** Receives a reaction or "remove". */
   onSubmitReaction: (action: string) => void
@@ -20,7 +20,7 @@ const labelColor = (reaction?: string | null) => {
   return reaction === 'love' ? Colors.red_03 : Colors.orange_06
 }
 
-/** Likes a post or takes the reaction back by a tap; the other reactions come up when it is held. */
+/** A tap likes the post or removes the reaction. A long press shows all reactions. */
 export const ReactPostButton = memo(function ReactPostButton({ emojiReacted, onSubmitReaction }: Props) {
   const { tap, submit } = useChosenReaction(emojiReacted, onSubmitReaction)
   return (

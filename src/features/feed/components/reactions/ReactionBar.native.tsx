@@ -27,8 +27,8 @@ const SCALING = { duration: EMOJI_PANEL_DURATION }
 const tick = () => playHaptic('selection')
 
 /**
- * A button with a tap of its own that, held, brings up the reactions. The finger slides along them without leaving
- * the button's press and chooses by letting go. All of that runs on the thread that draws.
+ * A button that shows the reactions on a long press. The finger then slides along them without being lifted,
+ * and chooses one by its release. The gesture runs on the UI thread.
  */
 export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPressAction }) => {
   const [isShowEmojiBar, updateShowEmojiBar] = useState(false)
@@ -37,7 +37,7 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
   const indexFocused = useSharedValue<number | null>(null)
   const realWidthLayout = useSharedValue(0)
   const scalePortal = useSharedValue(0)
-  /** Not known until the panel has been laid out. */
+  /** Null until the panel has been laid out. */
   const portal = useSharedValue<{ x: number; y: number } | null>(null)
 
   const submit = (index: number) => onSubmitReaction?.(EmojisData[index].id)
@@ -53,7 +53,7 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
       scheduleOnRN(press)
     })
 
-  // It begins only after the finger has rested: whoever moves before that scrolls the list.
+  // Starts only after a long press. A finger that moves earlier scrolls the list.
   const hold = Gesture.Pan()
     .activateAfterLongPress(HOLD_MS)
     .hitSlop(REACH)

@@ -14,8 +14,8 @@ import { REACH, type ReactionBar as ReactionBarType } from './reactionBarTypes'
 const BLINK = [{ opacity: 1 }, { opacity: 0, offset: 50 / 350 }, { opacity: 1 }]
 
 /**
- * A button with a tap of its own that, held, brings up the reactions. The finger slides along them without leaving
- * the button's press and chooses by letting go. Nothing is drawn again while it slides.
+ * A button that shows the reactions on a long press. The finger then slides along them without being lifted,
+ * and chooses one by its release. Sliding causes no re-render.
  */
 export const ReactionBar: ReactionBarType = (props) => {
   const button = useRef<View>(null)

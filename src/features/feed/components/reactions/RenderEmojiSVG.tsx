@@ -37,18 +37,18 @@ type Props = {
   /** A reaction, or "all". */
   emoji?: string | null
   size?: number
-  /** On a disc in the colour of the reaction. */
+  /** Shows the icon on a disc in the colour of the reaction. */
   background?: boolean
   /** How much wider the disc is than the icon. */
   padding?: number
 }
 
-/** The still icon of a reaction; an outline where there is none. */
+/** The static icon of a reaction, or an outlined icon if there is none. */
 export const RenderEmojiSVG = memo(function RenderEmojiSVG(props: Props) {
   const { emoji, size = FontSize.XXL, background = false, padding = 0 } = props
   if (emoji === 'all') return <BaseText multilangKey="general.all" />
   const Face = isFace(emoji) ? faces[emoji] : undefined
-  // A reaction without a face of its own is as bright as its name on the button.
+  // A reaction without an icon of its own has the colour of its label on the button.
   const plain = emoji ? Colors.orange_06 : Colors.grey_02
   if (!background) return Face ? <Face width={size} /> : <LikeIcon width={size} color={plain} />
   const disc = isFace(emoji) ? styles[emoji] : { backgroundColor: plain }

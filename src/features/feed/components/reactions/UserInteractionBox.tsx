@@ -27,7 +27,7 @@ export type UserInteractionBoxProps = {
   enableInteraction?: boolean
   enableTotalCommentPress?: boolean
   hasBorderBottom?: boolean
-  /** Hidden when not given. */
+  /** Hidden if undefined. */
   totalView?: number
   containerStyle?: StyleProp<ViewStyle>
   onPressComment?: () => void
@@ -41,8 +41,8 @@ const openInsights = () => void showBottomSheet('feedInsights')
 
 type Of<Key extends keyof UserInteractionBoxProps> = Pick<UserInteractionBoxProps, Key>
 
-// A reaction redraws the button and the summary alone, so that it shows at once: what else stands beside them is drawn
-// by components of their own.
+// A reaction re-renders only the button and the summary, so that it shows at once. Everything else is in
+// separate components for this reason.
 
 const Counts = memo(function Counts(
   props: Of<'totalView' | 'numberOfComment' | 'enableTotalCommentPress' | 'onPressTotalComment'>,
@@ -96,11 +96,14 @@ const CommentAndShare = memo(function CommentAndShare(
   )
 })
 
-/** Below a post: who has reacted, and what the viewer can do. */
+/**
+ * The area below a post: the numbers of reactions, views and comments, and the buttons to react, comment and
+ * share.
+ */
 export const UserInteractionBox = memo(function UserInteractionBox(props: UserInteractionBoxProps) {
   const { reactions, numberOfComment = 0, postId, groupId, totalView, enableInteraction = true } = props
-  // A choice shows at once, also where the post comes from a list that is not patched. It counts until the post
-  // brings other reactions than those it was made on.
+  // Shows a new reaction at once, even if the post comes from a list that is not updated. It applies until
+  // the post has new `reactions`.
   const [chosen, setChosen] = useRowState<{ on: ReactionSummary; next: ReactionSummary } | null>(postId, null)
   const summary = chosen?.on === reactions ? chosen.next : reactions
 
@@ -109,7 +112,7 @@ export const UserInteractionBox = memo(function UserInteractionBox(props: UserIn
   const share = () =>
     showBottomSheet('sharePost', { props: { feedId: postId, groupId, linkToShare: props.dynamicLink } })
 
-  // The same for the life of the box, so that the buttons stay as they are when a list gives it another post.
+  // These callbacks never change, so that the buttons do not re-render when a list recycles the row.
   const latest = useRef({ react, share })
   latest.current = { react, share }
   const [on] = useState(() => ({

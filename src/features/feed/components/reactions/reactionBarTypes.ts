@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react'
 
 export type ReactionBarProps = {
-  /** What the button shows; it takes no touches itself. */
+  /** The content of the button, which receives no touches itself. */
   children: ReactNode
   /** Receives the reaction chosen in the panel. */
   onSubmitReaction?: (id: string) => void
-  /** A tap. */
+  /** Called on a tap. */
   onPressAction?: () => void
 }
 
 export type ReactionBar = (props: ReactionBarProps) => ReactNode
 
-/** How far around the button a press counts. */
+/** The `hitSlop` of the button. */
 export const REACH = { top: 8, bottom: 8, left: 25, right: 20 }
-/** A shorter press is a tap, a longer one opens the panel: never both. */
+/** A shorter press is a tap. A longer one only opens the panel. */
 export const HOLD_MS = 150
-/** A finger that rests is never quite still. */
+/** Smaller movements are ignored, because a resting finger is never quite still. */
 export const SLOP = 10

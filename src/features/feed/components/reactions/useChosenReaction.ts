@@ -2,14 +2,15 @@ import { useRef } from 'react'
 import { EmojiLookup } from './EmojiLookup'
 
 /**
- * For a button that reacts: a tap takes the viewer's reaction back or likes, and what is chosen already is not
- * submitted again. `onSubmit` receives a reaction or "remove".
+ * For reaction buttons. A tap removes the user's reaction, or adds a like if there is none. Choosing the
+ * current reaction again submits nothing. `onSubmit` receives a reaction or "remove".
  */
 export function useChosenReaction(
   emojiReacted: string | null | undefined,
   onSubmit: (action: string) => void,
 ) {
-  // What was submitted last counts until the property says something new: a second quick press must not send it again.
+  // Remembers the last submitted reaction until the prop changes, so that a second quick tap does not submit
+  // it again.
   const held = useRef({ emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id })
   if (held.current.emojiReacted !== emojiReacted) {
     held.current = { emojiReacted, current: EmojiLookup.getEmojiById(emojiReacted)?.id }

@@ -18,14 +18,17 @@ import { PostHead } from './PostHead'
 import { UserComment } from './thread/UserComment'
 
 type Props = Pick<FeedProps, 'data' | 'currentLang' | 'defaultLang'> & {
-  /** The composer waits until the reader has come to the end of the comments. */
+  /** The composer appears only when the user has reached the end of the comments. */
   seeComment: boolean
 }
 
 const skeleton = <UserCommentSke containerStyle={{ paddingHorizontal: Spacing.L }} />
 const Gap = () => <SizedBox height={FontSize.MS} />
 
-/** The list reports no end while it has no rows: a post without comments would never ask for the first one. */
+/**
+ * A list without rows never calls `onEndReached`, so this view does: the composer waits for that call, also
+ * below a post without comments.
+ */
 function NoComments({ onEndReached, children }: { onEndReached?: () => void; children: ReactNode }) {
   const end = useRef<View>(null)
   const report = () =>
@@ -41,7 +44,7 @@ function NoComments({ onEndReached, children }: { onEndReached?: () => void; chi
 
 const openPerson = (domain: string) => void push('userDetail', { domain })
 
-/** A post and what was said about it, the newest at the end. */
+/** A post with its comments, the newest last. */
 export function CommentList({ data: post, currentLang, defaultLang, seeComment }: Props) {
   const { id: feedId, currentUserRole, interactionEnabled, isFromUserWall } = post
   const { list, setLoading, setFooterShown, setInitialComment } = useController()
@@ -56,7 +59,8 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
 
   const loadOlder = useCallback(() => {
     if (isFetching) return
-    // By itself the list lets go after a moment, and a slow phone is still measuring the new rows then.
+    // Keeps the visible rows in place. The list's own way of doing so ends too early on slow phones, which
+    // are still measuring the new rows then.
     list.current?.anchorVisibleContent()
     fetchNextPage()
   }, [list, isFetching, fetchNextPage])
@@ -100,7 +104,7 @@ export function CommentList({ data: post, currentLang, defaultLang, seeComment }
         )
       }
       ItemSeparatorComponent={Gap}
-      // Older comments come in above those that somebody is reading.
+      // Older comments are inserted above the visible ones.
       maintainVisibleContentPosition
       estimatedItemSize={110}
       onEndReached={onEndReached}

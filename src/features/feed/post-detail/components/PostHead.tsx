@@ -10,7 +10,7 @@ import { useController } from '../model/createPostDetail'
 
 const Spinner = () => <LoadingCustom size={FontSize.MS} />
 
-/** Loading comments draws this line anew and nothing of the post. */
+/** A separate component, so that loading comments does not re-render the post. */
 const OlderComments = observer(function OlderComments({ onPress }: { onPress: () => void }) {
   const { hasMoreComment, isLoadingComment } = useController().state
   return hasMoreComment ? (
@@ -27,7 +27,7 @@ const OlderComments = observer(function OlderComments({ onPress }: { onPress: ()
 
 type Props = Pick<FeedProps, 'data' | 'currentLang' | 'defaultLang'> & { onLoadOlder: () => void }
 
-/** Above the comments: the post itself, and the way to the older ones. */
+/** The header of the list: the post, and a button that loads older comments. */
 export const PostHead = ({ onLoadOlder, ...post }: Props) => (
   <View style={styles.head}>
     <Feed {...post} enableGoback style={styles.post} />

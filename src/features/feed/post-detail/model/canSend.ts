@@ -3,13 +3,16 @@ import type { CommentDraft } from './commentText'
 
 export type WrittenComment = {
   initialComment?: Pick<CommentDraft, 'message'>
-  /** With a {{user id}} token for each person. */
+  /** The text with a {{user id}} token for each mention. */
   message: string
   storageMedias: readonly unknown[]
   gif?: unknown
 }
 
-/** Whether there is something to send. An "@" at the start of a new comment looks for a person who was never chosen. */
+/**
+ * Tells whether the comment can be sent. A new comment that starts with "@" cannot: the user was searching
+ * for a colleague and has not chosen one.
+ */
 export function canSend({ initialComment, message, storageMedias, gif }: WrittenComment) {
   const text = truncateWhiteSpace(message)
   if (initialComment && text && text !== truncateWhiteSpace(initialComment.message)) return true

@@ -5,14 +5,14 @@ import type { MentionMap } from '../../model/FeedItem'
 
 /** The reply or edit that the composer starts with. */
 export interface CommentDraft {
-  /** Of a reply the time at which it was begun, of an edit the comment's own id. */
+  /** The time at which a reply was started, or the id of the edited comment. */
   id: string
-  /** With the names of the people mentioned. */
+  /** The text with names in place of {{user id}} tokens. */
   message: string
   type: 'Reply' | 'Edit'
   mention?: MentionMap
   attachment?: CommentAttachment
-  /** The comment at the root of the thread. */
+  /** The id of the comment at the root of the thread. */
   parentCommentId?: string
 }
 
@@ -24,17 +24,17 @@ const withNames = ({ message, mention = {} }: Written) =>
     Object.hasOwn(mention, id) ? mention[id].displayName : token,
   )
 
-/** A comment as it is put on the clipboard. */
+/** The text of a comment for the clipboard. */
 export const copyTextOf = (comment: Written) => htmlEntities.decodeStrictly(withNames(comment))
 
 export const editOf = (comment: Editable): CommentDraft => {
   const { id, mention, attachment, parentCommentId } = comment
-  // Behind a name somebody types on.
+  // Lets the user type on after a name.
   const end = mention && Object.keys(mention).length > 0 ? ' ' : ''
   return { id, message: withNames(comment) + end, type: 'Edit', attachment, mention, parentCommentId }
 }
 
-/** Replies are one level deep: the answer to a reply stands below the same root. */
+/** Replies are one level deep: a reply to a reply belongs to the same root comment. */
 export const replyTo = ({ author }: FeedComment, rootId: string): CommentDraft => ({
   id: String(Date.now()),
   message: `${author.displayName} `,

@@ -71,7 +71,7 @@ test('a picture and a GIF never go together, and each post has its own', () => {
   args.props.onSelected({ media: { id: 'party', url: 'party.gif', aspectRatio: 1 } })
   expect(post.state).toMatchObject({ storageMedias: [], gif: { id: 'party', origin: 'gif' } })
   expect(other.state.gif).toBeUndefined()
-  // Gone before the gallery opens, whatever is chosen there.
+  // The GIF is removed before the gallery opens, even if no picture is chosen there.
   post.onSelectCommentAction('add-image')
   expect(post.state.gif).toBeUndefined()
 })

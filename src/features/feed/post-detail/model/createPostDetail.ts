@@ -21,15 +21,18 @@ export const COMMENT_ATTACH_ACTIONS = ['add-image', 'add-gif', 'tag'] as const
 export type CommentAttachAction = (typeof COMMENT_ATTACH_ACTIONS)[number]
 
 export type PostDetailState = {
-  /** The reply or edit under way. */
+  /** The current reply or edit. */
   initialComment?: CommentDraft
-  /** What is written, with a {{user id}} token for each person. */
+  /** The current text, with a {{user id}} token for each mention. */
   message: string
   mentionUsers: MentionCandidate[]
   isFooterShown: boolean
-  /** The picked picture, or what the edited comment brought along. */
+  /** The chosen picture, or the attachment of the edited comment. */
   storageMedias: PickedMedia[]
-  /** In place of a picture. Each opened post has its own: the app's tray would show it under all of them. */
+  /**
+   * A GIF instead of a picture. It is kept per screen: the app-wide list of attachments would show it under
+   * every open post.
+   */
   gif?: PickedMedia
   isLoadingComment: boolean
   hasMoreComment: boolean
@@ -51,7 +54,10 @@ const toGif = ({ media: { id, url, aspectRatio } }: PickedGif) => ({
 
 const STILL_FRAMES = 6
 
-/** A new row has its height only after it was measured, and the field below the list shrinks once it is empty. */
+/**
+ * Scrolls to the end in each frame until the height of the list no longer changes: new rows must be measured
+ * first, and the field below the list shrinks when it is cleared.
+ */
 function stayAtEnd(list: RefObject<ListRef | null>, length?: number, still = 0) {
   requestAnimationFrame(() => {
     const now = list.current?.getState().contentLength
@@ -62,7 +68,7 @@ function stayAtEnd(list: RefObject<ListRef | null>, length?: number, still = 0) 
   })
 }
 
-/** What an opened post remembers, and what its parts ask of one another. One for each opening. */
+/** Creates the state of one post detail screen, with the actions that its components share. */
 export function createPostDetail() {
   const state = observable<PostDetailState>(
     {
@@ -82,13 +88,13 @@ export function createPostDetail() {
     set({ mentionUsers: people.some(isNamed) ? people.filter((person) => !isNamed(person)) : people }),
   )
 
-  // By comment: the list draws its rows anew with other comments, and these come back.
+  // By comment id and not in the rows, which the list recycles for other comments.
   const reactions = observable.map<string, { on: ReactionSummary; next: ReactionSummary }>(
     {},
     { deep: false },
   )
   const unfolded = observable.set<string>()
-  /** The counts with the reader's own choice, until the comment brings others than those it was made on. */
+  /** Returns the counts including the user's own reaction, which applies until the comment has new counts. */
   const reactionsOf = ({ id, totalReaction = INITIAL_COMMENT_REACTION }: FeedComment) => {
     const chosen = reactions.get(id)
     return chosen && isEqual(chosen.on, totalReaction) ? chosen.next : totalReaction
@@ -101,13 +107,13 @@ export function createPostDetail() {
     input: createRef<CommentInputHandle>(),
     list,
 
-    /** Once the list has drawn what has just come in. */
+    /** Waits until the list has rendered its new rows. */
     scrollToEnd: () =>
       void setTimeout(
         () => requestAnimationFrame(() => list.current?.scrollToEnd({ animated: true })),
         SCROLL_AFTER_MS,
       ),
-    /** For what somebody has just sent: they look for it at once. */
+    /** Shows a comment that the user has just sent, without an animation. */
     jumpToEnd: () => stayAtEnd(list),
 
     setFooterShown: (isFooterShown: boolean) => set({ isFooterShown }),
@@ -118,17 +124,17 @@ export function createPostDetail() {
 
     setInitialComment(initialComment: CommentDraft) {
       const { attachment } = initialComment
-      // Its text takes the place of the one in which somebody was looked for.
+      // Clears the suggested mentions, because the text that they belong to is replaced.
       searchMentionUsers(undefined, '')
-      // The preview of a link is worked out anew from the text.
+      // The preview of a link is created again from the text.
       const isPicked = attachment && attachment.type !== 'link'
       set({
         initialComment,
-        // Whoever asks to write need not look for the field first.
+        // Shows the field even if the user has not reached the end of the comments.
         isFooterShown: true,
         storageMedias: isPicked
           ? [{ ...attachment, isInitial: true }]
-          : // What an earlier edit brought along belongs to that comment.
+          : // Removes the attachment of a comment edited before.
             state.storageMedias.filter(({ isInitial }) => !isInitial),
         ...(isPicked && { gif: undefined }),
       })
@@ -147,7 +153,7 @@ export function createPostDetail() {
       navigate('galleryMedia', { type: 'Photos', limit: 1 })
     },
 
-    /** Hands over what is written and forgets it, so that a second tap has nothing to send. */
+    /** Returns the written comment and clears it, so that a second tap has nothing to send. */
     takeContent(mentioned: MentionedUsers): CommentContent | undefined {
       if (!canSend(state)) return undefined
       const { initialComment, message, storageMedias, gif } = state
@@ -186,5 +192,5 @@ export function createPostDetail() {
 
 export type PostDetail = ReturnType<typeof createPostDetail>
 
-/** The opened post that holds the caller. */
+/** Returns the state of the post detail screen around the component. */
 export const useController = () => useLocalStateContext<PostDetail>()

@@ -1,7 +1,7 @@
 import { getDomainByUrl } from '@/foundation/helpers/plainText'
 import { buildConstants } from '@/platform/build-constants'
 
-/** The GIF provider's own name for what lies at this address; nothing for anybody else's picture. */
+/** Returns the provider's id of a GIF, or undefined if the URL is not from the GIF provider. */
 export function providerGifId(path: string): string | undefined {
   const host = getDomainByUrl(path)
   if (!host || !(buildConstants.GIF_MEDIA_HOSTS ?? '').split(',').includes(host)) return undefined

@@ -52,7 +52,10 @@ function openGroup({ group, isFromUserWall }: FeedItem) {
   else navigate('groupDetail', { id: group.id })
 }
 
-/** What the events of the app mean to an opened post. Posts beneath it are still alive and hear them as well. */
+/**
+ * Handles app events for the post in front. Post detail screens below it are still mounted and receive the
+ * events, too.
+ */
 function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
   const { setInitialComment, updateMedias } = useController()
   const { mutate: deleteComment } = useMutateDeleteComment()
@@ -84,14 +87,14 @@ function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
 
 const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   const { id, currentLang, defaultLang } = route.params
-  // An address keeps flags as texts.
+  // Parameters restored from a URL are strings.
   const seeComment = String(route.params.seeComment) === 'true'
   const appLang = useLanguage()
   const { top } = useCustomInset()
   const { selfUserId } = useStores().userStore
   const { state, input, setFooterShown, scrollToEnd, jumpToEnd, ...controller } = useController()
   const { data, isPending, isDeleted, refetch } = useQueryFeedDetail(id, appLang)
-  // A post that was deleted here stays in sight until the screen has slid away.
+  // Shows a post that the user has deleted here until the screen has closed.
   const [deletedPost, setDeletedPost] = useState<FeedItem>()
   const post = deletedPost ?? data
   const { mutate: sendComment } = useMutateCommentFeed()
@@ -101,15 +104,18 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   useEvents(post, navigation.isFocused)
 
   const isOpened = useRef(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new parameters ask again, also when they say the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs for new but equal parameters
   useEffect(() => {
-    // Opened to be read, or asked for comments once more while it is open.
+    // Shows the composer at once to read the post, or to comment while the screen is already open.
     if (!seeComment || isOpened.current) setFooterShown(true)
     if (seeComment) input.current?.focus()
     isOpened.current = true
   }, [route.params, seeComment, input, setFooterShown])
 
-  /** The composer was emptied when the edit was sent. What somebody writes by now is not touched. */
+  /**
+   * Puts a failed edit back into the composer, which was cleared on sending. Does nothing if the user has
+   * already written something else.
+   */
   const editAgain = (content: CommentContent) => {
     if (!navigation.isFocused() || state.initialComment || state.message) return
     controller.setInitialComment(editOf(content))
@@ -187,7 +193,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
 })
 
 const appear = fadeIn(200)
-/** The page's own header is a part of the post. */
+/** With its own back button, because the header of the screen belongs to the post. */
 const Lost = ({ onRefresh }: { onRefresh?: () => void }) => (
   <>
     <PostBack onPress={goBack} style={styles.back} />
@@ -202,7 +208,10 @@ const Deleted = () => (
 
 const OpenedPost = withLocalState(createPostDetail, FeedDetail)
 
-/** A post, whole, with its comments. Another post in the same place is another page, with nothing left of the first. */
+/**
+ * The whole post with its comments. Another post remounts the screen, so that no state of the first one is
+ * left.
+ */
 export default function FeedDetailScreen(props: Props) {
   return <OpenedPost key={props.route.params.id} {...props} />
 }

@@ -10,14 +10,14 @@ import type { FeedComment } from '../../model/FeedComment'
 import { copyTextOf, editOf } from '../model/commentText'
 
 export type CommentActionSheetProps = {
-  /** Its `role` is the reader's own in the post's group. */
+  /** The comment, whose `role` must be the user's own role in the post's group. */
   comment: FeedComment
 }
 
-/** What can be done with a comment. The post that shows it hears of an edit or a deletion. */
+/** The actions for a comment. The post detail screen receives an event to edit or delete the comment. */
 export const CommentActionSheet = observer(function CommentActionSheet({ comment }: CommentActionSheetProps) {
   const { selfUserId } = useStores().userStore
-  // The server knows nothing yet of a comment that is being sent.
+  // A comment that is still being sent cannot be edited or deleted.
   const isStored = comment.status === 'Success'
   const isAuthor = comment.author.userId === selfUserId
   const rows: (ActionRow | false)[] = [

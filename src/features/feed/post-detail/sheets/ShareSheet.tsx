@@ -14,7 +14,8 @@ export type ShareSheetProps = { feedId: string; groupId: string }
 
 type ShareType = (typeof ShareTypes)[number]
 
-// The network layer reports a failed request; a system sheet that was closed is none.
+// Ignores errors: the network layer reports a failed request, and closing the system's share sheet is no
+// failure.
 const shareLink = (feedId: string) =>
   FeedApi.shareLink(feedId)
     .then(({ data: url }) => (url ? share.shareText({ url }) : undefined))

@@ -1,6 +1,6 @@
 import { Spacing } from '@/design-system/theme/tokens'
 
-// The measures and poses of the panel. Phones run these functions on the thread that draws.
+// The sizes and animation values of the panel. On phones these functions run on the UI thread.
 
 export const EMOJI_SIZE = 35
 export const EMOJI_MIN_SCALE = 1
@@ -11,13 +11,13 @@ export const EMOJI_HORIZONTAL_FOCUS_SPACING = 4
 export const EMOJI_SPACING = Spacing.XS
 export const EMOJI_PANEL_DURATION = 150
 
-/** How far the others make room for the focused emoji. */
+/** How far the other emojis move aside for the focused one. */
 export const FOCUS_SHIFT = EMOJI_SCALE_MARGIN + EMOJI_HORIZONTAL_FOCUS_SPACING
 
-/** Everything that follows the focus moves like this. */
+/** The spring of all animations that follow the focus. */
 export const FOCUS_SPRING = { mass: 1, stiffness: 420, damping: 28 }
 
-/** By reaction: the frames of its picture, one below the other, and how long each shows. */
+/** The number of frames in the image of each reaction, and the duration of a frame. */
 export const STRIPS = {
   like: { frames: 51, frameMs: 33 },
   love: { frames: 73, frameMs: 34 },
@@ -28,28 +28,28 @@ export const STRIPS = {
 }
 export type StripId = keyof typeof STRIPS
 
-/** The place to which an emoji moves aside. */
+/** Returns how far an emoji moves to the side for the focused one. */
 export function shiftOf(index: number, focused: number | null) {
   'worklet'
   if (focused === null || focused === index) return 0
   return index < focused ? -FOCUS_SHIFT : FOCUS_SHIFT
 }
 
-/** `progress` goes from 0, at rest, to 1, focused. The emoji leaps up first and then glides. */
+/** `progress` is 0 without focus and 1 with focus. The emoji moves up fast at first, then slowly. */
 export function emojiPose(progress: number) {
   'worklet'
   const scale = EMOJI_MIN_SCALE + progress * (EMOJI_MAX_SCALE - EMOJI_MIN_SCALE)
   return { scale, y: progress < 0.2 ? -50 * progress : -10 - 12.5 * (progress - 0.2) }
 }
 
-/** The name rises out of the emoji and shows only near the end of its way. */
+/** The name moves up from the emoji and becomes visible only near the end. */
 export function namePose(progress: number) {
   'worklet'
   const opacity = Math.min(1, Math.max(0, (progress - 0.6) / 0.4))
   return { scale: Math.max(0, progress), y: -(EMOJI_SIZE + 40) * progress, opacity }
 }
 
-/** How much wider the panel is while an emoji is focused. */
+/** The horizontal scale of the panel, which is wider while an emoji is focused. */
 export function panelStretch(focused: number | null, rowWidth: number) {
   'worklet'
   return focused === null || !rowWidth ? 1 : 1 + (2 * FOCUS_SHIFT) / rowWidth

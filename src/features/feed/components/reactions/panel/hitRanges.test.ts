@@ -13,12 +13,12 @@ test('the emojis are met one after the other', () => {
 
 test.each([
   { x: 15, next: null },
-  { x: 55, next: 0 }, // a shared end belongs to the earlier one
+  { x: 55, next: 0 }, // the first emoji gets the position that two ranges share
   { x: 56, next: 1 },
-  { x: 60, focused: 0, next: 0 }, // its range has grown with it
+  { x: 60, focused: 0, next: 0 }, // the range of a focused emoji is wider
   { x: 65, focused: 0, next: 1 },
   { x: 8, focused: 0, next: 0 },
-  { x: 90, focused: 2, next: 2 }, // the one before has moved away
+  { x: 90, focused: 2, next: 2 }, // the previous emoji has moved aside
   { x: 88, focused: 2, next: 1 },
   { x: 262, next: 5 },
   { x: 263, next: null },

@@ -1,14 +1,16 @@
 import { EmojisData } from '@/foundation/constants/AppConstants'
 import { EMOJI_SIZE, EMOJI_SPACING, FOCUS_SHIFT, shiftOf } from './emojiPanel'
 
-/** Between the edge of the panel, or of the screen, and what lies inside. */
+/** The margin at both sides inside the panel, and between the panel and the edges of the screen. */
 export const SIDE = 16
 const ABOVE_BUTTON = 8
 const LAST = EmojisData.length - 1
 
 type Range = { minX: number; maxX: number }
 
-/** Where on the screen each emoji is met while none is focused. `panelX` is the panel's left edge. */
+/**
+ * The horizontal range of each emoji on the screen while none is focused. `panelX` is the panel's left edge.
+ */
 export function getDefaultRangePosition(panelX: number): Range[] {
   'worklet'
   const ranges: Range[] = []
@@ -23,13 +25,13 @@ export function getDefaultRangePosition(panelX: number): Range[] {
   return ranges
 }
 
-/** Whether a finger that has moved so far up (negative) or down still means the panel. */
+/** Tells whether the finger is still near the panel. `translationY` is negative above the start. */
 export function checkAllowRangeSafety(translationY: number) {
   'worklet'
   return translationY > -100 && translationY < 150
 }
 
-/** The ranges as the emojis stand now: the focused one is wider, the others have moved away from it. */
+/** The ranges while an emoji is focused: its own is wider, the others have moved aside. */
 export function rangesAround(focused: number | null, panelX: number): Range[] {
   'worklet'
   const ranges = getDefaultRangePosition(panelX)
@@ -42,7 +44,10 @@ export function rangesAround(focused: number | null, panelX: number): Range[] {
   })
 }
 
-/** The emoji under the finger, judged by where the emojis stand while `focused` is. */
+/**
+ * Returns the index of the emoji under the finger. `focused` is the emoji focused until now, which affects
+ * all ranges.
+ */
 export function nextFocus(x: number, translationY: number, focused: number | null, panelX: number) {
   'worklet'
   if (!checkAllowRangeSafety(translationY)) return null
@@ -53,7 +58,7 @@ export function nextFocus(x: number, translationY: number, focused: number | nul
 
 type Box = { x: number; y: number; width: number; height: number }
 
-/** The panel stands above the button, from its left edge on, and keeps clear of both sides of the screen. */
+/** Places the panel above the button, aligned with its left edge but within the margins of the screen. */
 export function placePanel(
   button: Pick<Box, 'x' | 'y'>,
   panel: Pick<Box, 'width' | 'height'>,

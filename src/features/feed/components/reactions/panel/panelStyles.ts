@@ -5,7 +5,7 @@ import { SIDE } from './hitRanges'
 
 const NAME_OVERHANG = 40
 
-// Plain styles that animated views and page elements both take.
+// Plain styles, which both animated views and DOM elements accept.
 export const panelStyles = {
   panel: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none', transformOrigin: 'left bottom' },
   shape: {

@@ -10,7 +10,7 @@ import { push } from '@/foundation/navigation/navigationService'
 import type { ReactedUser } from '../../../api/serverRecords'
 import { RenderEmojiSVG } from '../RenderEmojiSVG'
 
-/** Someone who reacted, with the reaction on their picture. */
+/** A user who has reacted, with the reaction on the avatar. */
 export const ReactedUserRow = memo(function ReactedUserRow({
   user,
   isFirst,

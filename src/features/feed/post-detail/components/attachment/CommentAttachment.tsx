@@ -36,7 +36,7 @@ function Content({ attachment }: { attachment: Attachment }) {
   )
 }
 
-/** What a comment brings along. */
+/** The attachment of a comment. */
 export const CommentAttachment = memo(function CommentAttachment({
   attachment,
 }: {

@@ -12,10 +12,10 @@ import { providerGifId } from '../../model/providerGif'
 
 type Props = { media: { path: string }; containerStyle?: StyleProp<ViewStyle> }
 
-/** A GIF. One of the provider's stands still after a tap and moves on after the next. */
+/** A GIF. A tap pauses or resumes it, if it comes from the GIF provider. */
 export function GIFView({ media: { path }, containerStyle }: Props) {
   const mediaId = providerGifId(path)
-  // A list shows other comments in the same row.
+  // Not a boolean, because a list may recycle the row for another comment.
   const [pausedPath, setPausedPath] = useState<string>()
   const isPaused = pausedPath === path
   const [, redraw] = useState(0)
@@ -56,7 +56,7 @@ export function GIFView({ media: { path }, containerStyle }: Props) {
 }
 
 const SIDE = 200
-/** Taller pictures keep a band at either side. */
+/** The smallest aspect ratio. Taller pictures have empty space at both sides. */
 const NARROWEST = 2 / 3
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void
 }
 
-/** The small preview of a web page, its picture beside the texts. */
+/** A small preview of a web page, with the picture beside the texts. */
 export function ParseLinkHorizontal({
   isShowThumbnail = true,
   thumbnail,

@@ -21,7 +21,7 @@ const entries: Record<CommentAttachAction, { Icon: IconComponent; label: () => s
   tag: { Icon: MentionIcon, label: () => '@' },
 }
 
-/** What can go along with a comment, while somebody writes, and the way to send it. */
+/** The send button, and while the user is typing also the buttons for attachments and mentions. */
 export const CommentActions = observer(function CommentActions({ isTyping, onMention, onSend }: Props) {
   const { state, onSelectCommentAction } = useController()
   return (

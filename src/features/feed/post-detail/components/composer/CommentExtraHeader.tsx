@@ -38,7 +38,10 @@ const Purpose = ({ draft, onCancel }: { draft: CommentDraft; onCancel: () => voi
   )
 }
 
-/** Above the field: what is being answered or edited, whom one could mention, and what goes along. */
+/**
+ * The area above the field: the comment being edited or replied to, and the suggested mentions or the
+ * attachment.
+ */
 export const CommentExtraHeader = observer(function CommentExtraHeader(props: Props) {
   const { initialComment, mentionUsers, storageMedias, gif } = useController().state
   const media = gif ? [gif] : storageMedias

@@ -35,7 +35,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   const { state, input, setText, takeContent, getMentionUsers, ...controller } = useController()
   const { initialComment } = state
   const [isFocused, setIsFocused] = useState(false)
-  // Who goes on by the tab key finds the buttons beside the field.
+  // Keeps the buttons beside the field visible when the tab key moves the focus to them.
   const [isBeside, setIsBeside] = useState(false)
   const groupId = feed.group.id
   const searchPeople = useCallback(
@@ -45,11 +45,11 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
 
   useEffect(() => {
     if (!initialComment) return
-    // A picture without words: what was begun before it is not its text.
+    // The comment to edit has no text, so remove the text written before.
     if (!initialComment.message) input.current?.clear()
     input.current?.focus()
   }, [initialComment, input])
-  // What was begun here is over when the post no longer takes comments.
+  // Drops the current reply or edit on unmount, which also happens when the post no longer accepts comments.
   useEffect(() => controller.resetInitialComment, [controller.resetInitialComment])
 
   const cancel = () => {
@@ -113,7 +113,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   )
 })
 
-/** Below a post: where comments are written, or what it takes to write one. */
+/** The footer of the post detail screen: the composer, or the reason why the user cannot comment. */
 export const FeedDetailFooter = observer(function FeedDetailFooter(props: Props) {
   const { interactionEnabled, isFromUserWall, group } = props.feed
   const { bottom } = useCustomInset()
@@ -124,7 +124,8 @@ export const FeedDetailFooter = observer(function FeedDetailFooter(props: Props)
     return (
       <ConnectView
         style={[styles.bar, { paddingBottom: bottom + Spacing.M }]}
-        // Whoever wrote the post may be a guest on this wall; the right to answer is its owner's to give.
+        // Connects with the owner of the wall, who decides who may comment. The author of the post may be a
+        // guest.
         onConnect={() => onConnect(group.createdUserId ?? '', group.name ?? '')}
       />
     )

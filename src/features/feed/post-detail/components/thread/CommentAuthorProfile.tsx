@@ -9,7 +9,7 @@ import type { FeedPerson, GroupRoleId } from '../../../model/FeedItem'
 
 type Props = {
   author: FeedPerson
-  /** In the post's group. */
+  /** The author's role in the post's group. */
   role?: GroupRoleId
   isUserWallFeed: boolean
   onPress: () => void
@@ -21,7 +21,7 @@ const BADGES: Partial<Record<GroupRoleId, TextKey>> = {
   ADMIN: 'orvex.group.admin',
 }
 
-/** Who wrote a comment. */
+/** The author of a comment. */
 export function CommentAuthorProfile({ author, role, isUserWallFeed, onPress, onLongPress }: Props) {
   const badge = isUserWallFeed || !role ? undefined : BADGES[role]
   return (

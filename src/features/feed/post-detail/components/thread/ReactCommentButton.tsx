@@ -6,7 +6,7 @@ import { ReactionBar } from '../../../components/reactions/ReactionBar'
 import { useChosenReaction } from '../../../components/reactions/useChosenReaction'
 
 type Props = {
-  /** The reader's own reaction. */
+  /** The user's reaction. */
   emojiReacted?: string | null
   /** Receives a reaction or "remove". */
   onSubmitReaction: (action: string) => void
@@ -17,7 +17,7 @@ const colorOf = (id?: string) => {
   return id === 'love' ? Colors.red_01 : Colors.orange_05
 }
 
-/** Likes a comment or takes the reaction back by a tap; the other reactions come up when it is held. */
+/** A tap likes the comment or removes the reaction. A long press shows all reactions. */
 export const ReactCommentButton = memo(function ReactCommentButton(props: Props) {
   const { tap, submit } = useChosenReaction(props.emojiReacted, props.onSubmitReaction)
   const chosen = EmojiLookup.getEmojiById(props.emojiReacted)

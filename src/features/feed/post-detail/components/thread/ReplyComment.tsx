@@ -14,7 +14,7 @@ type Props = ThreadProps & { root: FeedComment; onLoadReplies: () => void }
 const Arrow = () => <CurveArrow width={FontSize.MS} height={FontSize.MS} color={Colors.grey_04} />
 const Spinner = () => <LoadingCustom size={FontSize.MS} tintColor={Colors.grey_04} />
 
-/** The replies below a comment, and the way to the older ones. */
+/** The replies to a comment, with a button that loads older ones. */
 export function ReplyComment({ root, onLoadReplies, ...thread }: Props) {
   const { hasReplyComment, isLoadingReplyComment, replyCommentPage } = root
   const replies = root.replyComments.filter((reply) => !isDeleted(reply))

@@ -28,7 +28,7 @@ import type { ThreadProps } from './threadTypes'
 
 type Props = ThreadProps & {
   comment: FeedComment
-  /** The comment at the root of the thread; this one, unless it is a reply. */
+  /** The id of the comment at the root of the thread. For that comment, its own id. */
   rootId: string
 }
 
@@ -53,7 +53,7 @@ const Message = observer(function Message({
   )
 })
 
-/** When a comment was written, or how far it has got on its way. */
+/** The time of a comment, or its status while it is being sent. */
 const TimeLabel = observer(function TimeLabel({
   comment,
   currentUserRole,
@@ -75,12 +75,12 @@ const TimeLabel = observer(function TimeLabel({
   )
 })
 
-/** Below a comment. A reaction draws this line anew and nothing else. */
+/** The line below a comment. A reaction re-renders only this line. */
 const CommentFooter = observer(function CommentFooter(props: Props) {
   const { comment, rootId, interactionEnabled = true, onPressReactedUsers, onReply } = props
   const controller = useController()
   const reactions = controller.reactionsOf(comment)
-  // The server knows nothing yet of a comment that is being sent: what refers to it would be lost.
+  // A comment that is still being sent has no id on the server, so reactions and replies would be lost.
   const canAnswer = interactionEnabled && comment.status === 'Success'
   return (
     <View style={styles.footer}>
@@ -137,7 +137,7 @@ export const RootComment = memo(function RootComment(props: Props) {
       />
       <View style={styles.column}>
         <Touchable
-          // Its links are buttons of their own.
+          // Not a button, because the text may contain links.
           accessibilityRole="none"
           activeOpacity={0.8}
           testID="comment-bubble"
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.XS,
     borderRadius: Radius.M,
     backgroundColor: Colors.grey_01,
-    // A long press offers to copy the text.
+    // A long press opens the menu, which can copy the text.
     _web: { userSelect: 'none' },
   },
   message: variantStyle.body1,

@@ -15,12 +15,13 @@ type Props = ThreadProps & {
 }
 
 const appear: Motion = { from: { opacity: 0, y: 16 }, to: { opacity: 1, y: 0 }, delay: 200, duration: 300 }
-/** What somebody has just sent is there at once. */
+/** A comment that the user has just sent appears without an animation. */
 const atOnce: Motion = { from: {}, to: {}, duration: 0 }
 
 /** A comment with its replies. */
 export const UserComment = memo(function UserComment({ data, onGetReply, ...thread }: Props) {
-  // The list gives the row other comments later on, and those do not come in again.
+  // Kept for the life of the row, because the list recycles it for other comments, which must not animate
+  // again.
   const [motion] = useState(data.key ? atOnce : appear)
   const loadReplies = () => {
     if (data.isLoadingReplyComment) return

@@ -1,12 +1,12 @@
 import type { GroupRole } from '../../../model/FeedItem'
 import type { CommentDraft } from '../../model/commentText'
 
-/** What every comment of a post is drawn with. It stays the same while the post does. */
+/** The props that all comments of a post share. They only change with the post. */
 export type ThreadProps = {
   feedId: string
-  /** The reader's, in the post's group. */
+  /** The user's role in the post's group. */
   currentUserRole?: GroupRole
-  /** Whether the reader may react and reply. */
+  /** Whether the user may react and reply. */
   interactionEnabled?: boolean
   isUserWallFeed: boolean
   onPressAuthor: (domain: string) => void

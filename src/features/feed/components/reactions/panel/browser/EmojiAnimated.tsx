@@ -5,7 +5,7 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { EMOJI_SIZE, STRIPS, type StripId } from '../emojiPanel'
 import { panelStyles } from '../panelStyles'
 
-/** A moving emoji: a picture of all its frames that jumps on behind a window of one frame. */
+/** An animated emoji. The image contains all frames in a column and moves on by one frame at a time. */
 export const EmojiAnimated = memo(function EmojiAnimated({ id = 'like' }: { id?: StripId }) {
   const strip = useRef<HTMLImageElement>(null)
   const { frames, frameMs } = STRIPS[id]

@@ -9,7 +9,10 @@ import { EmojiAnimated } from './EmojiAnimated'
 
 type Props = { emoji: StripId; index: number; indexFocused: Focus }
 
-/** One emoji of the panel. It grows and says its name under the finger, and makes room for a neighbour. */
+/**
+ * One emoji of the panel. Under the finger it grows and shows its name. It moves aside for a focused
+ * neighbour.
+ */
 export const EmojiItemHandler = memo(function EmojiItemHandler({ emoji, index, indexFocused }: Props) {
   const face = useRef<HTMLDivElement>(null)
   const name = useRef<HTMLDivElement>(null)

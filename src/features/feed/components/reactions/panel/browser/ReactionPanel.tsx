@@ -16,13 +16,14 @@ type Props = {
   button: RefObject<View | null>
   indexFocused: Focus
   isClosing: boolean
-  /** The panel stands, with its left edge there. */
+  /** Called when the panel has been placed. `x` is the position of its left edge. */
   onPlaced: (x: number) => void
   onClosed: () => void
 }
 
 /**
- * Made of plain page elements: the panel must stand at once, and the style engine would write rules for each opening.
+ * Uses plain DOM elements, because the panel must appear at once. The style engine would write new CSS rules
+ * for each opening.
  */
 export function ReactionPanel({ button, indexFocused, isClosing, onPlaced, onClosed }: Props) {
   const panel = useRef<HTMLDivElement>(null)
@@ -43,7 +44,7 @@ export function ReactionPanel({ button, indexFocused, isClosing, onPlaced, onClo
       const { x, y } = placePanel(origin, size, document.documentElement.clientWidth)
       place.current = `translate(${x}px, ${y}px)`
       element.style.transform = `${place.current} scale(0)`
-      element.getBoundingClientRect() // the transition starts from here
+      element.getBoundingClientRect() // forces a layout, from which the transition starts
       onPlaced(x)
     }
     element.style.transition = GROW

@@ -1,6 +1,6 @@
 type Listener = (focused: number | null) => void
 
-/** The position of the emoji under the finger. It is told without drawing any component again. */
+/** The index of the emoji under the finger. Changes notify the listeners without a re-render. */
 export type Focus = { get: () => number | null; set: Listener; follow: (listener: Listener) => () => void }
 
 export function createFocus(): Focus {

@@ -5,8 +5,8 @@ const LONGEST_FRAME = 1 / 15
 const isNear = (value: number, goal: number) => Math.abs(value - goal) < 0.002
 
 /**
- * Moves numbers like things on a spring and hands them to `draw` on each frame until they rest. A new goal on the way
- * bends the movement in place of starting another one.
+ * Animates numbers with a spring and passes them to `draw` in each frame until they come to rest. A new
+ * target changes the running animation instead of starting another one.
  */
 export function createSpring(start: number[], draw: (values: number[]) => void) {
   const { mass, stiffness, damping } = FOCUS_SPRING

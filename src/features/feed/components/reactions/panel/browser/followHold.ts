@@ -13,15 +13,18 @@ type Press = {
 type Listener = {
   onTap: () => void
   onHold: () => void
-  /** The held finger slides: where it is, and how far up or down from its start. */
+  /**
+   * The finger moves after a long press. `x` is its position, `translationY` the vertical distance from the
+   * start.
+   */
   onSlide: (x: number, translationY: number) => void
-  /** The held finger is lifted, or taken away by the system. */
+  /** The long press ends, because the finger was lifted or the system has cancelled the gesture. */
   onRelease: (isLifted: boolean) => void
 }
 
 /**
- * Tells a tap from a hold and follows the finger, or the mouse, from then on. Before the hold a finger that moves
- * scrolls the page; afterwards nothing scrolls.
+ * Distinguishes a tap from a long press, and then follows the finger or the mouse. A finger that moves before
+ * the long press scrolls the page. After it, nothing scrolls.
  */
 export function followHold(button: HTMLElement, on: Listener) {
   let press: Press | undefined
@@ -64,7 +67,7 @@ export function followHold(button: HTMLElement, on: Listener) {
     if (event.pointerId !== press?.pointer) return
     const { isHeld, hasMoved, time } = press
     stop()
-    // By the time of the events: on a busy page the hold may have been noticed too late.
+    // Compares the times of the events, because on a busy page the timer may fire late.
     const isShort = event.timeStamp - time < HOLD_MS
     const isLifted = event.type === 'pointerup'
     wasTap = isLifted && isShort && !hasMoved
@@ -72,7 +75,7 @@ export function followHold(button: HTMLElement, on: Listener) {
   }
 
   const onClick = (event: MouseEvent) => {
-    // Screen readers click without a press.
+    // Screen readers send a click without pointer events.
     if (wasTap || !event.detail) on.onTap()
     wasTap = false
   }

@@ -13,7 +13,10 @@ import { EmojiName } from './EmojiName'
 
 type Props = { emoji: StripId; index: number; indexFocused: SharedValue<number | null> }
 
-/** One emoji of the panel. It grows and says its name under the finger, and makes room for a neighbour. */
+/**
+ * One emoji of the panel. Under the finger it grows and shows its name. It moves aside for a focused
+ * neighbour.
+ */
 export const EmojiItemHandler = memo(function EmojiItemHandler({ emoji, index, indexFocused }: Props) {
   const progress = useDerivedValue(() => withSpring(Number(indexFocused.value === index), FOCUS_SPRING))
   const shift = useDerivedValue(() => withSpring(shiftOf(index, indexFocused.value), FOCUS_SPRING))
