@@ -11,13 +11,13 @@ const swc = [
   },
 ]
 const paths = { '^@/(.*)$': '<rootDir>/src/$1' }
-// Tests without a page have no browser to decode for them.
+// Without a DOM, tests need the phone version, which decodes HTML entities itself.
 const entities = { '^@/platform/html-entities$': '<rootDir>/src/platform/html-entities/index.native.ts' }
 const ignore = ['<rootDir>/dist/', '<rootDir>/.cache/']
 
 module.exports = {
   cacheDirectory: '<rootDir>/.cache/jest',
-  // The first test of a file also waits for what it loads, which takes long on a busy machine.
+  // The first test of a file also waits for its modules to load, which takes long on a busy machine.
   testTimeout: 30_000,
   projects: [
     {
@@ -43,7 +43,7 @@ module.exports = {
       cacheDirectory: '<rootDir>/.cache/jest',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       modulePathIgnorePatterns: ignore,
-      // The phone forms need native modules; the browser forms keep to the same types.
+      // The phone versions need native modules. The browser versions have the same types.
       moduleNameMapper: {
         ...entities,
         '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1.ts'],

@@ -7,7 +7,7 @@ config.resolver.blockList = [
   new RegExp(`^${__dirname.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}/(${generated})/.*`),
 ]
 
-// The bundler keeps transformed files; builds with and without the catalogue must not share them.
+// The bundler caches transformed files. Builds with and without the catalogue must not share that cache.
 config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGUE ?? ''}`
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/page-texts.js')
@@ -17,19 +17,19 @@ const elements = resolve(__dirname, 'src/design-system/theme/elements')
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web') {
     const from = context.originModulePath
-    // The stack looks through all of React Native for one name that may be missing. In a browser that would load
-    // every component there is.
+    // The stack navigator imports all of React Native to look up one export that may be missing. In a browser
+    // that would load every component.
     if (
       name.startsWith('react-native') &&
       from.endsWith('/@react-navigation/stack/lib/module/views/InteractionManager.js')
     ) {
       return { type: 'empty' }
     }
-    // Of tabs. The bundler asks once for each folder, so this cannot be for a single file.
+    // For tab views. The bundler resolves a name once for each folder, so this cannot apply to a single file.
     if (name === 'react-native-web/dist/exports/View' && from.includes('/react-native-tab-view/')) {
       return { type: 'sourceFile', filePath: `${elements}/TabPart.web.tsx` }
     }
-    // Every view and text of the app: most need none of what the whole components can do.
+    // For every View and Text of the app, because most do not need the features of the full components.
     const [, element] = /^react-native-unistyles\/components\/native\/(View|Text)$/.exec(name) ?? []
     if (element && !from.startsWith(elements)) {
       return { type: 'sourceFile', filePath: `${elements}/${element}.web.tsx` }

@@ -1,2 +1,2 @@
-/** Stands for a picture or a film: components only pass it on. */
+/** Stand-in for imported image and video files. Components only pass the value on. */
 export default 1

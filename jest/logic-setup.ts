@@ -1,4 +1,4 @@
-// The browser forms of the platform layer run here on plain Node: give them what they touch.
+// Logic tests run the browser versions of src/platform on plain Node. Defines the browser globals they use.
 
 class MemoryStorage {
   private entries = new Map<string, string>()

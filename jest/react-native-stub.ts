@@ -1,4 +1,4 @@
-// What logic modules touch of React Native when they run on plain Node. Components belong in .test.tsx files.
+// The parts of React Native that logic modules use on plain Node. Components are tested in .test.tsx files.
 
 const subscription = { remove: () => {} }
 const size = { width: 375, height: 812, scale: 1, fontScale: 1 }

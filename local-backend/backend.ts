@@ -4,13 +4,13 @@ import type { Control } from './control'
 import type { ServerPerson } from './seed/people'
 import type { State } from './state'
 
-/** What every file of routes works with. `state` is replaced as a whole when a scenario is loaded. */
+/** Passed to all routes. `state` is replaced as a whole when a scenario is loaded. */
 export interface Backend {
   state: State
   control: Control
-  /** Where pictures, films and documents are served: a host of their own, away from the app's page. */
+  /** The origin of pictures, videos and documents. It differs from the origin of the app's page. */
   mediaOrigin: string
-  /** Starts the state anew from a named scenario. */
+  /** Replaces the state by a new one for the scenario. */
   reset(scenario?: string): void
 }
 
@@ -31,14 +31,14 @@ export const numberQuery = (c: Context, name: string, fallback: number) => {
   return Number.isFinite(value) && value >= 0 ? value : fallback
 }
 
-/** The request's JSON record; a missing or unreadable body counts as an empty one. */
+/** The JSON body of the request. A missing or invalid body counts as an empty one. */
 export async function bodyOf<T extends object>(c: Context): Promise<Partial<T>> {
   const body = await c.req.json().catch(() => ({}))
   return body && typeof body === 'object' ? body : {}
 }
 
 /**
- * What an area keeps, made from the seeded state when it is first asked for and made anew with every reset:
+ * Holds the data of an area. It is seeded on first access, and again after every reset:
  *   const tasksOf = kept((state) => seedTasks(state.people))
  *   tasksOf(backend).find(…)
  */

@@ -29,7 +29,7 @@ const TYPES: Record<string, string> = {
   '.xlsx': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 }
 
-/** By the name's ending; a bare ending works too. */
+/** The MIME type for a file name, or for an extension with its dot. */
 export const contentTypeOf = (name: string) =>
   TYPES[(name.startsWith('.') ? name : extname(name)).toLowerCase()] ?? 'application/octet-stream'
 

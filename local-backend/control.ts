@@ -3,13 +3,13 @@ export interface Fault {
   path: string
   method?: string
   /**
-   * A status (401, 500, 204, …) or one of the odd answers below. Without it the request is only delayed. What is "cut" or
-   * "lost" has been done all the same.
+   * A status (401, 500, 204, …) or one of the faulty responses below. Without it the request is only delayed.
+   * With "cut" and "lost" the server still carries out the request.
    */
   kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang' | 'cut' | 'lost'
-  /** Milliseconds to wait first. */
+  /** Milliseconds to wait before the response. */
   delay?: number
-  /** How many requests it meets; without it, all. */
+  /** How many requests are affected. Default: all. */
   times?: number
 }
 
@@ -41,7 +41,7 @@ const matches = (fault: Fault, method: string, path: string) => {
   return new RegExp(`^${pattern.join('.*')}$`).test(path)
 }
 
-/** Everything that tests and demos switch from outside. */
+/** The faults, logs and settings that tests and demos control from outside. */
 export class Control {
   faults: Fault[] = []
   requests: LoggedRequest[] = []
@@ -83,7 +83,7 @@ export class Control {
     return () => this.listeners.delete(listener)
   }
 
-  /** How many open apps heard it. */
+  /** Returns the number of open apps that received the message. */
   push(message: PushMessage) {
     for (const listener of this.listeners) listener(message)
     return this.listeners.size

@@ -1,4 +1,4 @@
-/** Percent-decoded; a text that is not well encoded stays as it is. */
+/** Percent-decodes a text. Returns it unchanged if its encoding is invalid. */
 export const decoded = (text: string) => {
   try {
     return decodeURIComponent(text)

@@ -1,4 +1,4 @@
-/** A file of these objects, with its table of offsets. The first one is the catalogue. */
+/** Builds a PDF file from its objects. The first object has to be the catalogue. */
 export function pdfOf(objects: string[]): Buffer {
   let file = '%PDF-1.4\n'
   const offsets = objects.map((object, i) => {

@@ -20,27 +20,32 @@ import { developmentPages, webAppRoutes } from './routes/web-app'
 import { Sessions } from './sessions'
 import { createState, type Scenario } from './state'
 
-/** What several features ask for, then the features' own. */
+/** Routes that several features need, followed by those of each feature. */
 const AREAS: Routes[] = [personalizationRoutes, peopleRoutes, uploadRoutes, utilityRoutes, ...areas]
 
-/** With a dot, as real addresses of media have; every *.localhost is this machine. */
+/** Has a dot, like real media hosts. Every *.localhost name means this machine. */
 const MEDIA_HOST = 'files.localhost'
 
-/** An address under which phones nearby find this machine. They know no *.localhost: it serves the media as well. */
+/**
+ * An IP address at which phones in the same network reach this machine. It also serves the media, because
+ * phones cannot resolve *.localhost.
+ */
 const IN_NETWORK = /^(?!127\.|0\.0\.0\.0$)\d+(\.\d+){3}$/
 
 export interface ServerOptions {
   /** 0 takes any free port. */
   port?: number
-  /** Where to listen; this machine alone unless said otherwise. */
+  /** The address to listen on. Default: this machine only. */
   host?: string
-  /** The folder of the built app, or the address of a bundler; without it only the API and the media are served. */
+  /**
+   * The folder of the built app, or the URL of a bundler. Without it only the API and the media are served.
+   */
   webRoot?: string
   scenario?: Scenario
   quiet?: boolean
 }
 
-/** The bundler tells open pages of changes through a socket of its own. */
+/** Forwards the WebSocket through which the bundler informs open pages of changes. */
 const forwardTo = (bundler: string) => (request: IncomingMessage, socket: Duplex, head: Buffer) => {
   const { hostname, port } = new URL(bundler)
   const target = connect(Number(port), hostname, () => {
@@ -95,7 +100,7 @@ export async function createServer({
   scenario = 'default',
   quiet = false,
 }: ServerOptions = {}) {
-  // After the usual five seconds a busy client asks on a connection that is being closed just then.
+  // With the default of five seconds, a busy client may use a connection that is just being closed.
   const server = createHttpServer({ keepAliveTimeout: 120_000 })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)

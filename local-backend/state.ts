@@ -32,14 +32,15 @@ export interface UserSetting {
 
 const SIZES = {
   default: { posts: 720, connections: 38, groups: { posts: 12, cityPosts: 70 } },
-  // Nobody belongs to a group but those who run one.
+  // The only member of each group is its administrator.
   empty: { posts: 0, connections: 0, groups: { posts: 0, cityPosts: 0 } },
   busy: { posts: 2400, connections: 60, groups: { posts: 60, cityPosts: 600 } },
 }
 export type Scenario = keyof typeof SIZES
 export const SCENARIOS = Object.keys(SIZES) as Scenario[]
 
-// People abroad use the app in their own language; the Vietnamese ones in English, for a first look at the demo.
+// Everyone uses the app in their mother tongue, except for the Vietnamese: the main demo user is one of them,
+// and the demo should start in English.
 const settingOf = ({ motherTongue }: ServerPerson): UserSetting => ({
   appLang: motherTongue === 'vi' ? 'en' : motherTongue,
   lang: motherTongue === 'vi' ? 'en' : motherTongue,
@@ -53,7 +54,7 @@ const settingOf = ({ motherTongue }: ServerPerson): UserSetting => ({
   isNotifyFullYear: true,
 })
 
-/** Everything that people can change, made anew from one scenario. */
+/** Creates all data that users can change, for one scenario. */
 export function createState(scenario: Scenario, media: (path: string) => string) {
   const now = Date.now()
   const sizes = SIZES[scenario]
@@ -63,7 +64,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
   const byId = new Map(people.map((person) => [person.userId, person]))
   const byDomain = new Map(people.map((person) => [person.domain, person]))
 
-  // A source of chance for each area: more of one does not change the others.
+  // Each area has its own random generator, so that more data in one area does not change the others.
   const random = createRandom(11)
   const connections = new Map(
     people.map((person) => {

@@ -4,7 +4,7 @@ const HASHTAG = /#[\p{L}\p{M}\p{N}_]+/gu
 const MARKER = '@__@'
 const EDGES = /^(\s*)([\s\S]*?)(\s*)$/
 
-/** The demo texts in all their languages, found by any one of them. Hashtags count as markers. */
+/** The demo texts with their translations. A text in any language finds the others, ignoring hashtags. */
 export class Translations {
   private known = new Map<string, Texts>()
 
@@ -18,8 +18,8 @@ export class Translations {
 }
 
 /**
- * Stands in for the translation service: knows every text of the demo data, line by line, and returns
- * what it doesn't know as it came. Tags, mentions and hashtag markers stay.
+ * Replaces the translation service. Translates the texts of the demo data line by line, and returns unknown
+ * lines unchanged. Tags, mentions and hashtag markers are kept.
  */
 export function translate(translations: Translations, text: string, to: string) {
   const code = to.replace(/[-_](\w)/, (_, letter: string) => letter.toUpperCase())

@@ -3,7 +3,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins')
 const { Manifest, Permissions } = AndroidConfig
 const SERVICE = 'com.asterinet.react.bgactions.RNBackgroundActionsTask'
 
-/** Lets work go on under a notification after the app was left: Android wants to know what kind of work it is. */
+/** Lets the app finish work in a foreground service after the user leaves. Android needs a service type. */
 module.exports = function withBackgroundTask(config) {
   const allowed = Permissions.withPermissions(config, [
     'android.permission.FOREGROUND_SERVICE',

@@ -11,7 +11,10 @@ const BUILD_TASKS =
   'apply from: "../../node_modules/@revopush/react-native-code-push/android/codepush.gradle"'
 const IOS_BUNDLE = 'Bundle.main.url(forResource: "main", withExtension: "jsbundle")'
 
-/** Puts text into a generated file once; a template that has changed stops the build, not the updates. */
+/**
+ * Inserts text into a generated file once. Fails the build if the template has changed, so that updates do
+ * not silently stop working.
+ */
 function change(contents, [find, replacement]) {
   if (contents.includes(replacement)) return contents
   if (!contents.includes(find)) throw new Error(`The native project has no "${find}" any more`)
@@ -49,8 +52,8 @@ const edits = [
 ]
 
 /**
- * Lets the native apps start the scripts that the update service has installed. With a public key the service
- * refuses every package that is not signed for it; without one the app never asks for packages.
+ * Makes the native apps start the scripts that the update service has installed. With a public key, packages
+ * without a matching signature are rejected. Without one, the app never requests packages.
  */
 module.exports = function withSignedUpdates(config, { publicKey, androidKey = '', iosKey = '' } = {}) {
   const texts = (deploymentKey) => ({

@@ -1,6 +1,6 @@
 const { withEntitlementsPlist } = require('expo/config-plugins')
 
-/** An iPhone app that does not ask for push messages, which free developer accounts may not sign. */
+/** Removes the push entitlement from the iOS app, because free developer accounts cannot sign it. */
 module.exports = (config) =>
   withEntitlementsPlist(config, (project) => {
     delete project.modResults['aps-environment']

@@ -1,5 +1,5 @@
-// Runs inside the sandboxed frames that show tables: the page's policy allows neither style elements nor styles
-// written into the markup.
+// Runs inside the sandboxed frames that show tables. Applies their styles by script, because the page's
+// Content-Security-Policy blocks style elements and style attributes.
 const sheet = new CSSStyleSheet()
 sheet.replaceSync(document.querySelector('meta[name="content-css"]').content)
 document.adoptedStyleSheets = [sheet]

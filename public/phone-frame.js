@@ -8,7 +8,7 @@
   )
     return
 
-  // What follows in the page (the app's own scripts) lands in the template and never runs.
+  // The open <template> swallows the rest of the page, so the app's scripts do not run outside the frame.
   document.write('<link rel="stylesheet" href="/phone-frame.css"><div id="phone"></div><template>')
   addEventListener('DOMContentLoaded', () => {
     const frame = document.createElement('iframe')

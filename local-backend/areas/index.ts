@@ -15,7 +15,7 @@ import { wikiRoutes } from './wiki/routes'
 import { workRoutes } from './work/routes'
 import { workingToolsRoutes } from './working-tools/routes'
 
-/** One folder for each feature, with the feature's name: its routes, and the data beside them. */
+/** The routes of all areas. Each area has its own folder, named after the app's feature. */
 export const areas: Routes[] = [
   profilesRoutes,
   feedRoutes,

@@ -7,7 +7,7 @@ import { isApiPath } from './auth'
 
 const LOOPBACK = /^(::1|(::ffff:)?127\.)/
 
-/** Answers a request as the switched-on fault wants it; nothing when the request may go on. */
+/** The faulty response for a request, or undefined if the request may continue. */
 async function misbehave(c: Context, fault: Fault) {
   if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
   switch (fault.kind) {
@@ -24,7 +24,7 @@ async function misbehave(c: Context, fault: Fault) {
     case 'sso':
       return c.redirect('/platform/sso?sso_handle=true')
     case 'hang':
-      // The answer never comes: it ends when the caller gives up or the server closes.
+      // Never responds. The promise resolves when the client disconnects or the server closes.
       return new Promise<Response>((resolve) =>
         c.req.raw.signal.addEventListener('abort', () => resolve(new Response(null, { status: 408 }))),
       )
@@ -35,14 +35,14 @@ async function misbehave(c: Context, fault: Fault) {
   }
 }
 
-/** The connection breaks when a part of the answer has arrived. */
+/** Breaks the connection after a part of the response. */
 function cutOff(c: Context<AppEnv>, parts = 12) {
   let left = parts
   const cutter = new TransformStream({
     async transform(part, controller) {
       left -= 1
       if (left >= 0) return controller.enqueue(part)
-      await new Promise((resolve) => setTimeout(resolve, 100)) // what was sent is on its way
+      await new Promise((resolve) => setTimeout(resolve, 100)) // lets the sent part arrive
       c.env.incoming?.socket?.destroy?.()
       return controller.terminate()
     },
@@ -50,7 +50,7 @@ function cutOff(c: Context<AppEnv>, parts = 12) {
   return new Response(c.res.body?.pipeThrough(cutter), c.res)
 }
 
-/** First in line: writes the log and lets faults answer before anything else does. */
+/** Has to run before all other routes: logs every request, and lets faults respond first. */
 export function watchRequests(app: App, { control }: Backend) {
   app.use('*', async (c, next) => {
     const { path, method } = c.req
@@ -111,7 +111,7 @@ export function controlRoutes(app: App, backend: Backend, sessions: Sessions) {
     return c.json({ faults: [] })
   })
 
-  /** `?path=` keeps the requests whose path begins so, `?api=1` those to the API alone. */
+  /** `?path=` filters by the start of the path, `?api=1` returns only requests to the API. */
   app.get('/control/requests', (c) => {
     const { path = '', api } = c.req.query()
     return c.json(

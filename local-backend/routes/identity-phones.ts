@@ -4,17 +4,17 @@ import { type App, refuse } from '../backend'
 
 export type SignInResult = { access_token?: string; error?: string }
 
-/** The sign-in of a phone names these in its request, as OpenID Connect has it. */
+/** The query parameters of a phone's sign-in request, as OpenID Connect defines them. */
 export const PHONE_FIELDS = ['redirect_uri', 'state', 'code_challenge']
 
 const CODE_LIFE = 60_000
 
-/** An app's own scheme is the reverse of a domain name; no page of the web has such an address. */
+/** An app's URL scheme is a reversed domain name, which no web page has. */
 const APP_ADDRESS = /^[a-z][\w+-]*(\.[\w+-]+)+:\//i
 
 const grants = new Map<string, { accessToken: string; challenge?: string; redirect: string; end: number }>()
 
-/** Phones get a code for the app's own address; only who began the sign-in can exchange it for the token. */
+/** Sends a code to the phone's app. Only the app that started the sign-in can exchange it for a token. */
 export function answerPhone(c: Context, { access_token: accessToken, error }: SignInResult) {
   const [redirect = '', state = '', challenge] = PHONE_FIELDS.map((name) => c.req.query(name))
   if (!APP_ADDRESS.test(redirect)) return refuse(c, 400, 'The return address does not belong to an app')
@@ -40,7 +40,7 @@ export function phoneIdentityRoutes(app: App) {
       id_token_signing_alg_values_supported: ['RS256'],
     })
   })
-  // Nothing here is signed: the access token is all that the app takes.
+  // There are no keys, because the app only uses the access token.
   app.get('/platform/identity/keys', (c) => c.json({ keys: [] }))
 
   app.post('/platform/identity/token', async (c) => {

@@ -6,7 +6,7 @@ import type { Sessions } from '../sessions'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
 import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
 
-/** One person of each language and kind of work. */
+/** Demo users with different languages and jobs. */
 export const DEMO_ACCOUNTS = [
   'linh.nguyen',
   'james.okoro',
@@ -30,7 +30,7 @@ const page = (title: string, body: unknown) => html`<!DOCTYPE html>
     </body>
   </html>`
 
-/** What a request for a sign-in takes along to its end. */
+/** The query parameters that all pages of the sign-in pass on. */
 const CARRIED = ['redirect', ...PHONE_FIELDS]
 
 const carry = (c: Context) => {
@@ -41,7 +41,7 @@ const carry = (c: Context) => {
   return new URLSearchParams(fields).toString()
 }
 
-/** Only addresses of this very server may receive a token. */
+/** Only URLs of this server may receive a token. */
 const returnAddress = (c: Context) => {
   const redirect = c.req.query('redirect')
   const { origin } = new URL(c.req.url)
@@ -52,7 +52,7 @@ const returnAddress = (c: Context) => {
 }
 
 /**
- * Ends the sign-in: with a return address the result travels in its fragment, without one it is posted
+ * Ends the sign-in. The result is added to the fragment of the return URL. Without a return URL it is posted
  * to the window that opened this page.
  */
 function finish(c: Context, result: SignInResult) {

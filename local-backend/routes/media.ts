@@ -9,10 +9,10 @@ import { decoded } from '../decoded'
 
 export const MEDIA_FOLDER = join(__dirname, '../seed/media')
 
-/** Uploaded and drawn files are only ever shown, never run. */
+/** Media files are only displayed, and must never run scripts. */
 const INERT = "default-src 'none'; style-src 'unsafe-inline'; sandbox"
 
-/** The part that a Range header asks for, or nothing when it asks for none or for something impossible. */
+/** Parses a Range header. Returns undefined if it is missing or invalid. */
 export function rangeOf(header: string | undefined, size: number) {
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? []
   if (!from && !to) return undefined
@@ -48,12 +48,12 @@ export const mediaRoutes: Routes = (app, backend) => {
       : c.notFound()
   })
 
-  // A document behind a sign-in that has run out, one that may not be read, and a picture that takes its time.
+  // For tests: a document behind an expired sign-in, a forbidden one, and (further below) slow pictures.
   app.get('/media/documents/signed-out.pdf', (c) =>
     c.html('<!DOCTYPE html><title>Sign in</title>Please sign in.'),
   )
   app.get('/media/documents/forbidden.pdf', (c) => c.text('Forbidden', 403))
-  // A page with one film, as video sites offer them for other pages.
+  // A page with one video, to be embedded in other pages.
   app.get('/media/player/:film{[a-z-]+}', (c) => {
     const film = `/media/videos/${c.req.param('film')}`
     return c.html(
@@ -77,7 +77,7 @@ export const mediaRoutes: Routes = (app, backend) => {
     if (!path.startsWith(`${MEDIA_FOLDER}/`)) return c.notFound()
     const found = await stat(path).catch(() => undefined)
     if (!found?.isFile()) return c.notFound()
-    // Small files at once: a page of posts asks for many pictures at the same time.
+    // Read small files in one go, because a page of posts requests many pictures at the same time.
     if (found.size < 300_000) {
       const bytes = await readFile(path)
       return send(c, extname(path), found.size, (start, end) => bytes.subarray(start, end + 1) as BodyInit)

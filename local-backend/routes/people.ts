@@ -9,7 +9,7 @@ const DAY = 86_400_000
 const DATE = { month: 'short', day: 'numeric', timeZone: 'UTC' } as const
 const FULL_DATE = { ...DATE, year: 'numeric' } as const
 
-/** Server codes are no locales: "zhCn" is "zh-CN". English dates have the day first, as in all other languages here. */
+/** Converts a language code to a locale, such as "zhCn" to "zh-CN". In en-GB dates have the day first. */
 const localeOf = (lang: string) => (lang === 'en' ? 'en-GB' : lang.replace(/(?=[A-Z])/, '-'))
 
 const birthdayText = (person: ServerPerson, { birthday }: UserSetting, locale: string) =>
@@ -49,7 +49,7 @@ export function findPeople(people: ServerPerson[], keyword = '') {
     const text = fold(
       `${person.displayName} ${person.fullName} ${person.domain} ${person.title} ${person.department}`,
     )
-    // Every address ends the same: only somebody who types one looks for it.
+    // All e-mail addresses end in the same domain, so search them only for words with an "@".
     return words.every((word) => (word.includes('@') ? fold(person.workingEmail) : text).includes(word))
   })
 }
@@ -71,7 +71,7 @@ function searchRoutes(app: App, backend: Backend) {
     const { textSearch, groupId } = c.req.query()
     const group = backend.state.groups.get(groupId ?? '')
     const people = backend.state.people.filter(
-      // A wall has its owner for a member, and everybody can be mentioned there.
+      // The only member of a wall is its owner, but everyone can be mentioned there.
       (person) => !group || group.categoryId === 4 || group.members.has(person.userId),
     )
     return data(c, { users: part(c, findPeople(people, textSearch)) })
@@ -99,7 +99,7 @@ function connectionRoutes(app: App, backend: Backend) {
     const found = findPeople(people, c.req.query('keyword'))
     const connecting = found.filter((person) => mine?.has(person.userId))
     const connectToYou = found.filter((person) => connections.get(person.userId)?.has(me))
-    // The page may be a fraction; only the offset says where to go on.
+    // Uses only the offset, because the page number may be a fraction.
     const part = (list: ServerPerson[]) =>
       page(list, numberQuery(c, 'offset', 0), numberQuery(c, 'limit', 20)).map((person) => ({
         ...overviewOf(person),

@@ -5,7 +5,7 @@ import { GIFS } from '../seed/gifs'
 
 const HEARTBEAT = 25_000
 
-/** Settings that a phone build carries in its native part. */
+/** The settings that a phone build contains. */
 const appConfig = (origin: string, mediaOrigin: string) => ({
   API_BASE_URL: origin,
   ENV_NAME: 'Local',
@@ -32,7 +32,7 @@ const appConfig = (origin: string, mediaOrigin: string) => ({
   IT_HELPDESK_PHONE_NUMBER: '+842873001299',
 })
 
-/** What a phone gets from the system and from outside services, in the form that a browser can use. */
+/** Provides for browsers what phones get from the system and from external services. */
 export const platformRoutes: Routes = (app, backend) => {
   const { control } = backend
 

@@ -4,7 +4,7 @@ import { type Backend, data, type Routes, refuse } from '../backend'
 import { decoded } from '../decoded'
 import { pictureSize } from '../picture-size'
 
-/** Keeps an uploaded file and says where it is served. */
+/** Stores an uploaded file and returns its URL. */
 export async function store(file: File, { state, mediaOrigin }: Backend) {
   const id = randomUUID()
   const name = decoded(file.name).split(/[/\\]/).pop() || 'file'

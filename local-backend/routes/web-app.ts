@@ -23,10 +23,10 @@ const PACK = {
   identity: async (bytes: Buffer) => bytes,
 }
 
-/** A name that carries the hash of its content never changes its content. */
+/** A file with a content hash in its name never changes, so browsers can cache it forever. */
 const HASHED = /[-.][0-9a-f]{20,}\./
 
-/** The style elements that libraries make, each by its content. */
+/** Hashes of the style elements that libraries create. */
 const styleHashes = [
   'sha256-47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=', // empty, filled by script
   'sha256-Rpmxwltlfme8WzVMuwiKY7VgrlVoM5dc8GMiTqaLo3M=', // transitions of pictures
@@ -50,8 +50,8 @@ const contentSecurityPolicy = (media: string) =>
   ].join('; ')
 
 /**
- * The page that shows what the assistant has built runs scripts of its own, which the app's page never does. It has
- * no origin: neither the session nor the back end is within its reach.
+ * This page shows the assistant's artifacts and runs their scripts, which the app's page never does. It has
+ * no origin, so the scripts can reach neither the session nor the back end.
  */
 const DOCUMENT_FRAME = '/document-frame.html'
 const documentFramePolicy = (scripts: string) =>
@@ -70,16 +70,16 @@ const documentFramePolicy = (scripts: string) =>
     "frame-ancestors 'self'",
   ].join('; ')
 
-/** The frames that show tables have no origin of their own, and use the app's fonts. */
+/** Fonts need a CORS header, because the frames that show tables have no origin. */
 const FONTS = /^\/fonts\//
 
-/** While developing, the pages and scripts come from the bundler. */
+/** During development, pages and scripts come from the bundler. */
 export function developmentPages(app: App, backend: Backend, bundler: string) {
   app.all('*', async (c) => {
     const { pathname, search } = new URL(c.req.url)
     const answer = await proxy(new URL(pathname + search, bundler), {
       ...c.req,
-      // The bundler refuses what comes from a frame without an origin, such as the script that styles a table.
+      // The bundler rejects requests from frames without an origin, such as those with tables.
       headers: { ...c.req.header(), host: undefined, origin: undefined },
     })
     if (pathname === DOCUMENT_FRAME) {
@@ -90,7 +90,7 @@ export function developmentPages(app: App, backend: Backend, bundler: string) {
   })
 }
 
-/** The built app: its files, and its page for every address that names no file. */
+/** Serves the files of the built app, and its page for every other path. */
 export function webAppRoutes(app: App, backend: Backend, webRoot: string) {
   const root = resolve(webRoot)
   const cache = new Map<string, Served>()
@@ -111,7 +111,7 @@ export function webAppRoutes(app: App, backend: Backend, webRoot: string) {
     const asked = join(root, normalize(decoded(c.req.path)))
     const isInside = asked.startsWith(`${root}/`) && asked !== join(root, 'index.html')
     const file = isInside ? await load(asked) : undefined
-    // A missing script or picture is missing; any other address is a place inside the app.
+    // Missing scripts and pictures return 404. Any other path is a screen of the app.
     if (!file && /^\/(_expo|assets)\//.test(c.req.path)) return c.notFound()
     const served = file ?? (await load(join(root, 'index.html')))
     if (!served) return c.text('The app is not built yet.', 404)

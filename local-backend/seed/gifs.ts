@@ -1,4 +1,4 @@
-/** Found by a word of their description; an empty search finds all. */
+/** The search looks for a word in `words`. An empty search finds all. */
 export const GIFS = [
   { id: 'party', words: 'party popper celebrate congrats yay', aspectRatio: 1 },
   { id: 'clap', words: 'clap applause bravo well done', aspectRatio: 1 },

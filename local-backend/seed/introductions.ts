@@ -1,9 +1,6 @@
 import { type Lang, mapTexts, type Texts } from './languages'
 
-/**
- * Several ways to introduce oneself, each under the language it was written in and with its translations;
- * `{title}` and `{office}` are filled in.
- */
+/** Introductions by original language, with their translations. `{title}` and `{office}` are replaced. */
 const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
   en: [
     {
@@ -131,7 +128,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
   ],
 }
 
-/** What a person with this mother tongue says of themselves, in all languages. */
+/** The introduction of a person with this mother tongue, in all languages. */
 export function introduce(mother: Lang, index: number, title: string, office: string) {
   const list = INTRODUCTIONS[mother]
   return mapTexts(list[index % list.length] as Texts, (text) =>
@@ -139,7 +136,7 @@ export function introduce(mother: Lang, index: number, title: string, office: st
   )
 }
 
-/** What they wrote themselves. Some did so in English too, for colleagues abroad. */
+/** The texts that the person wrote: in their mother tongue, and some also in English. */
 export const writtenOf = (introduction: Texts, mother: Lang, isInEnglishToo: boolean): Texts => ({
   [mother]: introduction[mother],
   ...(isInEnglishToo && { en: introduction.en }),

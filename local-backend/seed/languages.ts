@@ -1,4 +1,4 @@
-/** Language codes as the back end writes them, in the order of the tables below. */
+/** The language codes of the API. All tables of texts have the same order. */
 export const LANGS = ['en', 'vi', 'zhCn', 'th', 'zhTw', 'id'] as const
 export type Lang = (typeof LANGS)[number]
 export type Texts = Partial<Record<Lang, string>>

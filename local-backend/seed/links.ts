@@ -35,7 +35,7 @@ const PAGES = [
 
 export const LINKS = PAGES.map((page) => `https://${page.host}/`)
 
-/** What a page says of itself: written out for the demo's own pages, else made from the address. */
+/** The preview of a web page. For pages outside the demo it is made from the URL. */
 export function linkPreview(url: string, media: (path: string) => string) {
   const { hostname, pathname } = new URL(url)
   const page = PAGES.find((each) => each.host === hostname)

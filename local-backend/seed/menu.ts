@@ -12,7 +12,7 @@ const MENU = {
   agents: 'AI Agents|Trợ lý AI|AI 助手|ผู้ช่วย AI|AI 助理|Agen AI',
 }
 
-/** The menu names languages by the app's own codes. */
+/** The menu uses the app's language codes, not those of the API. */
 const APP_CODES = { en: 'en', vi: 'vi', zhCn: 'zh_cn', th: 'th', zhTw: 'zh_tw', id: 'id' }
 
 export const seedMenu = (media: (path: string) => string) => ({

@@ -1,6 +1,7 @@
 /**
- * account | display name, given name first | full name as it is written at home | f or m | mother tongue | office | department | title
- * The first person of a department leads it. The first of all leads the company.
+ * account | display name | full name in the person's own script | f or m | mother tongue | office |
+ * department | title
+ * The first person of a department is its head. The first person of the table leads the company.
  */
 export const PEOPLE_TABLE = `
 mai.tran|Mai Trần|Trần Ngọc Mai|f|vi|hcm|board|Chief Executive Officer
@@ -67,7 +68,7 @@ tung.cao|Tùng Cao|Cao Thanh Tùng|m|vi|hn|workplace|Safety Officer
 budi.setiawan|Budi Setiawan|Budi Setiawan|m|id|jkt|workplace|Reception Lead
 `
 
-/** Whose team leader is not the line manager. One leads himself. */
+/** The team leaders of people for whom this is not the line manager. One person is his own team leader. */
 export const TEAM_LEADERS: Partial<Record<string, string>> = {
   'napat.srisuk': 'linh.nguyen',
   'oliver.grant': 'linh.nguyen',
@@ -75,7 +76,7 @@ export const TEAM_LEADERS: Partial<Record<string, string>> = {
   'minh.vo': 'minh.vo',
 }
 
-/** The first of the people whom a guest can be: what she writes is there in English too. */
+/** The main demo user. Her posts and her introduction are in English, too. */
 export const GUEST = 'linh.nguyen'
 
 export const OFFICES = {

@@ -51,7 +51,7 @@ export interface ServerPerson {
     multiLanguageData: Partial<Record<Lang, { description: string }>>
     priorityLanguage: Lang
   }
-  /** Not sent as they stand: each person decides how they are shown. */
+  /** These dates are not sent directly, because each person decides how they are shown. */
   bornOn: string
   joinedOn: string
   motherTongue: Lang
@@ -66,7 +66,7 @@ export function seedPeople(
   media: (path: string) => string,
   skills: ServerSkill[],
   now: number,
-  /** Told of every introduction, so that it can be translated later. */
+  /** Called with every introduction, so that it can be translated later. */
   onText: (texts: Texts) => void = () => {},
 ) {
   const random = createRandom(7)
@@ -157,7 +157,7 @@ export function seedPeople(
   return people
 }
 
-/** The short form in which other records carry a person. */
+/** The short form of a person in other records. */
 export const overviewOf = (person: ServerPerson) => ({
   userId: person.userId,
   domain: person.domain,

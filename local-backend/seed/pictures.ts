@@ -1,6 +1,6 @@
 import type { Theme } from '../areas/feed/texts/themes'
 
-/** Width and height of every picture that posts show, and what it suits. */
+/** Width and height of every picture in posts, and the topics that it fits. */
 export const PICTURES = {
   'mountain-lake': { size: [1200, 800], themes: ['outing', 'health'] },
   'misty-hills': { size: [1200, 800], themes: ['outing', 'green', 'city'] },

@@ -1,4 +1,4 @@
-/** A repeatable source of chance: the same seed gives the same demo data on every machine. */
+/** A repeatable random generator: the same seed gives the same demo data on every machine. */
 export function createRandom(seed: number) {
   let state = seed >>> 0
   const next = () => {

@@ -38,9 +38,9 @@ declare module '@/foundation/navigation/routeParams' {
   interface RouteParams {
     fileViewer: FileViewerParams
     galleryMedia: GalleryParams | undefined
-    /** For `takePhoto`, which the photo goes back to. */
+    /** Opened by `takePhoto`, which returns the photo to its caller. */
     inAppCamera: { onlyPhoto: true } | undefined
-    /** For `cropPicture`, which the part goes back to. */
+    /** Opened by `cropPicture`, which returns the cropped part to its caller. */
     cropPicture: CropRequest
   }
 }
@@ -50,7 +50,7 @@ declare module '@/foundation/registries/sheetProps' {
     giphy: { onSelected?: (event: PickedGif) => void } | undefined
     languages: Omit<LanguageSheetProps, 'maxHeightAnimated'> | undefined
     filter: { filter: FilterDescriptor }
-    /** The items are of the caller's own type. */
+    /** `any`, because each caller has its own item type. */
     formSelection: Omit<FormSelectionProps<any>, 'maxHeightAnimated'>
     selectAttachment: undefined
   }
@@ -58,7 +58,9 @@ declare module '@/foundation/registries/sheetProps' {
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
-    /** What was chosen in the gallery. Every mounted screen hears it: only the one in front may take it. */
+    /**
+     * The items chosen in the gallery. All mounted screens receive them, only the focused one may use them.
+     */
     selectMediaPhoto: GalleryItem[]
     /** "Camera", "Storage" or "File". */
     selectAttachmentOption: string

@@ -1,7 +1,7 @@
 import type { Step } from '../assistant/records'
 import type { StoredArtifact } from './records'
 
-/** What an answer has built, as the list of artifacts keeps it. */
+/** Converts a step of an answer into a record for the user's artifacts, if the step has built one. */
 export function artifactOf(
   step: Step,
   id: string,

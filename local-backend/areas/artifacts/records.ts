@@ -9,7 +9,7 @@ export interface StoredArtifact {
   thumbnailUrl: string | null
   updatedAt: string
   conversationId: string
-  /** Of the file that holds it, in its conversation. */
+  /** Path of the artifact's file in the conversation, if it has one. */
   path: string | null
 }
 
@@ -19,7 +19,7 @@ export interface Share {
   conversationId: string
   path: string
   visibility: 'ORG' | 'SPECIFIC'
-  /** null follows the latest one. */
+  /** null means always the latest version. */
   version: number | null
   grantees: string[]
 }

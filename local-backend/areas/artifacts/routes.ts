@@ -98,7 +98,7 @@ export const artifactsRoutes: Routes = (app, backend) => {
       path,
       visibility,
       version,
-      // Who is not mentioned keeps what they have.
+      // A request without `grantees` keeps the current ones.
       grantees: grantees ?? held?.grantees ?? [],
     }
     assistantOf(backend).shares.set(share.shareId, share)

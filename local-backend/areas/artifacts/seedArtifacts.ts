@@ -11,7 +11,7 @@ const COUNTS = { default: 48, empty: 0, busy: 200 }
 const HOUR = 3_600_000
 const FOLDERS = { app: 'apps', page: 'pages', chart: 'charts', diagram: 'drawings' }
 
-/** A bit of everything from the start. */
+/** Alternates between the kinds, so that the first artifacts include all of them. */
 const mixed = () => {
   const kinds = Object.values(gallery)
   const longest = Math.max(...kinds.map((designs) => designs.length))
@@ -26,7 +26,7 @@ interface Seeding {
   shares: Map<string, Share>
 }
 
-/** What the assistant has built for a person, latest first. */
+/** The artifacts that the assistant has built for a user, latest first. */
 export function seedArtifacts(
   person: ServerPerson,
   conversations: Conversation[],
@@ -36,7 +36,7 @@ export function seedArtifacts(
   const designs = mixed()
   const { newId } = state
 
-  /** Some have been worked on for a while. */
+  /** Stores a file with up to two earlier versions. */
   const writeFile = (
     conversation: Conversation,
     path: string,
@@ -75,7 +75,7 @@ export function seedArtifacts(
 
   return Array.from({ length: COUNTS[state.scenario] }, (_, index) => {
     const { name, kind, make } = designs[index % designs.length] as Design
-    // Mostly one's own languages; what comes again comes in a colleague's.
+    // Each design appears first in one of the user's languages, and then in any language.
     const lang =
       index < designs.length ? random.pick([person.motherTongue, 'en' as const]) : random.pick(LANGS)
     const made = make(lang, media('scripts'))
@@ -87,7 +87,7 @@ export function seedArtifacts(
       : null
     if (path && conversation) {
       writeFile(conversation, path, made.title, made.content, at)
-      // The latest ones are nobody else's yet.
+      // The latest files are not shared yet.
       if (index > 6 && random.chance(0.4)) share(conversation.id, path, random.pick([1, null]))
     }
     return {

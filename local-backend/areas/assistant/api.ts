@@ -3,7 +3,7 @@ import { data, numberQuery } from '../../backend'
 
 export const API = '/ai-chatbot/v2/api'
 
-/** One page of a list, as the query asks for it. Pages count from 1. */
+/** The page of a list that the query asks for. Page numbers start at 1. */
 export function pageOf<T>(c: Context, list: readonly T[], show: (item: T) => object) {
   const number = Math.max(1, numberQuery(c, 'page', 1))
   const size = Math.max(1, numberQuery(c, 'size', 20))

@@ -9,10 +9,10 @@ import { assistantOf, conversationOf } from './state'
 
 const INDEXING_MS = 3500
 const ADDRESS_LIVES_MS = 10 * 60_000
-/** A recording of less than this holds no speech. */
+/** A smaller recording contains no speech. */
 const SILENCE_BYTES = 1000
 
-/** Pictures need no index. A file whose name says that it is broken ends as such. */
+/** Indexing status of a file. Pictures are not indexed. Files with "broken" in their name fail. */
 function indexOf({ mimeType, name, uploadedAt }: Attachment) {
   const age = Date.now() - uploadedAt
   if (mimeType.startsWith('image/') || age < 500) return []

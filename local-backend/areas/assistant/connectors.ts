@@ -6,7 +6,7 @@ import { API } from './api'
 import type { Connector } from './seeds/connectors'
 import { homeOf } from './state'
 
-/** Sign-ins that have begun, by the number in their address. */
+/** Started sign-ins by the id in their URL. */
 const signInsOf = kept(() => new Map<string, Connector>())
 
 const PAGES = '/platform/connectors'
@@ -20,7 +20,7 @@ p { color: #5f5b66; margin: 0 0 28px }
 a { display: block; padding: 13px; border-radius: 24px; text-decoration: none; font-weight: 600; color: #c23d10 }
 a.allow { background: #d4380d; color: #fff; margin-bottom: 8px }
 `
-/** A window that the app has opened tells it how it ended; on phones the app reads the address. */
+/** Sends the result to the app if the app has opened this window. On phones the app reads it from the URL. */
 const SCRIPT = `
 if (window.opener) {
   window.opener.postMessage({ type: 'mcp-callback', url: location.href }, location.origin)
@@ -44,7 +44,7 @@ export const connectorRoutes: Routes = (app, backend) => {
       signInsOf(backend).set(number, connector)
       return data(c, { authorizationUrl: `${new URL(c.req.url).origin}${PAGES}/${number}` })
     }
-    // This one has been out of order for days.
+    // A connector with an error cannot be connected.
     if (connector.status === 'ERROR') return data(c, { success: false })
     connector.status = 'CONNECTED'
     connector.isEnabled = true

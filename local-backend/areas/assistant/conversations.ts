@@ -13,7 +13,7 @@ export const summaryOf = ({ id, name, createdAt, updatedAt }: Conversation) => (
   updatedAt: time(updatedAt),
 })
 
-/** Latest first. A conversation in which nothing was said yet is nobody's past. */
+/** The conversations that have messages, latest first. */
 export const spoken = (conversations: Conversation[]) =>
   conversations.filter(({ messages }) => messages.length).sort((a, b) => b.updatedAt - a.updatedAt)
 

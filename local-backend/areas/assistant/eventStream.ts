@@ -1,4 +1,4 @@
-/** An answer of event lines that stays open while `work` sends. Who stops listening doesn't stop the work. */
+/** A response with server-sent events, open until `work` is done. `work` does not stop on a disconnect. */
 export function eventStream(work: (send: (event: object) => void) => Promise<void>): Response {
   const encoder = new TextEncoder()
   let isHeard = true

@@ -3,7 +3,7 @@ import { pdfOf } from '../../pdf'
 
 export const FORMATS = ['pdf', 'docx']
 
-/** The words of an answer, without marks, records and markup. */
+/** The plain text of an answer, without blocks, HTML tags and Markdown. */
 const linesOf = (markdown: string) =>
   markdown
     .replace(/====(\w+)====[\s\S]*?====END_\1====/g, '')
@@ -20,7 +20,7 @@ const CRC = Uint32Array.from({ length: 256 }, (_, byte) => {
 const checksum = (bytes: Buffer) =>
   (bytes.reduce((sum, byte) => (CRC[(sum ^ byte) & 255] ?? 0) ^ (sum >>> 8), -1) ^ -1) >>> 0
 
-/** A zip archive whose files are stored as they are. */
+/** A zip archive with uncompressed files. */
 function zip(files: Record<string, string>) {
   const parts: Buffer[] = []
   const index: Buffer[] = []
@@ -69,7 +69,7 @@ function docx(lines: string[]) {
 const LINES_A_PAGE = 36
 const wrapped = (line: string) => line.match(/.{1,70}(\s|$)|.{1,38}/gu) ?? ['']
 
-/** Fonts that every reader brings along: one for Latin letters without their Vietnamese marks, one for Chinese. */
+/** Fonts that every PDF reader has: one for Latin letters without diacritics, one for Chinese. */
 const LATIN = '<</Type/Font/Subtype/Type1/BaseFont/Helvetica/Encoding/WinAnsiEncoding>>'
 const CHINESE =
   '<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1 95 500]>>]>>'
@@ -99,7 +99,7 @@ function pdf(lines: string[]) {
   return pdfOf(objects)
 }
 
-/** An answer as a document; nothing for a format that is not offered. */
+/** Converts an answer to a document. Returns undefined for an unsupported format. */
 export function exportAnswer(message: string, format: string) {
   const make = { pdf, docx }[format.toLowerCase()]
   if (!make) return undefined

@@ -30,7 +30,7 @@ const titleOf = (question: string) => {
   return text.length > 48 ? `${text.slice(0, 47).trim()}…` : text
 }
 
-/** A colleague's name says nothing about the language of the question. */
+/** Ignores a colleague's name, which says nothing about the language of the question. */
 function languageAsked(question: string, people: ServerPerson[]) {
   const someone = colleagueIn(question, people)
   const names = someone ? [someone.displayName, someone.fullName] : []
@@ -45,10 +45,10 @@ const contextOf = (backend: Backend, person: ServerPerson, question: string): Co
   random: createRandom(Date.now()),
 })
 
-/** Demos take their time; a test may be in a hurry (`POST /control/settings`). */
+/** Demos stream at reading speed. Tests can change the pace (`POST /control/settings`). */
 const paceOf = ({ control }: Backend) => Number(control.remoteSettings.assistant_pace ?? 1)
 
-/** What an answer has made: its files stay with the conversation, what can be shown joins the artifacts. */
+/** Stores an answer's files in the conversation, and its artifacts in the user's list. */
 function keepWork(conversation: Conversation, steps: Step[], backend: Backend, person: ServerPerson) {
   const home = homeOf(backend, person)
   for (const step of steps) {
@@ -76,7 +76,7 @@ export const messageRoutes: Routes = (app, backend) => {
     attachments: [],
   })
 
-  /** Tells the steps and says what was told, also when nobody listens any more or somebody stops it. */
+  /** Streams the steps and resolves with what was sent, even after a disconnect or if the user stops it. */
   async function run(questionId: string, steps: Step[], context: Context, send: (event: object) => void) {
     const { runs } = assistantOf(backend)
     let isStopped = false
@@ -122,7 +122,7 @@ export const messageRoutes: Routes = (app, backend) => {
       const context = contextOf(backend, person, question)
       const told = await run(asked.id, answerTo(question.replace(MENTION, ''), context), context, send)
       const answer = Object.assign(newMessage('assistant', ''), storedForm(told))
-      // The next question may have come before this answer was done.
+      // The user may have sent the next question before this answer was complete.
       conversation.messages.splice(conversation.messages.indexOf(asked) + 1, 0, answer)
       conversation.updatedAt = Date.now()
       keepWork(conversation, told, backend, person)

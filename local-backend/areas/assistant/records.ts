@@ -1,4 +1,4 @@
-/** One thing that happens while an answer is made. An answer is a list of them, told at once or little by little. */
+/** One step of an answer. An answer is a list of steps, which are streamed or stored in the history. */
 export type Step =
   | { do: 'label'; text: string }
   | { do: 'think'; text: string; summary?: string }
@@ -55,7 +55,7 @@ export interface Conversation {
   isPinned: boolean
   /** Oldest first. */
   messages: StoredMessage[]
-  /** What the assistant wrote, newest version last. */
+  /** Files that the assistant has written, by path, with the newest version last. */
   files: Map<string, { id: string; version: number; createdAt: string; content: string }[]>
 }
 
@@ -65,7 +65,7 @@ export interface Attachment {
   name: string
   mimeType: string
   size: number
-  /** Of the stored upload, or of a seeded document. */
+  /** Id of the stored upload. A seeded document has `media` instead. */
   uploadId?: string
   media?: string
   sentAt: string

@@ -9,7 +9,7 @@ import { seedAgents } from './seeds/agents'
 import { type Connector, seedConnectors } from './seeds/connectors'
 import { seedConversations } from './seeds/personal'
 
-/** What the assistant keeps of one person. */
+/** The assistant's data for one user. */
 export interface Home {
   conversations: Conversation[]
   artifacts: StoredArtifact[]
@@ -18,7 +18,7 @@ export interface Home {
   pinnedProjects: string[]
 }
 
-/** An answer that is being told. */
+/** An answer that is being streamed. */
 export interface Run {
   stop(): void
 }
@@ -30,16 +30,16 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
     agents: seedAgents(media),
     attachments: new Map<string, Attachment>(),
     homes: new Map<string, Home>(),
-    /** Links to files that the assistant wrote. */
+    /** Share links to files that the assistant has written. */
     shares: new Map<string, Share>(),
-    /** Everybody's: people share them. */
+    /** The projects of all users, because users can share them. */
     projects: new Map<string, Project>(),
-    /** By the id of the question. */
+    /** The answers that are being streamed, by the id of the question. */
     runs: new Map<string, Run>(),
   }
 })
 
-/** Made when the person first needs it. */
+/** The user's data, created on first access. */
 export function homeOf(backend: Backend, person: ServerPerson): Home {
   const { homes, media, attachments, agents, projects, shares } = assistantOf(backend)
   const { state } = backend
@@ -47,7 +47,7 @@ export function homeOf(backend: Backend, person: ServerPerson): Home {
   if (held) return held
   const conversations = seedConversations(person, agents[0]?.id ?? '', { state, media, attachments })
   const ownProjects = seedProjects(person, state)
-  // Every fourth talk belongs to a project; one project has many.
+  // Every fourth conversation belongs to a project.
   conversations.forEach((conversation, index) => {
     if (index % 4 === 2) conversation.projectId = ownProjects[Math.floor(index / 4) % 7]?.id
   })

@@ -9,9 +9,9 @@ type Department = {
   name: string
   code: string
   division: keyof typeof BUSINESS_UNITS
-  /** Everybody in the company, led by nobody. */
+  /** Includes everyone in the company, and has no head. */
   isNetwork?: true
-  /** Only its own people may know what it does. */
+  /** The API refuses to show this department. */
   isClosed?: true
 }
 
@@ -62,7 +62,7 @@ const personJson = (person: ServerPerson) => ({
   hasQuibo: Boolean(person.quibo) && person.quibo !== 'N/A',
 })
 
-/** A department with the reporting line of somebody in it; without somebody, of its head. */
+/** A department with the reporting line of `asked`, or else of the department's head. */
 export function profileJson(people: ServerPerson[], department: Department, asked?: ServerPerson) {
   const team = peopleOf(people, department)
   const head = department.isNetwork ? undefined : team[0]

@@ -1,6 +1,6 @@
 import type { Lang, Texts } from '../../seed/languages'
 
-/** The ending of a field's name in each language. */
+/** The suffix of a field's name for each language. */
 export const ENDINGS: Record<Lang, string> = {
   en: 'EN',
   vi: '',

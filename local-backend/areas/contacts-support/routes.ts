@@ -66,7 +66,7 @@ export const contactsSupportRoutes: Routes = (app, backend) => {
 
   app.get('/users/v1/profile/colleagues', (c) => {
     const { departmentCode = '', office = 'all' } = c.req.query()
-    // Event invitations ask for "IT" whatever the department's own code is.
+    // Event invitations request "IT", although the department's own code is "ITS".
     const department = departmentOf(departmentCode === 'IT' ? 'ITS' : departmentCode)
     const team = department ? peopleOf(backend.state.people, department) : []
     const found = team.filter((person) => office === 'all' || person.office === office)

@@ -15,10 +15,10 @@ const personJson = ({ domain, displayName, avatar, title, department }: ServerPe
 })
 
 const offices = Object.entries(OFFICES)
-/** These few are served by the first services alone. */
+/** Offices that only the first services cover, with the number of those services. */
 const SMALL: Partial<Record<string, number>> = { lon: 15, szx: 16 }
 
-/** Every third service serves all offices, the others a few. */
+/** Every third service covers all offices, the others only some. */
 const serves = (index: number) => (_office: unknown, place: number) =>
   offices[place][0] in SMALL
     ? index < (SMALL[offices[place][0]] ?? 0)
@@ -36,7 +36,7 @@ const timesIn = (index: number) =>
     ]),
   )
 
-/** The support services as the directory hands them out. */
+/** The support services as the API returns them. */
 export const seedServices = ({ people, media }: State) =>
   SUPPORT_SERVICES.map(({ supportContactId, leader, picture, names, descriptions }, index) => {
     const manager = people.filter(({ domain }) => domain === leader)

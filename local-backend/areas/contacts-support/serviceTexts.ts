@@ -1,6 +1,6 @@
 import { type Texts, texts } from '../../seed/languages'
 
-/** What services tell of themselves, as rich text. */
+/** Descriptions of the services, as rich text. */
 export const ABOUT = [
   'Write to us or drop by: most questions are answered on the same day. If it is urgent, please call. A mail with a picture of what you see saves us both the first three questions.<br/><br/><b>Before you write</b><ul><li>Look whether a colleague beside you has the same trouble.</li><li>Note the time when it began.</li><li>Tell us until when you need it.</li></ul>We keep you posted, also when there is nothing new.|Hãy viết cho chúng tôi hoặc ghé qua: phần lớn câu hỏi được trả lời ngay trong ngày. Nếu gấp, xin gọi điện. Một tấm ảnh chụp những gì bạn thấy sẽ giúp cả hai bên đỡ mất ba câu hỏi đầu tiên.<br/><br/><b>Trước khi viết</b><ul><li>Xem đồng nghiệp bên cạnh có gặp cùng vấn đề không.</li><li>Ghi lại lúc sự việc bắt đầu.</li><li>Cho biết bạn cần trước khi nào.</li></ul>Chúng tôi sẽ luôn cập nhật, kể cả khi chưa có gì mới.|欢迎来信或直接过来：大多数问题当天就能得到答复。紧急情况请致电。附上一张您看到的画面，能省去我们最初的三个问题。<br/><br/><b>来信之前</b><ul><li>看看旁边的同事是否有同样的问题。</li><li>记下开始的时间。</li><li>告诉我们您最晚何时需要。</li></ul>||歡迎來信或直接過來：大多數問題當天就能得到答覆。緊急情況請致電。附上一張您看到的畫面，能省去我們最初的三個問題。<br/><br/><b>來信之前</b><ul><li>看看旁邊的同事是否有同樣的問題。</li><li>記下開始的時間。</li><li>告訴我們您最晚何時需要。</li></ul>|Tulis kepada kami atau mampir: sebagian besar pertanyaan dijawab di hari yang sama. Jika mendesak, silakan telepon.',
   'We are a small team in three time zones, so somebody is awake almost always.|Chúng tôi là một nhóm nhỏ ở ba múi giờ, nên hầu như lúc nào cũng có người thức.|我们是分布在三个时区的小团队，几乎随时有人在线。|เราเป็นทีมเล็ก ๆ ในสามเขตเวลา จึงมีคนตื่นอยู่เกือบตลอด|我們是分布在三個時區的小團隊，幾乎隨時有人在線。|Kami tim kecil di tiga zona waktu, jadi hampir selalu ada yang terjaga.',
@@ -15,7 +15,7 @@ const HOLIDAYS = texts(
 )
 
 type Time = [days: Texts, time: string, disable?: true]
-/** When services answer. Some have closed on days that stay in the list, one on all of them. */
+/** Support hours. Some services are closed on listed days, and one of them on all of its days. */
 export const TIMES: Time[][] = [
   [
     [WEEKDAYS, '08:00 – 17:30'],

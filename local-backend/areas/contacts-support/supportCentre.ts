@@ -1,7 +1,7 @@
 import { type Texts, texts } from '../../seed/languages'
 import type { Task } from '../work/tasks'
 
-/** The teams that answer requests. The last one answers without being told what kind of request it is. */
+/** The teams that handle support requests. The last one has no request types. */
 export const PROVIDERS = [
   { id: 1, name: 'IT Service Desk' },
   { id: 2, name: 'Workplace Team' },
@@ -39,12 +39,12 @@ export const REQUEST_TYPES: RequestType[] = (
   names: texts(row),
 }))
 
-/** Which of them a request was sent to, and what kind it is, whatever system it came from. */
+/** The provider and the type of a request, whichever system the request came from. */
 export const providerOf = ({ service, metas }: Task) =>
   Number(metas?.ProviderID ?? (service === 'ESP' ? 2 : 1))
 export const kindOf = ({ type: [code] }: Task) => code.replace('esp_it_', 'esp_')
 
-/** provider | "s" for support, "f" for feedback | names; below it the sub-categories, if there are any. */
+/** provider | "s" for support, "f" for feedback | names. The indented lines below are sub-categories. */
 const CATEGORIES = `
 1|sf|Laptops and screens|Máy tính và màn hình|笔记本和显示器|แล็ปท็อปและจอ|筆電與螢幕|Laptop dan layar
  Does not start|Không khởi động|无法启动|เปิดไม่ติด|無法開機|Tidak menyala

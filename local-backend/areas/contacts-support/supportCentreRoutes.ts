@@ -18,7 +18,7 @@ type Filter = {
   lstType: string[]
   lstProviderId: number[]
 }
-/** Nothing chosen, or -1, stands for everything. */
+/** An empty filter, or one with -1, matches everything. */
 const chooses = <T>(chosen: readonly T[] = [], value: T) =>
   !chosen.length || chosen.includes(-1 as T) || chosen.includes(value)
 

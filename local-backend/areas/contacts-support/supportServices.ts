@@ -1,6 +1,6 @@
 import { texts } from '../../seed/languages'
 
-/** id | who leads it | picture | names; below it what it does, in the same order of languages, of which some are missing. */
+/** id | manager's account | picture | names. The next line is the description. Some texts are missing. */
 const SERVICES = `
 it|phuc.ly|servers|IT Service Desk|Bộ phận hỗ trợ IT|IT 服务台|ศูนย์บริการไอที|IT 服務台|Meja Layanan TI
 Accounts, devices and networks|Tài khoản, thiết bị và mạng|账号、设备和网络|บัญชี อุปกรณ์ และเครือข่าย|帳號、設備與網路|Akun, perangkat, dan jaringan
@@ -84,7 +84,7 @@ archive|jiahao.chen|||||||Arsip
 |||||Berkas lama dan tempat menyimpannya
 `
 
-/** Teams that colleagues can turn to. */
+/** The support teams of the company. */
 export const SUPPORT_SERVICES = SERVICES.trim()
   .split(/\n(?=\w+\|)/)
   .map((entry) => {

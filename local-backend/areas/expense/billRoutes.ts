@@ -6,7 +6,7 @@ import { BUDGETS, PURPOSES } from './purposes'
 import type { Transaction } from './transactions'
 
 type Ask = Context<AppEnv>
-/** Answers for a transaction that the caller may see. */
+/** Registers a route whose `answer` is only called for transactions that the user may see. */
 export type About = (
   path: string,
   answer: (c: Ask, transaction: Transaction) => Response | Promise<Response>,
@@ -15,7 +15,7 @@ export type About = (
 
 const ME = '/expense/v1/me'
 
-/** What the filter of the bills lets through. */
+/** Returns the filter for the query parameters of the bill list. */
 function wanted(c: Ask) {
   const services = (c.req.query('services') ?? '').split(',').filter(Boolean).map(Number)
   const search = c.req.query('search')?.trim().replace(/^#/, '').toLowerCase() ?? ''
@@ -39,7 +39,7 @@ type Review = {
   comment: string
 }
 
-/** Takes what a review says. What it leaves out or does not know stays as it was. */
+/** Applies a review to a bill. Missing and unknown values change nothing. */
 function review(bill: Bill, { comment, ...changes }: Partial<Review>, by: Bill['comments'][number]['by']) {
   if (changes.billStatus) bill.billStatus = changes.billStatus
   bill.purpose = PURPOSES.find(({ id }) => id === changes.actualUsagePurposeID) ?? bill.purpose

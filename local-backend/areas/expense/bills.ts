@@ -14,7 +14,7 @@ export type Bill = {
   billNumber: string
   billDate: string
   totalCost: number
-  /** Null until somebody has checked it. */
+  /** Null until the bill has been reviewed. */
   billStatus: BillStatus | null
   descr: string | null
   service: Omit<Service, 'parent'>
@@ -24,7 +24,7 @@ export type Bill = {
   comments: { id: number; by: ServerPerson; content: string; at: number }[]
 }
 
-/** Whole thousands that add up to the sum. */
+/** Splits a sum into multiples of 1,000 that add up to it. */
 function split(sum: number, count: number, random: Random) {
   const weights = Array.from({ length: count }, () => 0.3 + random.next())
   const all = weights.reduce((total, weight) => total + weight, 0)
@@ -39,7 +39,7 @@ function split(sum: number, count: number, random: Random) {
   })
 }
 
-/** How the bills of one transaction were checked: all right, all wrong, none yet, or some of both. */
+/** Review results within one transaction: all correct, all incorrect, none yet, or mixed. */
 const CHECKS: (BillStatus | null)[][] = [
   ['correct', 'correct', 'correct', 'correct', 'incorrect'],
   ['correct'],
@@ -49,7 +49,7 @@ const CHECKS: (BillStatus | null)[][] = [
   [null],
 ]
 
-/** For how many purposes the money of one transaction went. */
+/** The number of different purposes within one transaction. */
 const PURPOSE_COUNTS = [3, 12, 1, 5]
 
 const DESCRIPTIONS = [
@@ -77,7 +77,7 @@ function seedBills({ id, used, billCount, createdAt, service, owner, pic }: Tran
       content,
       at: Math.min(time + (1 + nth) * DAY, Date.now() - (2 - nth) * 60_000),
     })
-    // Each purpose occurs before any comes again.
+    // Use each purpose once before any is repeated.
     const purpose = purposes[i] ?? (random.chance(0.85) ? random.pick(purposes) : null)
     return {
       id: id * 1000 + i,
@@ -97,7 +97,7 @@ function seedBills({ id, used, billCount, createdAt, service, owner, pic }: Tran
 
 const written = kept(() => new Map<number, Bill[]>())
 
-/** The bills behind an expense, written when they are first asked for. What is changed in them stays. */
+/** The bills of a transaction, created on first access. Later changes are kept. */
 export function billsOf(backend: Backend, transaction: Transaction): Bill[] {
   const all = written(backend)
   const bills = all.get(transaction.id) ?? seedBills(transaction)
@@ -111,7 +111,7 @@ const common = (bill: Bill, { mediaOrigin }: Backend) => {
   return { id, billNumber, billDate, totalCost, currency: 'VND', billStatus, descr, createdAt, service }
 }
 
-/** A bill as lists have it. */
+/** A bill as the list response contains it. */
 export const billJson = (bill: Bill, backend: Backend) => ({
   ...common(bill, backend),
   quantity: 1,
@@ -120,7 +120,7 @@ export const billJson = (bill: Bill, backend: Backend) => ({
   actualUsagePurpose: bill.purpose && { id: bill.purpose.id, multiLang: bill.purpose.multiLang },
 })
 
-/** A bill with all that its review needs. */
+/** A bill with all the data that a review needs. */
 export const billDetailJson = (bill: Bill, { id, cardType }: Transaction, backend: Backend) => ({
   ...common(bill, backend),
   actualUsagePurposeID: bill.purpose?.id ?? null,

@@ -23,13 +23,16 @@ const ALLOCATES = [
   { methodCode: 'AR03', methodName: 'Private use', descr: null, budgetType: SALARY },
 ]
 
-/** The wiki pages that an approver may want to read, by the kind of card. */
+/** Wiki pages for the approver, by the type of card. */
 const DOCUMENTS: Record<string, string[]> = {
   'Company card': ['expenses', 'company-card'],
   'Fuel card': ['taxi-card'],
 }
 
-/** Private bills are the person's own matter, and one that no longer fits the quota is the department's. */
+/**
+ * Splits the costs: private bills are deducted from the salary, the others are paid from the quota, and from
+ * the department's budget once the quota is used up.
+ */
 function payersOf(backend: Backend, transaction: Transaction) {
   const payers = [
     { ...QUOTA, role: 'Employee', cost: 0, total: 0 },

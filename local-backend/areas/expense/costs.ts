@@ -1,6 +1,6 @@
 import type { Bill } from './bills'
 
-/** Count, cost and share of the bills in each group; bills without a key count nowhere. */
+/** Count, total cost and percentage of the bills in each group. Bills without a key are left out. */
 function groups<Key extends string | number>(
   bills: readonly Bill[],
   keyOf: (bill: Bill) => Key | null | undefined,
@@ -20,7 +20,7 @@ function groups<Key extends string | number>(
   }))
 }
 
-/** What a transaction has cost, by what was found right, by who pays and by what it was for. */
+/** The costs of a transaction by review result, budget and purpose. */
 export const costJson = (bills: readonly Bill[]) => ({
   byType: Object.fromEntries(groups(bills, (bill) => bill.billStatus).map(({ key, share }) => [key, share])),
   byBudgetType: Object.fromEntries(

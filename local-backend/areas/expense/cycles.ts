@@ -1,4 +1,4 @@
-/** The month for which an expense counts, as people here read their calendar. Numbered, so that the latest is the highest. */
+/** The month to which an expense belongs, in local time. Later months have higher ids. */
 export type Cycle = { id: number; name: string }
 
 export function cycleOf(time: number): Cycle {
@@ -9,5 +9,5 @@ export function cycleOf(time: number): Cycle {
   }
 }
 
-/** The middle of the month, which lies in it everywhere on earth. */
+/** The middle of the month, which is in the same month in every time zone. */
 export const middleOf = ({ id }: Cycle) => Date.UTC(Math.floor(id / 12), id % 12, 15)

@@ -15,7 +15,7 @@ import { flowOf } from './workflow'
 type Step = {
   stepInstanceID: number
   action: Action
-  /** The account of whoever takes over. */
+  /** Account of the colleague who takes over. */
   to: string
   comment: string
   isDeductedSalary: boolean
@@ -24,7 +24,7 @@ type Step = {
 
 const DONE = { approve: 'approved', reject: 'rejected', delegate: 'delegated' } as const
 
-/** Who approves what somebody has verified: neither they themselves nor the one who has spent it. */
+/** The approver after the verification: neither the verifier nor the owner of the expense. */
 function approverOf({ state }: Backend, { owner }: Transaction, verifier: ServerPerson) {
   const asked = [owner.teamLead, 'meiling.tsai', owner.lineManagerDomain]
   return asked
@@ -32,7 +32,7 @@ function approverOf({ state }: Backend, { owner }: Transaction, verifier: Server
     .find((person) => person && person !== owner && person !== verifier)
 }
 
-/** The task by which a transaction asks to be decided on. The first person may have had none. */
+/** The task that asks for a decision on a transaction. Seeded transactions may have none. */
 const taskOf = (backend: Backend, { id }: Transaction) =>
   tasksOf(backend).find(({ service, metas }) => service === 'EXPENSE' && Number(metas?.RequestID) === id)
 
@@ -63,7 +63,7 @@ function handOn(backend: Backend, transaction: Transaction, to: ServerPerson) {
   })
 }
 
-/** Moves a transaction on. Gives its new status once nobody has anything left to decide. */
+/** Carries out a decision. Returns the new status unless another person has to decide next. */
 function decide(
   backend: Backend,
   transaction: Transaction,
@@ -97,7 +97,7 @@ export const decisionRoutes: Routes = (app, backend) => {
     const { stepInstanceID, action, to, ...rest } = await bodyOf<Step>(c)
     const user = c.get('user')
     const transaction = transactionsOf(backend).find(({ stepId }) => stepId === stepInstanceID)
-    // What cannot be done any more is told like a success.
+    // Reported like a success: HTTP status 200, with the error in the body.
     const tooLate = (message: string) => c.json({ error: { code: 409, message } })
     if (!transaction) {
       const isKnown = transactionOf(backend, Math.floor(Number(stepInstanceID) / 1000))

@@ -1,6 +1,6 @@
 import { mapTexts, texts } from '../../seed/languages'
 
-/** What can pay for a bill. */
+/** The budgets that can pay for a bill. */
 export const BUDGETS = [
   { id: 1, name: 'Allocated quota', typeCode: 'BC01' },
   { id: 2, name: 'Department budget', typeCode: 'BC02' },
@@ -8,7 +8,7 @@ export const BUDGETS = [
 ]
 export type Budget = (typeof BUDGETS)[number]
 
-/** The budgets that may pay for a purpose, the usual one first. One has a usual budget that it does not offer. */
+/** The budgets for each purpose, the default first. The last purpose has a default outside its list. */
 const ROWS: [name: string, budgets: number[], usual?: number][] = [
   ['Visit to a customer|Gặp khách hàng|拜访客户|พบลูกค้า|拜訪客戶|Kunjungan ke pelanggan', [1, 2, 3]],
   [
@@ -35,7 +35,7 @@ export const PURPOSES = ROWS.map(([name, budgets, usual = budgets[0]], i) => ({
 }))
 export type Purpose = (typeof PURPOSES)[number]
 
-/** Once offered: older bills still have it. */
+/** No longer offered, but older bills still have it. */
 export const RETIRED_PURPOSE: Purpose = {
   ...PURPOSES[0],
   id: 90,

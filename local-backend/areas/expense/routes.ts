@@ -21,10 +21,10 @@ type Ask = Context<AppEnv>
 
 const listQuery = (c: Ask, name: string) => (c.req.query(name) ?? '').split(',').filter(Boolean)
 
-/** The app says "canceled", also when it filters. */
+/** The app uses "canceled" for "cancel", also in its filters. */
 const statusOf = ({ status }: Transaction) => (status === 'cancel' ? 'canceled' : status)
 
-/** What the filter of the list lets through. */
+/** Returns the filter for the query parameters of the transaction list. */
 function wanted(c: Ask) {
   const statuses = listQuery(c, 'transactionStatus')
   const services = listQuery(c, 'serviceTypes').map(Number)
@@ -65,7 +65,7 @@ export const expenseRoutes: Routes = (app, backend) => {
     })
   })
 
-  /** Of the transactions refused, every other names who can help. */
+  /** For half of the transactions, a refusal names a support contact. */
   const about: About = (path, answer, method = 'get') =>
     app[method](path, (c) => {
       const transaction = transactionOf(backend, c.req.param('id'))

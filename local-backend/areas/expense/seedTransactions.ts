@@ -13,7 +13,7 @@ const DAY = 24 * HOUR
 const CYCLES = 14
 const FIRST_ID = 3001
 
-/** When open ones run out, from now: today, soon, next month, long ago, never. */
+/** Time until open transactions expire. One value means never, one lies in the past. */
 const DUE = [5 * HOUR, 2 * DAY + HOUR, 12 * DAY, 34 * DAY, null, -3 * DAY]
 const BILLS = [1, 3, 8, 15, 25, 40]
 
@@ -23,7 +23,7 @@ const ENDED: Partial<Record<Task['status'], Status>> = {
   expired: 'completed_expired',
 }
 
-/** The expense that a task asks to decide on. */
+/** The transaction for a task that asks for a decision. */
 function behindTask(task: Task): Transaction {
   const { creator: owner, assignee: pic = owner, metas = {}, time } = task
   const id = Number(metas.RequestID)
@@ -46,17 +46,14 @@ function behindTask(task: Task): Transaction {
   }
 }
 
-/** Older cycles are settled but for a few that were forgotten. */
+/** Most transactions of older cycles are settled, but a few are still open. */
 function statusAfter(months: number, random: Random): Status {
   const isSettled = random.chance(months < 2 ? 0.3 : 0.94)
   if (!isSettled) return 'in_progress'
   return random.pick<Status>(['completed', 'completed', 'completed', 'completed_expired', 'cancel'])
 }
 
-/**
- * Whoever looks around first has spent something in every cycle, and so have the people who report to them; everybody
- * else has a few of the latest ones.
- */
+/** The main demo user and their team have transactions in every cycle, others only in the latest ones. */
 export function seedTransactions({ scenario, people, byDomain }: State, backend: Backend): Transaction[] {
   if (scenario === 'empty') return []
   const random = createRandom(41)
@@ -100,7 +97,7 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
     for (let month = 0; month < months; month++)
       for (const service of random.sample(SERVICES, services)) spend(person, month, service)
   }
-  // One with more bills than anybody would count.
+  // One transaction with a very long list of bills.
   Object.assign(transactions.find(({ owner, billCount }) => owner === guest && billCount === 40)!, {
     billCount: 500,
     used: 36_250_000,

@@ -10,7 +10,7 @@ const GROUPS = {
   growth: [4, 'Learning|Học tập|学习|การเรียนรู้|學習|Belajar'],
 } as const
 
-/** Group, name and picture. Some were named in one language only, and some have no picture. */
+/** Group, name and picture. Some names exist in one language only, and some services have no picture. */
 const ROWS: [group: keyof typeof GROUPS, name: string, picture?: string][] = [
   ['travel', 'Taxi|Taxi|出租车|แท็กซี่|計程車|Taksi', 'taxi'],
   ['travel', 'Bus|Xe buýt|公交|รถบัส|公車|Bus', 'travel'],
@@ -28,7 +28,7 @@ const ROWS: [group: keyof typeof GROUPS, name: string, picture?: string][] = [
   ],
 ]
 
-/** What people may spend the company's money on. */
+/** The services for which people can claim expenses. */
 export const SERVICES = ROWS.map(([group, name, picture], i) => {
   const [id, groupName] = GROUPS[group]
   return { id: 11 + i, ...named(name), picture, parent: { id, ...named(groupName), picture: undefined } }

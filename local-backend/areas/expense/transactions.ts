@@ -4,15 +4,15 @@ import type { Cycle } from './cycles'
 import { seedTransactions } from './seedTransactions'
 import { type Service, serviceJson } from './services'
 
-/** As the back end writes them: the app reads "cancel" as "canceled". */
+/** The values of the API. The app converts "cancel" to "canceled". */
 export type Status = 'in_progress' | 'completed' | 'completed_expired' | 'cancel'
 export type Action = 'approve' | 'reject' | 'delegate'
 
-/** What one person has spent on one service in one cycle. */
+/** The expenses of one person for one service in one cycle. */
 export type Transaction = {
   id: number
   owner: ServerPerson
-  /** Whoever it waits for, or waited for last. */
+  /** The person who has to decide, or who decided last. */
   pic: ServerPerson
   service: Service
   cycle: Cycle
@@ -26,17 +26,17 @@ export type Transaction = {
   createdAt: number
   /** The step of the workflow that waits for the `pic`. */
   stepId: number
-  /** They keep seeing it after they have handed it on. */
+  /** The people who decided earlier. They can still see the transaction. */
   handledBy: ServerPerson[]
 }
 
-/** All expenses, the latest cycle first. Tasks and notifications speak of these. */
+/** All transactions, latest cycle first. Tasks and notifications refer to them. */
 export const transactionsOf = kept(seedTransactions)
 
 export const transactionOf = (backend: Backend, id: unknown) =>
   transactionsOf(backend).find((transaction) => transaction.id === Number(id))
 
-/** One's own, those of the people one leads, and what one has to decide or has decided. */
+/** A person may see their own transactions, those of their team, and those on which they have to decide. */
 export const maySee = ({ owner, pic, handledBy }: Transaction, person: ServerPerson) =>
   [owner, pic, ...handledBy].includes(person) ||
   [owner.teamLead, owner.lineManagerDomain].includes(person.domain)
@@ -55,7 +55,7 @@ export const personJson = (person: ServerPerson) => ({
   avatar: person.avatar,
 })
 
-/** A transaction as lists and details send it to one person. */
+/** A transaction as the API returns it to `reader`. */
 export function transactionJson(transaction: Transaction, reader: ServerPerson, { mediaOrigin }: Backend) {
   const { id, owner, pic, service, cycle, status, cardType, expiresAt } = transaction
   const media = (path: string) => `${mediaOrigin}/media/${path}`

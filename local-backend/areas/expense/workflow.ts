@@ -6,14 +6,14 @@ const HOUR = 3_600_000
 
 type Done = { by: ServerPerson; at: number }
 
-/** One thing that somebody has done to a transaction. */
+/** One entry in the activity list of a transaction. */
 export type Activity = Done & {
   status: string
   content?: string
   files?: { name: string; size?: number; url?: string }[]
 }
 
-/** What has become of a transaction: it is verified first, then approved. */
+/** The progress of a transaction, which is verified first, then approved. */
 type Flow = { activities: Activity[]; verified?: Done; ended?: Done & { status: string } }
 
 const ENDS: Partial<Record<Transaction['status'], string>> = {
@@ -37,7 +37,7 @@ function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
   ]
   return {
     activities: ended ? [...activities, ended] : activities,
-    // A third of the open ones have not come so far.
+    // A third of the open transactions are not verified yet.
     verified: ended || id % 3 > 0 ? { by: owner, at: createdAt + HOUR } : undefined,
     ended,
   }
@@ -45,7 +45,7 @@ function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
 
 const written = kept(() => new Map<number, Flow>())
 
-/** How far a transaction has come, the first thing first. What is changed in it stays. */
+/** The progress of a transaction, oldest activity first, created on first access. Later changes are kept. */
 export function flowOf(backend: Backend, transaction: Transaction): Flow {
   const all = written(backend)
   const flow = all.get(transaction.id) ?? seedFlow(transaction)
@@ -72,7 +72,7 @@ function stepsOf({ stepId, owner, pic, createdAt }: Transaction, { verified, end
   }))
 }
 
-/** The steps of a transaction and what has happened in them, the latest first. */
+/** The steps of a transaction and its activities, latest first. */
 export function historyOf(backend: Backend, transaction: Transaction) {
   const flow = flowOf(backend, transaction)
   const activity = flow.activities.map(({ status, by, at, content, files }, i) => ({

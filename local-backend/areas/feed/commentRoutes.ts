@@ -12,7 +12,7 @@ interface Sent {
   attachment: Record<string, unknown>
 }
 
-/** The post and the list that hold a comment, whichever depth it has. */
+/** Finds a comment or a reply, with its post and the list that contains it. */
 function find({ state }: Backend, commentId: string | undefined) {
   for (const post of state.posts) {
     for (const list of [post.comments, ...post.comments.map((each) => each.replies)]) {
@@ -24,7 +24,7 @@ function find({ state }: Backend, commentId: string | undefined) {
 }
 
 export const commentRoutes: Routes = (app, backend) => {
-  // Page 0 holds the newest; inside a page the oldest comes first.
+  // Page 0 contains the newest comments. Within a page, the oldest comment is first.
   app.get('/features/v1/social/comment/list', (c) => {
     const { feedId, commentId } = c.req.query()
     const post = backend.state.posts.find((each) => each.feedId === feedId)

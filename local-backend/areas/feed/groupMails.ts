@@ -3,7 +3,7 @@ import type { ServerGroup } from '../groups-events/seedGroups'
 
 type GroupMail = { to: string; feedId: string }
 
-/** The mails that went out to the members of groups; none is really sent. */
+/** Mails to the members of groups. They are recorded, but not sent. */
 export const groupMailsOf = kept((): GroupMail[] => [])
 
 export function mailMembers(backend: Backend, { groupMail }: ServerGroup, feedId: string) {

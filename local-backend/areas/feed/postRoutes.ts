@@ -21,7 +21,7 @@ export const mentionsIn = (texts: string[]) => [
   ),
 ]
 
-/** Planned posts are seen by their author alone. */
+/** Only the author can see a scheduled post. */
 export const isVisible = (post: Post, viewer: ServerPerson) =>
   isPublished(post) || post.fromUserId === viewer.userId
 
@@ -50,7 +50,7 @@ function readingRoutes(app: App, backend: Backend) {
     )
   })
 
-  // Without a group it is the news of all groups, as on the home page.
+  // Without a group id, returns the posts of all groups, as on the home page.
   app.get('/features/v2/social/feed/list-group-home', (c) => {
     const { state } = backend
     const viewer = c.get('user')

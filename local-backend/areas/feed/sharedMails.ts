@@ -1,4 +1,4 @@
 import { kept } from '../../backend'
 
-/** The mails by which posts were shared; none is really sent. */
+/** Mails that share a post. They are recorded, but not sent. */
 export const sharedMailsOf = kept((): { feedId: string; toEmails: string[] }[] => [])

@@ -5,7 +5,7 @@ import { SUPPORT_SERVICES } from '../contacts-support/supportServices'
 import type { ServerGroup } from '../groups-events/seedGroups'
 import { type Comment, type Post, REACTIONS, type Reaction } from './seed/social'
 
-/** Back-end records as the app's formatters read them, seen by one person. */
+/** Converts records to the JSON of the API, as one user sees them. */
 
 export const isPublished = (post: Post) => !post.startDate || Date.parse(post.startDate) <= Date.now()
 
@@ -47,7 +47,7 @@ export const roleIn = (group: ServerGroup | undefined, viewer: ServerPerson) => 
   return {
     roleId,
     enableComment: roleId !== 'ANONYMOUS',
-    // In a private group the administrators speak.
+    // Only administrators may post in a private group.
     enablePost: group?.privacy === 'PRIVATE' ? roleId === 'ADMIN' : roleId !== 'ANONYMOUS',
     enableEvent: roleId === 'ADMIN' || roleId === 'EXPERT',
     enablePinHotNew: roleId === 'ADMIN',
@@ -80,7 +80,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
 
 export const shareLink = (feedId: string) => `https://staff.zuridor.example/feed-detail?id=${feedId}`
 
-/** The people and groups that some posts name, and the viewer's part in them. */
+/** The authors, groups and group owners of some posts, and whether the viewer is connected to them. */
 function surroundings(state: State, posts: Post[], viewer: ServerPerson) {
   const groups = new Map(
     posts.flatMap((post) => {
@@ -113,12 +113,12 @@ export const pageJson = (state: State, posts: Post[], viewer: ServerPerson, canP
   canPost,
 })
 
-/** Whether the viewer may answer on a person's wall: the owner, and whoever is connected to them. */
+/** Whether the viewer is the owner of a wall or connected to them. */
 export const isConnectedTo = (state: State, group: ServerGroup | undefined, viewer: ServerPerson) =>
   group?.createdUserId === viewer.userId ||
   (state.connections.get(viewer.userId)?.has(group?.createdUserId ?? '') ?? false)
 
-/** On a wall its owner's connections may answer, in a group its members. */
+/** On a wall its owner and their connections may comment, in a group its members. */
 export const mayComment = (state: State, post: Post, viewer: ServerPerson) => {
   const group = state.groups.get(post.privacyGroupId)
   return group?.categoryId === 4 ? isConnectedTo(state, group, viewer) : roleIn(group, viewer).enableComment

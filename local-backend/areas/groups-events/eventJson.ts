@@ -3,9 +3,9 @@ import { overviewOf } from '../../seed/people'
 import type { State } from '../../state'
 import type { CompanyEvent } from './seedEvents'
 
-// Events as the app's formatters read them.
+// Converts events to the JSON of the API.
 
-/** Events alone name Indonesian so. */
+/** Events use "indo" as the code for Indonesian, unlike the rest of the API. */
 const blocksOf = ({ texts }: CompanyEvent) =>
   Object.fromEntries(Object.entries(texts).map(([lang, block]) => [lang === 'id' ? 'indo' : lang, block]))
 
@@ -18,21 +18,21 @@ const factsOf = ({ groupId, icalUId, organizer, start, end, places }: CompanyEve
   location: places.join(';'),
 })
 
-/** In the lists of a group. */
+/** An event in the lists of a group. */
 export const listedJson = (event: CompanyEvent) => ({
   eventId: event.eventId,
   ...factsOf(event),
   ...blocksOf(event),
 })
 
-/** In a person's calendar, which knows the events of groups by their other id. */
+/** An event in a user's calendar, where a group event has its `icalUId` as id. */
 export const calendarJson = (event: CompanyEvent) => ({
   id: event.groupId ? event.icalUId : event.eventId,
   ...factsOf(event),
   ...(event.groupId ? blocksOf(event) : Object.values(event.texts)[0]),
 })
 
-/** How to find a room, in fields with the language at their end; the one without an ending is Vietnamese. */
+/** Directions to a room: `descrMeeting` is Vietnamese, the other fields are language codes such as "ZhCn". */
 const wayTo = (way: Texts) => {
   const ending = (lang: Lang) => lang.charAt(0).toUpperCase() + lang.slice(1)
   const others = Object.entries(way).filter(([lang]) => lang !== 'vi')

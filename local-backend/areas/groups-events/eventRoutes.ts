@@ -17,14 +17,14 @@ const isOver = ({ end }: CompanyEvent) => Date.parse(end) < Date.now()
 const findEvent = (backend: Backend, id: string | undefined) =>
   eventsOf(backend).find(({ eventId, icalUId }) => eventId === id || icalUId === id)
 
-/** Events that a person was asked to and has not declined. */
+/** The events to which a person is invited and which they have not declined. */
 const calendarOf = (backend: Backend, { workingEmail }: ServerPerson) =>
   eventsOf(backend).filter(({ answers }) => (answers.get(workingEmail) ?? 'declined') !== 'declined')
 
-/** What touches the day that a moment, written with its zone, falls on; the earliest first. */
+/** The events on the day of `moment`, in the time zone of `moment`, earliest first. */
 function onDayOf(events: CompanyEvent[], moment: string) {
   const [, day = '', zone = ''] = /^(\d{4}-\d\d-\d\d)(?:T[\d:.]*)?(.*)$/.exec(moment) ?? []
-  // Times without a zone are those of whoever looks.
+  // Times without a time zone are local times of the user.
   const timeOf = (text: string) =>
     Date.parse(text.length === 'YYYY-MM-DDTHH:mm:ss'.length ? `${text}${zone}` : text)
   const dayStart = timeOf(`${day}T00:00:00`)
@@ -40,7 +40,7 @@ function readingRoutes(app: App, backend: Backend) {
   const inGroup = (c: Context) =>
     eventsOf(backend).filter(({ groupId }) => groupId === c.req.param('groupId'))
 
-  // The app shows both lists from their end.
+  // The app shows both lists in reverse order.
   app.get('/features/v1/event/getUpcomingEventInGroup/:groupId', (c) => {
     const coming = inGroup(c).filter((event) => !isOver(event))
     return data(c, coming.sort((a, b) => startOf(b) - startOf(a)).map(listedJson))

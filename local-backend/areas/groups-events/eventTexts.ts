@@ -4,7 +4,7 @@ import type { Theme } from '../feed/texts/themes'
 
 // All rows: en | vi | zhCn | th | zhTw | id.
 
-/** What stands in people's own calendars. */
+/** Subjects of events in personal calendars. */
 export const MEETINGS = rowsOf(`
 Morning stand-up|Họp đứng buổi sáng|晨会|ประชุมยืนตอนเช้า|晨會|Rapat berdiri pagi
 Weekly planning|Lên kế hoạch tuần|每周规划|วางแผนประจำสัปดาห์|每週規劃|Perencanaan mingguan
@@ -26,7 +26,7 @@ Agenda and notes are in the shared folder.|Chương trình và ghi chú nằm tr
 If you cannot come, write two lines before.|Nếu không đến được, hãy viết trước hai dòng.|来不了的话，请提前写两句。|ถ้ามาไม่ได้ เขียนมาสองบรรทัดก่อนนะ|來不了的話，請提前寫兩句。|Kalau tidak bisa datang, tulis dua baris sebelumnya.
 `)
 
-/** What groups organise, by what they are about. */
+/** Events of groups, by topic. */
 export const GROUP_EVENTS: Record<Theme, Texts[]> = {
   launch: rowsOf(`
 Launch day: see it first|Ngày ra mắt: xem trước mọi người|发布日：抢先看|วันเปิดตัว: ได้เห็นก่อนใคร|發布日：搶先看|Hari peluncuran: lihat lebih dulu
@@ -88,7 +88,7 @@ Workshop|Hội thảo|工作坊|เวิร์กช็อป|工作坊|Lokakar
 Talk|Trò chuyện|讲座|บรรยาย|講座|Ceramah
 `)
 
-/** Names and how to get there. */
+/** The rooms, with directions. */
 export const ROOMS = [
   {
     name: 'Garden Room',
@@ -116,7 +116,7 @@ export const ROOMS = [
   },
 ]
 
-/** Places outside the offices, as addresses of a map. */
+/** Places outside the offices, as URLs of the map service. */
 export const MAP_LINKS = [
   'https://maps.zuridor.example/place/Riverside+Park/@10.7876,106.7052,17z',
   'https://maps.zuridor.example/place/Bridge+Yard/data=!3d51.5055!4d-0.0865',

@@ -10,17 +10,17 @@ import type { Role, ServerGroup } from './seedGroups'
 const WALL = 4
 const ROLES: Role[] = ['ADMIN', 'EXPERT', 'MEMBER']
 
-/** When somebody last wrote in each group. */
+/** The time of the latest published post in each group. */
 function lastActivity({ posts }: State) {
   const times = new Map<string, number>()
   for (const post of posts) {
-    // Newest first.
+    // Posts are sorted newest first.
     if (isPublished(post) && !times.has(post.privacyGroupId)) times.set(post.privacyGroupId, post.createdTime)
   }
   return times
 }
 
-/** The groups as lists show them, the liveliest first. */
+/** The groups as the list response contains them, the most recently active first. */
 function listed(state: State, groups: ServerGroup[]) {
   const times = lastActivity(state)
   const started = Math.min(...times.values(), Date.now())
@@ -42,7 +42,7 @@ function readingRoutes(app: App, backend: Backend) {
     return data(c, { groups: listed(backend.state, mine) })
   })
 
-  // Without `enablePost` also groups that the person may still join.
+  // Without `enablePost`, the list includes groups that the user has not joined.
   app.get('/features/v1/social/group/list-all-group-of-user-pagination', (c) => {
     const { keyword = '', enablePost, enableUserWall } = c.req.query()
     const me = c.get('user')
@@ -140,12 +140,12 @@ function membershipRoutes(app: App, backend: Backend) {
     const group = backend.state.groups.get(c.req.query('groupId') ?? '')
     const me = c.get('user').userId
     const admins = [...(group?.members ?? [])].filter(([, role]) => role === 'ADMIN')
-    // Nobody would be left to run the group.
+    // The last administrator cannot leave the group.
     const isLastAdmin = admins.length === 1 && admins[0]?.[0] === me
     return data(c, !isLastAdmin && group?.members.delete(me) ? DONE : REFUSED)
   })
 
-  /** The group, when the person who asks runs it. */
+  /** The group, if the user is one of its administrators. */
   const ownGroup = (id: string | undefined, me: ServerPerson) => {
     const group = backend.state.groups.get(id ?? '')
     return group?.members.get(me.userId) === 'ADMIN' ? group : undefined

@@ -1,6 +1,6 @@
 import { rowsOf } from '../feed/seed/compose'
 
-/** What people write about the places around the offices; {city} is filled in. */
+/** Posts about places near the offices. {city} is replaced. */
 export const CITY_TIPS = rowsOf(`
 New in {city}? Save this list, it took me two years to put together.|Mới đến {city}? Lưu danh sách này nhé, mình gom mất hai năm đấy.|刚到{city}？收藏这份清单吧，我攒了两年。|เพิ่งมา{city}ใช่ไหม เก็บลิสต์นี้ไว้เลย รวบรวมมาสองปี|剛到{city}？收藏這份清單吧，我攢了兩年。|Baru di {city}? Simpan daftar ini, butuh dua tahun untuk menyusunnya.
 Ten minutes from the {city} office and hardly anybody knows it. Go before noon.|Cách văn phòng {city} mười phút mà gần như không ai biết. Nhớ đi trước buổi trưa.|离{city}办公室十分钟，却几乎没人知道。中午前去。|ห่างจากออฟฟิศ{city}แค่สิบนาที แต่แทบไม่มีใครรู้จัก ไปก่อนเที่ยงนะ|離{city}辦公室十分鐘，卻幾乎沒人知道。中午前去。|Sepuluh menit dari kantor {city} dan hampir tidak ada yang tahu. Datanglah sebelum siang.
@@ -9,7 +9,7 @@ I asked three colleagues from {city} for their favourite and got four answers.|M
 Visiting {city} next week? Come along, we leave from reception at half past five.|Tuần sau bạn ghé {city}? Đi cùng nhé, xuất phát từ lễ tân lúc năm rưỡi.|下周来{city}？一起去吧，五点半在前台集合。|สัปดาห์หน้ามา{city}ไหม ไปด้วยกัน เจอกันหน้าแผนกต้อนรับห้าโมงครึ่ง|下週來{city}？一起去吧，五點半在櫃檯集合。|Minggu depan ke {city}? Ikut saja, kami berangkat dari resepsionis pukul setengah enam.
 `)
 
-/** Joined with the name of a city they make its hashtags: "#HanoiCoffee". */
+/** Appended to the name of a city to make hashtags, such as "#HanoiCoffee". */
 export const CITY_TOPICS = [
   'Coffee',
   'StreetFood',
@@ -27,10 +27,7 @@ export const CITY_TOPICS = [
   'Playgrounds',
 ]
 
-/**
- * Descriptions as the editor of the administration pages writes them, by group and server language. {film} is the
- * address of a player.
- */
+/** HTML descriptions by group and language. {film} is replaced by the URL of a video player. */
 export const ABOUT: Record<string, Record<string, string>> = {
   'zuRidor News': {
     en: '<h3>What everybody should know</h3><p>Decisions, dates and good news of the whole company. New posts appear on <b>Tuesdays and Thursdays</b>.</p><ul><li>Questions are welcome below each post.</li><li>Ideas for a story? Write to <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',

@@ -27,17 +27,17 @@ export type EventBlock = { label?: string; bodyPreview?: string; cover?: string;
 export interface CompanyEvent {
   eventId: string
   icalUId: string
-  /** Absent for an event of people's own calendars. */
+  /** Undefined for an event in personal calendars. */
   groupId?: string
   /** An e-mail address. */
   organizer: string
   /** User ids. */
   hosts: string[]
-  /** Without a zone: the same time of day wherever somebody looks at it. */
+  /** Without a time zone, so that every user sees the same time of day. */
   start: string
   end: string
   texts: Partial<Record<Lang, EventBlock>>
-  /** Places and addresses of online meetings. */
+  /** Places, and URLs of online meetings. */
   places: string[]
   onlineMeeting?: string
   rooms: (typeof ROOMS)[number][]
@@ -94,7 +94,7 @@ export function seedEvents(
     return made
   }
 
-  /** Where it takes place: in a room, online, in several places, or outside. */
+  /** The location: a room, online, both, several rooms, or outside. */
   const place = (turn: number): Partial<CompanyEvent> => {
     const room = random.pick(ROOMS)
     const online = random.pick(ONLINE)
@@ -112,7 +112,7 @@ export function seedEvents(
     }
   }
 
-  /** The same texts in one, two or all languages. */
+  /** The texts of an event in the given languages. */
   const blocks = (
     subject: Texts,
     langs: readonly Lang[],
@@ -146,7 +146,7 @@ export function seedEvents(
         end: at(day, minutes + length),
         organizer: mailOf(organizer),
         hosts: random.chance(0.8) ? [organizer.userId] : [],
-        // Calendars of people hold one text for each event.
+        // Events in personal calendars have a text in one language only.
         texts: { en: { subject: subject.en, bodyPreview: random.pick(MEETING_NOTES).en } },
         answers: new Map([
           ...answersOf(invited),
@@ -177,7 +177,7 @@ export function seedEvents(
   function groupEvents(group: ServerGroup, place0: number) {
     const members = people.filter(({ userId }) => group.members.has(userId))
     const speakers = members.filter(({ userId }) => group.members.get(userId) !== 'MEMBER')
-    // Never today: whether it is over would depend on where somebody looks at it.
+    // Never today: whether such an event is over would depend on the user's time zone.
     const offsets = [-38, -24, -11, -3, 1, 4, 9, 17, 30].map((offset) => offset + (place0 % 3))
     for (const [i, offset] of offsets.entries()) {
       if (offset === 0) continue
@@ -215,7 +215,7 @@ export function seedEvents(
     }
   }
 
-  /** For everybody: one under way, one that lasts all day, one that lasts two days. */
+  /** Events for everyone: one that is running now, one that lasts all day, and one that lasts two days. */
   function companyEvents(groupId: string) {
     const cover = (name: string) => media(`posts/${name}.webp`)
     const everybody = () => answersOf(people)
@@ -223,7 +223,7 @@ export function seedEvents(
     const hosts = people.slice(0, 2).map(({ userId }) => userId)
     add({
       groupId,
-      // The one event that has to be on now, wherever somebody looks at it.
+      // With a time zone, because this event has to be running now for every user.
       start: new Date(now - 25 * 60_000).toISOString(),
       end: new Date(now + 95 * 60_000).toISOString(),
       hosts,
@@ -256,7 +256,7 @@ export function seedEvents(
     })
   }
 
-  /** The events that posts announce have pages too. */
+  /** Creates the events that posts announce, so that their links work. */
   function announcedEvents() {
     for (const post of posts) {
       const announced = Object.entries(post.multiLanguageData).flatMap(([lang, block]) =>

@@ -13,7 +13,7 @@ export interface ServerGroup {
   createdUserId: string
   cover: string | null
   avatar: string | null
-  /** Reaches all members. */
+  /** The e-mail address of all members. */
   groupMail: string | null
   priorityLanguage: Lang
   multiLanguageData: Partial<Record<Lang, { about: string }>>
@@ -21,7 +21,7 @@ export interface ServerGroup {
   themes: Theme[]
 }
 
-/** name | category | who runs it | cover | what it is about | themes */
+/** name | category | administrator | cover | description | themes */
 const GROUPS = `
 zuRidor News|1|han.luu|city-dusk|What everybody should know.|launch,celebration,workplace,welcome
 Leadership Notes|1|mai.tran|skyline-wide|Short letters from the board.|launch,customers,celebration
@@ -68,7 +68,7 @@ export function seedGroups(people: ServerPerson[], random: Random, media: (path:
       ]
       const lang = LANGUAGE_OF[name.split(' ')[0] as string] ?? 'en'
       const owners = byDomain.get(owner) as ServerPerson
-      // Everybody belongs to the company's groups; the others are joined by mother tongue or by taste.
+      // Everyone is in the corporate and support groups. Members of the others depend on language and chance.
       const members = people.filter((person) =>
         Number(category) < 3
           ? true

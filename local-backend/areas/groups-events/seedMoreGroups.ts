@@ -11,7 +11,10 @@ import type { Theme } from '../feed/texts/themes'
 import { ABOUT, CITY_TIPS, CITY_TOPICS } from './groupTexts'
 import type { Role, ServerGroup } from './seedGroups'
 
-/** name | category | privacy | who runs it | cover | what it is about | themes | members: all, some, or how many experts */
+/**
+ * name | category | privacy | administrator | cover | description | themes |
+ * members ("all" or "some") or number of experts
+ */
 const MORE_GROUPS = `
 City Guides|3|PUBLIC|putu.wijaya|lanterns|Tips from the people who live there.|city,food,outing|all
 Mentor Circle|2|PUBLIC|emily.carter|books|Somebody here has solved it before. Ask them.|learning,welcome|28
@@ -28,7 +31,7 @@ const MAILS: Record<string, string> = {
   'City Guides': 'city.guides',
 }
 
-/** The person of the demo: runs one group, advises in another, and belongs to most of the rest. */
+/** The main demo user: administrator of one group, expert in another, and member of most others. */
 const GUEST = 'linh.nguyen'
 const GUEST_ROLES: Record<string, Role> = { 'Design Corner': 'ADMIN', 'Learning Lab': 'EXPERT' }
 const GUEST_NOT_IN = ['Parents at Work', 'Board Game Night']
@@ -39,11 +42,11 @@ const DAY = 86_400_000
 export interface GroupSeed {
   people: ServerPerson[]
   groups: Map<string, ServerGroup>
-  /** Newest first; gets the posts of the added groups. */
+  /** Newest first. The posts of the added groups are inserted here. */
   posts: Post[]
   media: (path: string) => string
   now: number
-  /** How many posts each group gets, and the one with the many topics; 0 leaves everybody without groups. */
+  /** Number of posts in each group, and in the one about cities. With `posts: 0` groups have no members. */
   sizes: { posts: number; cityPosts: number }
   onText: (texts: Texts) => void
 }
@@ -87,7 +90,7 @@ export function seedMoreGroups(seed: GroupSeed) {
   seed.posts.sort((a, b) => b.createdTime - a.createdTime)
 }
 
-/** Mail, descriptions and the roles of the person who tries the app. */
+/** Sets the mail address, the description and the main demo user's role. */
 function furnish(group: ServerGroup, { people, sizes, media }: GroupSeed) {
   const mail = MAILS[group.name]
   if (mail) group.groupMail = `${mail}@zuridor.example`

@@ -1,7 +1,7 @@
 import { bodyOf, data, kept, type Routes, refuse } from '../../backend'
 import { quickActionsJson } from './quickActions'
 
-/** Who has opened which of the company's news. */
+/** The users who have opened each of the company's news, by post id. */
 const readNews = kept(() => new Map<string, Set<string>>())
 
 export const homeRoutes: Routes = (app, backend) => {

@@ -26,7 +26,7 @@ export function inboxOf(backend: Backend, person: ServerPerson) {
   return inbox
 }
 
-/** Puts news on top. Of the same thing happening to the same object only the latest stays. */
+/** Adds a notification at the top. It replaces older ones with the same template and object. */
 function tell(backend: Backend, to: ServerPerson | undefined, news: News) {
   if (!to || to === news.from) return
   const inbox = inboxOf(backend, to)
@@ -48,7 +48,7 @@ const tellMentioned = (backend: Backend, ids: string[], news: News) => {
   for (const id of ids) tell(backend, backend.state.byId.get(id), { ...news, templateId: 'MENTION' })
 }
 
-/** New posts reach those whom they name and, on a wall, its owner. */
+/** Notifies the users mentioned in a new post and, on a wall, its owner. */
 export function tellOfPost(backend: Backend, { post, from }: Who) {
   const { groups, byId } = backend.state
   const about = { ...aboutPost(backend.state, post), from }
@@ -59,7 +59,7 @@ export function tellOfPost(backend: Backend, { post, from }: Who) {
   tell(backend, byId.get(group.createdUserId), { ...about, templateId: 'FEEDPOST', customData })
 }
 
-/** A comment reaches the author of what it answers, and those whom it names. */
+/** Notifies the author of the post or comment that was answered, and the mentioned users. */
 export function tellOfComment(
   backend: Backend,
   { post, from, comment, parent }: Who & { comment: Comment; parent?: Comment },
@@ -92,7 +92,7 @@ export function tellOfReaction(backend: Backend, { post, from, comment }: Who & 
   })
 }
 
-/** A post that was pinned reaches its author. */
+/** Notifies the author of a pinned post. */
 export const tellOfPin = (backend: Backend, { post, from }: Who) =>
   tell(backend, backend.state.byId.get(post.fromUserId), {
     ...aboutPost(backend.state, post),
@@ -100,7 +100,7 @@ export const tellOfPin = (backend: Backend, { post, from }: Who) =>
     from,
   })
 
-/** What became of a request reaches whoever has filed it. */
+/** Notifies the creator of a request about the decision. */
 export function tellOfDecision(
   backend: Backend,
   task: Task,
@@ -122,7 +122,7 @@ export function tellOfConnection(backend: Backend, from: ServerPerson, to: Serve
   tell(backend, to, { templateId: 'CONNECTION', from, customData })
 }
 
-/** `changedRole` is "INVITE" for somebody who was taken into the group. */
+/** `changedRole` is "INVITE" for a user who was added to the group. */
 export const tellOfRole = (
   backend: Backend,
   group: ServerGroup,

@@ -4,7 +4,7 @@ import { whenDecided } from '../work/requests'
 import { SERVICES, type Service } from '../work/tasks'
 import { inboxOf, tellOfDecision } from './inboxes'
 
-/** Expenses have notifications of their own, and a parcel that is approved has only been picked up. */
+/** These services need none: expenses have their own notifications, and approved parcels were picked up. */
 const OTHERS: Service[] = ['EXPENSE', 'AF']
 
 export const notificationRoutes: Routes = (app, backend) => {
@@ -22,7 +22,7 @@ export const notificationRoutes: Routes = (app, backend) => {
     const page = notifications.slice(offset, offset + numberQuery(c, 'limit', 30))
     const ids = new Set(page.flatMap((each) => [each.fromUserId, each.toUserId, each.ownerId]))
     return data(c, {
-      // Whoever has connected back since is not asked to again.
+      // The user may have connected back since then, and must not be asked again.
       notifications: page.map((each) =>
         each.templateId === 'CONNECTION'
           ? {

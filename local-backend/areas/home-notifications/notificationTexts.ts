@@ -1,6 +1,8 @@
 import { mapTexts, texts } from '../../seed/languages'
 
-/** What the back end words itself, by template. {from} is whoever caused it, {id} the transaction's number. */
+/**
+ * Texts of the back end, by template. {from} is the user who caused the notification, {id} the transaction.
+ */
 const SENTENCES: Record<string, string> = {
   START_WORKFLOW:
     '<b>{from}</b> has submitted expense <b>{id}</b> for approval.|<b>{from}</b> đã gửi chi phí <b>{id}</b> để phê duyệt.|<b>{from}</b> 已提交费用 <b>{id}</b> 等待审批。|<b>{from}</b> ส่งค่าใช้จ่าย <b>{id}</b> เพื่อขออนุมัติแล้ว|<b>{from}</b> 已送出費用 <b>{id}</b> 等待核准。|<b>{from}</b> telah mengajukan pengeluaran <b>{id}</b> untuk disetujui.',

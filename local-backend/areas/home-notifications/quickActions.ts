@@ -1,6 +1,6 @@
 import { mapTexts, texts } from '../../seed/languages'
 
-/** Icon | address | names | descriptions, each in six languages. Pages of the staff portal open inside the app. */
+/** icon; path; names; descriptions, the last two in six languages. The app opens these pages itself. */
 const ACTIONS = `
 leave;form_portal/detail?request=leave;Leave|Nghỉ phép|请假|ลางาน|請假|Cuti;Time for you|Thời gian nghỉ|休息几天|เวลาพักผ่อน|休息幾天|Waktu rehat
 wfh;form_portal/detail?request=wfh;Work from home|Làm việc tại nhà|居家办公|ทำงานที่บ้าน|居家辦公|Kerja dari rumah;Any day|Ngày bất kỳ|任意一天|วันใดก็ได้|任何一天|Hari apa saja
@@ -30,7 +30,7 @@ const row = (media: Media, line: string, i: number) => {
   }
 }
 
-/** The shortcuts of the home page; the last ones are no business of a phone. */
+/** The shortcuts of the home page. Phones must not show the last two. */
 export const quickActionsJson = (media: Media) => [
   ...ACTIONS.trim()
     .split('\n')

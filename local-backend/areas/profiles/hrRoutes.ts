@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { hrEntryOf } from './hrEntry'
 
-/** The company's own one-time code, the same all day long in the demo. */
+/** The company's one-time code, which never changes in the demo. */
 export const COMPANY_CODE = '246810'
 const KEY_LIFE = 20 * 60_000
 

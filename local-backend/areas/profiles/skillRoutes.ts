@@ -23,7 +23,7 @@ export const skillRoutes: Routes = (app, backend) => {
     return data(c, { data: found.slice(from, from + size), totalElements: found.length })
   })
 
-  // Skills come without their ids: a name that is known names the known skill, any other one a new skill.
+  // The app sends skills without ids. A known name means the existing skill, any other name a new one.
   app.post('/users/v2/skills/saveIntroductionAndSkills', async (c) => {
     const { skills = [], introductions } = await bodyOf<Saved>(c)
     const user = c.get('user')

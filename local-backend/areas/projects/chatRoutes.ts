@@ -4,7 +4,7 @@ import { spoken, summaryOf } from '../assistant/conversations'
 import { conversationOf, homeOf, openConversation } from '../assistant/state'
 import { inProjectOf } from './projectAccess'
 
-/** The chats of a project: everybody sees their own. */
+/** The conversations of a project. Users see only their own. */
 export const chatRoutes: Routes = (app, backend) => {
   const inProject = inProjectOf(backend)
 

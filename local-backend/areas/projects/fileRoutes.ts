@@ -30,7 +30,7 @@ export const fileRoutes: Routes = (app, backend) => {
       const folderId = form?.get('folderId')
       if (!file) return refuse(c, 400, 'No part "files"')
       const { name, bytes } = await store(file, backend)
-      // Others may have taken the last place while this one was read.
+      // Another upload may have taken the last place while this file was being stored.
       if (project.files.length >= roomOf(project)) return refuse(c, 409, 'The project is full')
       project.files.unshift({
         id: backend.state.newId('document'),
@@ -93,7 +93,7 @@ export const fileRoutes: Routes = (app, backend) => {
       return showFolders(c, project)
     }),
   )
-  // The files of a deleted folder stay, outside of any.
+  // The files of a deleted folder are kept, without a folder.
   app.delete(
     `${API}/projects/:id/folders/:folderId`,
     inFolder((c, project, folder) => {

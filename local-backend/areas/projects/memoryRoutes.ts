@@ -3,7 +3,7 @@ import { API } from '../assistant/api'
 import { type Call, EDITORS, inProjectOf } from './projectAccess'
 import type { Project } from './records'
 
-/** What the assistant remembers in a project, for each member apart. */
+/** What the assistant remembers in a project, separately for each member. */
 export const memoryRoutes: Routes = (app, backend) => {
   const inProject = inProjectOf(backend)
 

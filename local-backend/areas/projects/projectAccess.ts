@@ -11,10 +11,10 @@ export const EDITORS: Role[] = ['OWNER', 'EDITOR']
 export const roleIn = ({ members, visibility, orgRole }: Project, { domain }: ServerPerson) =>
   members.find((member) => member.domain === domain)?.role ?? (visibility === 'ORG' ? orgRole : null)
 
-/** Who has those of their demo projects that many people and files belong to. */
+/** Ids of the users whose shared demo projects have been created. */
 const sharersOf = kept(() => new Set<string>())
 
-/** Every project there is; a person's own demo projects come with their first look. */
+/** Returns all projects. Creates the user's demo projects on their first request. */
 export function allFor(backend: Backend, person: ServerPerson) {
   homeOf(backend, person)
   const { projects } = assistantOf(backend)
@@ -32,7 +32,7 @@ export function projectFor(backend: Backend, person: ServerPerson, projectId: st
   return project && roleIn(project, person) ? project : undefined
 }
 
-/** Answers a call about the project in its path, for whoever has one of the roles there. */
+/** Creates a handler for the project in the path. `work` only runs if the user has one of the roles. */
 export const inProjectOf =
   (backend: Backend) =>
   (

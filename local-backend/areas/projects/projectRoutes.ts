@@ -7,10 +7,10 @@ import { assistantOf, homeOf } from '../assistant/state'
 import { allFor, EDITORS, inProjectOf, roleIn } from './projectAccess'
 import type { Project, Role } from './records'
 
-/** What an owner can make of others. */
+/** The roles that an owner can give to others. */
 const GUEST_ROLES: Role[] = ['EDITOR', 'VIEWER']
 
-/** The list of projects, who may come in, and what they are told. */
+/** Routes for projects, their members and their instructions. */
 export const projectRoutes: Routes = (app, backend) => {
   const show = (project: Project, person: ServerPerson) => ({
     id: project.id,
@@ -24,7 +24,7 @@ export const projectRoutes: Routes = (app, backend) => {
     instructions: project.instructions,
     agentId: project.agentId,
   })
-  /** What others share with the whole company is found by its link, not in everybody's list. */
+  /** The user's projects. Projects shared with the whole company open by link, but are not listed. */
   const mine = (person: ServerPerson) =>
     allFor(backend, person)
       .filter(({ members }) => members.some(({ domain }) => domain === person.domain))
@@ -98,7 +98,7 @@ export const projectRoutes: Routes = (app, backend) => {
         if (roleIn(project, c.get('user')) !== 'OWNER') return refuse(c, 403, 'Only the owner may do this')
         if (!name.trim()) return refuse(c, 400, 'A project needs a name')
         project.name = name.trim()
-        // Name and description come together: a description that is left out was cleared.
+        // The app sends the name together with the description, so a missing description means an empty one.
         project.description = description ?? ''
       }
       if (instructions !== undefined) project.instructions = instructions
@@ -112,7 +112,7 @@ export const projectRoutes: Routes = (app, backend) => {
       (c, project) => {
         const { projects, homes } = assistantOf(backend)
         projects.delete(project.id)
-        // Its conversations stay, outside of any.
+        // Its conversations are kept, without a project.
         for (const { conversations } of homes.values()) {
           for (const each of conversations) if (each.projectId === project.id) each.projectId = undefined
         }

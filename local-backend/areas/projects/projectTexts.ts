@@ -5,12 +5,12 @@ export interface ProjectText {
   name: string
   description: string
   visibility: Project['visibility']
-  /** Of the person whose demo project it is. */
+  /** The role of the user for whom the demo project is created. */
   role: Role
   instructions: string
 }
 
-/** name | description | who may come in | my role | instructions */
+/** name | description | visibility | the user's role | instructions */
 const OWN = `
 Autumn launch|Everything for the release in October|SPECIFIC|OWNER|Answer in short sentences. Name the owner of each open point.
 Team day by the sea|Bus, boats, lunch and a plan for rain|SPECIFIC|OWNER|Be cheerful, but always give times and places.
@@ -24,7 +24,7 @@ Hackathon|Two days, nine offices, too much coffee|SPECIFIC|EDITOR|
 Cẩm nang ăn trưa|Quán ngon quanh văn phòng, có ghi chú chay|SPECIFIC|OWNER|Trả lời bằng tiếng Việt, kèm khoảng cách đi bộ.
 Questions and answers for everybody who will ever have to explain to a new colleague how travel bookings, visas and expenses work in nine offices|All of it in one place, because nobody should have to ask three people in three time zones before they may buy a train ticket|ORG|OWNER|Link the form for each step.
 `
-/** what it is about | description; one project for each office */
+/** topic | description. Each topic makes one project for each place. */
 const THEMES = `
 Welcome week|Badges, laptops and a lunch with the whole floor
 Supplier talks|Offers, notes and who promised what
@@ -53,7 +53,7 @@ const rowsOf = (table: string) =>
     .split('\n')
     .map((row) => row.split('|'))
 
-/** What the demo projects of one person are called and told, latest change first. */
+/** The texts and roles of a user's demo projects, latest change first. */
 export function projectTexts({ scenario }: State): ProjectText[] {
   const own = rowsOf(OWN).map(([name = '', description = '', visibility, role, instructions = '']) => ({
     name,
@@ -73,7 +73,7 @@ export function projectTexts({ scenario }: State): ProjectText[] {
       description,
       visibility,
       role,
-      // One is as long as instructions may be, less a few letters.
+      // One project has instructions of almost the maximum length.
       instructions: index === 0 ? RULE.repeat(8000 / RULE.length) : index % 3 ? RULE.trim() : '',
     }
   })

@@ -23,12 +23,12 @@ export interface Project {
   orgRole: Role | null
   invite: { token: string; role: Role } | null
   files: ProjectFile[]
-  /** When it is not the usual number. */
+  /** Overrides `MAX_FILES`. */
   maxFiles?: number
   folders: { id: string; name: string }[]
-  /** Each member's own. */
+  /** Each member's own memory, by user id. */
   memories: Map<string, Memory>
 }
 
-/** Unless the project says otherwise. */
+/** The default limit for the files of a project. */
 export const MAX_FILES = 20

@@ -86,7 +86,7 @@ export function seedProjects(person: ServerPerson, state: State): Project[] {
 
 const TALKS = 23
 
-/** More conversations of one project than fit on a page: old ones, once more. */
+/** Copies old conversations into one project, so that its list has more than one page. */
 export function projectTalks(projectId: string, conversations: Conversation[], state: State): Conversation[] {
   const oldest = Math.min(...conversations.map(({ updatedAt }) => updatedAt))
   return conversations.slice(-TALKS).map((conversation, index) => ({

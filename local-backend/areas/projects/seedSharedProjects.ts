@@ -3,7 +3,7 @@ import { createRandom } from '../../seed/random'
 import type { State } from '../../state'
 import { MAX_FILES, type Project, type ProjectFile } from './records'
 
-/** name | description | members beside the owner | folders | files | room for files */
+/** name | description | members besides the owner | folders | files | maximum number of files */
 const PROJECTS = `
 Partner conference|Thirty people, two languages, one very long agenda|30|Speakers,Rooms,Travel|14|40
 Brand library|Logos, templates and everything else that fits|4|Logos,Templates|20|20
@@ -22,11 +22,11 @@ const SUBJECTS = [
   'Overview',
   'Report',
 ]
-/** They have left the company: no directory knows them. */
+/** People who have left the company and are in no directory. */
 const FORMER = ['former.colleague', 'an.intern2023']
 const DAY = 86_400_000
 
-/** Projects of one's own with many people and files, and with none. */
+/** Projects that the user owns: some with many members and files, one with none. */
 export function seedSharedProjects(person: ServerPerson, state: State): Project[] {
   if (state.scenario === 'empty') return []
   const random = createRandom(4100 + Number(person.userId.slice(1)))

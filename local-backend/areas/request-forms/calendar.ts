@@ -7,14 +7,14 @@ type Day = string
 export type Shift = 'full' | 'morning' | 'afternoon'
 type WorkingDay = { date: Day; status: Shift }
 
-/** Why there are no days, in the words of the HR system. */
+/** The HR system's messages for a request without available days. */
 const TAKEN = 'Ngày nghỉ này đã được đăng ký'
 const TOO_MANY = 'Số ngày đăng ký vượt quá số ngày được cho phép'
 const NO_SCHEDULE = 'Không tìm thấy lịch làm việc'
 const LOCKED = 'Your timesheet is locked while attendance is being processed'
 
 const HOLIDAYS = ['01-01', '04-30', '05-01', '09-02']
-/** Work ends at noon. */
+/** Days on which work ends at noon. */
 const SHORT_DAYS = ['12-31', '09-01']
 const MOST_DAYS = 366
 const COUNTING = ['open', 'inprogress', 'processing', 'complete', 'close']
@@ -40,7 +40,7 @@ function shiftOf(day: Day): Shift | undefined {
 const WORTH = { full: 1, morning: 0.5, afternoon: 0.5 }
 export const worthOf = (shifts: Shift[]) => shifts.reduce((sum, shift) => sum + WORTH[shift], 0)
 
-/** What a person has asked for and not been refused: leave and days at home, those filed with their halves. */
+/** A person's pending and approved absences: leave and work from home. `filed` has the chosen half days. */
 const absencesOf = (backend: Backend, person: ServerPerson) =>
   tasksOf(backend).flatMap(({ creator, service, status, metas }) =>
     creator === person && service === 'HR' && COUNTING.includes(status) && metas?.StartDate
@@ -72,7 +72,7 @@ function freeShift({ date, status }: WorkingDay, absences: ReturnType<typeof abs
   return shifts.length === 1 && taken !== 'full' && status === 'full' ? REST[taken] : undefined
 }
 
-/** The days on which a person can be away, or the sentence that says why there are none. */
+/** The days on which a person can be absent, or the message that says why there are none. */
 export function scheduleOf(backend: Backend, person: ServerPerson, code: string, from: Day, to: Day) {
   const month = dayOf(Date.now()).slice(0, 7)
   const working = daysBetween(from, to).flatMap((date) => {
@@ -80,7 +80,7 @@ export function scheduleOf(backend: Backend, person: ServerPerson, code: string,
     return status ? [{ date, status }] : []
   })
   if (!working.length) return { refusal: NO_SCHEDULE }
-  // The months before this one have been paid.
+  // Payroll for earlier months is closed.
   if (from.slice(0, 7) < month) return { refusal: LOCKED }
 
   const absences = absencesOf(backend, person)

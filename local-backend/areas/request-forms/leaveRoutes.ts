@@ -14,7 +14,7 @@ type Body = {
   description: string
 }
 
-/** The HR system: kinds of leave, everybody's working days, and requests to be away. */
+/** Routes of the HR system: types of leave, working days, and requests for leave or work from home. */
 export const leaveRoutes: Routes = (app, backend) => {
   app.get(`${HR}/getLeaveRequestType`, (c) =>
     data(c, [

@@ -1,7 +1,4 @@
-/**
- * Code | most days at once | taken | in all | what else holds. Those that are used up and those that the app does not
- * know are sent as well.
- */
+/** Code | most days at once | days taken | total days | properties. Some types are unknown to the app. */
 const TABLE = `
 P|12|4|14|half
 RK|0|0|0|half unlimited

@@ -5,7 +5,7 @@ import { fileRequest } from '../work/requests'
 import { SITES } from './sites'
 
 const PARCELS = '/integration/api/v3/postal'
-/** Whoever sends with this number has used up their parcel codes. */
+/** A sender with this phone number has no parcel codes left. */
 const SENDER_WITHOUT_CODES = '0900000000'
 const MOST_RECIPIENTS = 50
 
@@ -33,7 +33,7 @@ const sentOf = ({ name, tel, address, note, parcelType }: Sent): Sent => ({
   parcelType,
 })
 
-/** The post room: from where parcels go, and requests to send some. */
+/** Routes of the post room: the sites, and requests to send parcels. */
 export const shippingRoutes: Routes = (app, backend) => {
   app.get(`${PARCELS}/getDomesticShippingInfos`, (c) => {
     const { displayName, phone, officeKey } = c.get('user')

@@ -8,7 +8,7 @@ const CARRIERS = [
   ['paper-boat', 'Paper Boat Delivery'],
 ].map(([id, name]) => ({ id, name }))
 
-/** Each office with its street and how many carriers fetch parcels there. */
+/** The street of each office, and how many carriers collect parcels there. */
 const PLACES: Record<Office, [street: string, carriers: number]> = {
   hcm: ['12 Riverside Road, District 1', 5],
   hn: ['3 Lotus Lane, Tay Ho District', 4],
@@ -24,6 +24,6 @@ const PLACES: Record<Office, [street: string, carriers: number]> = {
 export const SITES = Object.entries(OFFICES).map(([id, office]) => {
   const [name, city] = office.name.split(', ')
   const [street, carriers] = PLACES[id as Office]
-  // The saved requests of most people went with the first one.
+  // The first carrier is the one in most seeded requests.
   return { id, name, address: `${street}, ${city}`, carriers: CARRIERS.slice(0, carriers) }
 })

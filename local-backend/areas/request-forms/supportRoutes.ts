@@ -4,7 +4,7 @@ import type { Department } from '../../seed/people-table'
 import { PROVIDERS, REQUEST_TYPES } from '../contacts-support/supportCentre'
 import { fileRequest } from '../work/requests'
 
-/** Who answers for a provider. */
+/** The department that handles the requests for each provider. */
 const TEAMS: Record<number, Department> = {
   1: 'it',
   2: 'workplace',

@@ -14,14 +14,14 @@ const passes = ({ facets }: Entry, filter: Filter) =>
     return !values.length || (facets[key] ?? []).some((value) => values.includes(fold(value)))
   })
 
-/** Names that begin with what was typed come first, then those that hold it, then the rest. */
+/** Sort order: titles in which a word starts with the text, titles that contain it, then all others. */
 function rankOf(title: string, text: string) {
   const place = ` ${title}`.indexOf(text)
   if (place < 0) return 2
   return ` ${title}`.includes(` ${text}`) ? 0 : 1
 }
 
-/** What holds every word of a text, without regard to accents. */
+/** Finds the entries that contain every word of the text, ignoring accents. */
 export function findEntries(entries: Entry[], text: string, filter: Filter = {}) {
   const words = wordsOf(text)
   return entries
@@ -51,7 +51,7 @@ export function bucketsOf(entries: Entry[], keys: string[]) {
   return Object.fromEntries(keys.map((key) => [`group_by_${key}`, { buckets: buckets(key) }]))
 }
 
-/** One of each list, then the second of each, and so on: every source has its say on the first page. */
+/** Takes the first item of each list, then the second, and so on, so that the first page has all sources. */
 export const inTurns = <T>(lists: T[][]): T[] =>
   Array.from({ length: Math.max(0, ...lists.map((list) => list.length)) }).flatMap((_, place) =>
     lists.flatMap((list) => list.slice(place, place + 1)),

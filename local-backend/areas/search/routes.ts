@@ -54,7 +54,7 @@ export const searchRoutes: Routes = (app, backend) => {
     })
   })
 
-  // What fits while somebody is still typing.
+  // Suggestions while the user is typing.
   app.post('/search/api/search/suggest', async (c) => {
     const body = await bodyOf<Search>(c)
     const { s = '', sz = 20, src } = body.params ?? body.param ?? {}

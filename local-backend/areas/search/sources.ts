@@ -12,14 +12,14 @@ import { documentsOf } from '../wiki/routes'
 import { pathTo } from '../wiki/seedDocuments'
 import { portalJson } from '../work/portal'
 
-/** Something that can be found. */
+/** A searchable item. */
 export interface Entry {
   title: string
-  /** What else it is found by. */
+  /** Further texts that are searched. */
   words: unknown[]
-  /** Its values for the filters. */
+  /** The item's values for each filter. */
   facets: Record<string, string[]>
-  /** Made only for what is sent. */
+  /** Only called for items that are sent. */
   detail: () => object
   description?: string
   image?: string | null
@@ -100,7 +100,7 @@ const documents: Source = ({ backend, lang }) =>
       }
     })
 
-/** Of groups, and what stands in the person's own calendar. */
+/** The events of groups, and those in the user's own calendar. */
 const events: Source = ({ backend, viewer, lang }) =>
   eventsOf(backend)
     .filter(({ groupId, answers }) => groupId || answers.has(viewer.workingEmail))
@@ -179,7 +179,7 @@ const forms: Source = ({ backend, lang }) => {
   })
 }
 
-/** What the search knows, by the names that it is asked with. */
+/** The searchable sources, by their names in the API. */
 export const SOURCES: Record<string, Source> = {
   HR: people,
   WIKI: documents,

@@ -10,14 +10,14 @@ export const NOT_ENROLLED = 0
 export const APPROVED = 1
 export const WAITING = 2
 
-/** One face of a person: the bare one, or that with a mask. */
+/** The enrolment of a person's face, without or with a mask. */
 export type Face = { status: number; enrollDate?: string; approvedDate?: string; task?: Task }
 export type Enrolment = {
   bare: Face
   masked: Face
-  /** Where the frames of the present attempt that have passed are served, by what they show. */
+  /** URLs of the accepted frames in the current attempt, by kind. */
   passed: Map<string, string>
-  /** How many frames of each kind were looked at in this attempt. */
+  /** How many frames of each kind were checked in the current attempt. */
   looks: Map<string, number>
   parkingFaces: string[]
   isAtParkingGate: boolean
@@ -29,7 +29,7 @@ const faceWith = (status: number, now: number): Face => ({
   approvedDate: status === APPROVED ? iso(now - 28 * DAY) : undefined,
 })
 
-/** People are at every stage: nothing enrolled, approved with or without a mask, or waiting for their line manager. */
+/** Seeds every state: not enrolled, approved with or without a mask, and waiting for the line manager. */
 const enrolments = kept(({ people, scenario }) => {
   const now = Date.now()
   const isEmpty = scenario === 'empty'
@@ -53,7 +53,7 @@ export const enrolmentOf = (backend: Backend, person: ServerPerson) => enrolment
 export const allFaces = (backend: Backend) =>
   [...enrolments(backend).values()].flatMap(({ bare, masked }) => [bare, masked])
 
-/** The line manager finds it among their tasks. */
+/** Creates the approval task for the line manager. */
 export function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[]) {
   face.task = fileRequest(backend, {
     creator,

@@ -23,12 +23,12 @@ const REFUSALS = {
   134: 'Invalid masked face',
   135: 'Invalid check type',
   139: 'Cannot detect face',
-  // The app has no words for it.
+  // The app has no text for this code.
   147: 'Frame skipped',
 }
 type Code = keyof typeof REFUSALS
 
-/** Nobody holds the right pose at once: the first frame of these kinds is refused. */
+/** The first frame of these kinds is always rejected, because few people hold the right pose at once. */
 const FIRST_FRAMES: Record<string, Code> = { skewed: 133, masked: 134, parking: 147 }
 
 const PNG = [0x89, 0x50, 0x4e, 0x47]
@@ -39,7 +39,7 @@ const refuseFrame = (c: Context, code: Code) =>
 export const staffCardRoutes: Routes = (app, backend) => {
   const mine = (c: Context<AppEnv>) => enrolmentOf(backend, c.get('user'))
 
-  /** Looks at the uploaded frame: its address when it is good, else why it is not. */
+  /** Checks the uploaded frame. Returns its URL, or the error code if it is rejected. */
   async function look(c: Context<AppEnv>, { looks }: Enrolment, kind: string): Promise<string | Code> {
     const form = await c.req.formData().catch(() => undefined)
     const image = form?.get('image')
@@ -64,7 +64,7 @@ export const staffCardRoutes: Routes = (app, backend) => {
   app.post(`${QUIBO}/enrollExist`, (c) => {
     const user = c.get('user')
     const { bare, masked } = mine(c)
-    // Whoever waits from the start has not filed anything yet.
+    // Seeded enrolments that wait for approval do not have a task yet.
     if (bare.status === WAITING && !bare.task && user.avatar) askApprover(backend, user, bare, [user.avatar])
     return data(c, {
       status: bare.status,

@@ -1,6 +1,6 @@
 import { type Texts, texts } from '../../seed/languages'
 
-/** id | picture | names. The picks of a type come from its own documents. */
+/** id | icon | names */
 const TYPES = `
 people|users|People|Nhân sự|人事|บุคคล|人事|SDM
 it|laptop|IT guides|Hướng dẫn IT|IT 指南|คู่มือไอที|IT 指南|Panduan TI
@@ -9,7 +9,7 @@ offices|buildings|Offices|Văn phòng|办公室|สำนักงาน|辦公�
 craft|palette|Learning|Học tập|学习|การเรียนรู้|學習|Belajar
 `
 
-/** id | type | names; the folders of a group name it. */
+/** id | type | names. Folders refer to these groups by id. */
 const GROUPS = `
 time|people|Time off & hours|Nghỉ phép & giờ làm|休假与工时|วันลาและเวลาทำงาน|休假與工時|Cuti & jam kerja
 care|people|Pay & care|Lương & chăm sóc|薪酬与关怀|เงินเดือนและการดูแล|薪資與關懷|Gaji & kesejahteraan
@@ -19,7 +19,7 @@ money|rules|Money|Tài chính|财务|การเงิน|財務|Keuangan
 buildings|offices|In the office|Tại văn phòng|在办公室|ในสำนักงาน|在辦公室|Di kantor
 `
 
-/** id | type or folder that it lies in | group, if any | picture | names */
+/** id | parent (a type or a folder) | group, if any | icon | names */
 const FOLDERS = `
 leave|people|time|calendar|Leave|Nghỉ phép|休假|วันลา|休假|Cuti
 hours|people|time|note|Working hours|Giờ làm việc|工作时间|เวลาทำงาน|工作時間|Jam kerja
@@ -61,7 +61,7 @@ const rows = (table: string) =>
 
 export interface Folder {
   id: string
-  /** A type, or the folder around it. */
+  /** Id of a type or of the parent folder. */
   parent: string
   group: string
   icon: string

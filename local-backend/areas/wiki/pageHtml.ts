@@ -9,7 +9,7 @@ const sizeOf = (path: string) =>
 const writer = new MarkdownIt({ typographer: true })
 const { rules } = writer.renderer
 
-// The page has a title of its own, and a phone little room: headings begin two levels lower.
+// Headings start two levels lower, because the page has its own title and phones are small.
 for (const rule of ['heading_open', 'heading_close'] as const) {
   rules[rule] = (tokens, index) => {
     const level = Number(tokens[index]?.tag.slice(1)) + 2
@@ -17,10 +17,10 @@ for (const rule of ['heading_open', 'heading_close'] as const) {
   }
 }
 
-// Pages look as the wiki's editor saves them: pictures and tables in figures.
+// Like the wiki's editor, puts pictures and tables into figures.
 rules.table_open = () => '<figure class="table"><table>'
 rules.table_close = () => '</table></figure>'
-// One without attributes would lose its look on the way to the reader.
+// The app converts a blockquote without attributes to a paragraph.
 rules.blockquote_open = () => '<blockquote class="quote">'
 rules.image = (tokens, index, options, env, self) => {
   const { media } = env as Surroundings
@@ -32,18 +32,18 @@ rules.image = (tokens, index, options, env, self) => {
   return `<figure class="image"><img src="${media(path)}" width="${width}" height="${height}" alt=""><figcaption>${legend}</figcaption></figure>`
 }
 
-/** One paragraph. */
+/** Renders one paragraph. */
 export const lineHtml = (markdown: string) => `<p>${writer.renderInline(markdown)}</p>`
 
 export const documentAddress = (id: string) => `https://staff.zuridor.example/wiki/document?id=${id}`
 
-/** Markdown as a page of the wiki's editor. `wiki:id` leads to another document. */
+/** Renders Markdown to the HTML of the wiki's editor. `wiki:id` is a link to another document. */
 export const pageHtml = (markdown: string, media: (path: string) => string): string =>
   writer
     .render(
       markdown.replace(/\(wiki:([\w-]+)\)/g, (_link, id: string) => `(${documentAddress(id)})`),
       { media },
     )
-    // A picture on a line of its own is no paragraph.
+    // Remove the paragraph around a picture or video on its own line.
     .replace(/<p>(<(?:figure|iframe)[\s\S]*?<\/(?:figure|iframe)>)<\/p>/g, '$1')
     .trim()

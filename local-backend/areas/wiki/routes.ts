@@ -31,7 +31,7 @@ const listedJson =
   ({ id, picture, texts }: WikiDocument) => ({
     id,
     thumnailImg: picture ? media(`posts/${picture}-small.webp`) : null,
-    // Lists show no more than the highlight.
+    // Lists only show the highlight.
     document_languages: texts.map((text) => ({ ...text, briefContent: text.highlight })),
   })
 
@@ -40,7 +40,7 @@ function infoOf(id: string) {
   return place && { ...named(place), superordinateCategoryID: 'parent' in place ? place.parent : null }
 }
 
-/** What a type or a folder shows. */
+/** The content of a type or a folder. */
 function placeJson(documents: WikiDocument[], id: string, media: Media) {
   const inside = WIKI_FOLDERS.filter(({ parent }) => parent === id)
   const isType = WIKI_TYPES.some((type) => type.id === id)
@@ -62,7 +62,7 @@ function placeJson(documents: WikiDocument[], id: string, media: Media) {
   }
 }
 
-/** Forms that go with a document; those without a page on phones are marked so. */
+/** The portal's forms that belong to a document. */
 function requestsOf({ requests }: WikiDocument, media: Media) {
   const forms = portalJson(media).data.flatMap(({ children }) => children)
   const rows = requests.flatMap((name) =>
@@ -103,7 +103,7 @@ const detailJson = (document: WikiDocument, media: Media) => ({
   validTo: null,
 })
 
-/** The neighbours in its folder first, then those of its type. */
+/** Other documents of the same type, those in the same folder first. */
 function relatedTo(document: WikiDocument, documents: WikiDocument[]) {
   const others = documents.filter(({ id, type }) => id !== document.id && type === document.type)
   const near = others.filter(({ folder }) => folder === document.folder)

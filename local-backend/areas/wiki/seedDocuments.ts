@@ -18,19 +18,19 @@ interface DocumentText {
 export interface WikiDocument {
   id: string
   folder: string
-  /** A wiki type. */
+  /** Id of a wiki type. */
   type: string
   picture: string
   texts: DocumentText[]
   isPick: boolean
-  /** Support services that can be asked. */
+  /** The support services for questions about the document. */
   ask: string[]
   /** Forms of the portal. */
   requests: string[]
   files: string[]
-  /** Who it holds for; everybody where it is empty. */
+  /** To whom the document applies. Empty for everyone. */
   applyFor: { keyName: string; value: (string | { value: string })[] }[]
-  /** The service that readers who may not see it can ask. */
+  /** The support service to contact if the user may not read the document. */
   refusedBy?: string
   expiredBy?: string
   view: number
@@ -40,7 +40,7 @@ export interface WikiDocument {
 
 const folderOf = (id: string) => WIKI_FOLDERS.find((folder) => folder.id === id)
 
-/** The type and the folders around a folder, from the outermost to itself. */
+/** The path to a folder: its type, its parent folders and the folder itself. */
 export function pathTo(id: string): string[] {
   const folder = folderOf(id)
   return folder ? [...pathTo(folder.parent), id] : [id]
@@ -48,7 +48,7 @@ export function pathTo(id: string): string[] {
 
 const listed = (value?: string) => value?.split(',') ?? []
 
-/** "pick ask=it,people" as a table of what each word brings along. */
+/** Parses words such as "pick ask=it,people" into names and values. */
 const factsOf = (words: string) =>
   new Map(
     words.split(' ').flatMap((word): [string, string][] => {
@@ -83,7 +83,7 @@ function sourcesOf(entry: string): Source[] {
 
 const entriesOf = (table: string) => table.split(/^== /m).slice(1)
 
-/** All pages of a table in one, as chapters. */
+/** Joins all English documents of a table into one, as chapters. */
 const wholeOf = (table: string) =>
   entriesOf(table)
     .flatMap((entry) => sourcesOf(entry).filter(({ lang, body }) => lang === 'en' && body.trim()))
@@ -92,7 +92,7 @@ const wholeOf = (table: string) =>
 
 const TABLES = [PEOPLE, IT, RULES, OFFICES_AND_TRAVEL, CRAFT]
 
-/** A document as others name it as their source. */
+/** The title and URL of a document, for references to it. */
 export function documentLink(id: string, lang: Lang) {
   const entry = TABLES.flatMap(entriesOf).find((each) => each.startsWith(`${id} |`)) ?? ''
   const texts = sourcesOf(entry)

@@ -8,7 +8,7 @@ const TASKS = '/integration/api/zuridor/task'
 
 type Action = { taskId: number; note: string; taskMeta: { Key: string; Value: string }[] }
 
-/** What is done to a task by whoever it waits for. A task that was decided already answers false. */
+/** Actions of the assignee on a task. They return false for other users and for closed tasks. */
 export const actionRoutes: Routes = (app, backend) => {
   const act = (name: string, run: (task: Task, user: ServerPerson, action: Partial<Action>) => boolean) =>
     app.post(`${TASKS}/${name}`, async (c) => {
@@ -20,7 +20,7 @@ export const actionRoutes: Routes = (app, backend) => {
     })
 
   act('approve', (task, user, { note }) => {
-    // A parcel is not approved but taken along.
+    // To approve a parcel means to pick it up.
     end(backend, task, user, task.service === 'AF' ? 'pickedUp' : 'complete', note)
     return true
   })
@@ -33,7 +33,7 @@ export const actionRoutes: Routes = (app, backend) => {
     if (!colleague || colleague === user) return false
     task.assignee = colleague
     record(task, user, ['delegate', 'Delegated'], note)
-    // Whoever is sent for a parcel can only fetch it.
+    // A colleague who is sent to pick up a parcel cannot delegate it again.
     if (task.service === 'AF') task.metas = { ...task.metas, IsActionReceive: '1', IsActionDelegate: '0' }
     return true
   })

@@ -7,7 +7,7 @@ import { isOpen } from './tasks'
 
 const PARCELS = '/integration/api/v3/postal'
 
-/** The saved request that a call names, for its sender alone. */
+/** The shipping request in the query, if the user is its sender. */
 export function ownParcel(backend: Backend, c: Context<AppEnv>) {
   const id = Number(c.req.query('taskID'))
   const task = tasksOf(backend).find((each) => each.id === id && each.type[0] === 'af_postal_request')
@@ -16,7 +16,7 @@ export function ownParcel(backend: Backend, c: Context<AppEnv>) {
   return { task, recipients: (task.metas?.Recipients ?? []) as Recipient[] }
 }
 
-/** What the sender of a parcel can ask for. */
+/** Routes for the sender of a parcel. */
 export const parcelRoutes: Routes = (app, backend) => {
   let codes = 0
 

@@ -4,7 +4,7 @@ import type { Department } from '../../seed/people-table'
 import type { Random } from '../../seed/random'
 import type { Service, Task } from './tasks'
 
-/** What a request is written with. */
+/** The values from which a seeded request is written. */
 export type Pen = {
   random: Random
   lang: Lang
@@ -13,24 +13,24 @@ export type Pen = {
   id: number
   creator: ServerPerson
   assignee?: ServerPerson
-  /** Somebody has already decided. */
+  /** Whether the request has been decided. */
   isDone: boolean
 }
 type Written = Pick<Task, 'type' | 'title' | 'description' | 'metas'>
 export type Recipe = {
   service: Service
-  /** The team that such requests go to. */
+  /** The department that handles such requests. */
   team: Department
-  /** Only these can be saved before they are filed. */
+  /** Whether such requests can be saved as drafts. */
   hasDrafts?: boolean
-  /** Nobody has to approve it. */
+  /** Set for orders, which need no approval. */
   isOrder?: true
   write: (pen: Pen) => Written
 }
 
 export const DAY = 86_400_000
 
-/** One of the sentences, in the writer's own tongue. */
+/** A random sentence in the writer's language. */
 export const pick = ({ random, lang }: Pick<Pen, 'random' | 'lang'>, list: Texts[]) => {
   const words = random.pick(list)
   return words[lang] ?? words.en ?? ''

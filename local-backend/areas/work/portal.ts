@@ -1,9 +1,6 @@
 import { mapTexts, texts } from '../../seed/languages'
 
-/**
- * Category | icon | address | names in six languages. What stands under "forms" is filled in on the web, for the rest
- * the app has a screen.
- */
+/** Category | icon | path | names in six languages. Paths with "forms/" open the web portal, not the app. */
 const GROUPS: [names: string, forms: string][] = [
   [
     'People & working time|Nhân sự & thời gian làm việc|人事与工时|บุคคลและเวลาทำงาน|人事與工時|SDM & waktu kerja',

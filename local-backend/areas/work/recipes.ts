@@ -6,7 +6,7 @@ import { faceEnrolment, homeOffice, leaveRequest, overtime, question, terminatio
 import { agreement, review, signature, stamp } from './recipes/signing'
 import { approval, issue, service } from './recipes/support'
 
-/** Every kind of request, each with what the app knows to show of it and at times without it. */
+/** All kinds of requests, with and without the details that the app can show. */
 export const RECIPES: Recipe[] = [
   leaveRequest,
   payment,

@@ -10,14 +10,14 @@ type Request = {
   type: [string, string]
   title: string
   description?: string
-  /** What the task's detail shows. A `RequestID` is given unless there is one. */
+  /** The details on the task's screen. `RequestID` is the task's id by default. */
   metas?: Record<string, unknown>
-  /** Whoever decides; the creator's line manager unless said otherwise. */
+  /** The person who decides. Default: the creator's line manager. */
   waitsFor?: ServerPerson
   attachments?: { name: string; url: string }[]
-  /** Saved, and not yet sent to anybody. */
+  /** Saves the request as a draft, without an assignee. */
   isDraft?: boolean
-  /** When it was filed: just now unless said otherwise. */
+  /** Default: now. */
   time?: number
 }
 
@@ -39,12 +39,12 @@ const OUTCOMES: Partial<Record<Status, Decision['outcome']>> = {
 
 const listeners = new WeakMap<Backend, { service: Service; tell: Listener }[]>()
 
-/** Tells an area what became of its requests. Call it where the area adds its routes. */
+/** Calls `tell` for each decision on a request of `service`. Use it where the area adds its routes. */
 export function whenDecided(backend: Backend, service: Service, tell: Listener) {
   listeners.set(backend, [...(listeners.get(backend) ?? []), { service, tell }])
 }
 
-/** Makes what somebody has filed a request of theirs, and a task of whoever it waits for. */
+/** Files a request. It appears among the creator's requests and the assignee's tasks. */
 export function fileRequest(backend: Backend, request: Request): Task {
   const {
     creator,
@@ -78,12 +78,12 @@ export function fileRequest(backend: Backend, request: Request): Task {
   return task
 }
 
-/** Tells what somebody has just done. */
+/** Adds an action to the task's history. */
 export function record(task: Task, actor: ServerPerson, [action, name]: [string, string], note = '') {
   task.history.push({ actor, action, name, time: Date.now(), note })
 }
 
-/** Nobody has anything left to do with it. */
+/** Closes a task and informs the area that filed it. */
 export function end(backend: Backend, task: Task, by: ServerPerson, status: Status, note = '') {
   task.status = status
   task.action = ENDS[status]
@@ -94,7 +94,7 @@ export function end(backend: Backend, task: Task, by: ServerPerson, status: Stat
     if (service === task.service) tell({ task, outcome, by, note })
 }
 
-/** Takes back what its creator filed; false once it has been decided. */
+/** Cancels a request for its creator. Returns false if it has already been decided. */
 export function cancelRequest(backend: Backend, task: Task, note?: string) {
   if (!isOpen(task)) return false
   end(backend, task, task.creator, 'cancel', note)

@@ -11,7 +11,7 @@ import { ENDS, type HistoryEntry, type Status, type Task } from './tasks'
 
 const DAY = 86_400_000
 
-/** How much there is for whoever looks around first, and for everybody else. */
+/** The number of tasks for the main demo user, and for everyone else. */
 const SIZES = {
   default: [
     { open: 66, handled: 132, requests: 66 },
@@ -39,7 +39,7 @@ const FILED: Status[] = [
 ]
 const PARCELS: Status[] = ['open', 'awaitingPickup', 'pickedUp', 'delivered', 'cancelled', 'processing']
 
-/** What happened to a request, oldest first: filed, talked about, and perhaps decided. */
+/** The history of a request, oldest first: filed, discussed, and perhaps decided. */
 function tell(random: Random, now: number, { time, creator, assignee = creator, action }: Task) {
   const talk = random.pick([0, 0, 1, 2, 3, 6])
   const at = (step: number) => time + ((now - time) * step) / (talk + 2)
@@ -119,7 +119,7 @@ export function seedTasks({ scenario, people, byDomain }: State, { mediaOrigin }
     }
   }
 
-  // Whoever looks around first finds a parcel of every size and state on top of their requests.
+  // The main demo user has parcels of every size and status at the top of their requests.
   const sender = byDomain.get('linh.nguyen')!
   const desk = people.filter(({ departmentKey }) => departmentKey === 'workplace')
   SHOWN_PARCELS.forEach(([status, recipe], i) => {
@@ -135,16 +135,16 @@ const seeded = kept(seedTasks)
 const additions = new WeakMap<Backend, (() => void)[]>()
 const complete = new WeakSet<Task[]>()
 
-/** Adds an area's own requests whenever the tasks are made anew. Call it where the area adds its routes. */
+/** Calls `add` whenever tasks are seeded, to add an area's requests. Use it where an area adds its routes. */
 export function whenSeeded(backend: Backend, add: () => void) {
   additions.set(backend, [...(additions.get(backend) ?? []), add])
 }
 
-/** Everything that people have asked of one another. */
+/** All tasks, the newest first. */
 export function tasksOf(backend: Backend) {
   const tasks = seeded(backend)
   if (!complete.has(tasks)) {
-    // Before the areas are asked: what they file comes by here again.
+    // Set this before calling the areas, because filing a request calls this function again.
     complete.add(tasks)
     for (const add of additions.get(backend) ?? []) add()
   }

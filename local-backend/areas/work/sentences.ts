@@ -1,6 +1,6 @@
 import { type Texts, texts } from '../../seed/languages'
 
-/** What people write into their requests, each in their own tongue: en | vi | zhCn | th | zhTw | id. */
+/** Texts of requests, in the order en | vi | zhCn | th | zhTw | id. */
 const table = (rows: string): Texts[] => rows.trim().split('\n').map(texts)
 
 export const LEAVE = table(`

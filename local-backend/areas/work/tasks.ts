@@ -1,6 +1,6 @@
 import type { ServerPerson } from '../../seed/people'
 
-/** The services that own tasks: code, id and name, as the back end has them. */
+/** The services that own tasks: id and name, by their code in the API. */
 export const SERVICES = {
   HR: [11, 'Human Resources'],
   IT: [12, 'IT Assets'],
@@ -37,7 +37,7 @@ export const STATUSES = {
 } as const
 export type Status = keyof typeof STATUSES
 
-/** What was done last to a request that has come to its end. */
+/** The last action on a closed request, by its status. */
 export const ENDS: Partial<Record<Status, [string, string]>> = {
   complete: ['approval', 'Approved'],
   close: ['close', 'Closed'],
@@ -50,12 +50,12 @@ export const ENDS: Partial<Record<Status, [string, string]>> = {
   expired: ['expire', 'Expired'],
 }
 
-/** What still needs somebody. */
+/** The statuses that still need an action. */
 const OPEN: Status[] = ['open', 'inprogress', 'processing', 'draft', 'awaitingPickup']
 
 export type HistoryEntry = { actor: ServerPerson; action: string; name: string; time: number; note: string }
 
-/** A request that somebody has filed, and at the same time the task of whoever it waits for. */
+/** A request of its creator, and at the same time a task of its assignee. */
 export type Task = {
   id: number
   service: Service
@@ -67,16 +67,16 @@ export type Task = {
   creator: ServerPerson
   assignee?: ServerPerson
   status: Status
-  /** What was done last, once the task is handled. */
+  /** The last action, once the task is closed. */
   action?: [string, string]
-  /** Absent where the sending system forgot them. */
+  /** Undefined if the sending system provides no details. */
   metas?: Record<string, unknown>
   history: HistoryEntry[]
 }
 
 export const isOpen = ({ status }: Task) => OPEN.includes(status)
 
-/** Filing a request and talking about it does not handle it. */
+/** These actions do not count as handling a task. */
 const TALK = ['submit', 'comment', 'create', 'open']
 export const hasHandled = ({ creator, history }: Task, person: ServerPerson) =>
   creator !== person && history.some(({ actor, action }) => actor === person && !TALK.includes(action))
@@ -84,7 +84,7 @@ export const hasHandled = ({ creator, history }: Task, person: ServerPerson) =>
 const iso = (time: number) => new Date(time).toISOString()
 const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value))
 
-/** A task as the lists and the detail send it. */
+/** A task as list and detail responses contain it. */
 export function taskJson(task: Task) {
   const { id, service, creator, assignee, history, action } = task
   const [serviceId, serviceName] = SERVICES[service]
@@ -126,7 +126,7 @@ export function taskJson(task: Task) {
   }
 }
 
-/** Half of the history comes with the task inside a row of its own. */
+/** For every second task, the history nests the task in a record of its own. */
 export function historyJson(task: Task) {
   const { ID, TaskID, ActionDate, TaskAction, ...rest } = taskJson(task)
   if (task.id % 2) return { ID, TaskID, ActionDate, TaskAction, ...rest }

@@ -7,7 +7,7 @@ import { ALL_PRODUCTS, type Product } from './products'
 
 const DAY = 86_400_000
 
-/** What can be asked for an asset: the title of the request, and what the task calls it. */
+/** The requests for an asset: code and name of the task's type. */
 export const REQUESTS = {
   return: ['it_mua_tai_san', 'Return equipment'],
   transfer: ['it_chuyen_tai_san', 'Transfer equipment'],
@@ -20,16 +20,16 @@ export type Asset = {
   product: Product
   holder: ServerPerson
   received: number
-  /** Its pictures, the product's own first. */
+  /** The pictures, the product's own first. */
   pictures: string[]
-  /** Some came from before anybody kept the bills. */
+  /** 0 if the cost is unknown. */
   cost: number
   request?: { id: number; kind: RequestKind; newHolder?: ServerPerson }
 }
 
 type Order = { kind: RequestKind; assets: Asset[]; note: string; newHolder?: ServerPerson; time?: number }
 
-/** A request for several assets is one task; they are bound to it until it is decided. */
+/** Files one task for all assets of a request, and locks the assets until it is decided. */
 export function orderFor(
   backend: Backend,
   creator: ServerPerson,
@@ -56,7 +56,7 @@ export function orderFor(
   return id
 }
 
-/** How many somebody has: one person keeps the stock, and every ninth has not been given anything yet. */
+/** The number of assets of a person. One person keeps the stock, and every ninth has none. */
 const countOf = ({ domain }: ServerPerson, index: number, chance: (from: number, to: number) => number) => {
   if (domain === 'linh.nguyen') return 18
   if (domain === 'phuc.ly') return 36
@@ -86,7 +86,7 @@ const handedOut = kept((state) => {
   return assets
 })
 
-/** What whoever looks around first has asked for some of their assets. */
+/** Files the main demo user's requests for some of their assets. */
 export function fileFirstOrders(backend: Backend) {
   const { byDomain } = backend.state
   const designer = byDomain.get('linh.nguyen')
@@ -102,14 +102,14 @@ export function fileFirstOrders(backend: Backend) {
   ask(2, 'Headset', { kind: 'lost', note: 'Left on the train to Hue' })
 }
 
-/** What the company has handed out, and to whom. */
+/** All assets with their holders. */
 export function assetsOf(backend: Backend) {
-  // Some are bound to requests, which come with the tasks.
+  // Seeds the tasks first, because some assets are locked by a request.
   tasksOf(backend)
   return handedOut(backend)
 }
 
-/** A decided request sets its assets free; one that was granted takes them away. */
+/** Unlocks the assets of a decided request. If it was approved, they change the holder or are removed. */
 export function settle(backend: Backend, taskId: number, isGranted: boolean) {
   const assets = assetsOf(backend)
   for (const asset of assets.filter(({ request }) => request?.id === taskId)) {

@@ -1,4 +1,4 @@
-/** type; model; maker; costs in millions of VND; picture; what is told of one, as label=value */
+/** type; model; maker; cost in millions of VND; picture; properties as label=value */
 const PRODUCTS = `
 Laptop;Aster 14, 32 GB;Norrland Computing;36.9;laptop;Processor=8 cores, 4.2 GHz|Memory=32 GB|Storage=1 TB|Screen=14 inch, 2880 × 1800|Colour=Silver
 Laptop;Aster 16 Studio, 64 GB;Norrland Computing;58.5;laptop;Processor=12 cores, 4.6 GHz|Memory=64 GB|Storage=2 TB|Screen=16 inch, 3456 × 2234
@@ -14,7 +14,7 @@ Webcam;Clearview 4K;Larkspur Audio;3.1;webcam;Picture=4K, 30 frames a second
 Software licence;Sketchbench Pro, 1 seat;Inkwell Tools;0;;Valid for=One person, two devices
 `
 
-/** What the shop says of a type; the others have no page. */
+/** Product pages by type. The other types have none. */
 const PAGES: Record<string, string> = {
   Laptop:
     '<h3>Made for a day away from the desk</h3><p>Light enough for the train, fast enough for <strong>large design files</strong>. The battery lasts a whole working day.</p><ul><li>Starts in four seconds</li><li>Charges to half in 30 minutes</li><li>Fingerprint reader in the power key</li></ul><p>Keep the carton: a return needs it.</p>',
@@ -24,7 +24,7 @@ const PAGES: Record<string, string> = {
     '<p>Your company phone takes <em>two SIM cards</em>, so that a private number fits in as well.</p><p>Work data stays in a profile of its own. IT Services can wipe that profile, and nothing else, when the phone is lost.</p>',
   Headset:
     '<p>Two microphones tell your voice from the office around you. Hold the left cup for two seconds to pair it.</p>',
-  // A page that nobody has written yet.
+  // A page without content.
   Tablet: '',
 }
 

@@ -12,7 +12,7 @@ type Body = { note: string; transferTo: string; listAssets: { AssetName: string;
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 const dateOf = (time: number) => new Date(time).toISOString()
 
-/** The devices that people have of the company, and what they ask for them. */
+/** Routes for a user's company devices, and for requests about them. */
 export const workingToolsRoutes: Routes = (app, backend) => {
   whenSeeded(backend, () => fileFirstOrders(backend))
   whenDecided(backend, 'IT', ({ task, outcome }) => settle(backend, task.id, outcome === 'approved'))

@@ -8,7 +8,7 @@ const XML = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>'
 const PACKAGE = 'http://schemas.openxmlformats.org/package/2006'
 const OFFICE = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships'
 
-/** The least that an office document consists of: its types, its relations and its parts. */
+/** Writes a minimal office document from its content types, relationships and parts. */
 function zipOffice(
   target: string,
   main: string,
@@ -107,7 +107,7 @@ const GUIDE = [
   ],
 ] as const
 
-/** Two plain pages, written by hand with their table of offsets. */
+/** Writes a PDF with two plain pages. */
 function guide(target: string) {
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',

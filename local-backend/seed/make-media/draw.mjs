@@ -1,6 +1,6 @@
 import { chromium } from '@playwright/test'
 
-/** A browser page that draws fragment shaders and SVG and hands back the pictures. */
+/** Opens a browser page that renders fragment shaders and SVG to pictures. */
 export async function openStudio() {
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -9,7 +9,7 @@ export async function openStudio() {
   const page = await browser.newPage()
   const bytes = (address) => Buffer.from(address.slice(address.indexOf(',') + 1), 'base64')
 
-  /** In strips, since one long draw call would count as a hanging driver. */
+  /** Draws in strips, because the browser takes one long draw call for a hanging driver. */
   const shader = async (source, [width, height], type = 'image/png') =>
     bytes(
       await page.evaluate(

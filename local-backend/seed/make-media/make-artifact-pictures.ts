@@ -5,16 +5,16 @@ import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { gallery } from '../../areas/artifacts/gallery'
 
-// Takes the pictures that some artifacts have from the start, from the running app:
+// Takes screenshots of the seeded artifacts in the running app:
 // `npx tsx local-backend/seed/make-media/make-artifact-pictures.ts http://localhost:4000`.
 const OUT = join(__dirname, '../media/artifacts')
 const [url = 'http://localhost:4000'] = process.argv.slice(2)
 const TYPES = { chart: 'text/html', page: 'text/html', diagram: 'image/svg+xml', app: 'jsx' }
 
-/** Their upper part tells nothing. */
+/** Designs whose upper part shows too little for a picture. */
 const PLAIN = ['breathe', 'meeting-cost', 'reaction', 'weather']
 
-/** Not all: what has none shows what it is made of, and gets one when it is first opened. */
+/** Which designs get a picture in which language. The others get one when they are first opened. */
 const LANGS = { en: [0, 1], vi: [0, 2], zhCn: [1], th: [2], zhTw: [1], id: [2] }
 
 async function run() {

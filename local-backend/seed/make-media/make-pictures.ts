@@ -12,11 +12,11 @@ const OUT = join(__dirname, '../media/posts')
 const wanted = process.argv.slice(2)
 mkdirSync(OUT, { recursive: true })
 
-/** Tracing light takes long: still lifes are drawn smaller, freed of their grain and then enlarged. */
+/** Ray tracing is slow, so still lifes are drawn smaller, denoised and then enlarged. */
 const DRAWN = 0.75
 const SMOOTH = 'nlmeans=s=3.4:p=5:r=9,'
 
-/** One big and one small form of each. */
+/** Saves a large and a small version of a picture. */
 function savePicture(png: Buffer, name: string, width: number, filter = '') {
   const source = join(tmpdir(), `${name}.png`)
   writeFileSync(source, png)

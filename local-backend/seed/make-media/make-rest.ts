@@ -13,7 +13,8 @@ import { placeShader } from './places.glsl.mjs'
 import { drawPortrait } from './portrait'
 import { thingShader } from './things.glsl.mjs'
 
-// Portraits, covers, icons, films and documents: `npx tsx local-backend/seed/make-media/make-rest.ts [part …]`.
+// Draws portraits, covers, icons, videos and documents:
+// `npx tsx local-backend/seed/make-media/make-rest.ts [part …]`.
 const MEDIA = join(__dirname, '../media')
 const PACKAGES = join(__dirname, '../../../node_modules')
 const scratch = mkdtempSync(join(tmpdir(), 'media-'))
@@ -134,7 +135,7 @@ function brand() {
   }
 }
 
-/** Films are drawn small and enlarged: movement hides it. */
+/** Videos are drawn smaller and enlarged, which is hardly visible in motion. */
 const DRAWN = 0.6
 const FRAMES = 72
 const SCENES: Record<keyof typeof VIDEOS, (time: number) => string> = {

@@ -1,6 +1,6 @@
 /**
- * Landscapes and cities. `land` gives the ground's height at p (x, z), `tint` its colour; `sky` runs from the
- * horizon to the top. Cities add blocks of houses with `city`: how tall they are at p.
+ * Landscapes and cities. `land` is the height of the ground at p (x, z), `tint` its colour. `sky` has the
+ * colours from the horizon to the top. In cities, `city` is the height of the houses at p.
  */
 const BASE = {
   land: '-1.',
@@ -197,7 +197,7 @@ float blocks(vec2 p, float tall){ vec2 i=floor(p); float r=hash(i+3.7); return h
 const vec = (list) => `vec3(${list.map((value) => Number(value).toFixed(4)).join(',')})`
 const rgb = (hex) => vec([1, 3, 5].map((at) => (Number.parseInt(hex.slice(at, at + 2), 16) / 255) ** 2.2))
 
-/** `time` moves the water, the clouds and the eye: one round of a film takes it from 0 to 1. */
+/** `time` moves the water, the clouds and the camera. It goes from 0 to 1 in a video. */
 export function placeShader(name, { time = 0, samples = 5, travel = [0, 0, 0] } = {}) {
   const place = { ...BASE, ...PLACES[name] }
   const eye = place.eye.map((value, i) => value + travel[i] * time)
@@ -229,7 +229,7 @@ float hit(vec3 o, vec3 r, out vec3 c){ float t=marchLand(o,r,58.); if(t<0.) retu
   float d=max(dot(n,SUN),0.); if(d>0.){ float k=1.,x=.06; for(int i=0;i<26;i++){ vec3 q=p+SUN*x; float h=q.y-land(q.xz); k=min(k,14.*h/x); if(k<.01) break; x+=clamp(h,.05,.9); } d*=clamp(k,0.,1.); }
   c=tint(p,n)*(d*2.6*${place.light.toFixed(3)}*${rgb(place.glow)}+${rgb(place.sky[1])}*(.7+.5*n.y)*.9+${rgb(place.sky[0])}*.14); return t; }`
 
-/** Houses stand one to a cell; a ray goes from cell to cell. */
+/** Each grid cell has one house, and a ray is traced from cell to cell. */
 const CITY = (place, number) => `
 float hit(vec3 o, vec3 r, out vec3 c){ float t=0.; vec3 iv=1./r;
   for(int i=0;i<130;i++){ vec3 p=o+r*(t+.0005); vec2 cell=floor(p.xz); vec2 side=((cell+step(0.,r.xz))-o.xz)*iv.xz; float out_=min(side.x,side.y); vec2 g=cell+.5; float tall=${place.city.replaceAll('p,', 'cell,').replaceAll('p.y', 'cell.y')}; float id=hash(cell+.7); vec2 half_=vec2(.32+.11*id,.32+.11*fract(id*7.)); vec3 lo=vec3(g.x-half_.x,-1.,g.y-half_.y), hi=vec3(g.x+half_.x,tall,g.y+half_.y); vec3 a=(lo-o)*iv,b=(hi-o)*iv,m=min(a,b),x=max(a,b); float near=max(m.x,max(m.y,m.z)),far=min(x.x,min(x.y,x.z));

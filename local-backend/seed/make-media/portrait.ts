@@ -31,7 +31,7 @@ const CLOTHES = [
 const DARK_HAIR = ['#1f1a1c', '#2b2021', '#3a2924', '#241c28']
 const FAIR_HAIR = ['#5a3a24', '#8a5a33', '#c99a58', '#9c4f2a']
 
-/** The top of the head, between the temples, with a hairline of its own. */
+/** The path of the hair between the temples, with the given hairline. */
 const crown = (line: string) => `M68 95 C63 44 84 37 101 38 C124 38 138 52 132 95 L127 84 ${line} L72 84 Z`
 
 interface Hair {
@@ -104,7 +104,7 @@ function garment(kind: number, colour: string, skin: string) {
   ][kind]
 }
 
-/** A friendly face, the same for the same person every time. */
+/** Draws a portrait, which is always the same for the same person. */
 export function drawPortrait(person: ServerPerson) {
   const random = createRandom(Number(person.userId.slice(1)) * 97)
   const isWoman = person.gender === 'FEMALE'

@@ -1,11 +1,11 @@
 import { type Instance, type ISimpleType, type SnapshotIn, types } from 'mobx-state-tree'
 
-/** Device libraries and the server leave out what they do not know, or send null. */
+/** The device's media library and the server omit unknown values or send null. */
 const known = <Value>(type: ISimpleType<Value>) => types.maybe(types.union(type, types.null))
 
 /** One picture, video, document, GIF or link, on the device or on the server. */
 export const AttachmentModel = types.model('Attachment', {
-  // Not an identifier: the same item may lie in several lists of the tree.
+  // Not `types.identifier`, because the same item may be in several lists of the tree.
   id: types.string,
   filename: known(types.string),
   /** A MIME type; items of the photo library may carry only their kind, "image" or "video". */

@@ -10,7 +10,7 @@ import { UploadAttachmentStore } from './UploadAttachmentStore'
 
 jest.mock('@/foundation/navigation/navigationService')
 jest.mock('@/platform/document-picker', () => ({ pickDocuments: jest.fn() }))
-// Loaded with the library of the photos; only the dialog of documents is used here.
+// Imported by the media library, but not used in these tests.
 jest.mock('expo-document-picker', () => ({}))
 jest.mock('@/platform/video-poster')
 jest.mock('../hosts/calls')

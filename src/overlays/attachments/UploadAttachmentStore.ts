@@ -12,28 +12,28 @@ const LARGEST_DOCUMENT = 10 * 1024 * 1024
 
 export type AttachmentSource = 'camera' | 'storage-media' | 'files'
 
-// This store is there from the start of the app; what it works with is not needed before a form is.
+// Loaded on demand: the store exists from app start, but the pickers are only needed once a form is open.
 const loadPickers = () => import('./pickAttachments').catch(() => undefined)
 
 const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTenFiles' })
 
 /**
- * What a form is about to send. The pickers are screens and sheets of their own: they fill it while the form
- * stays open, and the form empties it when it goes.
+ * The attachments that a form is about to send. Picker screens and sheets fill the store while the form is
+ * open, and the form clears it on unmount.
  */
 export const UploadAttachmentStore = types
   .model('UploadAttachmentStore', {
     camera: types.maybeNull(AttachmentModel),
-    /** Neither counted, listed nor uploaded here. */
+    /** Not counted, listed or uploaded by this store. */
     gif: types.maybeNull(AttachmentModel),
     storageDoc: types.array(AttachmentModel),
     storageMedia: types.array(AttachmentModel),
   })
   .volatile(() => ({
     isUploading: false,
-    /** The last upload failed: its empty list does not mean that there was nothing to send. */
+    /** The last upload failed. Its empty result does not mean that there were no attachments. */
     hasUploadFailed: false,
-    /** Which form fills the tray: what was picked for one that has gone must not turn up in the next. */
+    /** Changes with each form, so that items picked for a closed form are not added to the next one. */
     visit: 0,
   }))
   .views((self) => ({
@@ -60,7 +60,7 @@ export const UploadAttachmentStore = types
     getPathThumbnailVideoById,
   }))
   .views((self) => ({
-    /** What a pick replaces counts too. */
+    /** How many more items fit. Items that the next pick will replace count as well. */
     get room() {
       return MOST_ITEMS - self.allAttachmentFormatted.length
     },
@@ -104,7 +104,7 @@ export const UploadAttachmentStore = types
       if (source === 'files') self.removeStorageDoc(id)
     },
 
-    // A form that takes fewer items says how many more there may be.
+    // A form with a lower limit passes its own `room`.
     async openCameraAttachment(room = self.room) {
       if (room <= 0) return refuse()
       const { visit } = self
@@ -112,7 +112,7 @@ export const UploadAttachmentStore = types
       if (picture && visit === self.visit) self.setCameraAttachment(picture)
     },
 
-    /** The form hears the choice as the app event "selectMediaPhoto" and puts it in here. */
+    /** The form receives the choice as the app event "selectMediaPhoto" and stores it here. */
     async openStorageMediaAttachment(room = self.room, chosen?: GalleryItem[]) {
       if (room <= (chosen?.length ?? 0)) return refuse()
       navigate('galleryMedia', { type: 'Photos', limit: room, ...(chosen && { initSelected: chosen }) })

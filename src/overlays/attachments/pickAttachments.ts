@@ -5,7 +5,7 @@ import { takePhoto } from '../camera/takePhoto'
 import type { AttachmentRecord } from './AttachmentModel'
 import { pickFiles } from './pickFiles'
 
-/** A new photo; nothing when the camera is refused or left without one. */
+/** Takes a photo. Returns undefined if the user denies camera access or closes the camera. */
 export async function pickFromCamera(): Promise<AttachmentRecord | undefined> {
   if (!(await handleUseCameraPermission())) return undefined
   const photo = await takePhoto()
@@ -14,7 +14,7 @@ export async function pickFromCamera(): Promise<AttachmentRecord | undefined> {
   return { ...rest, id: getRandomString(), path: uri, origin: 'camera', type: 'image' }
 }
 
-/** Documents of the device; nothing when the person cancels. */
+/** Opens the document picker. Returns undefined if the user cancels. */
 export async function pickFromFiles(): Promise<AttachmentRecord[] | undefined> {
   const documents = await pickFiles(SUPPORT_FILE_TYPES)
   return documents?.map(({ uri, name = '', size = 0, mimeType }) => ({

@@ -1,6 +1,6 @@
 import { pickDocuments } from '@/platform/document-picker'
 import { showSnackBar } from '../hosts/calls'
 
-/** Documents of the device; nothing when the person cancels, or when the dialog fails, which is told. */
+/** Opens the document picker. Returns undefined if the user cancels, or after an error message on failure. */
 export const pickFiles = (types: string[]) =>
   pickDocuments(types).catch(() => void showSnackBar({ txMessage: 'general.anErrorHasOccured' }))

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device'
 import { files } from '@/platform/files'
 
-// On most systems the id is a file name that somebody chose, and the path becomes an address.
+// The id is usually a file name chosen by a user, and the path becomes a URL, so replace special characters.
 export const plainPath = (id: string) =>
   `${files.temporaryFolder}thumbnail-video-${id.replace(/[/\\#?%]/g, '_')}.png`
 

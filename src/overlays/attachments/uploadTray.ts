@@ -14,13 +14,13 @@ type Tray = {
 
 const isKind = (item: AttachmentRecord, kind: string) => !!item.mime?.toLowerCase().includes(kind)
 
-// The answers are read by the kind of what was sent: it has to match the way that it went.
+// An item's MIME type decides how its response is read, so it must match the upload endpoint.
 const asPicture = (item: AttachmentRecord) => ({ ...item, mime: item.mime?.toLowerCase() || 'image' })
 const asDocument = (item: AttachmentRecord) => ({ ...item, mime: undefined })
 
 /**
- * Sends pictures, the camera's first, then documents, then videos with a still of each; rejects when any part of it
- * fails.
+ * Uploads all attachments and returns them in this order: pictures (the camera's first), documents, videos
+ * with a thumbnail each. Rejects if any upload fails.
  */
 export async function sendAttachments({
   camera,
@@ -30,7 +30,7 @@ export async function sendAttachments({
   const pictures = [...(camera ? [camera] : []), ...storageMedia.filter((item) => isKind(item, 'image'))]
   const others = storageMedia.filter((item) => !isKind(item, 'image'))
   const thumbnails: VideoThumbnail[] = []
-  // One after the other: each opens the whole video.
+  // One at a time, because each thumbnail loads the whole video.
   for (const video of others.filter((item) => isKind(item, 'video'))) {
     const thumbnail = await saveVideoThumbnail(video)
     if (thumbnail) thumbnails.push(thumbnail)
@@ -52,7 +52,7 @@ export async function sendAttachments({
   return [...sentPictures, ...sentFiles]
 }
 
-/** The short form in which the forms hand on what they attached. */
+/** Uploads the attachments and returns the short records that forms send with their request. */
 export const uploadTray = async (tray: Tray): Promise<RemoteAttachment[]> =>
   (await sendAttachments(tray)).flatMap(
     (sent) => UtilServicesHelper.formatUploadedAttachmentToRemote(sent) ?? [],

@@ -6,7 +6,7 @@ import { getPathThumbnailVideoById, plainPath } from './thumbnailPath'
 
 export type VideoThumbnail = { id: string; path: string; width?: number | null; height?: number | null }
 
-/** A still picture of the video in the temporary folder; a video that gives none goes without. */
+/** Saves a thumbnail of the video in the temporary folder. Returns undefined if none can be made. */
 export async function saveVideoThumbnail(video: AttachmentRecord): Promise<VideoThumbnail | undefined> {
   const { id, path, width, height } = video
   const poster = await mediaLibrary

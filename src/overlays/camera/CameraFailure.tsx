@@ -4,7 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** In place of a live picture that the device does not give, though it may. */
+/** Shown in place of the live picture when the camera does not start although the app has access. */
 export const CameraFailure = ({ onRetry }: { onRetry: () => void }) => (
   <View role="alert" style={styles.place}>
     <BaseText

@@ -26,7 +26,7 @@ type Props = {
   onFlip: () => void
 }
 
-/** Everything that lies over the live picture. */
+/** The buttons and the timer over the live picture. */
 export function CaptureControls(props: Props) {
   const { mode, hasModes, isRecording, isTakingPhoto, hasCamera, elapsed } = props
   const { top, bottom } = useSafeAreaInsets()

@@ -15,7 +15,7 @@ const labels = {
   video: { retake: 'general.inAppCamera.retakeVideo', use: 'general.inAppCamera.useVideo' },
 } as const
 
-/** A look at what was taken, before it is used. */
+/** Shows the captured photo or video before the user accepts it. */
 export function CapturePreview({ capture, onClose, onRetake, onUse }: Props) {
   const { top } = useSafeAreaInsets()
   const { retake, use } = labels[capture.kind]

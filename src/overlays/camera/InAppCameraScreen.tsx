@@ -21,14 +21,14 @@ const VIDEO_MEGABITS = 4
 
 type Props = { route: { params?: { onlyPhoto?: boolean } } }
 
-/** Takes one photo or video; the opener hears it as the app event "inAppCameraMedia", or waits for `takePhoto`. */
+/** Takes a photo or video and returns it to `takePhoto`, or emits it as the app event "inAppCameraMedia". */
 export default function InAppCameraScreen({ route }: Props) {
   const onlyPhoto = Boolean(route.params?.onlyPhoto)
   const isFocused = useIsFocused()
   const camera = useRef<CameraHandle>(null)
   const [mode, setMode] = useState<Mode>('photo')
   const [position, setPosition] = useState<CameraPosition>('back')
-  /** Nobody knows before the camera has answered. */
+  /** Undefined until the camera has reported whether it is available. */
   const [hasCamera, setHasCamera] = useState<boolean>()
   const [attempt, setAttempt] = useState(0)
   const [isTakingPhoto, setIsTakingPhoto] = useState(false)
@@ -44,7 +44,7 @@ export default function InAppCameraScreen({ route }: Props) {
   }
   const changeMode = async (next: Mode) => {
     if (next === mode || recording.isRecording) return
-    // Refused, the video is recorded without sound.
+    // Without microphone access the video is recorded without sound.
     if (next === 'video' && !hasMicrophone) setHasMicrophone(await handleUseMicrophonePermission())
     setMode(next)
   }
@@ -54,7 +54,7 @@ export default function InAppCameraScreen({ route }: Props) {
       const photo = await camera.current?.takePhoto()
       if (photo) setCapture({ kind: 'photo', ...photo })
     } catch {
-      // The live picture is still there for another try.
+      // The camera stays open, so the user can try again.
       showSnackBar({ txMessage: 'general.anErrorHasOccured' })
     } finally {
       setIsTakingPhoto(false)

@@ -9,7 +9,7 @@ import { FAINT_WHITE } from './cameraStyles'
 
 type Action = { testID: string; label: TextKey; disabled?: boolean; onPress: () => void }
 
-/** What to do with the picture above: drop it, or use it. */
+/** The two buttons below a picture: discard it or use it. */
 export function PictureActions({ drop, use }: { drop: Action; use: Action }) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -55,7 +55,7 @@ export function VideoPreview({ uri, duration }: Props) {
     <View style={styles.root}>
       <Pressable style={styles.video} testID="camera-taken" onPress={() => setIsPaused(!isPaused)}>
         <VideoView
-          player={player as never /* the types of its two forms do not meet */}
+          player={player as never /* phone and browser types do not match */}
           nativeControls={false}
           contentFit="contain"
           playsInline
@@ -93,7 +93,7 @@ export function VideoPreview({ uri, duration }: Props) {
   )
 }
 
-// A plain object: styles of the theme do not reach the video element.
+// A plain object, because theme styles do not reach the video element.
 const fill = { width: '100%', height: '100%' } as const
 
 const styles = StyleSheet.create({

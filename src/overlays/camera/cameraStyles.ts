@@ -9,9 +9,9 @@ const round = (size: number) =>
     borderRadius: size / 2,
   }) as const
 
-/** Shared by the two faces of the camera screen. */
+/** Shared by the live view and the preview of the camera screen. */
 export const roundButton = { ...round(44), backgroundColor: Colors.white_07 }
 export const shutterRing = { ...round(76), borderWidth: 4, borderColor: Colors.white_01 }
 export const playSign = { ...round(64), backgroundColor: Colors.white_07 }
-/** White at a fifth of its strength. */
+/** White at 20 % opacity. */
 export const FAINT_WHITE = '#FFFFFF33'

@@ -6,14 +6,14 @@ export type Capture =
 
 const TYPES = { jpg: 'image/jpeg', mov: 'video/quicktime', mp4: 'video/mp4' }
 
-/** A plain path gets its scheme; an address stays as it is. */
+/** Adds "file://" to a plain path. A URI that has a scheme stays unchanged. */
 const toFileUri = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`)
 
-/** What the app event "inAppCameraMedia" carries. */
+/** The payload of the app event "inAppCameraMedia". */
 export async function describeCapture(capture: Capture) {
   const { kind, path, width = 0, height = 0 } = capture
   const uri = toFileUri(path)
-  // An iPhone records another kind of file than Android and browsers do.
+  // iOS records .mov files, Android and browsers record .mp4 files.
   const videoEnding = /\.mov$/i.test(path) ? 'mov' : 'mp4'
   const ending = kind === 'video' ? videoEnding : 'jpg'
   return {

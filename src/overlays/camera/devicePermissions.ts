@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n'
 import { showAlert } from '@/platform/alert'
 import { systemPermissions } from '@/platform/permissions'
 
-/** Offers the system settings, where a refused permission can still be given. */
+/** Offers to open the system settings, where the user can still grant a denied permission. */
 function offerSettings(permission: 'camera' | 'microphone') {
   const text = (name: string) => i18n.t(`general.permissions.${permission}.alert.${name}`)
   showAlert(

@@ -4,5 +4,5 @@ import type { describeCapture } from './captureRecord'
 
 export const photoAnswer = createAnswer<Awaited<ReturnType<typeof describeCapture>>>()
 
-/** Opens the camera for one photo; nothing when it is left without one. */
+/** Opens the camera for one photo. Returns undefined if the user closes it without taking one. */
 export const takePhoto = () => photoAnswer.askFor(() => navigate('inAppCamera', { onlyPhoto: true }))

@@ -11,11 +11,11 @@ const ignoringFailure = (work: () => void) => {
   try {
     work()
   } catch {
-    // the camera has stopped by itself
+    // the camera has already stopped
   }
 }
 
-/** One recording at a time, stopped at the limit and dropped when the screen goes. */
+/** Records one video at a time. Stops at the time limit, and discards the recording on unmount. */
 export function useRecording(camera: RefObject<CameraHandle | null>, onFinished: (capture: Capture) => void) {
   const [isRecording, setIsRecording] = useState(false)
   const [elapsed, setElapsed] = useState(0)
@@ -37,7 +37,7 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onFinished:
       const video = await handle.current.record()
       if (video) onFinished({ kind: 'video', ...video })
     } catch {
-      // A broken recording leaves nothing to look at. Who has given it up knows.
+      // A failed recording has no preview, so show an error, unless the user has cancelled it.
       if (!isCancelled.current) showSnackBar({ txMessage: 'general.anErrorHasOccured' })
     } finally {
       handle.current = null
@@ -58,7 +58,7 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onFinished:
     return () => clearInterval(timer)
   }, [isRecording])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen goes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on unmount
   useEffect(() => cancel, [])
 
   return { isRecording, elapsed, start, stop, cancel }

@@ -16,10 +16,10 @@ import { fill, MIDDLE, move, type Place, partInFrame, type Size } from './cropPl
 
 const SPACE_AROUND = 32
 const ZOOM_STEP = 1.25
-/** Wider than any screen, so that all around the frame lies in the shade. */
+/** Width of the shade around the frame. Wider than any screen, so that it covers everything outside. */
 const SHADE = 1500
 
-/** A picture behind a frame: it always fills the frame, and can be moved and enlarged. */
+/** Lets the user move and zoom a picture behind a fixed frame, which the picture always fills. */
 export default function CropPictureScreen({ route }: { route: { params: CropRequest } }) {
   const { path, isRound, title, ...size } = route.params
   const { top } = useSafeAreaInsets()
@@ -37,7 +37,7 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
     setPlace((held) => move(held, { x: 0, y: 0, zoom: 1, ...by }, picture, frame))
 
   const panHandlers = useFingers(moveBy)
-  /** In a browser. */
+  /** Zooms with the mouse wheel in a browser. */
   const wheel = { onWheel: ({ deltaY }: WheelEvent) => moveBy({ zoom: Math.exp(-deltaY / 500) }) }
   const giveUp = () => {
     cropAnswer.give(Promise.reject(new Error('The picture cannot be read')))
@@ -94,7 +94,7 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
   )
 }
 
-/** One finger moves, two also enlarge. */
+/** One finger moves the picture, two fingers also zoom it. */
 function useFingers(onMove: (by: Place) => void) {
   const latest = useRef(onMove)
   latest.current = onMove
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    // Else a browser enlarges the whole page under two fingers.
+    // Without this, a pinch in a browser zooms the whole page.
     touchAction: 'none',
     userSelect: 'none',
   },
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   shade: {
     position: 'absolute',
     borderColor: 'rgba(0, 0, 0, 0.6)',
-    // Else an iPhone paints so wide a border into a picture of its own, of 400 MB.
+    // Without this, iOS draws such a wide border into a bitmap of 400 MB.
     overflow: 'hidden',
     pointerEvents: 'none',
   },

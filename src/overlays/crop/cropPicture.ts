@@ -5,7 +5,7 @@ import type { CutPicture } from '@/platform/image-crop'
 
 export type CropRequest = {
   path: string
-  /** Of the result, in pixels; the frame has the same shape. */
+  /** Size of the result in pixels. The frame has the same aspect ratio. */
   width: number
   height: number
   /** Shows the frame as a circle; the result stays square. */
@@ -15,5 +15,5 @@ export type CropRequest = {
 
 export const cropAnswer = createAnswer<CutPicture>()
 
-/** Lets the person choose a part of a picture; nothing when they cancel. Fails for a file that is no picture. */
+/** Lets the user crop a picture. Returns undefined on cancel. Rejects if the file is not a picture. */
 export const cropPicture = (request: CropRequest) => cropAnswer.askFor(() => navigate('cropPicture', request))

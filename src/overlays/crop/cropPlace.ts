@@ -1,5 +1,5 @@
 export type Size = { width: number; height: number }
-/** How far the middle of the picture lies from that of the frame, and how much larger it is than it has to be. */
+/** Offset from the frame's centre, and zoom relative to the smallest size that fills the frame. */
 export type Place = { x: number; y: number; zoom: number }
 
 const MOST_ZOOM = 4
@@ -12,7 +12,7 @@ export function fill(picture: Size, frame: Size): Size {
   return { width: picture.width * scale, height: picture.height * scale }
 }
 
-/** Moves and enlarges the picture around the middle of the frame, which it never leaves in part empty. */
+/** Moves the picture and zooms it around the frame's centre. The result always fills the frame. */
 export function move(place: Place, by: Place, picture: Size, frame: Size): Place {
   const zoom = Math.min(MOST_ZOOM, Math.max(1, place.zoom * by.zoom))
   const within = (offset: number, side: 'width' | 'height') => {
@@ -27,7 +27,7 @@ export function move(place: Place, by: Place, picture: Size, frame: Size): Place
   }
 }
 
-/** The part of the picture that lies in the frame, as fractions of its sides. */
+/** The part of the picture inside the frame, as fractions of the picture's width and height. */
 export function partInFrame({ x, y, zoom }: Place, picture: Size, frame: Size) {
   const width = frame.width / (picture.width * zoom)
   const height = frame.height / (picture.height * zoom)

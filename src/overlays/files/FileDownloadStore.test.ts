@@ -35,7 +35,7 @@ test.each([
 const file = { hashId: URL, url: URL, fileName: 'a.pdf' }
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 
-/** Answers like a server; a job that was stopped breaks off. */
+/** Mocks the response of the server. An aborted job throws. */
 const answer = (type: string | null, status = 200) =>
   jest.mocked(download).mockImplementation(async ({ onBegin, signal, path }: DownloadRequest) => {
     onBegin(type)

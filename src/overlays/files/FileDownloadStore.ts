@@ -17,7 +17,7 @@ export const FileMediaDownloadModel = types
     localFilePath: types.maybe(types.string),
   })
   .volatile(() => ({
-    /** The server answered with a page: the company's sign-in. */
+    /** The server responded with an HTML page, which is the company's sign-in. */
     isRedirectSSO: false,
   }))
   .actions((self) => ({
@@ -52,7 +52,7 @@ export type FileToDownload = { hashId: string; url: string; fileName: string }
 
 let lastJob = 0
 
-/** Reports to the entry for as long as nobody has stopped the job. */
+/** Runs the download and updates the entry until the job is aborted. */
 async function run(entry: Entry, target: string, cookies: string, job: AbortController) {
   lastJob += 1
   const jobId = lastJob
@@ -68,7 +68,8 @@ async function run(entry: Entry, target: string, cookies: string, job: AbortCont
       onBegin(contentType) {
         if (contentType?.includes('text/html')) {
           report(() => entry.onRedirectSSO())
-          // Whatever the dropped job still reports must not lift the mark, or the viewer would start over for ever.
+          // Abort the job: its later reports would reset `isRedirectSSO`, and the viewer would start the
+          // download again and again.
           job.abort()
           files.remove(target).catch(() => {})
         } else if (contentType) report(() => entry.onBeginDownload(jobId))
@@ -81,7 +82,7 @@ async function run(entry: Entry, target: string, cookies: string, job: AbortCont
   }
 }
 
-/** Downloads by a key, and how far each one is. */
+/** All downloads with their progress, by `hashId`. */
 export const FileDownloadStore = types
   .model('FileDownloadStore', { files: types.map(FileMediaDownloadModel) })
   .volatile(() => ({ jobs: new Map<string, AbortController>() }))
@@ -89,13 +90,13 @@ export const FileDownloadStore = types
     entryOf(file: FileToDownload) {
       return self.files.get(file.hashId) ?? self.files.put(file)
     },
-    /** The file itself stays. */
+    /** Forgets the download, but keeps the file on the device. */
     refreshFile(hashId: string) {
       self.jobs.get(hashId)?.abort()
       self.jobs.delete(hashId)
       self.files.delete(hashId)
     },
-    /** For the next person, who has to ask the server for each file. */
+    /** Clears all downloads at sign-out, because the next user has to request each file from the server. */
     reset() {
       for (const job of self.jobs.values()) job.abort()
       self.jobs.clear()
@@ -103,7 +104,7 @@ export const FileDownloadStore = types
     },
   }))
   .actions((self) => ({
-    /** Resolves once the download has started; one that is running or done is not started again. */
+    /** Resolves once the download has started. Does not restart a running or completed download. */
     async handleDownloadFile(file: FileToDownload) {
       const { hashId, url } = file
       if (self.jobs.has(hashId)) return

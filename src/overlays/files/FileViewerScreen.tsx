@@ -12,7 +12,7 @@ type Props = {
   navigation: { goBack(): void; setOptions(options: { title: string }): void }
 }
 
-/** Leaves the file to the system and closes once that has taken it. */
+/** Opens the file outside the app, then closes the screen if that succeeded. */
 function HandedOver({ url, onClose }: { url: string; onClose: () => void }) {
   const close = useRef(onClose)
   close.current = onClose

@@ -10,7 +10,7 @@ import { openOutside } from './openOutside'
 
 const reach = { top: 5, right: 10, bottom: 10, left: 10 }
 
-/** Loads the file anew, or opens it outside the app. */
+/** Buttons to reload the file and to open it outside the app. */
 export function FooterComponent({ url, onRefresh }: { url: string; onRefresh: () => void }) {
   const { bottom } = useCustomInset()
   return (

@@ -14,8 +14,8 @@ import { ErrorComponent, LoadingComponent } from './ViewerStates'
 type Props = { url: string; title?: string; onClose: () => void }
 
 /**
- * Shows a page, or downloads a document and previews it. Where the download meets the company's sign-in, the page
- * itself is let through, so that the person can sign in there.
+ * Shows a web page, or downloads a document and previews it. If the download is redirected to the company's
+ * sign-in, the web page loads instead, so that the user can sign in there.
  */
 export const InAppViewer = observer(function InAppViewer({ url, title, onClose }: Props) {
   const { fileDownloadStore } = useStores()

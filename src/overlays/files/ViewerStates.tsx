@@ -9,7 +9,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type ErrorProps = { onPress: () => void; txLabel?: TextKey }
 
-/** Says that the file cannot be shown, and offers another try or the way back. */
+/** Says that the file cannot be shown, with a button to retry or to go back. */
 export const ErrorComponent = ({ onPress, txLabel = 'general.refresh' }: ErrorProps) => (
   <View style={styles.cover}>
     <ErrorView

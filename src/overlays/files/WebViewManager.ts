@@ -1,7 +1,7 @@
 import { webCookies } from '@/platform/web-cookies'
 
 export const WebViewManager = {
-  /** What the app's web views hold for a host, as the value of a "Cookie" header. */
+  /** The cookies of the app's web views for a host, as the value of a "Cookie" header. */
   getCookies: async (domain: string) => webCookies.headerFor(domain),
   clearCookies: async () => webCookies.clear(),
 }

@@ -2,7 +2,7 @@ import { files } from '@/platform/files'
 
 const LONGEST_NAME = 100
 
-/** Two numbers of 32 bits: short, and different for any two addresses a person will ever open. */
+/** A short 64-bit hash, so that the URLs opened on one device do not collide. */
 function hash(text: string) {
   let a = 0xdeadbeef
   let b = 0x41c6ce57
@@ -22,7 +22,7 @@ function lastSegment(url: string) {
   }
 }
 
-/** Names are written by other people: nothing of them may lead out of the folder. */
+/** File names come from other users, so remove everything that could lead out of the folder. */
 function plainName(name: string) {
   const plain = name
     .replace(/[/\\\p{Cc}]/gu, '')
@@ -33,7 +33,7 @@ function plainName(name: string) {
   return plain.slice(0, LONGEST_NAME - extension.length) + extension
 }
 
-/** Where a download goes: files of the same name from different addresses lie in different folders. */
+/** The local path of a download. Files with the same name from different URLs get different folders. */
 export function localPath({ hashId, url, fileName }: { hashId: string; url: string; fileName: string }) {
   const name = plainName(fileName) || plainName(lastSegment(url)) || 'file'
   return `${files.temporaryFolder}${hash(hashId)}/${name}`

@@ -1,10 +1,10 @@
 import { openUrl } from '@/platform/open-url'
 import { showSnackBar } from '../hosts/calls'
 
-/** Addresses of files come from other people: only web addresses are files. */
+/** File URLs come from other users, so accept only web URLs. */
 export const isWebAddress = (url: string) => /^https?:\/\/[^/?#\s]/i.test(url)
 
-/** Hands the address to the system, and says so when that is not possible. */
+/** Opens the URL outside the app. Shows an error and returns false if that fails. */
 export async function openOutside(url: string): Promise<boolean> {
   try {
     if (!isWebAddress(url)) throw new Error('Not a web address')

@@ -2,7 +2,7 @@ import { files } from '@/platform/files'
 
 const UNNAMED = 'artifact-file.txt'
 
-/** The name may come from somebody else's artifact: nothing of it may lead out of the folder. */
+/** The name may come from another user's artifact, so it must not lead out of the folder. */
 const plainName = (name: string) => {
   const last = name.split(/[/\\]/).pop() ?? ''
   return ['', '.', '..'].includes(last) ? UNNAMED : last
@@ -10,7 +10,7 @@ const plainName = (name: string) => {
 
 export const downloadDir = () => files.downloadFolder
 
-/** Gives the path of the saved file. Some systems keep their download folder to themselves; the file then lies with the temporary ones. */
+/** Saves a file and returns its path. Uses the temporary folder if the download folder is not accessible. */
 export async function saveFile(fileName: string, put: (path: string) => Promise<void>) {
   const name = plainName(fileName)
   const path = downloadDir() + name

@@ -9,7 +9,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { onPress: () => void }
 
-/** The first cell of the grid where the device shows the app no library of its own. */
+/** First cell of the grid on devices that do not let the app read a photo library. */
 export const AddFilesCell = ({ onPress }: Props) => (
   <Touchable
     accessibilityLabel={translate('general.chooseImage')}
@@ -21,7 +21,7 @@ export const AddFilesCell = ({ onPress }: Props) => (
   </Touchable>
 )
 
-/** The same before anything was added. */
+/** Shown in place of the grid until the user has added files. */
 export const AddFirstFiles = ({ onPress }: Props) => (
   <View style={styles.root}>
     <ImageAttachment width={56} />

@@ -6,7 +6,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useController } from './useController'
 
-/** Floats over the grid while anything is chosen. */
+/** Shown over the grid while at least one item is selected. */
 export const DoneButton = observer(function DoneButton({ onPress }: { onPress: () => void }) {
   const isShown = useController().mediaSizeComputed > 0
   const { bottom } = useCustomInset()

@@ -12,7 +12,7 @@ import { useController } from './useController'
 
 type Props = { onRetry?: () => void }
 
-/** Asks for access to the pictures, where that is why there are none, or says that the device does not give them. */
+/** For an empty gallery: a link to the system settings without access, or a retry button after a failure. */
 export const GalleryEmpty = observer(function GalleryEmpty({ onRetry }: Props) {
   const { hasReadPermission, mediaPhotoStatus, gotoSettings } = useController()
   if (!hasReadPermission || mediaPhotoStatus === 'limited' || mediaPhotoStatus === 'granted') {

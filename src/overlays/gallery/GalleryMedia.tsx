@@ -11,7 +11,7 @@ import type { GalleryItem } from './galleryItem'
 
 export type GalleryMediaProps = {
   data: GalleryItem
-  /** The item's place in the order of choice, from 0. */
+  /** The item's position in the order of selection, starting at 0. */
   selectedIndex?: number
   onSelect: (item: GalleryItem) => void
 }

@@ -26,16 +26,16 @@ import { useGetStorageMedia } from './useGetStorageMedia'
 
 export type GalleryParams = {
   type?: MediaKind
-  /** 1 returns an item as soon as it is tapped. */
+  /** With a limit of 1, a tap returns the item immediately. */
   limit?: number
-  /** Shown at the limit in place of the general message. */
+  /** Replaces the general message that is shown when the limit is reached. */
   limitMessage?: string
   initSelected?: GalleryItem[]
 }
 
 type Props = { route: { params?: GalleryParams }; navigation: { goBack(): void } }
 
-/** Stands in the list for the cell that adds files. */
+/** List entry for the cell that adds files. */
 const ADD = 'add'
 
 const Cell = observer(function Cell({
@@ -52,7 +52,7 @@ const Cell = observer(function Cell({
 
 const keyOf = (item: GalleryItem | typeof ADD, index: number) => (item === ADD ? ADD : `${item.id} ${index}`)
 
-/** Chooses pictures and videos of the device; the opener hears the choice as the app event "selectMediaPhoto". */
+/** Lets the user select pictures and videos. The opener receives them as the app event "selectMediaPhoto". */
 function GalleryMediaScreen({ route, navigation }: Props) {
   const { type = 'All', limit = 30, limitMessage, initSelected } = route.params ?? {}
   const controller = useController()
@@ -62,7 +62,7 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   const items = useMemo(() => data?.pages.flatMap((page) => page.items) ?? [], [data])
   const hasItems = items.length > 0
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was chosen before counts only at the start
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `initSelected` is only applied on mount
   useEffect(() => void controller.replaceAll(initSelected ?? []), [])
 
   useEffect(() => {
@@ -82,13 +82,13 @@ function GalleryMediaScreen({ route, navigation }: Props) {
     })
   }, [controller, refetch])
 
-  // The answer waits until the closing transition has taken the screen away.
+  // Emit the selection after the closing transition, when this screen has unmounted.
   const answer = useRef<GalleryItem[]>(undefined)
   useEffect(
     () => () => {
       const chosen = answer.current
       if (chosen) runAfterInteractions(() => MyEventEmitter.emit('selectMediaPhoto', chosen))
-      else answer.current = [] // a file that is still being measured has nobody to answer
+      else answer.current = [] // makes a pending `chooseUnmeasured` stop
     },
     [],
   )
@@ -110,7 +110,10 @@ function GalleryMediaScreen({ route, navigation }: Props) {
     else if (verdict === 'return') giveBack([item])
     else controller.chooseItem(item)
   }
-  /** Some items must be loaded to learn their size: the choice shows at once, and goes again if the file is too large. */
+  /**
+   * The size of some items is only known after loading them. Selects the item immediately, and deselects it
+   * if the file is too large.
+   */
   const chooseUnmeasured = async (item: GalleryItem) => {
     controller.chooseItem(item)
     const size = await mediaLibrary

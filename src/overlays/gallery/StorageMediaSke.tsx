@@ -6,7 +6,7 @@ import { MEDIA_SIZE } from '@/foundation/constants/AppConstants'
 const ROWS = [3, 2, 1]
 const MARGIN = 1
 
-/** Squares in place of the pictures while the first ones load. */
+/** Skeleton of the grid while the first pictures load. */
 export const StorageMediaSke = () => (
   <View style={styles.rows}>
     {ROWS.map((count) => (

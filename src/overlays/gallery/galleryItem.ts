@@ -1,6 +1,6 @@
 import type { MediaNode } from '@/platform/media-library'
 
-/** A picture or video of the device as the pickers hand it over: a plain record of the attachment's shape. */
+/** A picture or video of the device, as a plain object with the fields of `AttachmentModel`. */
 export type GalleryItem = {
   id: string
   filename: string
@@ -14,7 +14,7 @@ export type GalleryItem = {
   origin: 'storage'
 }
 
-/** Which address bears an id. Pictures of different albums may have the same name. */
+/** The URI for each id. Pictures in different albums may have the same name. */
 const owners = new Map<string, string>()
 
 function uniqueId(name: string, uri: string) {

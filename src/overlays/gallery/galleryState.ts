@@ -7,13 +7,13 @@ import { mediaStatus } from './mediaStatus'
 
 export const initGalleryState = () => ({
   permission: observable.map<MediaPermission, PermissionStatus>(),
-  /** In the order of choice. */
+  /** In the order of selection. */
   mediaSelected: observable.map<string, GalleryItem>({}, { deep: false }),
 })
 
 export type GalleryState = ReturnType<typeof initGalleryState>
 
-/** What the gallery's views do with its state. */
+/** Actions and computed values for the gallery's components. */
 export function createController({ permission, mediaSelected }: GalleryState) {
   let hasAsked = false
   const status = computed(() => mediaStatus(device, (name) => permission.get(name)))
@@ -36,7 +36,7 @@ export function createController({ permission, mediaSelected }: GalleryState) {
       return size.get()
     },
     getMedias: () => [...mediaSelected.values()],
-    /** Each cell watches its own place alone, so that a choice redraws only the badges that change. */
+    /** Each cell observes only its own position, so a selection re-renders only the badges that change. */
     getIndexSelected: (id: string) =>
       computed(() => (mediaSelected.has(id) ? [...mediaSelected.keys()].indexOf(id) : undefined)),
 
@@ -50,8 +50,8 @@ export function createController({ permission, mediaSelected }: GalleryState) {
     checkPermission: () => read('checkMany'),
     requestPermission: () => read('requestMany'),
     /**
-     * Asks for access where it is missing, and tells whether it has come. Only once while the screen is open: the
-     * system's own dialog sends the app away and back, which loads the list anew.
+     * Requests access if it is missing, and resolves with true if the user grants it. Asks only once per
+     * screen, because the system dialog sends the app to the background and back, which reloads the list.
      */
     async initHandlePermission(hasItems: boolean) {
       await controller.checkPermission()

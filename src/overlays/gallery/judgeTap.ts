@@ -5,7 +5,7 @@ const MB = 1024 * 1024
 
 type Choice = { limit: number; limitMessage?: string; chosen: number; isChosen: boolean }
 
-/** What a tap on an item does: refuse it with a message, return it at once, or choose it (or no longer). */
+/** What a tap on an item does: show an error message, return the item at once, or toggle its selection. */
 export function judgeTap(
   { mime, size }: Pick<GalleryItem, 'mime' | 'size'>,
   { limit, limitMessage, chosen, isChosen }: Choice,

@@ -4,7 +4,7 @@ type System = { platform: 'ios' | 'android'; apiLevel: number }
 
 const isRefused = (status?: PermissionStatus) => status === 'denied' || status === 'blocked'
 
-/** One answer to "may the app see pictures?" out of the permissions of each system. */
+/** Combines the permissions of each system into one status for access to pictures. */
 export function mediaStatus(
   { platform, apiLevel }: System,
   statusOf: (permission: MediaPermission) => PermissionStatus | undefined,

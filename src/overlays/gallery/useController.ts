@@ -3,7 +3,7 @@ import { createController, type GalleryState } from './galleryState'
 
 const controllers = new WeakMap<GalleryState, ReturnType<typeof createController>>()
 
-/** The controller of the gallery that holds the caller. */
+/** The controller of the gallery that contains the calling component. */
 export function useController() {
   const state = useLocalStateContext<GalleryState>()
   const controller = controllers.get(state) ?? createController(state)

@@ -15,7 +15,7 @@ export const useGetStorageMedia = (type: MediaKind) =>
     },
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ next }) => next,
-    // The device needs no network, and a refused access stays refused until the person has been asked.
+    // Reading the device needs no network, and denied access stays denied until the user is asked.
     networkMode: 'always',
     retry: false,
   })

@@ -5,7 +5,10 @@ import { useDialogFocus } from '@/platform/dialog-focus'
 
 type Props = { dialog: RefObject<View | null>; isNamed?: boolean }
 
-/** For a dialog that is still drawn while it leaves: mounted only while it is open. */
+/**
+ * Keeps the focus inside a dialog. Mount it only while the dialog is open, if the dialog itself stays mounted
+ * during its closing animation.
+ */
 export function DialogFocus({ dialog, isNamed }: Props) {
   useDialogFocus(dialog, isNamed)
   useCover()

@@ -4,7 +4,10 @@ import { translate } from '@/design-system/text/translate'
 import { useCover } from '@/foundation/hooks/useCover'
 import { useDialogFocus } from '@/platform/dialog-focus'
 
-/** The part of an overlay that takes all presses until it closes. One without a title is a menu of further actions. */
+/**
+ * The modal part of an overlay, which blocks the screen below until the overlay closes. The default label is
+ * for action menus, which have no title.
+ */
 export function DialogView(props: ViewProps) {
   const view = useRef<View>(null)
   useDialogFocus(view)

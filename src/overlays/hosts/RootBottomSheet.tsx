@@ -9,7 +9,7 @@ import { SheetBoundary } from './SheetBoundary'
 import { forgetSheet, sheetOf } from './sheetRegistry'
 import type { SheetHost } from './types'
 
-/** The one sheet of the app that slides up from the bottom, whatever is registered under the asked name. */
+/** The app's single bottom sheet. Renders the component that is registered under the requested name. */
 export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref: Ref<SheetHost> }) {
   useImperativeHandle(
     ref,

@@ -5,7 +5,7 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { RootOverlay, RootOverlayHost } from './types'
 
-/** A bar over the bottom of all screens, such as the actions for what is selected in a list. */
+/** A bar at the bottom, over all screens, such as the actions for selected list items. */
 export function RootOverlayEntry({ ref }: { ref: Ref<RootOverlayHost> }) {
   const [entry, setEntry] = useState<RootOverlay>()
   const height = useRef(0)
@@ -24,7 +24,7 @@ export function RootOverlayEntry({ ref }: { ref: Ref<RootOverlayHost> }) {
       },
       hide() {
         const hidden = latest
-        // One that is shown while this waits stays.
+        // Keep an entry that was shown in the meantime.
         runAfterInteractions(() => setEntry((now) => (now === hidden ? undefined : now)))
       },
       get height() {

@@ -6,7 +6,7 @@ type Props = { onFailed: () => void; children: ReactNode }
 
 const Nothing = () => null
 
-/** A sheet that cannot be loaded or drawn closes with a message; the screen below goes on. */
+/** Closes a sheet with an error message if it fails to load or render. The screen below keeps working. */
 export const SheetBoundary = ({ onFailed, children }: Props) => (
   <FailureBoundary
     Fallback={Nothing}

@@ -3,12 +3,12 @@ import { computed, observable, runInAction } from 'mobx'
 import { useContext, useEffect, useId, useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
-// Short messages must not lie over what people write in or choose from. Whoever stands at the bottom of the window in
-// front tells its height here, from the window's bottom edge.
+// The snack bar must not cover inputs and buttons at the bottom of the window. Components there register the
+// height that they cover, measured from the window's bottom edge.
 
 const heights = observable.map<string, number>()
 
-/** 0 while nothing but the tab bar is there. */
+/** 0 if no component is registered. The tab bar is not included. */
 export const bottomCover = computed(() => Math.max(0, ...heights.values()))
 
 export const coverBottom = (id: string, height: number) =>
@@ -17,7 +17,7 @@ export const coverBottom = (id: string, height: number) =>
     else heights.delete(id)
   })
 
-/** For the `onLayout` of a footer with a field or buttons. It counts while its screen is in front. */
+/** Returns `onLayout` for a footer with an input or buttons. It counts only while its screen is focused. */
 export function useBottomCover() {
   const id = useId()
   const navigation = useContext(NavigationContext)

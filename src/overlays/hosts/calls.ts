@@ -21,8 +21,8 @@ import type {
   SnackBarOptions,
 } from './types'
 
-// What any code of the app calls to open and close an overlay. This module knows neither the hosts nor the
-// sheets, so that sheets may import it. A call does nothing while its host is not mounted.
+// Functions to open and close overlays from any code. This module imports neither the hosts nor the sheets,
+// so that sheets may import it. A call does nothing while its host is not mounted.
 
 export const rootSheetRef = createRef<SheetHost>()
 export const refActionSheet = createRef<ActionSheetHost>()
@@ -42,7 +42,7 @@ export const hideBottomSheet = () => rootSheetRef.current?.hide()
 
 const SHEET_GONE_MS = 500
 
-/** Closes the sheet, then goes on to what was chosen in it. Whoever has left the screen meanwhile is left alone. */
+/** Closes the sheet, then calls `next`, unless the user has left the screen in the meantime. */
 export function leaveSheetFor(next: () => void, wait = SHEET_GONE_MS) {
   const isStillHere = screenStaysInFront()
   hideBottomSheet()
@@ -57,7 +57,7 @@ export const hideSnackBar = () => snackBarRef.current?.hide()
 
 export const showAlertModal = (options: AlertModalOptions) => alertModalRef.current?.show(options)
 
-/** How something has ended. A question that stands meanwhile, such as whether to leave unsaved edits, is answered by it. */
+/** Shows the result of an action. Closes open questions, such as whether to discard edits. */
 export function showActionStatus(options: ActionStatusOptions) {
   for (const host of [refActionSheet, alertModalRef]) host.current?.hide()
   actionStatusModalRef.current?.show(options)
@@ -65,7 +65,7 @@ export function showActionStatus(options: ActionStatusOptions) {
 
 export const showMedia = (items: MediaItem[], index = 0) => mediaModalRef.current?.show(items, index)
 
-/** Before a message or link from outside opens a screen: what is open belongs to the one that it covers. */
+/** Closes the overlays of the current screen before a notification or link opens another one. */
 export function clearTheWay() {
   rootSheetRef.current?.giveWay()
   for (const host of [refActionSheet, alertModalRef, actionStatusModalRef, mediaModalRef])
@@ -77,7 +77,7 @@ export const hideRootOverlayEntry = () => rootOverlayRef.current?.hide()
 
 const rootOverlayHeight = () => rootOverlayRef.current?.height ?? 0
 
-/** The height of the bar shown over the screens; lists pad their end by it. */
+/** The height of the bar over the screens. Lists add it to their bottom padding. */
 export function useInsetRootOverlay() {
   const subscribe = useCallback((changed: () => void) => {
     const subscription = MyEventEmitter.addListener('heightOverlayChange', changed)

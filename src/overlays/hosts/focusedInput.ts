@@ -4,7 +4,7 @@ type Frame = (x: number, y: number, width: number, height: number) => void
 type Input = { blur(): void; focus(): void; measureInWindow(onMeasured: Frame): void }
 type InputState = { currentlyFocusedInput?(): Input | null; currentlyFocusedField?(): Input | null }
 
-/** The text field that has the focus; phones and browsers name the question differently. */
+/** The focused text input. Phones and browsers use different names for this function. */
 export const focusedInput = () => {
   const state = TextInput.State as unknown as InputState
   return state.currentlyFocusedInput ? state.currentlyFocusedInput() : state.currentlyFocusedField?.()

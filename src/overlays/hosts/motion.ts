@@ -1,10 +1,10 @@
 import { Animated, Easing, Platform } from 'react-native'
 
-// The style engine's build step replaces `Animated` where it is imported from react-native, and would then
-// write a new style rule for every frame. A re-export is left alone. Views of this form take plain styles.
+// The Babel plugin of react-native-unistyles replaces `Animated` where it is imported from react-native,
+// which would write a new style rule for every frame. It ignores a re-export. Use plain styles with it.
 export { Animated, Easing } from 'react-native'
 
-/** Phones move these values without the script thread. */
+/** On phones these animations run natively, without the JavaScript thread. */
 export const nativeDriver = Platform.OS !== 'web'
 
 const settle = Easing.bezier(0.22, 1, 0.36, 1)
@@ -14,13 +14,11 @@ const timing =
   (easing: (value: number) => number, duration: number) => (value: Animated.Value, toValue: number) =>
     Animated.timing(value, { toValue, duration, easing, useNativeDriver: nativeDriver, isInteraction: false })
 
-/** Something comes in and settles. */
 export const slideIn = timing(settle, 320)
-/** Something goes, quicker than it came. */
 export const slideOut = timing(leave, 200)
 export const fadeIn = timing(Easing.out(Easing.quad), 180)
 export const fadeOut = timing(Easing.in(Easing.quad), 150)
-/** Released before it was pulled far enough. */
+/** For a sheet that was released before it was pulled far enough to close. */
 export const springBack = (value: Animated.Value) =>
   Animated.spring(value, {
     toValue: 0,

@@ -22,7 +22,7 @@ function createPortals() {
   const entriesOf = (host: string) => hosts.get(host) ?? none
   return {
     entriesOf,
-    /** An entry keeps the place it got when it came in: the latest lies on top. */
+    /** An updated entry keeps its position. A new one is added on top. */
     put(host: string, entry: Entry) {
       const entries = entriesOf(host)
       const known = entries.some(({ id }) => id === entry.id)
@@ -56,14 +56,14 @@ export function PortalProvider({ children }: { children: ReactNode }) {
   return <Portals value={portals}>{children}</Portals>
 }
 
-/** Draws what the portals send to its name, in the order it came. */
+/** Renders the children of all portals with this host name, in the order in which they mounted. */
 export function PortalHost({ name }: { name: string }) {
   const { subscribe, entriesOf } = usePortals()
   const entries = useSyncExternalStore(subscribe, () => entriesOf(name))
   return entries.map(({ id, content }) => <Fragment key={id}>{content}</Fragment>)
 }
 
-/** Draws its children in the host of that name. */
+/** Renders its children in the `PortalHost` with that name. */
 export function Portal({ hostName, children }: { hostName: string; children: ReactNode }) {
   const portals = usePortals()
   const id = useId()

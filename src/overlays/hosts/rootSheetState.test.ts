@@ -3,7 +3,7 @@ import { createRootSheetState } from './rootSheetState'
 
 jest.useFakeTimers()
 
-/** Plays calls against a host that slides out when it is asked to, and logs what is seen from outside. */
+/** Creates the state with functions that replace the host, and logs every `onClose` call. */
 function setUp() {
   const log: string[] = []
   const state = createRootSheetState()

@@ -6,15 +6,15 @@ import type { BottomSheetOptions, ShowSheetArgs } from './types'
 
 type Request = ShowSheetArgs & {
   name: SheetName
-  /** Whether the screen that asked for the sheet is still in front. */
+  /** Whether the screen that opened the sheet is still focused. */
   isInPlace: () => boolean
 }
 
 const insists = (options?: BottomSheetOptions) => options?.backdropTouchable === false
 
-/** Which sheet is shown, and what the calls that come in while it moves do to it. */
+/** State of the root sheet: which sheet is shown, and how calls during its animations are handled. */
 export function createRootSheetState() {
-  // Asked for while another sheet slides out; it opens once that one is gone.
+  // Requested while another sheet was closing. Opens once that sheet has closed.
   let next: Request | undefined
   let isInPlace = () => true
 
@@ -23,11 +23,11 @@ export function createRootSheetState() {
       currentSheet: undefined as SheetName | undefined,
       sheetProps: undefined as object | undefined,
       bottomSheetProps: undefined as BottomSheetOptions | undefined,
-      /** Raised while the sheet closes; the mounted container answers it with the closing slide. */
+      /** True while the sheet closes. The mounted container then runs the closing animation. */
       flagAnimBeforeClose: false,
-      /** From the call to close on: the second of two quick taps must not choose once more. */
+      /** True as soon as the sheet starts to close, so that a second quick tap does not choose again. */
       isSpent: false,
-      /** Counts the sheets that slid in, so that each gets a container of its own. */
+      /** Counts the opened sheets. Used as React key, so that each gets a new container. */
       opening: 0,
 
       show(name: SheetName, args: ShowSheetArgs = {}) {
@@ -48,7 +48,7 @@ export function createRootSheetState() {
         })
       },
 
-      /** Closes the sheet, unless it insists on an answer. */
+      /** Closes the sheet, unless it requires an answer. */
       giveWay() {
         if (!insists(state.bottomSheetProps)) state.hide()
       },
@@ -59,7 +59,7 @@ export function createRootSheetState() {
         state.isSpent = true
       },
 
-      /** The closing slide has run to its end. */
+      /** Called at the end of the closing animation. */
       closed() {
         try {
           state.bottomSheetProps?.onClose?.()
@@ -68,26 +68,26 @@ export function createRootSheetState() {
         }
       },
 
-      /** The host goes away, and with it whatever is open or waits. */
+      /** Called when the host unmounts. Drops the open sheet and the next one. */
       dismiss() {
         next = undefined
         if (state.currentSheet) state.closed()
       },
 
-      /** The sheet was caught while it slid out, and stays. */
+      /** Called when a drag ends without closing the sheet, even if the sheet was already closing. */
       kept() {
         state.flagAnimBeforeClose = false
         state.isSpent = false
         state.presentNext()
       },
 
-      /** A sheet goes with the screen that it was opened on, unless it insists on an answer. */
+      /** Closes the sheet if the user has left its screen, unless the sheet requires an answer. */
       followScreen() {
         if (!isInPlace() && !insists(state.bottomSheetProps)) state.startClosing()
       },
 
       present({ name, props, options, ...request }: Request) {
-        // Somebody has gone on before the sheet could come.
+        // The user has left the screen before the sheet could open.
         if (!request.isInPlace() && !insists(options)) return options?.onClose?.()
         isInPlace = request.isInPlace
         if (!state.currentSheet) state.opening += 1

@@ -7,7 +7,7 @@ type SheetTable = Record<SheetName, SheetLoader>
 let table: SheetTable
 const sheets = new Map<SheetName, LazyExoticComponent<ComponentType<any>>>()
 
-/** The composition of the app hands in the table here, so that the host knows no feature. */
+/** Called at app start with the sheets of all features, so that the host does not import any feature. */
 export function provideSheets(sheetTable: SheetTable) {
   table = sheetTable
   sheets.clear()
@@ -22,5 +22,5 @@ export function sheetOf(name: SheetName) {
   return sheets.get(name)
 }
 
-/** A sheet whose code could not be loaded stays broken until it is asked for anew. */
+/** Call this after a sheet's code has failed to load, so that the next request loads it again. */
 export const forgetSheet = (name: SheetName) => sheets.delete(name)

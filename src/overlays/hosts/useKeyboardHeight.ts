@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedKeyboard'
 
-/** The height that the keyboard has or moves to: 0 as soon as it begins to go. */
+/** The keyboard's current or target height. 0 as soon as the keyboard starts to hide. */
 export function useKeyboardHeight() {
   const keyboard = useGlobalAnimatedKeyboard()
   const [height, setHeight] = useState(() => keyboard.height.get())

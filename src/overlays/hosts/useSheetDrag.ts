@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react'
 import { PanResponder } from 'react-native'
 import type { Animated } from './motion'
 
-/** How far around the handle a drag may begin. */
+/** How far above and below the handle a drag may start, in pixels. */
 const SLOP = { above: 20, below: 30 }
 const FRICTION_CLOSE = 0.35
 const SLOPPY_TAP = 3
@@ -10,18 +10,18 @@ const SLOPPY_TAP = 3
 type Sheet = {
   enabled: boolean
   handleHeight: number
-  /** Of the visible content, without the handle. */
+  /** Height of the visible content without the handle. */
   contentHeight: () => number
-  /** Where the handle begins, from the top of the window, while the body is at rest. */
+  /** Distance from the top of the window to the handle while the sheet is fully open. */
   handleTop: () => number
   onClose: () => void
   onStay: () => void
 }
 
 /**
- * The drag on the handle: the body follows the finger downwards, and closes when it was pulled far enough.
- * The handlers belong on a view around the whole sheet, so that a header button beside the handle can still
- * be pressed while a drag that begins on it moves the sheet.
+ * Drag gesture of the handle: the body follows the finger downwards, and closes if it was pulled far enough.
+ * Put the handlers on a view around the whole sheet, so that a header button beside the handle can still be
+ * pressed, while a drag that starts on the button moves the sheet.
  */
 export function useSheetDrag(offset: Animated.Value, sheet: Sheet) {
   const latest = useRef(sheet)

@@ -13,24 +13,24 @@ import { useController } from './useController'
 
 export type HandleThumbnailImageProps = {
   mediaList: MediaItem[]
-  /** Of the whole grid. */
+  /** Width of the whole grid. */
   maxWidth?: number
-  /** Bounds of the heights that follow the first item's shape. */
+  /** Limits for heights that depend on the first item's aspect ratio. */
   maxHeight?: number
   minHeight?: number
-  /** Of each tile. */
+  /** Style of each tile. */
   styleImage?: StyleProp<ViewStyle>
   imageBorderRadius?: number
   resizeMode?: SmartImageProps['resizeMode']
-  /** Receives the place of the pressed item in the list. */
+  /** Called with the index of the pressed item. */
   onPressItem?: (index: number) => void
-  /** Stands in while the first picture is measured. */
+  /** Shown while the first picture is being measured. */
   CustomSkeleton?: ComponentType
-  /** Stands in when the first picture cannot be loaded. */
+  /** Shown if the first picture cannot be loaded. */
   CustomPlaceholder?: ComponentType
 }
 
-/** Pictures and videos as one tile or as a collage in the shape that suits the first of them. */
+/** Shows items as a single tile or a collage, whose layout depends on the first item's aspect ratio. */
 const HandleThumbnailImage = memo(function HandleThumbnailImage(props: HandleThumbnailImageProps) {
   const { mediaList, maxWidth = deviceWidth, maxHeight, minHeight, CustomSkeleton, CustomPlaceholder } = props
   const controller = useController(mediaList)
@@ -97,7 +97,7 @@ export default HandleThumbnailImage
 
 const styles = StyleSheet.create({
   hidden: { position: 'absolute', opacity: 0 },
-  // Phones load a picture no larger than its view, and tell that size: a tiny one would not keep its shape.
+  // Phones scale a picture down to its view and report that size. A tiny view would distort the ratio.
   measured: { width: 100, height: 100 },
   tile: { position: 'absolute' },
 })

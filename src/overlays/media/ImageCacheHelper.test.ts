@@ -9,7 +9,7 @@ jest.mock('@/platform/interactions', () => ({
 const store = openKeyValueStore('@CACHING_IMAGE_SIZE')
 const size = { width: 300, height: 200 }
 
-/** As after a start of the app. */
+/** Returns a new instance, as after an app start. */
 function start(): Helper {
   waiting = []
   let helper: Helper | undefined

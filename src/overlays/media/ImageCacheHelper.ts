@@ -7,10 +7,10 @@ export type ImageSize = { width: number; height: number }
 const STORE_NAME = '@CACHING_IMAGE_SIZE'
 const ASSET_PREFIX = '@CACHING_ASSET_LOCAL_SIZE-'
 
-// The address of a picked file ends with the page that made it.
+// The blob: URL of a picked file is only valid until the page is closed.
 const isLasting = (key: string) => !key.startsWith('blob:')
 
-/** Remembers the natural size of every picture seen, so that a layout is right before the picture arrives. */
+/** Stores the natural size of every loaded picture, so that later layouts are correct from the start. */
 export default class ImageCacheHelper {
   private static shared?: ImageCacheHelper
 
@@ -19,7 +19,7 @@ export default class ImageCacheHelper {
     return ImageCacheHelper.shared
   }
 
-  /** All that readers look at. The store is only read at the start. */
+  /** In-memory cache for all reads. The persistent store is only read at app start. */
   imagesCache: Record<string, ImageSize> = Object.create(null)
 
   private store = openKeyValueStore(STORE_NAME)
@@ -34,7 +34,7 @@ export default class ImageCacheHelper {
       if (!text) continue
       try {
         const size = JSON.parse(text)
-        this.imagesCache[key] ??= size // what was measured since the start is newer
+        this.imagesCache[key] ??= size // sizes measured since the app start are newer
       } catch {
         this.store.remove(key)
       }
@@ -53,7 +53,7 @@ export default class ImageCacheHelper {
       try {
         this.store.set(key, JSON.stringify(size))
       } catch {
-        // a full store costs a measurement at the next start
+        // the store is full: the picture is measured again after the next app start
       }
     })
   }

@@ -10,7 +10,7 @@ import { SheetBoundary } from '../hosts/SheetBoundary'
 import type { MediaHost, MediaItem } from '../hosts/types'
 import type { MediaViewerProps } from './viewer/MediaViewer'
 
-// The viewer comes with the first picture that is opened. A failed load is tried again with the next one.
+// Loads the viewer's code when the first item is opened. After a failed load the next opening tries again.
 const load = (): ComponentType<MediaViewerProps> => lazy(() => import('./viewer/MediaViewer'))
 
 type Opening = { id: number; mediaList: MediaItem[]; initIndex: number }
@@ -28,7 +28,7 @@ export function MediaModal({ ref }: { ref: Ref<MediaHost> }) {
     const initIndex = Math.max(0, Math.min(index, mediaList.length - 1))
     latest.current = { id, wait: waitForKeyboardHidden(() => setOpening({ id, mediaList, initIndex })) }
   }
-  // A viewer that has faded out must not take a newer one with it.
+  // An older viewer that has finished closing must not close a newer one.
   const closed = (id: number) => setOpening((now) => (now?.id === id ? undefined : now))
   const hide = () => {
     clearTimeout(latest.current.wait)

@@ -22,15 +22,15 @@ export type SingleThumbnailProps = {
   style?: StyleProp<ViewStyle>
   imageBorderRadius?: number
   resizeMode?: SmartImageProps['resizeMode']
-  /** How many further items this tile stands for. */
+  /** The number of items that this tile stands for, shown as "+3". */
   totalRemaining?: number
   onPress?: () => void
-  /** A poster was made for a video that brought none. */
+  /** Called when a poster has been made for a video that has no thumbnail. */
   onLoadVideo?: (poster: { width: number; height: number; thumbnail: string }) => void
   onError?: () => void
 }
 
-/** The picture that stands for a video: its own, or one that is made when its turn comes. */
+/** The still picture of a video: its own thumbnail, or a poster made by the queue. */
 function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
   const { type, path, thumbnail } = media
   const missing = type === 'video' && !thumbnail && path ? path : undefined
@@ -58,7 +58,7 @@ function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
     return () => removeUrlVideoHandle(missing, listener)
   }, [missing])
 
-  // Kept here too: the app's store of posters may be cleared while this one is seen.
+  // Keep the URI here as well, because the app's poster cache may be cleared while this tile is visible.
   const own = useRef<{ path: string; uri: string }>(undefined)
   if (!missing) return thumbnail
   const known = posterOf(missing)
@@ -122,7 +122,7 @@ type PressTargetProps = {
   children: ReactNode
 }
 
-/** Without a handler a press belongs to what lies below. */
+/** Without `onPress`, presses go to the view below. */
 const PressTarget = ({ onPress, label, style, children }: PressTargetProps) =>
   onPress ? (
     <Touchable activeOpacity={0.85} accessibilityLabel={label} style={style} onPress={onPress}>
@@ -135,7 +135,7 @@ const PressTarget = ({ onPress, label, style, children }: PressTargetProps) =>
 const styles = StyleSheet.create({
   video: { backgroundColor: Colors.black_01, overflow: 'hidden' },
   picture: { justifyContent: 'center' },
-  /** Shows where the picture will be. */
+  /** Placeholder colour until the picture has loaded. */
   ground: { backgroundColor: Colors.grey_15 },
   cover: {
     ...absoluteFill,

@@ -10,7 +10,7 @@ type Source = number | { uri?: string | null; headers?: Record<string, string> }
 type Asset = number | { uri: string }
 
 export type SmartImageProps = {
-  /** A picture that ships with the app, an address, or nothing. */
+  /** A bundled asset, a URL, or nothing. */
   source?: Source | null
   imageStyle?: StyleProp<ImageStyle | ViewStyle>
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | 'repeat'
@@ -23,7 +23,7 @@ export type SmartImageProps = {
 const addressOf = (source: Source | null | undefined) =>
   typeof source === 'object' ? source?.uri || undefined : undefined
 
-/** A picture by address or from the app itself. It remembers how large each one is. */
+/** Shows a picture from a URL or a bundled asset. Stores the natural size of each picture from a URL. */
 const SmartImage = memo(function SmartImage({
   source,
   imageStyle,
@@ -34,7 +34,7 @@ const SmartImage = memo(function SmartImage({
 }: SmartImageProps) {
   const uri = addressOf(source)
   const [failure, setFailure] = useState<{ uri?: string }>()
-  // Another address gets its own chance, and so does this one when it comes back after that.
+  // Forget the failure when the URL changes. If the failed URL comes back later, it is tried again.
   if (failure && failure.uri !== uri) setFailure(undefined)
 
   const isOwn = typeof source === 'number' || (uri !== undefined && !isUrl(uri))
@@ -56,7 +56,7 @@ const SmartImage = memo(function SmartImage({
       source={source}
       placeholder={placeholder}
       onLoad={({ source: { width, height } }) => {
-        // A picture inside its own address would be stored whole.
+        // A data: URL contains the whole picture, which would be stored as the key.
         if (uri && !uri.startsWith('data:')) ImageCacheHelper.instance.setItem(uri, { width, height })
         onLoad?.({ width, height })
       }}

@@ -15,16 +15,16 @@ import { afterPaint } from '@/platform/interactions'
 import { showMedia } from '../hosts/calls'
 
 export type TextCKEditorProps = {
-  /** As the editor of the server's pages writes it. */
+  /** HTML from the server's rich-text editor. */
   htmlSource?: string | null
   width?: number
-  /** Receives pressed web addresses instead of the app's own link opener. */
+  /** Called for pressed web links, in place of the app's `openLink`. */
   onPressLink?: (url: string) => void
 }
 
 const openImage = (src: string) => showMedia([{ path: src, type: 'image', id: src }])
 
-/** About a screen of text. */
+/** Blocks in one part, which is about a screen of text. */
 const PART_LENGTH = 8
 
 const partsOf = (blocks: Block[]) =>
@@ -32,7 +32,7 @@ const partsOf = (blocks: Block[]) =>
     blocks.slice(index * PART_LENGTH, (index + 1) * PART_LENGTH),
   )
 
-/** A long text begins at once, and grows while people read its beginning. */
+/** Renders a long text part by part, so that its beginning appears immediately. */
 function useGrowing(length: number) {
   const [shown, setShown] = useState(1)
   useEffect(() => {

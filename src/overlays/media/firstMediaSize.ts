@@ -3,7 +3,7 @@ import type { MediaItem } from '../hosts/types'
 import { COLLAGE_OF_MANY, type Size } from './gridLayout'
 import ImageCacheHelper from './ImageCacheHelper'
 
-/** Stands in for a size that cannot be learnt, or does not matter. */
+/** Used if the real size is unknown or does not matter. */
 export const SQUARE: Size = { width: 100, height: 100 }
 
 const isKnown = (size: Partial<Size> | undefined): size is Size => !!size?.width && !!size.height

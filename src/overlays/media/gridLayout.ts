@@ -9,7 +9,7 @@ export const THUMBNAIL_VERTICAL_SEPARATOR = 2
 const GAP_X = THUMBNAIL_HORIZONTAL_SEPARATOR
 const GAP_Y = THUMBNAIL_VERTICAL_SEPARATOR
 
-/** From this number on, pictures always take the same collage, whatever their shapes. */
+/** From this number of items on, the collage is always the same, whatever the aspect ratios. */
 export const COLLAGE_OF_MANY = 5
 
 export type Size = { width: number; height: number }
@@ -25,7 +25,7 @@ type Grid = {
   minHeight?: number
 }
 
-/** The collage that suits the first item: for a square, a landscape or a portrait. */
+/** Chooses the collage by the first item's shape: square, landscape or portrait. */
 export function ratioTemplate({ width, height }: Size): RatioTemplate {
   const [p, q] = nearestNormalAspectRatio(width, height).split(':').map(Number)
   return p > q ? '2:1' : p < q ? '2:3' : '1:1'
@@ -39,7 +39,7 @@ const inRow = (count: number, width: number, height: number, y = 0): Tile[] => {
   return Array.from({ length: count }, (_, i) => ({ x: i * (share + GAP_X), y, width: share, height }))
 }
 
-/** The first item's height when it is so wide, within the bounds. The lower one wins. */
+/** The first item's height at the given width, within the limits. If they conflict, `minHeight` applies. */
 const heightAt = ({ first, maxHeight, minHeight }: Grid, width: number, cap = THUMBNAIL_MAX_HEIGHT) =>
   Math.max(
     Math.min((first.height * width) / first.width, maxHeight ?? cap),
@@ -87,7 +87,7 @@ function collageOfMany(width: number): Tile[] {
   return [...spread(2, large, 0), ...spread(3, small, large + GAP_Y)]
 }
 
-/** Where the tiles stand, at most five. */
+/** Position and size of the tiles, at most five. */
 export function gridTiles(grid: Grid): Tile[] {
   if (grid.count >= COLLAGE_OF_MANY) return collageOfMany(grid.width)
   if (grid.count === 1) return [{ x: 0, y: 0, width: grid.width, height: heightAt(grid, grid.width) }]

@@ -70,7 +70,7 @@ test('one poster is made at a time, and a tile that goes away takes none from th
   expect(a.onMade).not.toHaveBeenCalled()
   expect(sameAsA.onMade).toHaveBeenCalledWith({ uri: 'a.jpg', width: 2, height: 1 })
 
-  // The tile whose turn it is leaves: the next one starts, and the late answer disturbs nobody.
+  // Tile `b` unmounts while its poster is being made: `c` is next, and the late result of `b` is ignored.
   removeUrlVideoHandle('b', b)
   expect(makers.map(({ address }) => address)).toEqual(['a', 'b', 'c'])
   makers[1].failed()

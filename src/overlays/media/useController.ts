@@ -17,13 +17,13 @@ const takeIn = (mediaList: MediaItem[]): GridState => ({
   isFirstImageError: false,
 })
 
-/** What a grid knows of its first item, whose shape decides the layout. Another list starts anew. */
+/** State of the grid's first item, whose aspect ratio decides the layout. Resets when the list changes. */
 export function useController(mediaList: MediaItem[]) {
   const [held, setState] = useState(() => takeIn(mediaList))
   let state = held
   if (mediaList !== held.mediaList && !isEqual(mediaList, held.mediaList)) {
     state = takeIn(mediaList)
-    setState(state) // at once, without drawing the old layout around the new pictures
+    setState(state) // during render, so that the new pictures never appear in the old layout
   }
 
   const first = state.mediaList[0] as MediaItem | undefined
@@ -38,7 +38,7 @@ export function useController(mediaList: MediaItem[]) {
     }
     change({ fistMediaLayout: size })
   }
-  /** The square is this grid's own guess: the next one measures again. */
+  /** Assumes a square, but does not store it, so that the next grid measures the picture again. */
   const updateIsErrorFirstMedia = () => change({ fistMediaLayout: SQUARE, isFirstImageError: true })
 
   return {

@@ -3,19 +3,19 @@ import { makeVideoPoster, removeVideoPosters, type VideoPoster } from '@/platfor
 
 type Listener = { onMade: (poster: VideoPoster) => void; onFailed: () => void }
 
-/** Who waits for which video, the oldest first. */
+/** The waiting listeners by video URL, the oldest first. */
 const waiting = new Map<string, Set<Listener>>()
 const made = new Map<string, VideoPoster>()
 let turn: object | undefined
 
-/** Making a poster is costly: one at a time in the whole app, and only while nothing moves. */
+/** Making a poster is expensive, so the app makes only one at a time, and only while no animation runs. */
 function next() {
   const [address] = waiting.keys()
   if (turn || address === undefined) return
   const own = {}
   turn = own
   const finish = (tell: (listener: Listener) => void) => {
-    if (turn !== own) return // everybody who waited has gone
+    if (turn !== own) return // all listeners have been removed
     const listeners = waiting.get(address)
     waiting.delete(address)
     turn = undefined
@@ -34,10 +34,10 @@ function next() {
   })
 }
 
-/** The poster of a video that was shown before. */
+/** The poster that was already made for a video. */
 export const posterOf = (address: string) => made.get(address)
 
-/** Deletes the pictures. Tiles keep what they show, and later ones make theirs anew. */
+/** Deletes the poster files. Visible tiles keep their picture, and tiles that mount later make a new one. */
 export function clearVideoPosters() {
   const posters = [...made.values()]
   made.clear()
@@ -50,7 +50,7 @@ export function registerUrlVideoHandle(address: string, listener: Listener) {
   next()
 }
 
-/** A tile that goes away. Other tiles may still wait for the same video. */
+/** Call this when a tile unmounts. Other tiles may still wait for the same video. */
 export function removeUrlVideoHandle(address: string, listener: Listener) {
   const listeners = waiting.get(address)
   if (!listeners?.delete(listener) || listeners.size > 0) return

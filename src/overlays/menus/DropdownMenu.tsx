@@ -17,11 +17,11 @@ import { Portal } from '../hosts/portal'
 import { type Box, placeMenu } from './placeMenu'
 
 export type MenuEntry = {
-  /** Its text, unless `text` is ready. */
+  /** Translation key of the text. Use `text` for a translated text. */
   label?: TextKey
   text?: string
   Icon?: IconComponent
-  /** Given for each entry of a list of which one holds. */
+  /** Set for every entry of a list in which exactly one entry is selected. */
   isChosen?: boolean
   isDanger?: boolean
   testID?: string
@@ -29,21 +29,21 @@ export type MenuEntry = {
 }
 
 type Props = {
-  /** What the menu belongs to, in the window; none while it is closed. `useDropdown` measures it. */
+  /** Position of the button that opened the menu, from `useDropdown`. Undefined while the menu is closed. */
   box?: Box
   close: () => void
   entries: (MenuEntry | false | null | undefined)[]
-  /** As wide as what it belongs to when "box". */
+  /** "box" makes the menu as wide as `box`. */
   width?: number | 'box'
   testID?: string
 }
 
-/** The small menu that drops down from a button. A press closes it and acts at once. */
+/** A small menu below a button. Pressing an entry closes the menu and runs the entry's action immediately. */
 export function DropdownMenu({ box, close, entries, width = 200, testID }: Props) {
   const { character_danger, primary } = useTheme()
   const window = useWindowDimensions()
   const { bottom } = useCustomInset()
-  // It keeps its place while it fades out.
+  // Keeps the last position while the menu fades out.
   const latest = useRef(box)
   if (box) latest.current = box
   const isOpen = Boolean(box)

@@ -1,11 +1,11 @@
-/** In the window. */
+/** Position and size in the window. */
 export type Box = { x: number; y: number; width: number; height: number }
 type Size = { width: number; height: number }
 
 const GAP = 4
 const MARGIN = 16
 
-/** Below what the menu belongs to, or above it where there is more room, ending at the same edge. */
+/** Places the menu below the box, or above if there is more room. The right edges are aligned. */
 export function placeMenu(box: Box, menu: Size, window: Size, bottomInset: number) {
   const end = box.y + box.height
   const below = window.height - end - bottomInset - MARGIN

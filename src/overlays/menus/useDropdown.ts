@@ -2,7 +2,10 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { Box } from './placeMenu'
 
-/** What a `DropdownMenu` needs: `anchor` goes to a view with `collapsable={false}`, from which the menu drops down. */
+/**
+ * State for a `DropdownMenu`. Pass `anchor` as ref to the view below which the menu opens, and set
+ * `collapsable={false}` on that view.
+ */
 export function useDropdown() {
   const anchor = useRef<View>(null)
   const [box, setBox] = useState<Box>()

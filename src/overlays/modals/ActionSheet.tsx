@@ -9,10 +9,12 @@ import { systemActionSheet } from './systemActionSheet'
 
 type Shown = { config: ActionSheetConfig; opening: number }
 
-/** The short choice that rises from the bottom: the system's on iOS, the app's own elsewhere. */
+/** Action sheet at the bottom of the window: the system's on iOS, the app's own on other platforms. */
 export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
   const [shown, setShown] = useState<Shown>()
-  /** The sheet that a call fills: the open one, or a new one once that has begun to leave. */
+  /**
+   * Key of the sheet that `show` fills. Changes once a sheet starts to close, so that `show` opens a new one.
+   */
   const current = useRef(0)
 
   const leave = (opening: number) => {

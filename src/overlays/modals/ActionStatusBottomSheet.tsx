@@ -22,7 +22,7 @@ const looks = {
   unknown: { animation: lotties.warning, size: 100, title: '' },
 } as const
 
-/** The full page that tells how an action ended. */
+/** Full-screen page with the result of an action. */
 export function ActionStatusBottomSheet({ ref }: { ref: Ref<ActionStatusHost> }) {
   useLanguage()
   const { bottom } = useCustomInset()
@@ -33,7 +33,7 @@ export function ActionStatusBottomSheet({ ref }: { ref: Ref<ActionStatusHost> })
   const hide = () => {
     const hidden = page.current
     page.current = undefined
-    // What is fading out may be followed by a newer page, which must stay.
+    // A newer page may have been shown during the fade-out, and must stay.
     if (hidden) fadeOut(opacity, 0).start(() => !page.current && setOptions(undefined))
   }
   const show = (next: ActionStatusOptions) => {

@@ -6,7 +6,7 @@ import type { ActionStatusOptions } from '../hosts/types'
 
 type Props = { options: ActionStatusOptions; hide: () => void }
 
-/** Which buttons a status page offers, and whether they leave it. */
+/** The buttons of a status page. Not every button closes the page. */
 export function ActionStatusButtons({ options, hide }: Props) {
   const { status, isCustomButtonAction, allowGoBack = true, backTitle, confirmTitle = 'OK' } = options
   const back = () => {

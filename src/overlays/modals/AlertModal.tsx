@@ -15,7 +15,7 @@ import type { AlertHost, AlertModalOptions } from '../hosts/types'
 
 const icons = { warning: AlertUnsaveIcon, delete: DeleteRecipientIcon, cancel: CancelParcelIcon }
 
-/** The centred dialog that asks before something is deleted, cancelled or left unsaved. */
+/** Centred dialog that asks for confirmation, such as before deleting something or discarding edits. */
 export function AlertModal({ ref }: { ref: Ref<AlertHost> }) {
   const [options, setOptions] = useState<AlertModalOptions>()
   const shown = useRef<AlertModalOptions>(undefined)
@@ -25,7 +25,7 @@ export function AlertModal({ ref }: { ref: Ref<AlertHost> }) {
     setOptions(next)
   }
   const hide = () => show(undefined)
-  // A new record for each call: the same options may be shown again by their own button.
+  // Copies the options, because a button may show the same object again, and `press` must notice that.
   useImperativeHandle(ref, () => ({ show: (next) => show({ ...next }), hide }))
 
   useBackHandler(() => {
@@ -36,7 +36,7 @@ export function AlertModal({ ref }: { ref: Ref<AlertHost> }) {
   if (!options) return null
   const press = (handler?: () => void) => () => {
     handler?.()
-    // The handler may have opened the next dialog.
+    // The handler may have opened another dialog, which must stay.
     if (shown.current === options) hide()
   }
   return (

@@ -12,7 +12,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet } from '../hosts/calls'
 
 export type AlertSheetProps = {
-  /** In place of the icon of the status. */
+  /** Replaces the status icon. */
   CustomIcon?: ComponentType
   status?: 'Success' | 'Fail' | 'Unknown'
   txTitle?: TextKey
@@ -22,10 +22,10 @@ export type AlertSheetProps = {
   /** A button without a text is not drawn. */
   textConfirmBtn?: TextKey
   textCancelBtn?: TextKey
-  /** Cancel above confirm. */
+  /** Shows the cancel button above the confirm button. */
   isReverseButtons?: boolean
   isUseSafeArea?: boolean
-  /** A button also closes the sheet. Default true. */
+  /** Pressing a button also closes the sheet. Default true. */
   isAutoClose?: boolean
   onConfirm?: () => void
   onCancel?: () => void
@@ -38,7 +38,7 @@ function StatusIcon({ status }: Pick<AlertSheetProps, 'status'>) {
   return status === 'Fail' ? <FailIcon width={ICON_SIZE} /> : <QuestionIcon width={ICON_SIZE} />
 }
 
-/** Body of the sheets that tell or ask one thing. */
+/** Content of a sheet that shows a message or asks a single question. */
 export function AlertSheet(props: AlertSheetProps) {
   const {
     CustomIcon,

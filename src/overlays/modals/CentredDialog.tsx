@@ -10,10 +10,10 @@ import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 
 type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** A box in the middle of the dimmed screen. A press beside it, or Back, closes it. */
+/** A centred dialog over the dimmed screen. Back, or a press outside the dialog, closes it. */
 export function CentredDialog({ onClose, style, children }: Props) {
   const pressBeside = usePressBeside(onClose)
-  // A browser's Back would otherwise reach what lies under the dialog.
+  // Without this, Back in a browser would leave the screen below the dialog.
   useBackHandler(() => {
     onClose()
     return false

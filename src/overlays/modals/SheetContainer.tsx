@@ -45,12 +45,12 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
   const closeWithAnim = () => {
     Animated.parallel([slideOut(offset, height.current + strip), fadeOut(backdrop, 0)]).start(onGone)
   }
-  // What slides out takes no second choice.
+  // Ignores further presses after the first choice, while the sheet slides out.
   const once = (choose: () => void) => () => {
     if (chosen.current) return
     chosen.current = true
     choose()
-    onLeaving() // another sheet that the choice asks for does not go away with this one
+    onLeaving() // so that a sheet opened by the choice is not removed with this one
   }
   const dismiss = once(closeWithAnim)
   const pressBeside = usePressBeside(dismiss)
@@ -135,7 +135,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
   )
 }
 
-/** Title or message with the line under it; nothing without a text. */
+/** Title or message with a line below. Renders nothing without a text. */
 const Heading = (props: BaseTextProps) =>
   props.multilangKey || props.children ? (
     <>

@@ -16,7 +16,7 @@ import { useKeyboardHeight } from '../hosts/useKeyboardHeight'
 const DURATION_MS = 3000
 const REMOVAL_MS = 350
 const EXTRA_BOTTOM = 50
-/** A finger that moves less has tapped. */
+/** A touch that moves less than this is a tap, in pixels. */
 const TAP_REACH = 4
 
 type Props = {
@@ -25,14 +25,14 @@ type Props = {
   bottomHeightComputed: IComputedValue<number>
 }
 
-/** The app's one bar for short messages. It slides up, and goes by itself, at a tap or when it is pulled down. */
+/** The app's single snack bar. Hides after a timeout, on tap, or when the user pulls it down. */
 export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeightComputed }: Props) {
   const { bottom } = useCustomInset()
   const [options, setOptions] = useState<SnackBarOptions>()
   const isKeyboardShown = useKeyboardHeight() > 0
   const bar = useRef({
     height: 100,
-    /** What is meant to be visible. */
+    /** The message that should be visible. `options` keeps the old one until it has slid out. */
     shown: undefined as SnackBarOptions | undefined,
     hiding: undefined as ReturnType<typeof setTimeout> | undefined,
     removal: undefined as ReturnType<typeof setTimeout> | undefined,
@@ -59,7 +59,7 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const show = (given: SnackBarOptions) => {
     const next = { ...given }
     clearTimeout(bar.hiding)
-    // A bar that was on its way out stays for the new message.
+    // If the bar is still hiding, reuse it for the new message.
     clearTimeout(bar.removal)
     bar.shown = next
     setOptions(next)
@@ -90,7 +90,7 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
       keepFor(DURATION_MS)
     }
     return PanResponder.create({
-      // Its button is asked first.
+      // The action button inside the bar still receives its own presses.
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 3 && Math.abs(dy) > Math.abs(dx),
       onPanResponderGrant: () => clearTimeout(bar.hiding),
@@ -105,7 +105,7 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const { action } = options
   const act = () => {
     action?.onPress?.()
-    // The action may have shown the next message.
+    // The action may have shown another message, which must stay.
     if (bar.shown === options) hide()
   }
   return (

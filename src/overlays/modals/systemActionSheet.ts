@@ -9,7 +9,7 @@ type Choices = { sheet: SystemActionSheet; choose: (index: number) => void }
 const text = (key?: TextKey, options?: object, ready?: string) =>
   key ? translate(key, options as Record<string, unknown>) : ready
 
-/** What the system's own action sheet is given for a configuration, and what its answer runs. */
+/** Converts a configuration for the system's action sheet. `choose` runs the chosen option's callback. */
 export function systemActionSheet(config: ActionSheetConfig): Choices {
   if (config.actions) {
     const { actions } = config

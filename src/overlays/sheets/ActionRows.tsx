@@ -16,30 +16,30 @@ export type ActionRow = {
   /** In place of the icon. */
   picture?: ReactNode
   isChosen?: boolean
-  /** For what takes something away for good. */
+  /** For actions that cannot be undone, such as deleting. */
   isDanger?: boolean
-  /** Dimmed, and deaf to presses. */
+  /** Dimmed and not pressable. */
   isDisabled?: boolean
   testID?: string
-  /** Wins over the sheet's own. */
+  /** Overrides the `wait` of the sheet. */
   wait?: number
-  /** Runs once the sheet has gone, and not at all when the person has left the screen by then. */
+  /** Runs after the sheet has closed, unless the user has left the screen by then. */
   onPress: () => void
 }
 
 type Props = {
   rows: readonly (ActionRow | false | null | undefined)[]
-  /** Milliseconds from the press to what follows. 0: at once, for what neither opens nor leaves anything. */
+  /** Milliseconds until `onPress` runs. Use 0 only if it neither opens nor leaves a screen or sheet. */
   wait?: number
-  /** At the press itself. */
+  /** Called immediately on press. */
   onChoose?: () => void
-  /** Lines between the rows. */
+  /** Shows lines between the rows. */
   isLined?: boolean
   header?: ReactNode
   footer?: ReactNode
 }
 
-/** A sheet of things to do: a press closes it and goes on. */
+/** Content of a sheet with a list of actions. Pressing a row closes the sheet and runs its action. */
 export function ActionRows({ rows, wait, onChoose, isLined = false, header, footer }: Props) {
   const { bottom } = useCustomInset()
   const { character_danger, primary } = useTheme()

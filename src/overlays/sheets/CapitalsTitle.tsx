@@ -2,7 +2,7 @@ import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
-/** Heads a short sheet: grey capitals above a line. */
+/** Title of a small sheet: grey capitals above a line. */
 export const CapitalsTitle = (props: Pick<BaseTextProps, 'multilangKey' | 'children'>) => (
   <BaseText
     variant="subtitle2"

@@ -6,9 +6,9 @@ import { Colors } from '@/design-system/theme/tokens'
 type Props = {
   /** Position and size, from the sheet component. */
   style?: StyleProp<ViewStyle>
-  /** Where the sheet stands: -1 closed, 0 its first stop. */
+  /** Position of the sheet: -1 is closed, 0 is its first snap point. */
   animatedIndex: SharedValue<number>
-  /** Called before the sheet goes. */
+  /** Called before the sheet is dismissed. */
   onPressBackdrop?: () => void
   targetRef: RefObject<{ dismiss(): void } | null>
 }

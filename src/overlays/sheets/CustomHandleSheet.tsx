@@ -10,7 +10,7 @@ import { Colors } from '@/design-system/theme/tokens'
 
 type Props = { style?: StyleProp<ViewStyle>; animatedIndex: SharedValue<number> }
 
-/** Handle strip of a sheet with stops; opened to its third, full stop the sheet has square corners. */
+/** Handle of a sheet with snap points. At the third one the sheet fills the screen and has square corners. */
 export function CustomHandleSheet({ style, animatedIndex }: Props) {
   const corners = useAnimatedStyle(() => {
     const radius = interpolate(animatedIndex.value, [1, 2], [20, 0], Extrapolation.CLAMP)

@@ -9,21 +9,21 @@ import { NoteRow } from './NoteRow'
 type Finder<Person> = ComponentType<{
   delegateUser?: Person
   onSelectDelegateUser: (person?: Person) => void
-  /** The return key of the search field. */
+  /** Called for the return key of the search field. */
   onSubmitEditing: () => void
 }>
 
 type Props<Person> = Pick<ComponentProps<typeof TextHighlighter>, 'txKey' | 'tOption' | 'boldWords'> & {
-  /** Of the words that name the action. */
+  /** Colour of the words that name the action. */
   color: string
-  /** Given when somebody else is to take over: nothing can be sent before they are chosen. */
+  /** Search field for delegating the task. The note can only be sent after a colleague has been chosen. */
   Delegates?: Finder<Person>
   initialNote?: string
-  /** The account of a colleague comes with a delegation alone. */
+  /** `delegateToDomain` is the chosen colleague's account. Only given when delegating. */
   onSubmit: (note: string, delegateToDomain?: string) => void
 }
 
-/** What the person is about to do, and a line for the others to read. */
+/** Names the action that the user is about to take, with an input for a note to the others involved. */
 export function DecisionNote<Person extends { domain: string }>(props: Props<Person>) {
   const { color, Delegates, initialNote = '', onSubmit, ...title } = props
   const [note, setNote] = useState(initialNote)

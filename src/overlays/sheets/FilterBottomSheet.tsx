@@ -28,7 +28,7 @@ type LateOptionsProps = {
   onFound: (options: FilterOption[]) => void
 }
 
-/** In place of options that have not come yet, or could not be had. */
+/** Loads the options. Shows a spinner, or a retry button after a failed request. */
 function LateOptions({ source, onFound }: LateOptionsProps) {
   const { primary } = useTheme()
   const query = useQuery(source)
@@ -40,7 +40,7 @@ function LateOptions({ source, onFound }: LateOptionsProps) {
   return query.isFetching ? <LoadingCustom tintColor={primary} /> : null
 }
 
-/** Chooses the value of one filter section; nothing is handed back until it is confirmed. */
+/** Lets the user choose the value of one filter section. `onChange` is only called on confirm. */
 export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) {
   const { bottom } = useCustomInset()
   const [filter] = useState(opened)

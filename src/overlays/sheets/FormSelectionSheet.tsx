@@ -21,19 +21,19 @@ export type FormSelectionProps<Item> = {
   formName: string
   selectionListData: Item[]
   currentSelections?: (Item | null | undefined)[]
-  /** Several items, confirmed with a button. */
+  /** Lets the user select several items and confirm them with a button. */
   isMultiselect?: boolean
   uniqueId: (item: Item) => string | number
   name: (item: Item) => string
   desc?: (item: Item) => string | undefined
-  /** With it the sheet has a search box. */
+  /** Adds a search field to the sheet. */
   searchOptions?: { placeholder?: string; validateSearchItem: (text: string, item: Item) => boolean }
-  /** The position is that in the whole list, and is given for a single choice only. */
+  /** `position` is the index in the unfiltered list. Only given for a single choice. */
   onFinishSelected?: (items: Item[], position?: number) => void
   maxHeightAnimated?: MaxHeightAnimated
 }
 
-/** A list from which a form takes one value or several. */
+/** Sheet to choose one or several values for a form field. */
 export function FormSelectionSheet<Item>(props: FormSelectionProps<Item>) {
   const { selectionListData: items, isMultiselect = false, uniqueId, searchOptions } = props
   const { bottom } = useCustomInset()
@@ -43,7 +43,7 @@ export function FormSelectionSheet<Item>(props: FormSelectionProps<Item>) {
 
   const finish = (selected: Item[], position?: number) => {
     hideBottomSheet()
-    // After the hide, which waits in the same queue: the answer comes while the sheet slides out.
+    // `hideBottomSheet` waits in the same queue, so this callback runs while the sheet slides out.
     runAfterInteractions(() => props.onFinishSelected?.(selected, position))
   }
   const press = (item: Item) => {

@@ -5,7 +5,7 @@ import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { Animated } from '../hosts/motion'
 
 type Props = {
-  /** What the root sheet hands to every sheet. Without it the layout is as high as its content. */
+  /** The value that the root sheet passes to every sheet. Without it the layout is as high as its content. */
   maxHeightAnimated?: MaxHeightAnimated
   style?: StyleProp<ViewStyle>
   bodyStyle?: StyleProp<ViewStyle>
@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** A sheet whose body scrolls between header and footer when the height does not suffice. */
+/** Sheet layout with a fixed header and footer. The body scrolls if the content is too high. */
 export const KeyboardAwareSheetLayout = (props: Props) => (
   <Animated.View style={props.maxHeightAnimated && { maxHeight: props.maxHeightAnimated }}>
     <View style={[styles.column, props.style]}>

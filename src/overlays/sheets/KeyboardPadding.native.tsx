@@ -4,7 +4,7 @@ import { useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedK
 
 export type KeyboardPaddingProps = ViewProps & { excludeBottomInset: number }
 
-/** Rides on top of the keyboard, frame by frame. */
+/** Moves with the keyboard frame by frame. */
 export function KeyboardPadding({ excludeBottomInset, style, ...rest }: KeyboardPaddingProps) {
   const height = useGlobalAnimatedKeyboard().height as SharedValue<number>
   const space = useAnimatedStyle(() => ({ paddingBottom: Math.max(height.value - excludeBottomInset, 0) }))

@@ -7,11 +7,11 @@ import { hiddenBehind } from './hiddenBehind'
 import { KeyboardPadding } from './KeyboardPadding'
 
 type Props = {
-  /** Bottom space that the footer keeps anyway: `keyboardExcludeInset` of `useCustomInset`. */
+  /** Keyboard height that the footer's own space covers: `keyboardExcludeInset` of `useCustomInset`. */
   excludeBottomInset?: number
   style?: StyleProp<ViewStyle>
   onKeyboardOpened?: () => void
-  /** Told how far the focused input is hidden behind this view, to scroll by as much. */
+  /** Called with the height by which this view hides the focused input, so that the screen can scroll. */
   onAvoidInputOffset?: (offset: number) => void
   children?: ReactNode | ((isKeyboardOpen: boolean) => ReactNode)
 }

@@ -7,7 +7,7 @@ import { LanguageFlag } from './LanguageFlag'
 
 type Props = { lang: string; onPress: () => void }
 
-/** The header's part that shows a content's language and lets people choose another. */
+/** Header button that shows the language of the content and lets the user choose another. */
 export const LanguageHeaderButton = ({ lang, onPress }: Props) => (
   <Touchable
     testID="header-language"

@@ -17,14 +17,14 @@ import { Animated } from '../hosts/motion'
 import { LanguageFlag } from './LanguageFlag'
 
 export type LanguageSheetProps = {
-  /** The one with the check mark. */
+  /** The selected language. */
   currentLanguage?: string
-  /** The language that the others are translated from. */
+  /** The original language, from which the others are translated. */
   currentDefaultLanguage?: string
   defaultLanguageList?: AppLanguageCode[]
-  /** Offered as translations. */
+  /** Languages offered as translations. */
   ortherLanguageList?: AppLanguageCode[]
-  /** Title and names in `currentLanguage` in place of the app language. */
+  /** Shows the title and the language names in `currentLanguage` instead of the app language. */
   isTranslateByCurrentLanguage?: boolean
   description?: string
   onChangeLang?: (code: AppLanguageCode) => void

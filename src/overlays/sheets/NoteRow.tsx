@@ -17,7 +17,7 @@ type Props = {
   onSubmit: () => void
 }
 
-/** A line for the others to read, and what sends it with the action. */
+/** Input for a note to the others involved, with the button that sends the note and the action. */
 export const NoteRow = ({ ref, autoFocus, initialNote, canSubmit, onChange, onSubmit }: Props) => (
   <View style={styles.row}>
     <View style={styles.field}>
@@ -34,7 +34,7 @@ export const NoteRow = ({ ref, autoFocus, initialNote, canSubmit, onChange, onSu
         onChangeText={onChange}
         returnKeyType="send"
         submitBehavior="submit"
-        // Browsers know the older name alone.
+        // Browsers only support this older prop, not `submitBehavior`.
         blurOnSubmit
         onSubmitEditing={() => canSubmit && onSubmit()}
       />

@@ -12,5 +12,5 @@ const sources = [
   { Icon: FileAttachment, label: 'orvex.post.file', onPress: choose('File') },
 ] as const
 
-/** Where an attachment comes from; forms hear the answer as an app event. */
+/** Sheet with the attachment sources. Forms receive the choice as the app event "selectAttachmentOption". */
 export const SelectAttachmentSheet = () => <ActionRows rows={sources} />

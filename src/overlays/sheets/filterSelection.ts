@@ -1,17 +1,17 @@
 import type { UseQueryOptions } from '@tanstack/react-query'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 
-/** One section that a list can be filtered by, with what is chosen in it. */
+/** One filter section of a list, with its selected options. */
 export type FilterDescriptor = {
   /** Translation key or ready text. */
   title: string
   /** Label of the section's chip while everything or several options are chosen. */
   sectionHolder?: string
   currentOptionList: FilterOption[]
-  /** What brings the options, for a sheet that opens before there are any. */
+  /** Query for the options, for a sheet that opens before they have loaded. */
   source?: UseQueryOptions<FilterOption[], Error, FilterOption[], any>
   currentOption: FilterOption[]
-  /** What the reset chooses. */
+  /** The option that Reset selects. */
   defaultOption?: FilterOption
   isMultiSelect?: boolean
   searchEnable?: boolean
@@ -22,13 +22,13 @@ export type FilterDescriptor = {
 export const holds = (selection: FilterOption[], option: FilterOption) =>
   selection.some(({ id }) => id === option.id)
 
-/** The selection after a press on an option. "All" never stands beside others. */
+/** Returns the selection after a press on an option. "All" is never selected together with other options. */
 export function pressOption(selection: FilterOption[], option: FilterOption, isMultiSelect = false) {
   if (!isMultiSelect || option.id === ALL_TAG.id || holds(selection, ALL_TAG)) return [option]
   return holds(selection, option) ? selection.filter(({ id }) => id !== option.id) : [...selection, option]
 }
 
-/** Compares the keys themselves, not their translations, and ids that are texts. */
+/** Searches the translation keys, not the translated names, and ids that are strings. */
 export function searchOptions(options: FilterOption[], text: string) {
   const searched = text.toLowerCase()
   return options.filter(

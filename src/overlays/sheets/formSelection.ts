@@ -1,6 +1,6 @@
 type Id = string | number
 
-/** A form hands in its fields as they are: those not set yet are skipped. */
+/** Forms pass their fields as they are, so fields without a value are skipped. */
 export function chosenAtOpening<Item>(
   selections: (Item | null | undefined)[] | undefined,
   isMultiselect: boolean,

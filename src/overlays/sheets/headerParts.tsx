@@ -12,7 +12,7 @@ import type { TextKey } from '@/i18n/textKeys'
 export type SheetTitleProps = {
   title?: string
   txTitle?: TextKey
-  /** Over the title's own text properties. */
+  /** Override the title's default text props. */
   textProps?: BaseTextProps
   isLeftAlignTitle?: boolean
 }
@@ -21,7 +21,7 @@ const reach = { top: 12, bottom: 13, left: 16, right: 16 }
 
 type HeaderButtonProps = { icon: 'back' | 'close'; isShown?: boolean; onPress?: () => void }
 
-/** Hidden, it keeps its place, so that the title stays in the middle. */
+/** A hidden button keeps its space, so that the title stays centred. */
 export const HeaderButton = ({ icon, isShown = false, onPress }: HeaderButtonProps) => (
   <Touchable
     hitSlop={reach}

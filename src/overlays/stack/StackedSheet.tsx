@@ -8,23 +8,23 @@ import { StackedSheetView, type StackedSheetViewProps } from './StackedSheetView
 import { sheetStack } from './sheetStack'
 
 export type StackedSheetRef = {
-  /** Takes the place of the sheet that is open. */
+  /** Shows this sheet in place of the visible one. */
   present(): void
-  /** Closes this one: the sheet that it had covered comes back. */
+  /** Closes this sheet and shows the one that it covered. */
   dismiss(): void
 }
 
 type Props = Pick<StackedSheetViewProps, 'height' | 'drag'> & {
   ref: Ref<StackedSheetRef>
-  /** 0 as soon as the sheet shows, -1 once it is closed or covered. */
+  /** Called with 0 when the sheet is shown, and with -1 when it is closed or covered. */
   onChange?: (index: number) => void
-  /** Drawn anew each time the sheet is presented. */
+  /** Mounted again each time the sheet is presented. */
   children: () => ReactNode
 }
 
 /**
- * One sheet of a stack, such as a menu and what its rows lead to. Each has its own backdrop, height and drag. Back
- * closes them all, and so does leaving the screen.
+ * One sheet of a stack, such as a menu whose rows open further sheets. Each sheet has its own backdrop,
+ * height and drag gesture. Back, or leaving the screen, closes the whole stack.
  */
 export const StackedSheet = observer(function StackedSheet({ ref, onChange, children, ...look }: Props) {
   const id = useId()

@@ -20,16 +20,16 @@ import { dismissSheetStack } from './sheetStack'
 const HANDLE_HEIGHT = 34
 
 export type StackedSheetViewProps = {
-  /** With its handle. As high as its content unless given. */
+  /** Height with the handle. Default: the height of the content. */
   height?: number
-  /** What can be pulled down to close it. Default "body". */
+  /** The part that the user can pull down to close the sheet. Default "body". */
   drag?: 'body' | 'handle' | 'none'
-  /** Covered, it slides away and comes back as it was. */
+  /** False while another sheet covers this one. A covered sheet slides out but keeps its state. */
   isOnTop: boolean
-  /** It is part of the stack, seen or covered. */
+  /** Whether the sheet is in the stack, visible or covered. */
   isPresented: boolean
   onDismiss: () => void
-  /** It has slid out of sight. */
+  /** Called when the sheet has slid out after closing. */
   onGone: () => void
   children: ReactNode
 }
@@ -48,7 +48,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
   const sizes = useRef({ area: deviceHeight, content: 0 }).current
   const sheetHeight = () => sizes.content + HANDLE_HEIGHT
 
-  // Backdrop and handle follow the sheet, also under the finger.
+  // Updates backdrop and handle whenever the sheet moves, also during a drag.
   useEffect(() => {
     const id = offset.addListener(({ value }) => {
       animatedIndex.value = -Math.min(value / (sizes.content + HANDLE_HEIGHT), 1)
@@ -60,7 +60,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
     offset.setValue(sheetHeight())
     slideIn(offset, 0).start()
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when it is covered, uncovered or closed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: moves only when `isOnTop` changes
   useEffect(() => {
     if (isOnTop) {
       setIsHidden(false)
@@ -69,7 +69,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
     }
     slideOut(offset, sheetHeight()).start(({ finished }) => finished && setIsHidden(true))
   }, [isOnTop])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: calls `onGone` only once
   useEffect(() => {
     if (isHidden && !isPresented) onGone()
   }, [isHidden, isPresented])
@@ -126,12 +126,12 @@ export function StackedSheetView(props: StackedSheetViewProps) {
 const body = { position: 'absolute', right: 0, left: 0 } as const
 
 const styles = StyleSheet.create({
-  // Lists inside still scroll; a drag that begins on the handle follows the finger without a delay.
+  // `touchAction` lets a drag follow the finger without delay. Lists inside still scroll.
   area: { ...absoluteFill, overflow: 'hidden', touchAction: 'none', _web: { overflow: 'clip' } },
   leaving: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   content: { backgroundColor: Colors.white_01 },
-  // Shows when the sheet springs back beyond its rest place.
+  // Fills the gap below the sheet when the spring animation overshoots.
   skirt: {
     position: 'absolute',
     top: '100%',

@@ -3,7 +3,7 @@ import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 
 let isInPlace = () => true
 
-/** The sheets that were presented over one another. Only the latest is seen; the one below it waits as it was. */
+/** The ids of the presented sheets. Only the last one is visible. The others keep their state. */
 export const sheetStack = makeAutoObservable({
   sheets: [] as string[],
 
@@ -20,7 +20,7 @@ export const sheetStack = makeAutoObservable({
   dismissAll() {
     sheetStack.sheets = []
   },
-  /** The stack goes with the screen that it was opened on. */
+  /** Closes the stack if the user has left the screen that opened it. */
   followScreen() {
     if (!isInPlace()) sheetStack.dismissAll()
   },

@@ -2,13 +2,13 @@ import { useEffect } from 'react'
 import { sheetStack } from './sheetStack'
 
 type Leaving = { data: { action: { type: string } }; preventDefault(): void }
-// Loose in the event's name, as the general navigation type lists only its own.
+// `any`, because the general navigation type only lists its own event names.
 type ScreenNavigation = { addListener(event: any, listener: (event: any) => void): () => void }
 
-/** Steps back. A sign-out puts other screens in place of all, and is never held up. */
+/** Actions that go back. A sign-out replaces all screens and is never blocked. */
 const STEPS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP', 'POP_TO']
 
-/** For a screen with a stack of sheets: whoever goes back while one is open closes the sheets first. */
+/** For screens with stacked sheets. Going back while a sheet is open only closes the sheets. */
 export function useStackGuard(navigation: ScreenNavigation) {
   useEffect(
     () =>

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Design, wordsIn } from './design'
 
-/** Each is a file in `components`, whose `t` is filled with its words. */
+/** Texts of the apps. Each app is a file in `components`, whose empty `t` is replaced by its texts. */
 const APPS: Record<string, string> = {
   'overtime-pay': `
 title Overtime pay|Tính tiền làm thêm|加班费计算器|คำนวณค่าล่วงเวลา|加班費計算機|Upah lembur

@@ -31,7 +31,7 @@ interface Chart {
   title: string
   note?: string
   labels?: string
-  /** Names of the sets of data, or of the two axes where points are drawn. */
+  /** Names of the data sets, or of the two axes of a scatter chart. */
   series?: string
   type: string
   sets: object[]
@@ -294,7 +294,7 @@ const CROWD = [
   [2, 4, 5, 3, 3, 4, 3, 2, 1],
 ]
 
-/** Made of plain elements, as the assistant does where no chart fits. */
+/** Built from plain HTML elements, as the assistant does if no chart type fits. */
 const heatMap: Design = {
   name: 'crowd',
   kind: 'chart',

@@ -9,14 +9,14 @@ export interface Made {
   content: string
 }
 
-/** Something that the assistant knows how to build, in any language. */
+/** An artifact that the assistant can build, in any language. */
 export interface Design {
   name: string
   kind: Kind
   make(lang: Lang, scripts: string): Made
 }
 
-/** One text of a row "en|vi|zhCn|th|zhTw|id". A row with a single text is the same everywhere. */
+/** The text of one language from a row "en|vi|zhCn|th|zhTw|id". A single text is used for all languages. */
 export const inLang = (row: string, lang: Lang) => texts(row)[lang] ?? row.split('|')[0]
 
 /** A row whose texts are lists: "Mon,Tue|T2,T3|…". */

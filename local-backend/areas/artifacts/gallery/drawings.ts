@@ -1,6 +1,6 @@
 import { type Design, type Words, wordsIn } from './design'
 
-// Drawn with the classes that every drawing finds in the app: coloured boxes, three kinds of text, and arrows.
+// The drawings use the CSS classes that the app defines for them: coloured boxes, text styles and arrows.
 
 const WIDTH = 340
 
@@ -43,7 +43,7 @@ const drawing = (name: string, height: number, table: string, draw: (words: Word
   },
 })
 
-/** One below the other, joined by arrows. */
+/** Boxes in a column, connected by arrows. */
 const column = (steps: [hue: string, title?: string, note?: string][], x = 50, width = 240, height = 52) =>
   steps.flatMap(([hue, title = '', note], index) => {
     const y = 8 + index * (height + 30)
@@ -51,7 +51,7 @@ const column = (steps: [hue: string, title?: string, note?: string][], x = 50, w
     return [...down, box({ x, y, width, height, hue, title, note })]
   })
 
-/** Places on a circle, the first one at the top. */
+/** Points on a circle, starting at the top. */
 const around = (count: number, x: number, y: number, radius: number) =>
   Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * 2 * Math.PI - Math.PI / 2

@@ -6,5 +6,5 @@ import { pages } from './pages'
 
 export type { Design, Kind, Made } from './design'
 
-/** Everything that the assistant can build. The first of each kind is what it builds when nobody says more. */
+/** All artifacts that the assistant can build. The first one of each kind is the default. */
 export const gallery: Record<Kind, Design[]> = { chart: charts, diagram: drawings, page: pages, app: apps }

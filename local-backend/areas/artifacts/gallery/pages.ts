@@ -112,7 +112,7 @@ s2    Get a day pass|Nhận thẻ trong ngày|领取临时卡|รับบัต
 s2More The reception gives you one in a minute.|Lễ tân cấp trong một phút.|前台一分钟即可办好。|แผนกต้อนรับออกให้ในหนึ่งนาที|櫃台一分鐘即可辦好。|Resepsionis memberikannya dalam semenit.
 s3    Order a new one|Làm thẻ mới|申请新卡|ขอบัตรใหม่|申請新卡|Pesan yang baru
 s3More It is free, and ready the next morning.|Miễn phí, sáng hôm sau có thẻ.|免费，次日早上可取。|ฟรี พร้อมรับเช้าวันถัดไป|免費，隔天早上可取。|Gratis, siap besok pagi.`,
-  // A piece of a page, as the assistant writes it for a short answer.
+  // An HTML fragment, as the assistant writes it for a short answer.
   (w) => `<style>
   body { margin: 0; padding: 20px; font: 16px/1.5 system-ui, sans-serif; color: #262626 }
   h1 { margin: 0 0 14px; font-size: 20px }

@@ -8,7 +8,7 @@ import { answerFromKnowledge } from './knowledge'
 import { answerAtLength, answerWithCode } from './longAnswer'
 import { answerWithTable } from './tables'
 
-/** What a question asks for besides knowledge; the first row that fits decides. */
+/** Questions that get something other than a knowledge answer. The first matching row applies. */
 const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
   [/handover|bàn giao|交接|ส่งมอบงาน|serah terima/i, approvals.both],
   [/unlock|locked out|mở khóa|解锁|解鎖|ปลดล็อก|buka kunci/i, approvals.account],

@@ -135,7 +135,7 @@ function unlockAccount({ lang, people, person }: Context): Action {
   }
 }
 
-/** Requests that the assistant carries out only after asking. */
+/** Answers in which the assistant asks for details or an approval before it acts. */
 export const approvals = {
   trip: planTrip,
   guest: inviteGuest,
@@ -151,6 +151,6 @@ export const approvals = {
     ),
 }
 
-/** After the answers about a trip comes the plan, which needs a yes of its own. */
+/** After the questions about a trip, asks for approval to save the plan. */
 export const askToSavePlan = (context: Context, plan: string) =>
   ask(`\n\n${say('planNext', context.lang)}`, writeFile(context, 'trips/plan.md', plan))

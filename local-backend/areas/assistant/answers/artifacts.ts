@@ -6,7 +6,7 @@ import type { Context } from './context'
 
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{M}]{4,}/gu) ?? []
 
-/** Builds what the question names, else the first of its kind. */
+/** Builds the artifact whose title fits the question best, or else the first one of its kind. */
 export function answerWithArtifact(kind: Kind, question: string, { lang, random, media }: Context): Step[] {
   const asked = new Set(wordsOf(question))
   const offers = gallery[kind].map((design) => {

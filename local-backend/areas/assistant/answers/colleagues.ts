@@ -5,7 +5,7 @@ import { say } from '../texts/phrases'
 import { colleague } from './blocks'
 import type { Context } from './context'
 
-/** The colleague whose whole name or account stands in the question. */
+/** The colleague whose full name or account name occurs in the question. */
 export function colleagueIn(question: string, people: ServerPerson[]): ServerPerson | undefined {
   const words = fold(question)
   const isNamed = (name: string) => name.length > 2 && words.includes(fold(name))

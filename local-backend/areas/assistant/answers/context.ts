@@ -2,7 +2,7 @@ import type { Lang } from '../../../seed/languages'
 import type { ServerPerson } from '../../../seed/people'
 import type { Random } from '../../../seed/random'
 
-/** What an answer may draw on. */
+/** The data from which answers are made. */
 export interface Context {
   lang: Lang
   person: ServerPerson

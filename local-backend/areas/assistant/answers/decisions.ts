@@ -15,7 +15,7 @@ interface Given {
 
 const plain = (label: string) => label.replace(/\s*\(recommended\)\s*$/i, '')
 
-/** Names what was answered, in the order of the questions. */
+/** Lists the user's answers in the order of the questions. */
 function summary(questions: Question[], answers: Given[], context: Context) {
   const lines = questions.map(({ id, question }) => {
     const given = answers.find((answer) => answer.id === id)
@@ -43,7 +43,7 @@ function carryOut({ name, args }: Action, context: Context): Step[] {
   ]
 }
 
-/** How the answer goes on once the person has decided. */
+/** Continues an answer after the user has decided on its approval request. */
 export function answerToDecisions(
   { actionRequests }: ApprovalRequest,
   decisions: Decision[],

@@ -6,7 +6,7 @@ import { attachments, closing, media, references, suggestions, supportContact } 
 import type { Context } from './context'
 import { inLang, topicOfQuestion, topics } from './topics'
 
-/** What a topic brings along besides its text. */
+/** Links, files and contacts that follow a topic's text. */
 const extras: Partial<Record<TopicName, (context: Context) => string>> = {
   leave: ({ lang }) =>
     references(
@@ -38,7 +38,7 @@ const extras: Partial<Record<TopicName, (context: Context) => string>> = {
   welcome: ({ lang }) => closing(say('bye', lang)),
 }
 
-/** An everyday question: looked up, thought about, and answered with facts and what to ask next. */
+/** Answers a general question with reasoning, a tool call, facts and suggested next questions. */
 export function answerFromKnowledge(asked: string, context: Context): Step[] {
   const name = topicOfQuestion(asked)
   const { lang, person, random } = context

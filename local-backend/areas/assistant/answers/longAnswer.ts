@@ -3,7 +3,7 @@ import { suggestions } from './blocks'
 import type { Context } from './context'
 import { inLang, TOPIC_NAMES, topics } from './topics'
 
-// Each in a language of its own, one with a line that no phone is wide enough for.
+// Code samples in different languages. One has a line that is too long for any phone.
 const CODES = [
   `\`\`\`ts
 export function daysLeft(total: number, taken: number[]) {
@@ -31,7 +31,7 @@ curl -s "$HANDBOOK/leave?year=2026" | jq '.[] | select(.left > 10) | .person'
 \`\`\``,
 ]
 
-/** A handbook of its own: headings, lists, a table and code in every chapter, until there are enough words. */
+/** A very long answer: chapters with headings, lists, a table and code, until there are enough words. */
 export function answerAtLength({ lang, random }: Context, words = 3000): Step[] {
   const chapters: string[] = []
   let count = 0

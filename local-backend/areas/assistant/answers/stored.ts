@@ -5,7 +5,7 @@ const toolCall = (step: Extract<Step, { do: 'tool' }>, index: number) => {
   return { id: `call-${index}`, tool, args, status, summary, preview }
 }
 
-/** An answer as the history keeps it: steps that end in a text or in a question to the person. */
+/** An answer as the history stores it: groups of steps that end in a text or an approval request. */
 function groupsOf(steps: Step[]): Group[] {
   const groups: Group[] = [{ steps: [] }]
   const last = () => groups.at(-1) as Group
@@ -25,7 +25,7 @@ function groupsOf(steps: Step[]): Group[] {
   return groups
 }
 
-/** The older form, the only one that can hold an artifact. */
+/** The older format, which is the only one that can contain an artifact. */
 const blocksOf = (steps: Step[]) =>
   steps.flatMap((step, index): object[] => {
     switch (step.do) {

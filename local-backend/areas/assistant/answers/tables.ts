@@ -5,7 +5,7 @@ import type { Context } from './context'
 
 const COLOURS = { open: '#E1F5EE', full: '#FAEEDA', building: '#FCEBEB' }
 
-/** Offices by region: merged cells and coloured labels. */
+/** An HTML table of the offices by region, with merged cells and coloured labels. */
 function officeTable({ lang, random }: Context) {
   const regions: [string, Office[]][] = [
     ['asia', ['hcm', 'hn', 'sg', 'sha', 'szx', 'bkk', 'tpe', 'jkt']],
@@ -23,7 +23,7 @@ function officeTable({ lang, random }: Context) {
   return `<table>\n<tr>${head}</tr>\n${rows.join('\n')}\n<tr><td colspan="4">${Object.keys(OFFICES).length} × ${say('office', lang)}</td></tr>\n</table>`
 }
 
-/** As many rows and columns as anybody could ask for. */
+/** A large Markdown table with 12 columns. */
 function numberTable({ lang, random }: Context, rows: number) {
   const months = Array.from({ length: 11 }, (_, month) => `${say('month', lang)} ${month + 1}`)
   const line = (cells: (string | number)[]) => `| ${cells.join(' | ')} |`

@@ -7,12 +7,12 @@ type Send = (event: object) => void
 interface Telling {
   send: Send
   random: Random
-  /** 1 is the pace of a person's reading; 0 is at once. */
+  /** Factor for the delays: 1 is about reading speed, 0 sends everything immediately. */
   pace: number
   isStopped(): boolean
 }
 
-/** Sends an answer little by little. Resolves with what has been told of it. */
+/** Streams an answer. Resolves with the part that was sent. */
 export async function tell(steps: Step[], { send, random, pace, isStopped }: Telling): Promise<Step[]> {
   const wait = (shortest: number, longest = shortest) =>
     pace
@@ -20,7 +20,7 @@ export async function tell(steps: Step[], { send, random, pace, isStopped }: Tel
       : undefined
   const told: Step[] = []
 
-  /** Each piece in its turn; what has come out when somebody stops it. */
+  /** Sends a text piece by piece. Resolves with the part that was sent before the user stopped the answer. */
   const speak = async (text: string, event: (piece: string) => object) => {
     let spoken = ''
     for (const piece of piecesOf(text, random)) {

@@ -64,6 +64,6 @@ const WORDS: [TopicName, RegExp][] = [
 export const topicOfQuestion = (question: string): TopicName =>
   WORDS.find(([, words]) => words.test(question))?.[0] ?? 'other'
 
-/** The text in a language, else in the first one that it exists in. */
+/** The text in that language, or in the first language that has one. */
 export const inLang = (from: Texts, lang: Lang): string =>
   from[lang] ?? from[LANGS.find((each) => from[each]) ?? 'en'] ?? ''

@@ -85,10 +85,10 @@ const ICONS: Record<string, string> = {
   other: 'sparkle',
 }
 
-/** The first agent has stopped helping with this: none of these prompts is active any more. */
+/** A topic whose prompts are all inactive for the default agent. */
 const RETIRED = 'parking'
 
-/** Prompts by topic. One topic has no id, and two of its prompts are retired. */
+/** Prompts by topic. One topic has no id, an inactive prompt and a deleted one. */
 export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
   const prompt = (id: string, names: Texts, contents: Texts, icon: string) => {
     const asked = inAppCodes(contents)

@@ -6,7 +6,7 @@ export interface Connector {
   icon: string
   status: 'CONNECTED' | 'NOT_CONNECTED' | 'ERROR' | 'EXPIRED'
   isEnabled: boolean
-  /** It asks people to sign in on a page of its own. */
+  /** Connecting opens a sign-in page. */
   hasSignIn: boolean
 }
 

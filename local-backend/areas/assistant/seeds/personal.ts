@@ -21,7 +21,7 @@ const FILES = [
 ] as const
 const PICTURES = ['desk-morning', 'coffee', 'chart-growth', 'workshop'] as const
 
-/** Places of the list that hold something special: how many questions, or what was asked last. */
+/** Positions of special conversations: a long one, a very long one, and one that waits for an answer. */
 const LONG = 3
 const ENDLESS = 8
 const UNANSWERED = 1
@@ -32,7 +32,7 @@ export interface Seeding {
   attachments: Map<string, Attachment>
 }
 
-/** What a person has talked about so far, newest conversation first: from minutes to months ago. */
+/** A user's earlier conversations, newest first, from minutes to months ago. */
 export function seedConversations(
   person: ServerPerson,
   agentId: string,
@@ -68,7 +68,7 @@ export function seedConversations(
 
   return Array.from({ length: COUNTS[state.scenario] }, (_, index): Conversation => {
     const id = state.newId('conversation')
-    // Mostly one's own languages, and now and then a colleague's.
+    // Mostly the user's own languages, sometimes any language.
     const lang: Lang = random.pick([person.motherTongue, person.motherTongue, 'en', 'en', random.pick(LANGS)])
     const context: Context = { lang, person, people: state.people, media, random }
     const endedAt = now - (2 * MINUTE + DAY * ((index / 8) ** 2.6 + index / 30))

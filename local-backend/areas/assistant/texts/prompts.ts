@@ -1,6 +1,6 @@
 import { type Texts, texts } from '../../../seed/languages'
 
-/** Ready-made requests: a line for the name, a line for what is asked. The fourth and fifth are retired. */
+/** Two lines for each prompt: its name and its text. The fourth prompt is inactive, the fifth deleted. */
 const TABLE = `
 Plan a trip|Lên kế hoạch công tác|规划出差|วางแผนเดินทาง|規劃出差|Rencanakan perjalanan
 Plan a business trip for me next week.|Lên kế hoạch công tác tuần tới cho tôi.|帮我规划出差，时间是下周。|ช่วยวางแผนเดินทางไปทำงานสัปดาห์หน้า|幫我規劃出差，時間是下週。|Rencanakan perjalanan dinas saya minggu depan.

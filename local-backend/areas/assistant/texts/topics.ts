@@ -1,7 +1,7 @@
 /**
  * What the assistant knows, one table for each topic, in the order en | vi | zhCn | th | zhTw | id:
- * "?" questions that people ask, "~" what it says while it looks, ":" its thoughts, "+" the first sentence,
- * "-" the facts, ">" the advice at the end.
+ * "?" example questions, "~" the status while it works, ":" its reasoning, "+" the first sentence of the
+ * answer, "-" the facts, ">" the advice at the end.
  */
 export const TOPICS = {
   leave: `

@@ -25,7 +25,7 @@ const LABEL = texts('Company event|Sự kiện công ty|公司活动|กิจ�
 const HOUR = 3_600_000
 
 export function createAttacher(random: Random, media: (path: string) => string, now: number) {
-  /** Pictures that were just shown wait a while before they come again. */
+  /** The latest pictures, which are not repeated as long as others fit. */
   let shown: Picture[] = []
   const fresh = (names: Picture[]) => {
     const waiting = names.filter((name) => !shown.includes(name))
@@ -59,7 +59,7 @@ export function createAttacher(random: Random, media: (path: string) => string, 
     },
   })
 
-  /** What is attached, made once for all languages of a post. */
+  /** Creates the attachments of a post, once for all of its languages. */
   return (
     kind: Kind,
     theme: Theme,

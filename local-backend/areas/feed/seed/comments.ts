@@ -10,7 +10,7 @@ export const COMMENT_TEXTS = [...rowsOf(COMMENTS), ...rowsOf(REPLIES)]
 const comments = rowsOf(COMMENTS)
 const replies = rowsOf(REPLIES)
 
-/** Most people press the first button, few the last ones. */
+/** Random reactions, of which the first kinds are the most frequent. */
 export const reactionsOf = (people: ServerPerson[], count: number, random: Random) =>
   new Map(
     random
@@ -54,7 +54,7 @@ export function createCommentWriter(
     }
   }
 
-  /** Below one post, oldest first; some start a conversation of their own. */
+  /** The comments of one post, oldest first. Some have replies. */
   return (count: number, from: number, to: number) => {
     const times = Array.from({ length: count }, () => from + random.next() * (to - from)).sort(
       (a, b) => a - b,

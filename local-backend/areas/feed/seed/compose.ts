@@ -52,7 +52,7 @@ const join = (parts: Texts[]): Texts =>
     LANGS.map((lang) => [lang, parts.map((part) => part[lang]).join(lang.startsWith('zh') ? '' : ' ')]),
   )
 
-/** The same words must not come back before the others had their turn. */
+/** Picks items at random, but repeats none before all others of the list were used. */
 function createTurns(random: Random) {
   const piles = new Map<unknown, unknown[]>()
   return <T>(list: T[]): T => {

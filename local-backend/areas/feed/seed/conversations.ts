@@ -11,14 +11,14 @@ import type { Comment, Post } from './social'
 
 const HOUR = 3_600_000
 
-/** Posts of the company's news that everybody talks about, by their place in the list. */
+/** Posts with very many comments or replies, by their index. */
 const MOST_DISCUSSED = { place: 5, comments: 200 }
 const LONGEST_THREAD = { place: 9, replies: 60 }
 
 export interface ConversationSeed {
   people: ServerPerson[]
   groups: Map<string, ServerGroup>
-  /** By user id: whom somebody is connected to. */
+  /** The connections of each user, by user id. */
   connections: Map<string, Set<string>>
   /** Newest first. */
   posts: Post[]
@@ -26,7 +26,7 @@ export interface ConversationSeed {
   now: number
 }
 
-/** Conversations as long as they get, and a wall on which friends of its owner have written. */
+/** Adds very long discussions, and a wall with posts by the connections of its owner. */
 export function seedConversations(seed: ConversationSeed) {
   const { people, posts, media, now } = seed
   if (!posts.length) return
@@ -43,7 +43,7 @@ export function seedConversations(seed: ConversationSeed) {
     }
     return { type: 'IMAGE', image: [image] }
   }
-  /** Every few comments bring something along, each kind in its turn. */
+  /** Adds an attachment to every third comment, with alternating kinds. */
   const attach = (comment: Comment, place: number) => {
     const turn = Math.floor(place / 3)
     if (place % 3) return
@@ -76,7 +76,7 @@ export function seedConversations(seed: ConversationSeed) {
   posts.push(...writeOnWall(seed))
   posts.sort((a, b) => b.createdTime - a.createdTime)
 
-  /** The owner is nobody whom the person of the demo is connected to, so that connecting can be tried. */
+  /** The wall's owner is not connected to the main demo user, so that connecting can be tried. */
   function writeOnWall({ connections, groups }: ConversationSeed): Post[] {
     const viewer = people.find(({ domain }) => domain === GUEST)
     const owner = people.find(

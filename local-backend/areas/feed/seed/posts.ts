@@ -13,7 +13,7 @@ import type { Block, Post } from './social'
 const MINUTE = 60_000
 const DAY = 86_400_000
 
-/** The feed opens with one of each; after that chance decides, by these shares. */
+/** The kinds of the first posts in the feed. Later ones are random, weighted by `SHARES`. */
 const FIRST: Kind[] = [
   'pictures',
   'picture',
@@ -44,7 +44,7 @@ export interface SocialSeed {
   random: Random
   media: (path: string) => string
   now: number
-  /** Told of every text, so that it can be translated later. */
+  /** Called with every text, so that it can be translated later. */
   onText: (texts: Texts) => void
 }
 
@@ -59,7 +59,7 @@ export function seedPosts({ count, people, groups, random, media, now, onText }:
   for (let i = 0; i < count; i++) {
     const author = random.pick(people)
     const isWall = i > FIRST.length && random.chance(0.08)
-    // Everybody's feed opens with the same posts, those of the groups that all belong to.
+    // The first posts are in groups that include everyone, so that every feed starts with the same posts.
     const isFirst = i < FIRST.length
     const own = places.filter((place) =>
       isFirst ? place.categoryId === 1 : place.members.has(author.userId),
@@ -77,7 +77,7 @@ export function seedPosts({ count, people, groups, random, media, now, onText }:
     for (const paragraph of text.paragraphs) onText(paragraph)
 
     const lang = group.priorityLanguage === 'en' ? author.motherTongue : group.priorityLanguage
-    // The company's own news come in several languages, everything else as the author speaks.
+    // Company news are in several languages, other posts in one.
     const isForAll = group.categoryId === 1 && (isFirst || random.chance(0.6))
     const langs: Lang[] = isForAll
       ? random.chance(0.5)
@@ -118,13 +118,13 @@ export function seedPosts({ count, people, groups, random, media, now, onText }:
       reactions: reactionsOf(people, crowd, random),
       comments: writeComments(comments, time, now),
     })
-    // Close together at first, then spread over the months before.
+    // The latest posts are close together, the others are spread over the months before.
     time -= (i < 30 ? random.int(9, 70) : random.int(60, 520)) * MINUTE
   }
   return posts
 }
 
-/** Turns one of the author's older posts into one that waits for tomorrow, among the first of their feed. */
+/** Turns an old post of the author into one scheduled for tomorrow, near the top of their feed. */
 export function planOne(posts: Post[], author: ServerPerson, now: number) {
   const index = posts.findLastIndex((post) => post.fromUserId === author.userId && !post.isPin)
   const [post] = index < FIRST.length ? [] : posts.splice(index, 1)

@@ -28,7 +28,7 @@ export interface Comment {
   attachment?: Record<string, unknown>
   mentions: string[]
   reactions: Map<string, Reaction>
-  /** Oldest first, as everywhere. */
+  /** Oldest first. */
   replies: Comment[]
 }
 

@@ -1,4 +1,4 @@
-/** How a post may end, whatever it is about. */
+/** Last sentences of posts, for any topic. */
 export const CLOSINGS = `
 Have a good week, everyone!|Chúc cả nhà một tuần tốt lành!|祝大家一周顺利！|ขอให้เป็นสัปดาห์ที่ดีของทุกคน!|祝大家一週順利！|Semoga minggu kalian menyenangkan!
 What do you think?|Mọi người thấy sao?|大家怎么看？|ทุกคนคิดว่าไง?|大家覺得呢？|Bagaimana menurut kalian?
@@ -9,7 +9,7 @@ Proud of this team 🧡|Tự hào về đội mình 🧡|为这个团队骄傲 �
 More on this next week.|Tuần sau kể tiếp nhé.|下周继续分享。|ติดตามต่อสัปดาห์หน้า|下週繼續分享。|Lanjutannya minggu depan.
 Questions? Just ask.|Có câu hỏi? Cứ hỏi nhé.|有问题？尽管问。|มีคำถาม? ถามได้เลย|有問題？儘管問。|Ada pertanyaan? Tanya saja.`
 
-/** Below any post. */
+/** Comments that fit any post. */
 export const COMMENTS = `
 This made my morning 😊|Đọc xong vui cả buổi sáng 😊|一早看到这个心情都好了 😊|อ่านแล้วยิ้มแต่เช้าเลย 😊|一早看到這個心情都好了 😊|Ini bikin pagi saya cerah 😊
 Count me in!|Cho mình tham gia với!|算我一个！|ขอไปด้วยคน!|算我一個！|Saya ikut!

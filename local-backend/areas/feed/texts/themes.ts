@@ -1,7 +1,7 @@
 /**
- * What people write about, in the order en | vi | zhCn | th | zhTw | id.
- * `+` begins a post, `-` carries it on. {n}, {city} and {day} are filled in, in the language of the text;
- * {name} becomes a mention.
+ * Sentences for posts by topic, in the order en | vi | zhCn | th | zhTw | id.
+ * `+` starts a post, `-` continues it. {n}, {city} and {day} are replaced in the language of the text,
+ * {name} by a mention.
  */
 export const THEMES = {
   launch: `

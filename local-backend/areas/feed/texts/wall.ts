@@ -1,4 +1,4 @@
-/** What friends write on somebody's wall. */
+/** Posts of connections on a user's wall. */
 export const WALL_POSTS = [
   'Thank you for yesterday, {name}. You explained in ten minutes what I had not understood in a month 🙏',
   'Happy new home, {name}! When do we see the balcony?',

@@ -1,6 +1,6 @@
 /**
- * Documents: "== id | folder | picture | what else it has", then for each language "-- code", "# title", "! note" and
- * the text in Markdown. `wiki:id` leads to another document.
+ * Format: "== id | folder | picture | properties", then for each language "-- code", "# title", "! highlight"
+ * and the text in Markdown. `wiki:id` is a link to another document.
  */
 export const PEOPLE = `
 == annual-leave | annual | island-morning | pick ask=people request=leave files=travel-guide.pdf,quarter-numbers.xlsx

@@ -1,7 +1,7 @@
 import { amount, grouped, type Pen, pick, type Recipe } from '../pen'
 import * as say from '../sentences'
 
-/** The fields of an item are named by the workflow that it belongs to. */
+/** The names of an item's fields depend on the workflow, whose id is the key. */
 const ASSETS = {
   88: {
     type: ['it_cap', 'Provide equipment'],

@@ -9,7 +9,7 @@ export type Recipient = {
   note: string
   parcelType: string
   codeBill: string
-  /** In the carrier's own words. */
+  /** The carrier's own name for the status. */
   statusFromAF: string
   allowedCancel: boolean
   allowedEdit: boolean
@@ -54,7 +54,7 @@ const recipient = (pen: Pen, i: number, states: string[]): Recipient => {
   }
 }
 
-/** Waits at the reception: for its receiver, or for a colleague who fetches it. */
+/** A parcel at the reception, for its receiver or for a colleague who picks it up. */
 export const parcel: Recipe = {
   service: 'AF',
   team: 'workplace',
@@ -106,7 +106,7 @@ const sentTo = (counts: number[], states: string[]): Recipe => ({
 
 export const shipping = sentTo([1, 3, 6], ON_THE_WAY)
 
-/** One that can be cancelled, then some that the carrier has begun to fetch. */
+/** The first can be cancelled. The carrier has already started to collect the others. */
 export const SHOWN_PARCELS: [Status, Recipe][] = [
   ['open', sentTo([3], AT_THE_DESK)],
   ['inprogress', sentTo([40], ON_THE_WAY)],

@@ -48,7 +48,7 @@ export const faceEnrolment: Recipe = {
   }),
 }
 
-/** No layout of its own in the app, and the sending system forgot the details. */
+/** The app has no special layout for this request, and the sending system provides no details. */
 export const question: Recipe = {
   service: 'Care',
   team: 'people',

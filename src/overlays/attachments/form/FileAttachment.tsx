@@ -27,7 +27,7 @@ export type FileAttachmentProps = {
 export function FileAttachment(props: FileAttachmentProps) {
   const { fileName, size } = props
   const name = props.isHandleShortenName ? shortenFileName(fileName) : fileName
-  // A chip can be narrower than even a shortened name; the extension is what must stay.
+  // The extension is a separate text, so that it stays visible even if the shortened name does not fit.
   const end = name === fileName ? name.length : name.lastIndexOf('.')
   const weight = size ? `(${formatFileSize(size)})` : undefined
   return (

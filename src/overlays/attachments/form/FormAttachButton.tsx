@@ -12,7 +12,7 @@ const chooseSource = () => {
   showBottomSheet('selectAttachment')
 }
 
-/** Asks where an attachment comes from; the form hears the answer as the app event "selectAttachmentOption". */
+/** Lets the user choose a source. The form receives it as the app event "selectAttachmentOption". */
 export const FormAttachButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Touchable hitSlop={8} style={[styles.row, style]} onPress={chooseSource}>
     <FileAttachment color={Colors.green_05} />

@@ -9,7 +9,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import SmartImage from '@/overlays/media/SmartImage'
 
-/** What the strip reads of an attachment. */
+/** The attachment fields that `FormMedia` uses. */
 export type FormMediaItem = { id: string; origin?: string; path: string }
 
 export type FormMediaProps = {

@@ -28,7 +28,7 @@ const videos = ['mov', 'mp4']
 /** The icon of a document's type, to be drawn in any size. */
 export const getFileIcon = (fileName: string): IconComponent => icons.get(extensionOf(fileName)) ?? BlankFile
 
-/** The icon of a file's type, told by the end of its name. */
+/** The icon for a file's type, chosen by the file extension. */
 export function getIconFile(fileName?: string | null) {
   const extension = /\.([a-z\d]+)$/i.exec(fileName ?? '')?.[1].toLowerCase()
   if (extension && videos.includes(extension)) return <Mp4 width={32} />

@@ -5,11 +5,11 @@ import { useStores } from '@/foundation/state/useStores'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
 
 export type TrayPicks = {
-  /** What each line of the sheet "selectAttachment" opens. */
+  /** Handlers for the options of the sheet "selectAttachment". */
   Camera: () => unknown
   Storage: () => unknown
   File: () => unknown
-  /** Takes what was chosen in the gallery. */
+  /** Receives the items chosen in the gallery. */
   onPictures: (pictures: GalleryItem[]) => unknown
 }
 
@@ -17,8 +17,8 @@ const isSource = (option: string): option is 'Camera' | 'Storage' | 'File' =>
   ['Camera', 'Storage', 'File'].includes(option)
 
 /**
- * Fills the app's attachment tray with what is picked while the form's screen is the one in front, and empties it when
- * the form goes. A form that keeps some of it elsewhere hands in its own ways to pick.
+ * Stores picked attachments in the app's `uploadAttachmentStore` while the form's screen is focused, and
+ * clears the store on unmount. A form that keeps some attachments elsewhere passes its own handlers.
  */
 export function useTrayPicks(own: Partial<TrayPicks> = {}) {
   const { uploadAttachmentStore: tray } = useStores()
@@ -31,7 +31,7 @@ export function useTrayPicks(own: Partial<TrayPicks> = {}) {
     onPictures: tray.setStorageMedia,
     ...own,
   }
-  // Covered forms hear these events too.
+  // Forms on covered screens receive these events too.
   useEventEmitter('selectAttachmentOption', (option) => {
     if (navigation.isFocused() && isSource(option)) picks.current?.[option]()
   })

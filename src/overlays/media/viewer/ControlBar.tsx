@@ -137,7 +137,7 @@ export function ControlBar(props: Props) {
   )
 }
 
-/** A shade around the bar keeps it readable on bright videos. */
+/** Padding of the dark background, which keeps the bar readable on bright videos. */
 const HALO = 8
 
 // Animated views take plain styles.
@@ -174,6 +174,6 @@ const styles = StyleSheet.create({
   length: { textAlign: 'right' },
   strip: { flex: 1, height: THUMB, justifyContent: 'center' },
   line: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: Colors.white_01 },
-  // A browser knows no touch area beyond the view itself.
+  // Browsers ignore `hitSlop`, so this view enlarges the touch area.
   reach: { position: 'absolute', top: -10, right: -5, bottom: -10, left: -5 },
 })

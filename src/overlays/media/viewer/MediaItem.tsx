@@ -17,7 +17,7 @@ const PAGES_KEPT_BESIDE = 2
 
 function PicturePage({ media }: { media: MediaRecord }) {
   const [mediaList] = useState([media])
-  /** The small picture stands in until the size of the large one is known. */
+  /** Shows the thumbnail until the size of the full picture is known. */
   const [Standin] = useState(() => () => (
     <>
       {media.thumbnail ? (
@@ -49,7 +49,7 @@ const Waiting = () => (
   </View>
 )
 
-/** One page of the viewer; only those near the one in view hold anything. */
+/** One page of the viewer. Pages far from the visible one render nothing. */
 export const MediaItem = observer(function MediaItem({ media, index, state }: Props) {
   const [isNear] = useState(() => computed(() => Math.abs(state.page - index) <= PAGES_KEPT_BESIDE))
   const [isActive] = useState(() => computed(() => state.currentIndex === index))

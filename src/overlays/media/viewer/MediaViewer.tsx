@@ -34,13 +34,13 @@ const Counter = observer(({ state, count }: { state: ViewerState; count: number 
   </View>
 ))
 
-/** Pictures and videos side by side on the whole screen, from one opening to its closing. */
+/** Full-screen pages with one picture or video each. Mounted from opening to closing. */
 export default function MediaViewer({ mediaList, initIndex, onClosed, ref }: MediaViewerProps) {
   const { top } = useCustomInset()
   const [state] = useState(() => createViewerState(initIndex))
   const [isClosing, setIsClosing] = useState(false)
   const close = useCallback(() => {
-    state.close() // before the fade: a playing video stops at once
+    state.close() // before the fade-out, so that a playing video stops immediately
     setIsClosing(true)
   }, [state])
   useImperativeHandle(ref, () => ({ close }), [close])

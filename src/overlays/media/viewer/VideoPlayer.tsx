@@ -12,19 +12,19 @@ import { ControlBar, type ControlBarHandle, type StatusVideo } from './ControlBa
 const REPORT_EVERY_SECONDS = 0.1
 
 export type VideoPlayerProps = {
-  /** Address or file path. */
+  /** URL or file path. */
   source: { uri: string }
-  /** True while the player's page is the one in view. */
+  /** True while the player's page is visible. */
   activating: boolean
   width?: number
   height?: number
   poster?: string
 }
 
-/** A browser lets a page make sound only after its first press. */
+/** Browsers allow sound only after the user's first interaction with the page. */
 const mayMakeSound = () => globalThis.navigator?.userActivation?.hasBeenActive !== false
 
-/** One video of the viewer: it starts when its page first comes into view and pauses when the page is left. */
+/** One video of the viewer. Starts when its page is first shown, and pauses when the user leaves the page. */
 export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
   const { source, activating, width, height, poster } = props
   const [isPaused, setIsPaused] = useState(true)
@@ -41,7 +41,7 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
   const seek = (seconds: number) => {
     player.currentTime = seconds
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming into view starts the video
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts the video only when its page is shown
   useEffect(() => {
     if (!activating) return
     if (started.current && status.current !== 'end') return
@@ -50,7 +50,7 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
     setIsPaused(false)
   }, [activating])
 
-  // A layout effect: the player is gone by the time that the others are undone.
+  // A layout effect, because the player is released before the cleanup of other effects runs.
   useLayoutEffect(() => {
     if (!isPlaying) return
     player.timeUpdateEventInterval = REPORT_EVERY_SECONDS
@@ -85,7 +85,7 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
     <View style={styles.box}>
       <View style={[size, styles.video]}>
         <VideoView
-          player={player as never /* the types of its two forms do not meet */}
+          player={player as never /* phone and browser types do not match */}
           nativeControls={false}
           contentFit="contain"
           playsInline
@@ -111,7 +111,7 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
   )
 }, isEqual)
 
-// A plain object: styles of the theme do not reach the video element.
+// A plain object, because theme styles do not reach the video element.
 const fill = { width: '100%', height: '100%' } as const
 
 const styles = StyleSheet.create({

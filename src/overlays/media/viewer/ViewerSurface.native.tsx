@@ -38,7 +38,7 @@ function Page({ index, active, pose, children }: Place) {
   return <Animated.View style={[layers.page, { left: index * deviceWidth }, style]}>{children}</Animated.View>
 }
 
-/** On phones every gesture runs on the thread that draws. */
+/** On phones all gestures run on the UI thread. */
 export const ViewerSurface: ViewerSurfaceType = (props) => {
   const { count, initIndex, pictureHeight, isClosing, onClosed, onClose, onIndexChange } = props
   const offset = useSharedValue(initIndex * deviceWidth)
@@ -57,7 +57,7 @@ export const ViewerSurface: ViewerSurfaceType = (props) => {
     })
   }, [isClosing, onClosed, presence])
 
-  // Asked again and again: a picture's size may become known only while it is seen.
+  // Called at the start of each gesture, because a picture's size may only become known while it is shown.
   const measure = (page: number) => {
     height.value = pictureHeight(page)
   }

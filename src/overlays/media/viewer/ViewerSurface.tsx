@@ -7,7 +7,7 @@ import type { ViewerSurface as ViewerSurfaceType } from './types'
 
 const elementOf = (view: View | null) => view as unknown as HTMLElement
 
-/** The browser moves the pages by itself, without the animation libraries that phones need for it. */
+/** Moves the pages without the gesture and animation libraries that phones need. */
 export const ViewerSurface: ViewerSurfaceType = (props) => {
   const { count, initIndex, isClosing, renderPage } = props
   const root = useRef<View>(null)

@@ -11,7 +11,10 @@ const SETTLE = '280ms cubic-bezier(0.22, 1, 0.36, 1)'
 const SLOP = 8
 const DOUBLE_TAP_MS = 300
 
-/** Pointer, wheel and key handling of the viewer: it writes transforms and nothing else, so that no frame waits. */
+/**
+ * Pointer, wheel and keyboard handling of the viewer. Changes the elements' styles directly, without a
+ * re-render, so that gestures stay smooth.
+ */
 export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceProps, initIndex: number) {
   const { root, background, strip, controls } = layers
   const fingers = new Map<number, Finger>()
@@ -19,7 +22,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   let offset = initIndex * deviceWidth
   let pose = motion.AT_REST
   let drag: motion.Drag | undefined
-  /** Where the present gesture began; anew with each finger that comes or goes. */
+  /** State at the start of the current gesture. Reset whenever a finger touches or leaves the screen. */
   let start = { offset, pose, x: 0, y: 0, time: 0, distance: 0 }
   let velocity = { x: 0, at: 0, time: 0 }
   let lastTap = { x: 0, y: 0, time: 0 }
@@ -37,7 +40,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     pose = next
     move(page(), `scale(${pose.scale}) translate(${pose.x}px, ${pose.y}px)`, settles)
   }
-  /** From the Tab key and screen readers: a control that is focused beside the screen would pull its page in. */
+  /** Hides the other pages from Tab and screen readers. A focused control there would scroll into view. */
   const hideOthers = () => {
     for (const [at, other] of [...strip.children].entries()) (other as HTMLElement).inert = at !== index
   }
@@ -85,10 +88,10 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     const point = pointOf(event)
     if (!canZoom() && point.y > CONTROL_BAR_TOP) return
     if (fingers.size === 0) {
-      // Caught while it still glides: it goes on from where it is seen.
+      // The strip may still be moving, so continue from its visible position.
       scrollTo(-new DOMMatrix(getComputedStyle(strip).transform).m41)
       drag = undefined
-    } else if (drag && drag !== 'move') return // a second finger changes nothing about a swipe or a pull
+    } else if (drag && drag !== 'move') return // ignore a second finger during a swipe or pull
     fingers.set(event.pointerId, { ...point, startX: point.x, startY: point.y })
     if (fingers.size === 2) drag = canZoom() ? 'move' : 'none'
     begin(event.timeStamp)
@@ -103,7 +106,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (!drag) {
       if (Math.hypot(dx, dy) < SLOP) return
       drag = motion.dragOf(dx, dy, finger.startY, isZoomed())
-      begin(event.timeStamp) // so that the page does not jump by the distance it took to decide
+      begin(event.timeStamp) // so that the page does not jump by the distance moved so far
       dx = dy = 0
     }
     if (!root.hasPointerCapture(event.pointerId)) root.setPointerCapture(event.pointerId)
@@ -129,7 +132,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     if (!finger) return
     const last = centre()
     fingers.delete(event.pointerId)
-    if (fingers.size) return begin(event.timeStamp) // one finger of a pinch is left: it moves the picture on
+    if (fingers.size) return begin(event.timeStamp) // the other finger of a pinch keeps moving the picture
 
     if (drag !== 'page') scrollTo(Math.round(offset / deviceWidth) * deviceWidth, true)
     if (drag === 'page') {
@@ -159,7 +162,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
     place(motion.settledPose(zoomed, props().pictureHeight(index)), true)
   }
 
-  /** A mouse has one pointer: its wheel, or two fingers on a track pad, zoom. */
+  /** A mouse cannot pinch, so its wheel zooms, and so do two fingers on a track pad. */
   function onWheel(event: WheelEvent) {
     event.preventDefault()
     if (!canZoom() || fingers.size || isOver) return
@@ -187,7 +190,7 @@ export function createPointerSurface(layers: Layers, props: () => ViewerSurfaceP
   window.addEventListener('keydown', onKeyDown)
   hideOthers()
   scrollTo(offset)
-  // A layer of its own: half faded, it would darken what shows through the background.
+  // On their own compositing layer the fading controls do not darken the screen below.
   controls.style.willChange = 'opacity'
 
   return {

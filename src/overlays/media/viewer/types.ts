@@ -3,18 +3,18 @@ import type { ComponentType, ReactNode } from 'react'
 export type ViewerSurfaceProps = {
   count: number
   initIndex: number
-  /** Height of a page's picture as far as it is known by now; 0 for a video, which does not zoom. */
+  /** Height of a page's picture, if it is known yet. 0 for a video, which cannot be zoomed. */
   pictureHeight: (index: number) => number
   renderPage: (index: number) => ReactNode
-  /** Lies above the pages and fades while one is pulled down. */
+  /** Shown over the pages. Fades while the user pulls a page down. */
   controls: ReactNode
-  /** Fades out, then calls `onClosed`. */
+  /** When true, the viewer fades out and then calls `onClosed`. */
   isClosing: boolean
   onClosed: () => void
-  /** The page that is more than half in view. */
+  /** Called with the page that is more than half visible. */
   onIndexChange: (index: number) => void
   onClose: () => void
 }
 
-/** The dark layer with its pages side by side, and everything that fingers do to them. */
+/** The dark background and the pages side by side, with all their gestures. */
 export type ViewerSurface = ComponentType<ViewerSurfaceProps>

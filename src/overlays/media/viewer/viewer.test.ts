@@ -54,7 +54,7 @@ test('a pinch keeps the point under the fingers', () => {
   ]
   const start = { scale: 1.5, x: 5, y: 8 }
   const pose = motion.zoomedPose(start, 2, from, to)
-  // The point of the picture that was under `from`, drawn by the new pose.
+  // The new position of the picture point that was at `from`.
   const drawn = (from.x / start.scale - start.x + pose.x) * pose.scale
   expect(drawn).toBeCloseTo(to.x)
 })

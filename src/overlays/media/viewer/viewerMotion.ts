@@ -1,11 +1,10 @@
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 
-// How the viewer answers fingers. The phone runs these on the thread that draws, the browser from its pointer
-// events; both place a page by the same pose.
+// Gesture calculations of the viewer. Phones run them on the UI thread, browsers in pointer event handlers.
 
-/** Pull distance of full progress; released beyond it the viewer closes. */
+/** Pull distance at which the progress is 1. Releasing the page beyond it closes the viewer. */
 export const DISTANCE_CLOSE_MODEL = 0.3 * deviceHeight
-/** A pull may only start above this height: lower down belongs to the system's own gestures. */
+/** A pull may only start above this position, because the area below it is for system gestures. */
 export const SAFE_AREA_START_PAN = 0.7 * deviceHeight
 export const MINIMUM_SCALE = 0.6
 const CLOSING_SPEED = 700
@@ -13,7 +12,7 @@ const PAGING_SPEED = 250
 const MAXIMUM_ZOOM = 5
 export const DOUBLE_TAP_ZOOM = 2.5
 
-/** Scale first, then the translations, which therefore count in scaled units. */
+/** The scale is applied before the translation, so `x` and `y` are in scaled units. */
 export type Pose = { scale: number; x: number; y: number }
 export type Point = { x: number; y: number }
 export type Drag = 'page' | 'pull' | 'move' | 'none'
@@ -25,7 +24,7 @@ function limit(value: number, bound: number) {
   return Math.max(-bound, Math.min(bound, value))
 }
 
-/** What a drag does is settled by its first movement. */
+/** The first movement of a drag decides what it does. */
 export function dragOf(dx: number, dy: number, startY: number, isZoomed: boolean): Drag {
   'worklet'
   if (isZoomed) return 'move'
@@ -33,13 +32,13 @@ export function dragOf(dx: number, dy: number, startY: number, isZoomed: boolean
   return startY > SAFE_AREA_START_PAN ? 'none' : 'pull'
 }
 
-/** 0 at rest, 1 at full distance, negative above the start. */
+/** 0 at the start, 1 at the full distance, negative above the start. */
 export function pullProgress(dy: number) {
   'worklet'
   return Math.min(dy, DISTANCE_CLOSE_MODEL) / DISTANCE_CLOSE_MODEL
 }
 
-/** The page shrinks under the finger and never leaves the window. */
+/** A pulled page shrinks and stays inside the window. */
 export function pulledPose(dx: number, dy: number): Pose {
   'worklet'
   const scale = Math.max(Math.min(1 - pullProgress(dy), 1), MINIMUM_SCALE)
@@ -52,7 +51,7 @@ export function closesOnRelease(dy: number, seconds: number) {
   return dy > 0 && (dy >= DISTANCE_CLOSE_MODEL || dy / Math.max(seconds, 0.001) >= CLOSING_SPEED)
 }
 
-/** Zooms so that what lies under `from` comes to lie under `to`, both measured from the window's centre. */
+/** Zooms so that the point of the picture at `from` moves to `to`, both measured from the window's centre. */
 export function zoomedPose(start: Pose, factor: number, from: Point, to: Point = from): Pose {
   'worklet'
   const scale = Math.max(0.7, Math.min(start.scale * factor, MAXIMUM_ZOOM))
@@ -63,7 +62,7 @@ export function zoomedPose(start: Pose, factor: number, from: Point, to: Point =
   }
 }
 
-/** Where a zoomed page comes to rest: no smaller than the window, no edge of the picture inside it. */
+/** The final pose after a zoom: no smaller than the window, and with no edge of the picture inside it. */
 export function settledPose({ scale, x, y }: Pose, pictureHeight: number): Pose {
   'worklet'
   if (scale <= 1.02) return { scale: 1, x: 0, y: 0 }
@@ -75,7 +74,7 @@ export function settledPose({ scale, x, y }: Pose, pictureHeight: number): Pose 
   }
 }
 
-/** The page a swipe ends on: a quick one needs no distance. */
+/** The page on which a swipe ends. A quick swipe changes the page regardless of its distance. */
 export function pageAfter(startOffset: number, offset: number, velocity: number, count: number) {
   'worklet'
   const start = Math.round(startOffset / deviceWidth)

@@ -1,12 +1,12 @@
 import { action, observable } from 'mobx'
 
-/** What the counter and the video pages follow, without the viewer being drawn again. */
+/** Observed by the page counter and the video pages, so that the viewer itself does not re-render. */
 export function createViewerState(initIndex: number) {
   const state = observable({
-    /** The page in view; it stays while the viewer fades out. */
+    /** The visible page. Does not change while the viewer fades out. */
     page: initIndex,
     isClosing: false,
-    /** -1 as soon as the viewer closes: no video is the current one then. */
+    /** -1 as soon as the viewer starts to close, so that no video plays. */
     get currentIndex(): number {
       return this.isClosing ? -1 : this.page
     },

@@ -1,4 +1,4 @@
-// Fails on purpose: what the assistant builds may use no other library than those that come with the page.
+// Fails on purpose: the page that runs the assistant's apps does not provide `fetchForecast`.
 import { fetchForecast } from 'weather-service'
 
 const t = {}
