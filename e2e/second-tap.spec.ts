@@ -23,11 +23,16 @@ const covers = {
   },
 }
 
-for (const [cover, address, sending] of [
-  ['page', '/my-tasks?status=Open&filter=22', '/expense/v1/workflow/process-step'],
-  ['sheet', '/send-parcel-form', '/integration/api/v3/postal/createDomesticShipping'],
+const EXPENSE = ['/my-tasks?status=Open&filter=22', '/expense/v1/workflow/process-step'] as const
+const PARCEL = ['/send-parcel-form', '/integration/api/v3/postal/createDomesticShipping'] as const
+
+// A finger that comes down after 180 ms still meets the closing sheet, and is lifted once the form lies there.
+for (const [cover, [address, sending], gap, held] of [
+  ['page', EXPENSE, 280, 0],
+  ['sheet', PARCEL, 280, 0],
+  ['sheet', PARCEL, 180, 130],
 ] as const) {
-  test(`the second tap on what closes a ${cover} does not send the form below, a later one does`, async ({
+  test(`the second tap on what closes a ${cover}, ${gap} ms later and held for ${held}, does not send the form below`, async ({
     page,
     openApp,
     backend,
@@ -37,7 +42,13 @@ for (const [cover, address, sending] of [
     const last = await covers[cover](page)
     await last.click({ trial: true }) // it stands still by then
     const { x, y, width, height } = (await last.boundingBox())!
-    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
+    const finger = await page.context().newCDPSession(page)
+    const tap = async (ms = 0) => {
+      const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+      if (ms) await page.clock.runFor(ms)
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    }
 
     // Fingers leave a gap, which a busy machine must not stretch.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
@@ -45,8 +56,8 @@ for (const [cover, address, sending] of [
       for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)
     }
     await tap()
-    await pass(280)
-    await tap()
+    await pass(gap)
+    await tap(held)
     await pass(500)
     expect(await backend.requests(sending)).toHaveLength(0)
     await tap()

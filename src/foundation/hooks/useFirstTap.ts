@@ -11,10 +11,10 @@ export function useFirstTap<Args extends unknown[]>(
 ) {
   const latest = useRef(press)
   latest.current = press
-  const last = useRef({ at: 0, deeds: deeds?.current })
+  const last = useRef({ at: -Infinity, deeds: deeds?.current })
   return useCallback(
     (...args: Args) => {
-      const now = Date.now()
+      const now = performance.now()
       if (now - last.current.at < DOUBLE_TAP_MS && last.current.deeds === deeds?.current) return
       last.current = { at: now, deeds: deeds?.current }
       latest.current(...args)

@@ -44,7 +44,7 @@ test('a quick double tap opens a screen once; another one, or the same later, op
     const top = { name: 'main', state: { index: 0, routes: [payload] } }
     ready.getRootState.mockReturnValue({ index: 0, routes: [top] })
   })
-  const now = jest.spyOn(Date, 'now')
+  const now = jest.spyOn(performance, 'now')
   for (const [time, domain] of [
     [1000, 'an'],
     [1400, 'an'],

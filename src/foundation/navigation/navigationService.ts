@@ -81,18 +81,18 @@ export function screenStaysInFront(): () => boolean {
 }
 
 const DOUBLE_TAP_MS = 500
-let lastPush = 0
+let lastPush = -Infinity
 
 /** The second tap of a quick double tap still reaches the screen below and asks for what has just been opened. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   const action = StackActions.push(name, params)
   const isRepeated =
-    Date.now() - lastPush < DOUBLE_TAP_MS &&
+    performance.now() - lastPush < DOUBLE_TAP_MS &&
     routesInFront(navigationRef.getRootState()).some(
       (route) => route.name === name && isEqual(route.params, params),
     )
   if (isRepeated) return action
-  lastPush = Date.now()
+  lastPush = performance.now()
   return dispatchWhenReady(action)
 }
 export const pop = (count?: number) => dispatchWhenReady(StackActions.pop(count))

@@ -41,7 +41,7 @@ test('a page closes itself, whatever lies over it, and only once', () => {
 
 test('one tap on what leads back is one step', () => {
   const leave = jest.fn()
-  const now = jest.spyOn(Date, 'now')
+  const now = jest.spyOn(performance, 'now')
   for (const time of [5000, 5200, 5400]) {
     now.mockReturnValue(time)
     stepBack(leave)

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react'
+import { type ReactNode, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, Pressable, View } from 'react-native'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -7,8 +7,9 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { usePressBeside } from '@/foundation/hooks/usePressBeside'
+import { EARLY_TAP_MS, usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
+import { tapGuard } from '@/platform/second-tap'
 import { coverBottom } from './bottomCovers'
 import { DialogView } from './DialogView'
 import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
@@ -21,21 +22,32 @@ const HANDLE_HEIGHT = 5 + 2 * Spacing.M
 const KEYBOARD_SHIFT_MS = 220
 const SHEET = 'root-sheet'
 
-// A short message fits above a low sheet; from a high one it can be tapped away.
+// The snack bar moves above a low sheet. A high sheet leaves no room, so the snack bar covers it.
 const cover = (height: number) => coverBottom(SHEET, height < deviceHeight / 2 ? height : 0)
 
 /** The height that a sheet's content may use. It shrinks while the keyboard rises. */
 export type MaxHeightAnimated = Animated.Value
 
+/**
+ * Calls `call` when the content becomes visible. Rendered next to the content, inside its `Suspense`, because
+ * the content's code may load late.
+ */
+function OnContentShown({ call }: { call: () => void }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on mount
+  useLayoutEffect(call, [])
+  return null
+}
+
 type Props = BottomSheetOptions & { children: (maxHeight: MaxHeightAnimated) => ReactNode }
 
-/** Backdrop, body and handle of the root sheet and how they move; lives from one opening to its closing. */
+/** Backdrop, body and handle of the root sheet with their animations. Mounted while a sheet is open. */
 export const ContainerHandler = observer(function ContainerHandler({
   enableGestureHandler = true,
   backdropTouchable = true,
   isShowAboveBottomBar = false,
   allowAutoResizeWithKeyboard = true,
   isFullScreen = false,
+  ignoresEarlyTaps = false,
   children,
 }: Props) {
   const { safeAreaInsets } = useCustomInset()
@@ -46,7 +58,7 @@ export const ContainerHandler = observer(function ContainerHandler({
   const maxHeight = deviceHeight - Math.max(safeAreaInsets.top, Spacing.XXXL) - handleHeight - keyboard
 
   const [moves] = useState(() => ({
-    // Below the window until the content is known.
+    // Below the window until the content has been measured.
     offset: new Animated.Value(deviceHeight),
     backdrop: new Animated.Value(0),
     keyboard: new Animated.Value(0),
@@ -77,13 +89,18 @@ export const ContainerHandler = observer(function ContainerHandler({
   }
 
   const closing = state.flagAnimBeforeClose
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the slide starts once, when the flag goes up
+  // biome-ignore lint/correctness/useExhaustiveDependencies: slides out once, when the flag is set
   useEffect(() => {
     if (closing) slideAway()
   }, [closing])
 
+  const shownAt = useRef(-Infinity)
+  const ignoreEarlyTaps = () => {
+    shownAt.current = performance.now()
+    tapGuard.ignoreTaps(EARLY_TAP_MS, shownAt.current)
+  }
   useBackHandler(() => {
-    close()
+    if (performance.now() - shownAt.current >= EARLY_TAP_MS) close()
     return false
   }, [])
 
@@ -137,9 +154,10 @@ export const ContainerHandler = observer(function ContainerHandler({
             )}
             <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
               <View style={state.isSpent ? styles.spent : undefined} onLayout={measured}>
-                {/* Another sheet's code may still be on its way: the body keeps its height until then. */}
+                {/* While the code of the next sheet loads, the body keeps its height. */}
                 <Suspense fallback={<View style={{ height: sizes.content }} />}>
                   {children(moves.maxHeight)}
+                  {ignoresEarlyTaps && <OnContentShown key={state.currentSheet} call={ignoreEarlyTaps} />}
                 </Suspense>
               </View>
             </Animated.View>
@@ -157,7 +175,7 @@ const body = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 const clip = { overflow: 'hidden' } as const
 
 const styles = StyleSheet.create({
-  // Lists inside still scroll; a drag that begins below the handle follows the finger without a delay.
+  // `touchAction` lets a drag follow the finger without delay. Lists inside still scroll.
   area: {
     position: 'absolute',
     top: 0,
@@ -165,7 +183,7 @@ const styles = StyleSheet.create({
     left: 0,
     overflow: 'hidden',
     touchAction: 'none',
-    // A browser scrolls what is only hidden, to bring a field into view, and the sheet would stay up there.
+    // With `hidden`, a browser would scroll the area to show a focused input, and not scroll it back.
     _web: { overflow: 'clip' },
   },
   beside: { ...absoluteFill, cursor: 'auto' },
@@ -178,7 +196,7 @@ const styles = StyleSheet.create({
   spent: { pointerEvents: 'none' },
   handleArea: { alignItems: 'center', paddingVertical: Spacing.M },
   handle: { width: 48, height: 5, borderRadius: 4, backgroundColor: Colors.grey_09 },
-  // Shows when the body springs back beyond its rest place.
+  // Fills the gap below the body when the spring animation overshoots.
   skirt: {
     position: 'absolute',
     top: '100%',

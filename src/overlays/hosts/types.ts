@@ -5,9 +5,9 @@ import type { SheetName } from '@/foundation/registries/sheetProps'
 import type { TextKey } from '@/i18n/textKeys'
 
 export type BottomSheetOptions = {
-  /** The drag handle, and with it the drag that closes the sheet. Default true. */
+  /** Shows the drag handle, with which the user can close the sheet. Default true. */
   enableGestureHandler?: boolean
-  /** A tap beside the sheet closes it. Default true; when false the tap still does not reach the screen. */
+  /** A tap outside the sheet closes it. Default true. If false, the tap does nothing. */
   backdropTouchable?: boolean
   /** Backdrop and body end above the bottom tab bar. */
   isShowAboveBottomBar?: boolean
@@ -15,6 +15,8 @@ export type BottomSheetOptions = {
   allowAutoResizeWithKeyboard?: boolean
   /** As high as the content, without a maximum. */
   isFullScreen?: boolean
+  /** Sheet, backdrop and Back ignore taps for the first 800 ms: they were meant for the screen below. */
+  ignoresEarlyTaps?: boolean
   /** Runs once when the sheet has closed, whatever closed it. */
   onClose?: () => void
 }
@@ -39,7 +41,7 @@ export type SnackBarOptions = {
   autoDismiss?: boolean
   /** Milliseconds until the bar hides by itself. Default 3000. */
   duration?: number
-  /** Stand above the bottom inset even where there is a tab bar. */
+  /** Positions the bar as if there were no tab bar. */
   ignoreBottomTab?: boolean
   containerStyle?: StyleProp<ViewStyle>
   messageStyle?: StyleProp<TextStyle>
@@ -66,7 +68,7 @@ export type ActionStatusOptions = {
   subTitle?: string
   description?: string
   customDescriptionComponent?: ReactNode
-  /** A back and a confirm button whatever the status; confirm leaves the page open. */
+  /** Always shows a back and a confirm button, regardless of the status. Confirm does not close the page. */
   isCustomButtonAction?: boolean
   /** Default true. */
   allowGoBack?: boolean
@@ -106,7 +108,7 @@ export type ActionSheetConfirmation = ActionSheetTexts & {
 
 export type ActionSheetList = ActionSheetTexts & { actions: SheetAction[] }
 
-/** A confirmation, or a list of actions when `actions` is given. A key wins over the ready text. */
+/** A confirmation, or a list if `actions` is given. Translation keys take precedence over texts. */
 export type ActionSheetConfig = ActionSheetConfirmation | ActionSheetList
 
 /** One picture or video of the full-screen viewer and the media grid. */

@@ -1,17 +1,17 @@
 import type { TapGuard } from './types'
 
-let latestTap = 0
-let ignoredUntil = 0
+let latestTap = -Infinity
+let ignoredUntil = -Infinity
 
 export const tapGuard: TapGuard = {
-  ignoreTaps: (ms) => {
-    ignoredUntil = latestTap + ms
+  ignoreTaps: (ms, since = latestTap) => {
+    ignoredUntil = Math.max(ignoredUntil, since + ms)
   },
-  // The frame takes such a touch for itself, also from what lies in a modal.
+  // The root view captures an ignored touch, also one that starts in a modal.
   frameProps: {
-    onStartShouldSetResponderCapture: () => Date.now() < ignoredUntil,
+    onStartShouldSetResponderCapture: () => performance.now() < ignoredUntil,
     onTouchEndCapture: () => {
-      if (Date.now() >= ignoredUntil) latestTap = Date.now()
+      if (performance.now() >= ignoredUntil) latestTap = performance.now()
     },
   },
 }

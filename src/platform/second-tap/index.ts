@@ -1,6 +1,7 @@
 import type { TapGuard } from './types'
 
-let latestTap = 0
+let latestTap = -Infinity
+let ignoredUntil = -Infinity
 let timer: ReturnType<typeof setTimeout>
 
 /** Lies over everything, dialogs included, and takes the touches. */
@@ -14,20 +15,42 @@ function createLayer() {
   return layer
 }
 
+/**
+ * A phone gives a tap to the element that the finger went down on, a browser to the one under the finger when it is
+ * lifted. A tap that begins on a closing sheet would press the form below, so its click is dropped.
+ */
+function dropStrayClicks() {
+  let pressed: Element | null = null
+  const onDown = ({ target }: Event) => {
+    // A button may render its icon anew while it is held down.
+    pressed = target instanceof Element ? (target.closest('[tabindex="0"]') ?? target) : null
+  }
+  const onClick = (event: MouseEvent) => {
+    // Clicks by keyboard or screen reader have no detail.
+    if (!event.detail || !pressed || pressed.isConnected) return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  }
+  window.addEventListener('pointerdown', onDown, true)
+  window.addEventListener('click', onClick, true)
+}
+
 const layer = typeof document === 'undefined' ? undefined : createLayer()
 if (layer) {
+  dropStrayClicks()
   document.addEventListener(
     'pointerup',
     ({ target }) => {
-      if (target !== layer) latestTap = Date.now()
+      if (target !== layer) latestTap = performance.now()
     },
     true,
   )
 }
 
 export const tapGuard: TapGuard = {
-  ignoreTaps: (ms) => {
-    const rest = latestTap + ms - Date.now()
+  ignoreTaps: (ms, since = latestTap) => {
+    ignoredUntil = Math.max(ignoredUntil, since + ms)
+    const rest = ignoredUntil - performance.now()
     if (!layer || rest <= 0) return
     document.body.append(layer)
     clearTimeout(timer)

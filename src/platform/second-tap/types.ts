@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native'
 
 export interface TapGuard {
-  /** Until `ms` after the latest tap, whatever is touched does not hear of it. */
-  ignoreTaps(ms: number): void
-  /** What the view around the whole app listens to. */
+  /** Ignores all touches until `ms` after `since`, by default the latest tap. Times are those of `performance.now()`. */
+  ignoreTaps(ms: number, since?: number): void
+  /** For the view around the whole app. */
   frameProps: ViewProps
 }

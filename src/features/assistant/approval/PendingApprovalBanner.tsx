@@ -9,7 +9,7 @@ import { useStores } from '@/foundation/state/useStores'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import { openApproval } from './openApproval'
 
-/** Leads to what the assistant asks before it may go on. Each request also opens once by itself. */
+/** Opens the assistant's pending request for approval. Each request also opens once by itself. */
 export const PendingApprovalBanner = observer(function PendingApprovalBanner({
   data,
 }: {
@@ -17,7 +17,7 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
 }) {
   const { aiChatbotStore: store } = useStores()
   const isFocused = useIsFocused()
-  // Decisions always go to the last message: what an older one once asked can no longer be answered.
+  // Decisions always apply to the last message, so requests of older messages can no longer be answered.
   const isWaiting =
     data.hasPendingApproval && data.generativeStatus !== 'generating' && store.lastMessage === data
   const opensByItself =
@@ -26,7 +26,7 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
   useEffect(() => {
     if (!opensByItself) return
     data.markApprovalAutoOpened()
-    openApproval(data, store)
+    openApproval(data, store, { ignoresEarlyTaps: true })
   }, [data, store, opensByItself])
 
   if (!isWaiting) return null

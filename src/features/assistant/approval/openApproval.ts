@@ -1,12 +1,20 @@
 import { showBottomSheet } from '@/overlays/hosts/calls'
+import type { BottomSheetOptions } from '@/overlays/hosts/types'
 import { keyboard } from '@/platform/keyboard'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import type { AiChatbotStore } from '../model/AiChatbotStore'
 import { type ApprovalDecision, CLARIFICATION, type ClarificationAnswer } from '../model/approval'
 import { buildAnswers, buildUniformDecisions } from './answers'
 
-/** Opens the sheet in which a message's request is answered, and sends what is decided there. */
-export function openApproval(message: AiChatbotMessage, store: AiChatbotStore) {
+/**
+ * Opens the sheet in which the user answers a message's request, and sends the decisions. Set
+ * `options.ignoresEarlyTaps` for a sheet that opens by itself.
+ */
+export function openApproval(
+  message: AiChatbotMessage,
+  store: AiChatbotStore,
+  options?: Pick<BottomSheetOptions, 'ignoresEarlyTaps'>,
+) {
   const request = message.pendingApproval
   const { pendingClarificationArgs: args, pendingClarificationQuestions: questions } = message
   const actions = message.pendingDestructiveActions
@@ -21,6 +29,7 @@ export function openApproval(message: AiChatbotMessage, store: AiChatbotStore) {
         onApprove: () => send(buildUniformDecisions(actions, 'approve')),
         onReject: () => send(buildUniformDecisions(actions, 'reject')),
       },
+      options,
     })
     return
   }
@@ -28,7 +37,7 @@ export function openApproval(message: AiChatbotMessage, store: AiChatbotStore) {
   let isShown = false
   let isSent = false
   const answer = (answers: ClarificationAnswer[], closed?: true) => {
-    // The sheet tells that it has closed after every submission as well.
+    // `onClose` is also called after a submission.
     if (isSent) return
     isSent = true
     const editedAction = {
@@ -37,7 +46,7 @@ export function openApproval(message: AiChatbotMessage, store: AiChatbotStore) {
     } as const
     send([{ type: 'edit', editedAction }])
   }
-  // Nobody could answer a sheet without questions, nor ask anything else before it is answered.
+  // Without questions the user has nothing to answer, and the chat accepts no new question before an answer.
   if (!questions.length) {
     answer([])
     return
@@ -55,11 +64,11 @@ export function openApproval(message: AiChatbotMessage, store: AiChatbotStore) {
     },
   }
   const onClose = () => {
-    // A sheet that could not be loaded has asked nobody anything.
+    // If the sheet failed to load, the user has not seen the questions, so this is no answer.
     if (isShown) answer(buildAnswers(questions, message.draftAnswers, message.draftCustomAnswers), true)
   }
   const { layout } = args
   if (layout === 'form' || layout === 'table') {
-    showBottomSheet('approvalList', { props: { ...props, layout }, options: { onClose } })
-  } else showBottomSheet('approvalWizard', { props, options: { onClose } })
+    showBottomSheet('approvalList', { props: { ...props, layout }, options: { ...options, onClose } })
+  } else showBottomSheet('approvalWizard', { props, options: { ...options, onClose } })
 }

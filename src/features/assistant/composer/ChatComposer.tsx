@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -8,6 +9,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useFirstTap } from '@/foundation/hooks/useFirstTap'
+import { EARLY_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import type { Recording } from '@/platform/sound-recorder'
@@ -62,10 +64,26 @@ const MicButton = observer(function MicButton({ onPress }: { onPress: () => void
 const SendButton = observer(function SendButton({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const isAnswering = store.isLoadingGenerative
-  // A double tap must neither stop the answer that it asked for, nor send the next question after stopping one.
+  const hasStopped = useRef(false)
+  const endedAt = useRef(-Infinity)
+  useEffect(() => {
+    if (!isAnswering) return
+    hasStopped.current = false
+    return () => {
+      if (!hasStopped.current) endedAt.current = performance.now()
+    }
+  }, [isAnswering])
+  // Ignores the second tap of a double tap. It would stop the answer just requested, or send the next
+  // question right after stopping an answer.
   const press = useFirstTap(() => {
-    if (isAnswering) void store.pauseGeneration()
-    else draft.sendQuestion(draft.draftText)
+    if (isAnswering) {
+      hasStopped.current = true
+      void store.pauseGeneration()
+      return
+    }
+    // The answer has just ended by itself, so this tap was meant to stop it.
+    if (performance.now() - endedAt.current < EARLY_TAP_MS) return
+    draft.sendQuestion(draft.draftText)
   })
   return (
     <Button.SendChatAIBoxButton
@@ -77,7 +95,7 @@ const SendButton = observer(function SendButton({ draft }: Props) {
   )
 })
 
-/** Where a question is written, said and sent, and its answer stopped. */
+/** The input area of the chat: types, records and sends a question, or stops the running answer. */
 export function ChatComposer({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const navigation = useNavigation()
@@ -87,7 +105,7 @@ export function ChatComposer({ draft }: Props) {
     if (text === undefined) return
     if (!text.trim()) return showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
     draft.addTranscript(text)
-    // Its keyboard must not open over another screen.
+    // The keyboard must not open over another screen.
     if (navigation.isFocused()) draft.focusSoon()
   }
   return (

@@ -1,34 +1,38 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { EARLY_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { goBack } from '@/foundation/navigation/navigationService'
 import type { TextKey } from '@/i18n/textKeys'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
 import { SecondaryButton } from './SecondaryButton'
 
-/** How much a note of these forms holds. */
+/** The maximum length of a note in these forms, in characters. */
 export const NOTE_LENGTH = 2000
 
 type Props = {
-  /** Of the button that sends the form. */
+  /** The label of the submit button. */
   label: TextKey
   disabled?: boolean
-  /** Nothing of it can be changed or taken back any more. */
+  /** Disables the content and Cancel while the form is being submitted. */
   isSending: boolean
   onSubmit: () => unknown
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A form that scrolls above its two buttons. What somebody writes in stays above the keyboard. */
+/** A scrollable form above a Cancel and a submit button. Keeps the focused field above the keyboard. */
 export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, children }: Props) {
   const { bottom, keyboardExcludeInset } = useCustomInset()
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)
-  // Out of reach of a computer's keyboard, too.
+  const [openedAt] = useState(() => performance.now())
+  // The second tap of a double tap on the button that opens the form would submit it unread.
+  const submit = () => performance.now() - openedAt >= EARLY_TAP_MS && onSubmit()
+  // In a browser, `inert` also keeps the keyboard focus out of the content.
   const reach = { inert: isSending }
   return (
     <>
@@ -55,7 +59,7 @@ export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, c
       >
         <View style={[styles.buttons, { marginBottom: bottom }]}>
           <SecondaryButton multilangLabel="general.cancel" disabled={isSending} onPress={goBack} />
-          <Button multilangLabel={label} disabled={disabled} isLoading={isSending} onPress={onSubmit} />
+          <Button multilangLabel={label} disabled={disabled} isLoading={isSending} onPress={submit} />
         </View>
       </KeyboardTrackingView>
     </>

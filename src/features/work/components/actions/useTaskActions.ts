@@ -25,7 +25,7 @@ type Note = { taskId: number; note: string; delegateDomain?: string }
 
 const REQUESTS: Record<Exclude<NotedAction, 'CANCEL'>, (note: Note) => Promise<boolean>> = {
   APPROVE: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
-  // Confirming that a parcel has arrived approves it.
+  // The back end treats the confirmed receipt of a parcel as an approval.
   RECEIVED: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
   REJECT: ({ taskId, note }) => WorkServices.rejectTask({ taskId, note }),
   DELEGATE: async ({ delegateDomain, ...note }) =>
@@ -38,15 +38,18 @@ const EXPENSE_FORMS = {
   DELEGATE: 'expenseDelegateForm',
 } as const
 
-/** By task, what is being done: who comes back to it before the answer must not do it again. */
+/**
+ * The actions in progress, by task id. Kept outside the component, so that a user who leaves and returns
+ * before the response cannot start an action again.
+ */
 const underWay = observable.map<number, readonly ActionCode[]>()
 
 const change = (id: number, by: (actions: readonly ActionCode[]) => readonly ActionCode[]) =>
   runInAction(() => underWay.set(id, by(underWay.get(id) ?? [])))
 
 /**
- * The sheet that asks for a note stands only as long as the action is offered: a card may be older than somebody
- * else's decision, of which the fresh record tells. Gives what opens the sheet.
+ * Returns a function that opens the sheet for an action's note. Closes the sheet if the task is reloaded and
+ * no longer offers the action, for example because another user has acted first.
  */
 function useNoteSheet(task: TaskRecord, account?: string) {
   const latest = useRef(task)
@@ -63,26 +66,32 @@ function useNoteSheet(task: TaskRecord, account?: string) {
       const onClose = () => {
         asked.current = undefined
       }
-      showBottomSheet('taskAction', { props, options: { enableGestureHandler: false, onClose } })
+      showBottomSheet('taskAction', {
+        props,
+        options: { enableGestureHandler: false, ignoresEarlyTaps: true, onClose },
+      })
     })
 }
 
-/** Runs what is done with a task on its detail, and tells observers what is under way. */
+/**
+ * Runs the actions of a task's detail screen. An observer that reads `running` re-renders when it changes.
+ */
 export function useTaskActions(task: TaskRecord) {
   const { id, RequestID, taskService } = task
   const { expenseStore, userStore } = useStores()
   const visit = visitOf(useRoute())
   const showNoteSheet = useNoteSheet(task, userStore.selfDomain)
-  /** What was written for an action that failed: the next try begins with it. */
+  /** The notes of failed actions. The next try starts with the same note. */
   const unsent = useRef<Partial<Record<NotedAction, string>>>({})
-  /** Answers take their time, and the person may have gone on to something else. */
+  /** Whether the user is still on this screen when a response arrives. */
   const isInFront = () => screenInFront() === visit
 
-  // The back end takes a moment to follow, in which the lists would offer it once more.
+  // Update the lists at once: the back end does so with a delay, and until then they would offer the task
+  // again.
   const expenseId = taskService.type === 'EXPENSE' ? Number(RequestID?.Value) : undefined
   useEventEmitter('expenseDecided', (decided) => decided === expenseId && showHandled(id), [expenseId, id])
 
-  /** The button of the action turns until the work has ended. */
+  /** The action's button shows a loading indicator until `work` has ended. */
   const run = (action: ActionCode, work: () => Promise<void>) => {
     change(id, (actions) => [...actions, action])
     void runAfterInteractions(async () => {
@@ -100,10 +109,10 @@ export function useTaskActions(task: TaskRecord) {
       action === 'CANCEL'
         ? await WorkServices.cancelTask({ taskID: note.taskId, note: note.note })
         : { success: await REQUESTS[action](note), status: undefined }
-    // Who has been signed out meanwhile is at the login, and the next person has nothing to do with it.
+    // Ignore the response if the user has signed out or another user has signed in.
     if (userStore.selfDomain !== person) return undefined
     if (isRefused) return showCancelWarning()
-    // The page that tells of it covers everything.
+    // The result page covers the whole app, so a user who has left this screen only gets a short message.
     const tell = (status: 'success' | 'fail' | 'warning', txMessage: TextKey, more?: ActionStatusOptions) => {
       if (!isInFront()) return showSnackBar({ txMessage })
       hideBottomSheet()
@@ -111,7 +120,8 @@ export function useTaskActions(task: TaskRecord) {
     }
     unsent.current[action] = success ? undefined : note.note
     if (!success) {
-      // Somebody else may have been faster: then another try cannot help, and the history tells who it was.
+      // Another user may have acted first. Then a retry cannot succeed, and the reloaded history shows who
+      // acted.
       const fresh = await WorkServices.getTaskDetail({ id: String(id) }).catch(() => undefined)
       if (userStore.selfDomain !== person) return undefined
       for (const queryKey of [workQueryKeys.taskDetail(String(id)).queryKey, workQueryKeys.myTasks._def]) {
@@ -129,14 +139,14 @@ export function useTaskActions(task: TaskRecord) {
     showHandled(id)
     tell('success', 'work.messageTask.inQueueProcessing', {
       allowGoBack: false,
-      // A browser's Back leaves the detail below the result.
+      // The browser's back button may already have closed the detail screen below the result page.
       onConfirm: () => isInFront() && pop(),
     })
     runAfterInteractions(() => MyEventEmitter.emit('doneActionTask'))
   }
 
   const askForNote = (action: NotedAction) => {
-    // The sheet takes a moment to slide out, in which its button can be pressed again.
+    // The submit button can be pressed again while the sheet slides out.
     let isSent = false
     const isSender = isSenderOf(task, userStore.selfDomain ?? '')
     showNoteSheet({

@@ -1,0 +1,113 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+const ask = (question: string) => async (page: Page) => {
+  await page.getByTestId('question-field').fill(question)
+  return page.getByTestId('send-question')
+}
+
+const CHAT = '/ai-agents/chat'
+const DECIDE = '/ai-chatbot/v2/api/messages/v2/approve'
+
+type Case = {
+  title: string
+  address: string
+  /** Leads to the button whose press brings the target up. */
+  opener: (page: Page) => Promise<Locator>
+  /** What the user does before the target comes up. */
+  meanwhile?: (page: Page) => Promise<void>
+  /** What a finger could hit that was aimed at the screen before. */
+  target: (page: Page) => Locator
+  /** How far above the target the finger lands. */
+  beside?: number
+  /** The request that a tap on the target sends. */
+  sends: string
+}
+
+const cases: Case[] = [
+  {
+    title: "Approve in the assistant's request for approval",
+    address: CHAT,
+    opener: ask('Write a checklist'),
+    target: (page) => button(page, 'Approve'),
+    sends: DECIDE,
+  },
+  {
+    title: "Submit below the assistant's table of questions",
+    address: CHAT,
+    opener: ask('Start an access review'),
+    target: (page) => button(page, 'Submit'),
+    sends: DECIDE,
+  },
+  {
+    title: "the ground beside the assistant's pages of questions",
+    address: CHAT,
+    opener: ask('Plan a business trip'),
+    target: (page) => page.getByText('Question 1 of 3'),
+    beside: 200,
+    sends: DECIDE,
+  },
+  {
+    title: 'Reject in the form that rejects an expense',
+    address: '/my-tasks?status=Open&filter=22',
+    opener: async (page) => button(page, 'Reject').first(),
+    target: (page) =>
+      page
+        .locator('div', { has: page.getByPlaceholder('Write a note') })
+        .getByRole('button', { name: 'Reject', exact: true })
+        .last(),
+    sends: '/expense/v1/workflow/process-step',
+  },
+  {
+    title: 'Cancel request in the sheet that cancels a parcel',
+    address: '/my-requests',
+    opener: async (page) => page.getByText('Cancel', { exact: true }).first(),
+    target: (page) => page.getByText('Cancel request', { exact: true }),
+    sends: '/integration/api/v3/postal/cancelDomesticShipping',
+  },
+  {
+    title: 'Send after an answer that has ended by itself',
+    address: CHAT,
+    opener: ask('How many days of leave do I have?'),
+    async meanwhile(page) {
+      await page.getByLabel('Stop', { exact: true }).waitFor()
+      await page.getByTestId('question-field').fill('And how many')
+    },
+    target: (page) => page.getByTestId('send-question').and(page.getByLabel('Send', { exact: true })),
+    sends: '/ai-chatbot/v2/api/messages/v2',
+  },
+]
+
+for (const { title, address, opener, meanwhile, target, beside = 0, sends } of cases) {
+  test(`${title} ignores taps for 800 ms, then takes them`, async ({ page, openApp, backend }) => {
+    await page.removeLocatorHandler(page.getByTestId('tap-guard')) // does not wait until taps count
+    await page.clock.install()
+    await openApp(page, address)
+    const open = await opener(page)
+    await open.click({ trial: true }) // it stands still by then
+    // A busy machine must not stretch the time between two taps.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
+    const pass = async (ms: number) => {
+      for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)
+    }
+    const sent = async () => (await backend.requests(sends)).length
+    const tap = async () => {
+      const { x, y, width, height } = (await target(page).boundingBox())!
+      await page.touchscreen.tap(x + width / 2, y + height / 2 - beside)
+    }
+
+    await open.click()
+    await meanwhile?.(page)
+    while (!(await target(page).isVisible())) await pass(10)
+    const before = await sent()
+    await pass(400)
+    await tap()
+    await pass(600)
+    expect(await sent()).toBe(before)
+    await tap()
+    await pass(600)
+    await expect.poll(sent).toBe(before + 1)
+  })
+}
