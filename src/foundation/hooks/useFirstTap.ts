@@ -2,8 +2,8 @@ import { useCallback, useRef } from 'react'
 import { DOUBLE_TAP_MS } from './usePressBeside'
 
 /**
- * Hears the first tap of a double tap only. `deeds` may count what else the person does: a tap after such a deed is one
- * of its own, however soon it comes.
+ * Returns a press handler that ignores the second tap of a double tap. `deeds` may count other actions of the
+ * user: a tap after such an action is never ignored.
  */
 export function useFirstTap<Args extends unknown[]>(
   press: (...args: Args) => void,

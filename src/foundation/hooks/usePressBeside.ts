@@ -1,12 +1,12 @@
 import { useState } from 'react'
 
-/** Within this time a second tap belongs to the first one, whatever has come under the finger meanwhile. */
+/** A second tap within this time belongs to a double tap, even if another element is under the finger. */
 export const DOUBLE_TAP_MS = 300
 
-/** How long something that can appear under a finger ignores taps: they were aimed at what was there before. */
+/** How long a new element ignores taps, which may have been meant for what was there before. */
 export const EARLY_TAP_MS = 800
 
-/** For the ground beside a sheet or dialog: the second tap on what opened it must not close it again. */
+/** For the backdrop of a sheet or dialog. Ignores the second tap of the double tap that opened it. */
 export function usePressBeside(close: () => void) {
   const [openedAt] = useState(() => performance.now())
   return () => {

@@ -22,7 +22,7 @@ function dispatchWhenReady<Action extends NavigationAction>(action: Action): Act
 
 type Params = Record<string, unknown>
 
-/** What names the record that a page shows. */
+/** The route parameters that identify the record of a page. The first one that is set counts. */
 const RECORD_PARAMS = ['id', 'domain', 'userId', 'feedId', 'eventId', 'contactId', 'groupId', 'url']
 
 const recordOf = (params: object) => {
@@ -30,7 +30,7 @@ const recordOf = (params: object) => {
   return name && String((params as Params)[name])
 }
 
-/** Whether a page with these parameters is the one that is asked for; what else they say may differ. */
+/** Whether a route shows the page that `asked` identifies. Parameters besides the record's id may differ. */
 export function isSamePage({ params = {} }: { params?: object }, asked: object) {
   const record = recordOf(asked)
   if (record !== recordOf(params)) return false
@@ -38,8 +38,9 @@ export function isSamePage({ params = {} }: { params?: object }, asked: object) 
 }
 
 /**
- * The way to a page: back to it where it lies open below, else to a new one. The stack itself knows pages by name alone,
- * and would lay a second group on the first, or put another person in the place of the one in front.
+ * The action that leads to a page: back to it if it is open below, otherwise to a new page. The stack
+ * navigator knows pages only by name, so it would open a group a second time, or replace the user in front
+ * with another one.
  */
 function wayTo(name: string, params: Params = {}): NavigationAction | undefined {
   if (name === 'bottomTab') return CommonActions.navigate(name, params, { pop: true })
@@ -54,7 +55,7 @@ function wayTo(name: string, params: Params = {}): NavigationAction | undefined 
   return { ...CommonActions.reset({ ...state, index, routes }), target: state.key }
 }
 
-/** Like every movement here but `reset`: dropped, not queued, while the container is not ready. */
+/** Does nothing until the container is ready, like all functions here except `reset`. */
 export function navigate<Name extends RouteName>(
   name: Name,
   ...[params, options]: ParamsOf<Name, [options?: { merge?: boolean; pop?: boolean }]>
@@ -63,13 +64,13 @@ export function navigate<Name extends RouteName>(
   navigationRef.dispatch((!options && wayTo(name, params)) || CommonActions.navigate(name, params, options))
 }
 
-/** The routes in front, from the outermost navigator inwards. */
+/** The focused route of each nested navigator, the outermost first. */
 function routesInFront(state?: State): { key?: string; name: string; params?: object }[] {
   const route = state?.routes[state.index ?? 0]
   return route ? [route, ...routesInFront(route.state)] : []
 }
 
-/** Tells later whether the screen that is in front now still is; what has come up inside it since changes nothing. */
+/** Returns a function that tells whether the currently focused screen still is, or contains the new one. */
 export function screenStaysInFront(): () => boolean {
   const keys = () =>
     navigationRef.isReady() ? routesInFront(navigationRef.getRootState()).map(({ key }) => key) : []
@@ -83,7 +84,7 @@ export function screenStaysInFront(): () => boolean {
 const DOUBLE_TAP_MS = 500
 let lastPush = -Infinity
 
-/** The second tap of a quick double tap still reaches the screen below and asks for what has just been opened. */
+/** Ignores a quick second call for the same page, which the second tap of a double tap can cause. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   const action = StackActions.push(name, params)
   const isRepeated =

@@ -4,8 +4,8 @@ import { goBack } from './navigationService'
 let lastStep = -Infinity
 
 /**
- * What a button that leads back does: one step for one tap. A busy phone may hear the second tap of a double tap before
- * it has taken the first step.
+ * The press handler of back buttons. Ignores the second tap of a double tap, which a busy phone may deliver
+ * before it has closed the screen.
  */
 export function stepBack(leave: () => void = goBack) {
   if (performance.now() - lastStep < DOUBLE_TAP_MS) return

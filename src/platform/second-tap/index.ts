@@ -4,12 +4,12 @@ let latestTap = -Infinity
 let ignoredUntil = -Infinity
 let timer: ReturnType<typeof setTimeout>
 
-/** Lies over everything, dialogs included, and takes the touches. */
+/** A layer above everything, including dialogs, that receives the touches. */
 function createLayer() {
   const layer = document.createElement('div')
   layer.dataset.testid = 'tap-guard'
   layer.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647'
-  // Else a finger that is lifted once the layer is gone would press what it then touches.
+  // Otherwise a touch that ends after the layer is removed would press the element below it.
   const swallow = (event: Event) => event.preventDefault()
   for (const type of ['touchstart', 'mousedown']) layer.addEventListener(type, swallow, { passive: false })
   return layer
