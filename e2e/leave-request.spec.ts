@@ -136,3 +136,68 @@ test('days at home: a draft is filed again from the list', async ({ page, openAp
   await expect(card).toContainText('Other, Take care of baby')
   await expect(card).toContainText('1.5 days')
 })
+
+const FORMS = {
+  'a leave request': {
+    address: '/leave-request-form',
+    sending: REGISTER,
+    async fill(page: Page) {
+      await chooseDays(page)
+      await page.getByRole('checkbox', { name: 'Other' }).click()
+      return submit(page)
+    },
+  },
+  'a support request': {
+    address: '/support-center/support-form',
+    sending: '/integration/api/support-center/createRequest',
+    async fill(page: Page) {
+      await page.getByRole('textbox', { name: 'Description' }).fill('Two keys')
+      return page.getByRole('button', { name: 'Send', exact: true })
+    },
+  },
+  'a lost device': {
+    address: '/working-tools/my-asset',
+    sending: '/integration/api/it/working-tools/asset/lost',
+    async fill(page: Page) {
+      await page.getByText('Slate 11').first().click()
+      await page.getByTestId('working-tools:asset-detail').getByText('Lost', { exact: true }).click()
+      await page.getByPlaceholder('Your custom message').fill('Left in a taxi')
+      return page.getByRole('button', { name: 'Confirm', exact: true })
+    },
+  },
+  'changed parcels': {
+    address: '/my-requests',
+    sending: '/integration/api/v3/postal/editDomesticShipping',
+    async fill(page: Page) {
+      await page.getByText('Edit', { exact: true }).first().click()
+      await page.getByRole('checkbox', { name: 'Shipping paid by recipient' }).click()
+      return page.getByRole('button', { name: 'Save', exact: true })
+    },
+  },
+}
+for (const [form, { address, sending, fill }] of Object.entries(FORMS)) {
+  test(`${form} can be left unasked while it is being sent, and its failure is told`, async ({
+    page,
+    openApp,
+  }) => {
+    let refuse = () => {}
+    const isLeft = new Promise<void>((resolve) => {
+      refuse = resolve
+    })
+    await page.route(`**${sending}*`, async (route) => {
+      await isLeft
+      await route.fulfill({ status: 400 })
+    })
+    await openApp(page, address)
+    const send = await fill(page)
+    await send.click()
+    await page.getByRole('button', { name: 'Go Back' }).last().click()
+    await expect(send).toBeHidden()
+    // Closing the page would cut the request off.
+    const isPageHeld = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+    expect(await page.evaluate(isPageHeld)).toBe(true)
+    refuse()
+    await expect(page.getByText(/^Something (went )?wrong, please try again/)).toBeVisible()
+    await expect.poll(() => page.evaluate(isPageHeld)).toBe(false)
+  })
+}

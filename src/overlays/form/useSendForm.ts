@@ -6,6 +6,7 @@ import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteName } from '@/foundation/navigation/routeParams'
 import { currentSession } from '@/foundation/state/session'
 import type { TextKey } from '@/i18n/textKeys'
+import { guardPageExit } from '@/platform/page-exit'
 import { hideBottomSheet, showActionStatus, showSnackBar } from '../hosts/calls'
 import { leaveUnasked } from './useLeaveGuard'
 import { EarlierArrived, type FindArrived, txWhyNotSent, useSendOnce } from './useSendOnce'
@@ -41,7 +42,11 @@ export function useSendForm<Values, Answer>(
   const page = pageOf(useRoute().key)
   const sendOnce = useSendOnce(send, options.findArrived, options.contentOf)
   return useMutation({
-    mutationFn: (values: Values) => sendOnce(values),
+    mutationFn: (values: Values) => {
+      // The request goes on after the form has been left, but not after the browser has closed the page.
+      const stopGuarding = guardPageExit(() => true)
+      return sendOnce(values).finally(stopGuarding)
+    },
     onMutate: () => ({ session: currentSession() }),
     onSuccess: (answer, values, { session }) => {
       if (session !== currentSession()) return

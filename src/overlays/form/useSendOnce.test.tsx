@@ -1,20 +1,31 @@
 import { renderHook } from '@testing-library/react-native'
 import { EarlierArrived, useSendOnce } from './useSendOnce'
 
-test('after a lost answer what was sent is looked for, not what stands in the form by now', async () => {
+test.each([
+  { arrived: ['one'], isTold: true },
+  { arrived: ['two'], isTold: false },
+  { arrived: ['one', 'two'], isTold: true },
+])('after two versions without an answer, of which $arrived arrived, nothing is sent twice', async (row) => {
   const lost = new Error('No answer')
   const server: string[] = []
+  let isLineDead = true
   const send = async (text: string) => {
-    server.push(text)
-    if (server.length === 1) throw lost
+    if (!isLineDead || row.arrived.includes(text)) server.push(text)
+    if (isLineDead) throw lost
     return text
   }
-  const find = jest.fn(async (text: string) => server.includes(text) && text).mockRejectedValueOnce(lost)
+  const find = async (text: string) => {
+    if (isLineDead) throw lost
+    return server.includes(text) && text
+  }
   const { result } = renderHook(() => useSendOnce(send, find))
-
   await expect(result.current('one')).rejects.toBe(lost)
-  await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
-  expect(server).toEqual(['one'])
+  await expect(result.current('two')).rejects.toBe(lost)
+
+  isLineDead = false
+  if (row.isTold) await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
+  expect(server).toEqual(row.arrived)
+  // Whoever sends again after that wants both.
   expect(await result.current('two')).toBe('two')
-  expect(server).toEqual(['one', 'two'])
+  expect(server).toEqual(row.isTold ? ['one', 'two'] : ['two'])
 })

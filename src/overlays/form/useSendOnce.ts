@@ -27,30 +27,39 @@ export function useSendOnce<Values, Answer>(
   /** What the person has put into the form, without what it refills itself. */
   contentOf: (values: Values) => unknown = (values) => values,
 ) {
-  /** What got no answer, and when it was first sent. */
-  const lost = useRef<{ values: Values; content: unknown; since: number }>(undefined)
-  const findLost = async () => {
-    if (!lost.current) return undefined
-    const arrived = await findArrived?.(lost.current.values, lost.current.since).catch(() => undefined)
-    if (arrived) lost.current = undefined
-    return arrived
+  /** Each version that got no answer, the oldest first, and when it was first sent. */
+  const lost = useRef<{ values: Values; content: unknown; since: number }[]>([])
+  const findLost = async (content: unknown) => {
+    for (const version of lost.current) {
+      const isChanged = !isEqual(version.content, content)
+      let arrived: Answer | false | undefined
+      try {
+        arrived = await findArrived?.(version.values, version.since)
+      } catch {
+        // The look-up failed: this version may have arrived all the same.
+        continue
+      }
+      if (arrived || isChanged) lost.current = lost.current.filter((other) => other !== version)
+      // Whoever then sends again has read this, and wants both.
+      if (arrived && isChanged) throw new EarlierArrived('An earlier sending has arrived')
+      if (arrived) return arrived
+    }
+    return undefined
   }
 
   return async (values: Values): Promise<Answer> => {
     const content = contentOf(values)
-    const isChanged = !isEqual(lost.current?.content, content)
-    const earlier = await findLost()
-    // Whoever then sends again has read this, and wants both.
-    if (earlier && isChanged) throw new EarlierArrived('An earlier sending has arrived')
+    const earlier = await findLost(content)
     if (earlier) return earlier
-    if (isChanged) lost.current = undefined
     const since = Date.now()
     try {
       return await send(values)
     } catch (error) {
       if (isRefused(error)) throw error
-      lost.current ??= { values, content, since }
-      const arrived = await findLost()
+      if (!lost.current.some((version) => isEqual(version.content, content))) {
+        lost.current.push({ values, content, since })
+      }
+      const arrived = await findLost(content)
       if (arrived) return arrived
       throw error
     }

@@ -51,6 +51,7 @@ function Footer({ control, isEdit, isSending, onSubmit, onHidden }: FooterProps)
       {isEdit ? (
         <Button
           multilangLabel="general.cancel"
+          disabled={isSending}
           style={styles.cancel}
           labelStyle={styles.cancelLabel}
           onPress={() => stepBack()}
@@ -83,7 +84,7 @@ export default function ShippingFormScreen() {
   const { control, handleSubmit } = form
   const scroll = useRef<ScrollView>(null)
 
-  const leaveFreely = useLeaveGuard(() => isEdit && isDirty)
+  const leaveFreely = useLeaveGuard(() => isEdit && isDirty && !isSending)
   const send = useSendParcels(taskId, leaveFreely)
   // The sender's fields open by themselves when one of them is wrong, but may be out of sight.
   const [submit, isSending] = useOneCall(

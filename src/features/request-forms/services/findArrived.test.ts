@@ -8,6 +8,19 @@ import { areDaysTaken, findParcels, isSupportAsked, markSupportAsked, markTold }
 const backend = withLocalBackend()
 beforeEach(() => backend.signIn('linh.nguyen'))
 
+test.each([
+  ['parcels', '/integration/api/zuridor/task', () => findParcels(INITIAL_DOMESTIC_SHIPPING_FORM, 0)],
+  [
+    'support',
+    '/integration/api/zuridor/task',
+    () => isSupportAsked({ subject: 'Support', description: 'Help' }, 0),
+  ],
+  ['days', '/integration/api/hr/getScheduleListDay', () => areDaysTaken(openAbsence())],
+])('a failed look-up of %s does not tell that nothing has arrived', async (_, path, find) => {
+  await backend.fail({ path, kind: 500 })
+  await expect(find()).rejects.toThrow('could not be read')
+})
+
 test('half a day is taken once nothing of that half is left', async () => {
   // A Wednesday of next year's March, where nobody has a holiday.
   const day = new Date(Date.UTC(new Date().getUTCFullYear() + 1, 2, 8))

@@ -17,9 +17,8 @@ export const markTold = (id: Id) => void told.add(String(id))
 
 async function newestRequests(since: number) {
   const page = await WorkServices.getRequestList({ status: 'open', keyWord: '', page: 0, pageSize: NEWEST })
-  return (page?.data ?? []).filter(
-    ({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)),
-  )
+  if (!page) throw new Error('The list of requests could not be read')
+  return page.data.filter(({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)))
 }
 
 /** The id of a request that sends the same parcels. */
@@ -70,6 +69,9 @@ export async function areDaysTaken({ date, holidays, leaveType }: AbsenceForm & 
     fromDate: date.from,
     toDate: date.to,
   })
+  if (errorMessage === translate('general.somethingWentWrong')) {
+    throw new Error('The schedule could not be read')
+  }
   if (errorMessage) return errorMessage === translate('work.leaveScreen.existsRegister')
   const isFree = (shift: string, left: string) =>
     shift === left || HALVES.some((half) => holdsHalf(shift, half) && holdsHalf(left, half))

@@ -32,7 +32,7 @@ export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) 
   const { form, requested, send } = props
   const { control, formState, handleSubmit } = form
   const { isDirty } = formState
-  useLeaveGuard(() => isDirty)
+  useLeaveGuard(() => isDirty && !isSending)
   const [submit, isSending] = useOneCall(handleSubmit((values) => send(values).catch(() => undefined)))
   const scroll = useRef<ScrollView>(null)
   return (

@@ -34,13 +34,13 @@ export function SupportForm({ type }: { type: SupportFormType }) {
   const { control, formState, handleSubmit } = form
   const { isDirty } = formState
   const attachments = useSupportAttachments()
-  useLeaveGuard(() => isDirty || attachments.count() > 0)
+  useLeaveGuard(() => !isSending && (isDirty || attachments.count() > 0))
   const { mutateAsync } = useMutateSupportSubmitForm(type)
   const [send, isSending] = useOneCall(
     handleSubmit((values) =>
       mutateAsync({
         form: { ...values, subCategory: subCategories.data.length ? values.subCategory : null },
-        mediaList: attachments.pictures,
+        attachments: attachments.all(),
       }).catch(() => undefined),
     ),
   )

@@ -1,3 +1,4 @@
+import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import { useTrayPicks } from '@/overlays/attachments/form/useTrayPicks'
@@ -22,6 +23,11 @@ export function useSupportAttachments() {
     tray,
     pictures,
     count: () => pictures.length + taken() + tray.storageDoc.length,
+    /** A copy, because the tray is emptied when the form is left. */
+    all() {
+      const { camera, storageDoc } = getSnapshot(tray)
+      return [...(camera ? [camera] : []), ...pictures, ...storageDoc]
+    },
     removeMediaAttachment: (id: string, origin: string) =>
       origin === 'camera'
         ? tray.setCameraAttachment()

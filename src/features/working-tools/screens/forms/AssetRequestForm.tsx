@@ -52,7 +52,7 @@ export function AssetRequestForm(props: Props) {
   })
   const { control, formState, handleSubmit, reset, setValue } = form
   const { isDirty } = formState
-  useLeaveGuard(() => isDirty, askToDiscard)
+  useLeaveGuard(() => isDirty && !isSending, askToDiscard)
 
   const assets = useController({ control, name: 'assets', rules: required }).field
   useEventEmitter('assetEditFormChanged', (changed) =>
