@@ -34,7 +34,7 @@ beforeEach(async () => {
 describe('signing in', () => {
   const mine = '/users/v1/user/getUserSetting'
 
-  it('hands the identity page’s token to the return address and exchanges it once', async () => {
+  it('adds the access token to the return URL, and exchanges it only once', async () => {
     const choice = `${server.url}/platform/identity/choose?account=mai.tran&redirect=/signed-in`
     const redirect = (await fetch(choice, { redirect: 'manual' })).headers.get('location') ?? ''
     const accessToken = new URLSearchParams(new URL(redirect).hash.slice(1)).get('access_token')
@@ -78,12 +78,12 @@ describe('signing in', () => {
     expect(signIn.status).toBe(200)
   })
 
-  it('keeps tokens from other sites', async () => {
+  it('rejects return URLs of other sites', async () => {
     const choice = `${server.url}/platform/identity/choose?account=mai.tran&redirect=https://elsewhere.example/`
     expect((await fetch(choice, { redirect: 'manual' })).status).toBe(400)
   })
 
-  it('refuses calls without a known token that still counts', async () => {
+  it('rejects requests with a missing, unknown or expired token', async () => {
     const expired = await signIn('linh.nguyen', -1)
     const statuses = ['', 'made-up', expired, token].map(
       async (each) => (await call('GET', mine, undefined, each)).status,
@@ -102,20 +102,20 @@ describe('faults', () => {
     ['error200', 200, { error: expect.anything() }],
     ['list', 200, []],
     ['record', 200, { data: expect.any(Object) }],
-  ])('%s', async (kind, status, body) => {
+  ])('sends the response of the fault %s, once', async (kind, status, body) => {
     await call('POST', '/control/fault', { path: '/users/v1/*/getUserSetting', kind, times: 1 })
     expect(await call('GET', path)).toMatchObject({ status, body })
     expect((await call('GET', path)).body.data.theme).toBe('light')
   })
 
-  it('ends a call at the single sign-on page', async () => {
+  it('redirects a request to the single sign-on page', async () => {
     await call('POST', '/control/fault', { path, kind: 'sso' })
     const answer = await call('GET', path)
     expect(answer.url).toContain('sso_handle=true')
     expect(answer.body).toContain('<!DOCTYPE html>')
   })
 
-  it('meets only the method it is meant for, and is logged', async () => {
+  it('applies a fault only to its own method, and logs the request', async () => {
     await call('DELETE', '/control/requests')
     await call('POST', '/control/fault', { path, method: 'POST', kind: 500 })
     await call('GET', path)
@@ -175,7 +175,7 @@ describe('the feed', () => {
     expect((await page(0, 1)).feedIds).not.toEqual([feed.feedId])
   })
 
-  it('translates its own texts and leaves hashtag markers where they were', async () => {
+  it('translates the demo texts and keeps hashtag markers', async () => {
     const translate = async (text: string, to: string) =>
       (await call('POST', '/features/v1/common/translate', { text, to })).body.data[0].text
     expect(await translate('Count me in!\n@__@ unknown words', 'zh_tw')).toBe(
@@ -188,7 +188,7 @@ describe('the feed', () => {
   })
 })
 
-it('stores uploads and serves any part of them', async () => {
+it('stores uploads and serves byte ranges of them', async () => {
   const form = new FormData()
   form.append('files', new File(['0123456789'], 'b%C3%A1o%20c%C3%A1o.txt'))
   const sent = { method: 'POST', headers: { authorization: `Bearer ${token}` }, body: form }

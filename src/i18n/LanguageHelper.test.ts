@@ -2,7 +2,7 @@ import { LanguageHelper } from '@/i18n/LanguageHelper'
 
 const { getPriorityLang, encodeLang, decodeLang, remapDataWithPriorityLang } = LanguageHelper
 
-test('codes travel both ways', () => {
+test('language codes are converted to server codes and back', () => {
   expect(['', 'zh_cn', 'zh_tw', 'th'].map(encodeLang)).toEqual(['en', 'zhCn', 'zhTw', 'th'])
   expect(['', undefined, 'zhCn', 'zhTw', 'indo'].map(decodeLang)).toEqual([
     '',
@@ -22,7 +22,7 @@ test.each([
   expect(getPriorityLang(lang, [...available])).toBe(fallback)
 })
 
-test('languages the server left out get their own copy of the first filled one', () => {
+test('a language without server content gets a copy of its fallback language', () => {
   const content = remapDataWithPriorityLang({
     id: { name: 'Nama' },
     th: { name: 'ชื่อ' },

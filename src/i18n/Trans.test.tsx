@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import '@/i18n/i18n'
 import { Trans } from '@/i18n/Trans'
 
-test('tags become components, and a value never becomes one', () => {
+test('tags in a translation become components, tags in an interpolated value stay text', () => {
   const screen = render(
     <Text testID="line">
       <Trans
@@ -18,7 +18,7 @@ test('tags become components, and a value never becomes one', () => {
   expect(screen.getByTestId('line')).toHaveTextContent(/^Are you sure you want to delete the recipient Lan/)
 })
 
-test('numbered tags take the components of a list, missing ones leave the words', () => {
+test('numbered tags use an array of components, tags without a component keep their text', () => {
   const screen = render(
     <Text testID="line">
       <Trans

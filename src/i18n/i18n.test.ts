@@ -42,16 +42,16 @@ test.each([
 })
 
 describe('start and change of language', () => {
-  test('a saved language wins over the device, an empty one does not count', () => {
+  test('a saved language takes precedence over the device language, unless it is empty', () => {
     expect(start('th').i18n.language).toBe('th')
     expect(start('').i18n.language).toBe('vi')
   })
 
-  test('an unknown saved language speaks English', () => {
+  test('an unknown saved language falls back to English', () => {
     expect(start('xx').i18n.t('general.languages', { context: 'vi' })).toBe('Vietnamese')
   })
 
-  test('only a change is saved, and dates follow it', async () => {
+  test('a changed language is saved and sets the dayjs locale, the start language is not saved', async () => {
     const { i18n, dayjs, appStorage } = start()
     expect(dayjs.locale()).toBe('vi')
     expect(appStorage.getString(LANGUAGE_KEY)).toBeUndefined()
@@ -66,7 +66,7 @@ describe('start and change of language', () => {
     expect(dayjs().calendar()).toMatch(/^今天/)
   })
 
-  test('a time that nobody knows reads as nothing', () => {
+  test('an invalid date is formatted as an empty text', () => {
     const { dayjs } = start('en')
     const words = [null, 'soon']
       .map(dayjs)

@@ -6,7 +6,7 @@ import { billsOf } from './bills'
 import { maySee, transactionOf, transactionsOf } from './transactions'
 
 test.each(['default', 'busy'] as const)(
-  'tasks and notifications speak of expenses that there are: %s',
+  'tasks and notifications refer to existing expenses, whose bills add up: %s',
   (scenario) => {
     const backend = {
       state: createState(scenario, (path) => path),

@@ -6,7 +6,7 @@ import { tasksOf } from './seed'
 
 const media = (path: string) => `/media/${path}`
 
-it('makes a filed request somebody’s task and tells its own area alone what became of it', () => {
+it('assigns a filed request to the line manager and reports decisions only to its own area', () => {
   const backend = {
     state: createState('empty', media),
     control: new Control(),

@@ -1,7 +1,7 @@
 import { lotties } from './lotties'
 import { tintLayers } from './tintLayers'
 
-test('the mark of busy buttons takes a colour, and the shared document keeps its own', async () => {
+test('tinting the loading animation does not change the shared document', async () => {
   const document = await lotties.loading()
   const before = JSON.stringify(document)
   const tinted = tintLayers(document, [{ keypath: 'Pre-comp 1', color: '#ffffff' }])
@@ -12,7 +12,7 @@ test('the mark of busy buttons takes a colour, and the shared document keeps its
   expect(JSON.stringify(await lotties.loading())).toBe(before)
 })
 
-test('a tint reaches the layers shown through a named composition', async () => {
+test('a tint also applies to the layers inside a named composition', async () => {
   const document = await lotties.expired()
   const tinted = tintLayers(document, [{ keypath: 'line 1', color: '#f00' }])
   const changed = tinted.assets.filter((asset, index) => {

@@ -16,14 +16,14 @@ it.each([
   ['enabled', {}, 1],
   ['disabled', { disabled: true }, 0],
   ['busy', { isLoading: true }, 0],
-])('takes presses when %s as it should', (_, props, presses) => {
+])('handles presses only while enabled: %s', (_, props, presses) => {
   const onPress = jest.fn()
   render(<Button label="Save" testID="save" onPress={onPress} {...props} />)
   fireEvent.press(screen.getByTestId('save'))
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
 
-it('waits a moment before it shows that it is pressed', () => {
+it('shows the pressed state after 100 ms', () => {
   jest.useFakeTimers()
   const onPressIn = jest.fn()
   render(<Button.Text label="More" testID="more" onPressIn={onPressIn} />)
@@ -52,14 +52,14 @@ it('prefers the key on a button and the ready label on a text button', () => {
   expect(screen.getByText('ready')).toBeOnTheScreen()
 })
 
-it('lets the assistant be stopped although nothing can be sent', () => {
+it('the send button stops a running answer even while disabled', () => {
   const onPress = jest.fn()
   render(<Button.SendChatAIBoxButton disabled isLoading onPress={onPress} testID="send" />)
   fireEvent.press(screen.getByTestId('send'))
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-it('keeps a press on the trailing part from the row only when that part has its own', () => {
+it('a press on the trailing part reaches the row unless onPressTrailing is given', () => {
   const row = jest.fn()
   const trailing = jest.fn()
   const { rerender } = render(<Button.Shortcut onPress={row} Trailing={Trailing} />)

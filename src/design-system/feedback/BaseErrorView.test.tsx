@@ -9,13 +9,13 @@ const PERMISSION = 'Open settings'
 
 test.each<[string, ReactElement, string[], string[]]>([
   [
-    'a ready title wins',
+    'a ready title takes precedence over its translation key',
     <ErrorView key="1" title="Gone" txTitle="general.oops" />,
     ['Gone'],
     [/Oops/.source],
   ],
   [
-    'ready labels win',
+    'ready button labels take precedence over their translation keys',
     <ErrorView
       key="2"
       onPrimaryBtnPress={press}
@@ -28,15 +28,35 @@ test.each<[string, ReactElement, string[], string[]]>([
     ['Go Back', 'Refresh'],
   ],
   [
-    'a label alone makes no button',
+    'a label without a callback shows no button',
     <ErrorView key="3" txSubBtnLabel="general.refresh" />,
     [],
     ['Refresh', 'Go Back'],
   ],
-  ['no way back without a callback', <ErrorView.LoginFailed key="4" />, ['Login failed'], ['Go Back']],
-  ['a detail without data', <ErrorView.Empty key="5" />, ['Oops! No data', 'Go Back'], []],
-  ['and without a way back', <ErrorView.Empty key="6" allowGoBack={false} />, [], ['Go Back']],
-  ['a member keeps a given title', <ErrorView.Expired key="7" title="Over" />, ['Over'], [PERMISSION]],
+  [
+    'LoginFailed shows no Go Back button without a callback',
+    <ErrorView.LoginFailed key="4" />,
+    ['Login failed'],
+    ['Go Back'],
+  ],
+  [
+    'Empty shows its message and a Go Back button',
+    <ErrorView.Empty key="5" />,
+    ['Oops! No data', 'Go Back'],
+    [],
+  ],
+  [
+    'Empty shows no Go Back button if allowGoBack is false',
+    <ErrorView.Empty key="6" allowGoBack={false} />,
+    [],
+    ['Go Back'],
+  ],
+  [
+    'Expired shows a given title instead of its own',
+    <ErrorView.Expired key="7" title="Over" />,
+    ['Over'],
+    [PERMISSION],
+  ],
 ])('%s', (_, view, present, absent) => {
   render(view)
   for (const text of present) expect(screen.getByText(text)).toBeTruthy()

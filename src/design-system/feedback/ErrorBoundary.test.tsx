@@ -23,7 +23,7 @@ function App() {
 test.each([
   ['an error', new Error('broken')],
   ['nothing at all', null],
-])('%s thrown while drawing is recorded, and the app can start over', (_, value) => {
+])('%s thrown during a render is reported, and Back renders the app again', (_, value) => {
   thrown = { value }
   render(
     <ErrorBoundary>

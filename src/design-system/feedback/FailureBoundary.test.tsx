@@ -22,7 +22,7 @@ const row = (record: unknown) => (
   </FailureBoundary>
 )
 
-test('a bad record costs its own place, is reported once, and makes room for a good one', () => {
+test('a render error replaces only its own row, is reported once, and clears with a new record', () => {
   render(
     <>
       {row('one')}
@@ -51,7 +51,7 @@ let found: unknown = lost
 const Part = () => row(found)
 const Retry = ({ attempt, retry }: Failure) => <Text onPress={retry}>retry {attempt}</Text>
 
-test('lost code is for the boundary that can fetch it anew', () => {
+test('a failed code download is passed on to the boundary that can retry it', () => {
   render(
     <FailureBoundary Fallback={Retry}>
       <Part />

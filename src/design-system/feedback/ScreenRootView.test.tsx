@@ -32,8 +32,8 @@ const show = (props: Partial<ScreenRootViewProps>, isConnected: boolean | null) 
 
 test.each<[string, Partial<ScreenRootViewProps>, boolean | null, string]>([
   ['the content while the connection is not known', {}, null, 'content'],
-  ['being offline before the error of the screen', { isError: true, ErrorView: Failure }, false, 'offline'],
-  ['the error once connected', { isError: true, ErrorView: Failure }, true, 'failure'],
+  ['the offline view instead of the error view', { isError: true, ErrorView: Failure }, false, 'offline'],
+  ['the error view while connected', { isError: true, ErrorView: Failure }, true, 'failure'],
   ['the content when there is no view for the error', { isError: true }, true, 'content'],
   ['the content without an error', { ErrorView: Failure }, true, 'content'],
   ['the content of a screen that works offline', { showInternetOffScreen: false }, false, 'content'],
@@ -42,7 +42,7 @@ test.each<[string, Partial<ScreenRootViewProps>, boolean | null, string]>([
   expect(shown()).toEqual([expected])
 })
 
-test('the refresh button exists only with something to call', () => {
+test('the Refresh button is shown only with an onRefresh callback', () => {
   show({}, false)
   expect(screen.queryByText('Refresh')).toBeNull()
   const onRefresh = jest.fn()
@@ -56,7 +56,7 @@ function Form() {
   return <TextInput testID="input" value={text} onChangeText={setText} />
 }
 
-test('what was typed outlives a loss of connection', () => {
+test('typed text is kept during a loss of connection', () => {
   render(
     <ScreenRootView>
       <Form />

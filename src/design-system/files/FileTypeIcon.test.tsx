@@ -21,6 +21,6 @@ test.each([
   ['scan.doc', 'application/pdf', PdfFile],
   ['clip.mov', 'video/quicktime', VideoFile],
   ['notes.md', 'text/markdown', BlankFile],
-])('%s of type %s', (name, type, icon) => {
+])('the icon of the file %s with the content type %s', (name, type, icon) => {
   expect(fileTypeIconOf(type, name)).toBe(icon)
 })

@@ -24,10 +24,10 @@ const draw = (props: FormDateTimePickerProps) => {
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label))
 
 it.each([
-  ['on the earliest moment', 'May 10, 2031', ['2031-05-10 09:30'], []],
+  ['equal to the lower bound', 'May 10, 2031', ['2031-05-10 09:30'], []],
   ['too early', 'May 9, 2031', [], ['Start time must be at least 1 hour later']],
   ['too late', 'May 25, 2031', [], ['End time must be after start time']],
-])('answers a day %s', (_, day, changes, refusals) => {
+])('reports or refuses a picked day that is %s', (_, day, changes, refusals) => {
   const { onChange, onInvalidPick } = draw({})
   fireEvent.press(screen.getByTestId('date-box'))
   press(day)
@@ -36,7 +36,7 @@ it.each([
   expect(screen.getByTestId('date-box').props.accessibilityState?.expanded).toBe(false)
 })
 
-it('delivers a time with a "T", and nothing when the dialog is left', () => {
+it('reports a picked time as an ISO date-time, and nothing after Cancel', () => {
   const { onChange } = draw({})
   fireEvent.press(screen.getByTestId('time-box'))
   fireEvent.press(screen.getByText('Cancel'))
@@ -50,7 +50,7 @@ it('delivers a time with a "T", and nothing when the dialog is left', () => {
   expect(onChange.mock.calls).toEqual([['2031-05-20T14:30']])
 })
 
-it('shows nothing and opens nothing while it is switched off', () => {
+it('shows no date and opens no calendar while disabled', () => {
   const onEnabledChange = jest.fn()
   draw({ labelDate: 'Ends', enabled: false, onEnabledChange })
   expect(screen.queryByText('May 20, 2031')).toBeNull()

@@ -4,7 +4,7 @@ import { Switch } from './Switch'
 
 jest.mock('@/platform/haptics', () => ({ playHaptic: jest.fn() }))
 
-it('is felt when it changes, not when it appears', () => {
+it('plays a haptic when the value changes, but not on mount', () => {
   const { rerender } = render(<Switch isActive />)
   rerender(<Switch isActive size="small" />)
   expect(playHaptic).not.toHaveBeenCalled()

@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers())
 const field = () => screen.getByTestId('field')
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 
-it('reports only the last text, once typing has rested, also when its caller draws it anew meanwhile', () => {
+it('calls onChangeText once after a pause in typing, even if the caller re-renders', () => {
   const heard = jest.fn()
   const draw = () => <TextInput testID="field" debounceDuration={600} onChangeText={(text) => heard(text)} />
   const { rerender } = render(draw())
@@ -29,7 +29,7 @@ it('reports only the last text, once typing has rested, also when its caller dra
 it.each([
   ['the clear button', () => fireEvent.press(screen.getByLabelText('Delete')), ''],
   ['a text set from outside', (handle: FieldHandle) => act(() => handle.setText('new')), 'new'],
-])('forgets a report still waiting after %s', (_, replace, shown) => {
+])('cancels a pending onChangeText after %s', (_, replace, shown) => {
   const onChangeText = jest.fn()
   const ref = createRef<FieldHandle>()
   render(<TextInput ref={ref} testID="field" debounceDuration={600} onChangeText={onChangeText} />)
@@ -41,7 +41,7 @@ it.each([
   expect(ref.current!.getText()).toBe(shown)
 })
 
-it('offers no clear button beside a suffix, in an area or in an empty field', () => {
+it('shows no clear button with a suffix, in a text area or in an empty field', () => {
   render(
     <>
       <TextInput value="a" suffix={<View />} />
@@ -52,7 +52,7 @@ it('offers no clear button beside a suffix, in an area or in an empty field', ()
   expect(screen.queryByLabelText('Delete')).toBeNull()
 })
 
-it('tells a search of every letter at once and of the rest after a pause', () => {
+it('HeaderSearch reports every change at once, and the last text after a pause', () => {
   const atOnce = jest.fn()
   const later = jest.fn()
   const frame = { x: 0, y: 0, width: 375, height: 812 }

@@ -18,6 +18,6 @@ it.each([
   ['2026-03-10', true],
   ['2026-03-12', true],
   ['2026-03-13', false],
-])('judges %s by bounds that belong to the choice', (day, isOpen) => {
+])('isWithin includes the first and the last allowed day: %s', (day, isOpen) => {
   expect(isWithin(day, '2026-03-10', '2026-03-12')).toBe(isOpen)
 })

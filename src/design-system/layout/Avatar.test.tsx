@@ -4,7 +4,7 @@ import { Avatar } from './Avatar'
 jest.mock('@/design-system/assets/images', () => ({ images: { avatar: 'default' } }))
 jest.mock('./Picture', () => ({ Picture: jest.requireActual('react-native').Image }))
 
-it('replaces a picture that fails, until it is given another address', () => {
+it('shows the default picture after a failed load, until the URL changes', () => {
   const { rerender } = render(<Avatar source={{ uri: 'broken' }} testID="avatar" />)
   const source = () => screen.getByTestId('avatar').props.source
   expect(source()).toEqual({ uri: 'broken' })

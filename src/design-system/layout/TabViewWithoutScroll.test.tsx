@@ -12,7 +12,7 @@ const mounted = () =>
   routes.filter(({ key }) => screen.queryByText(`scene ${key}`, hidden)).map(({ key }) => key)
 const shown = () => routes.filter(({ key }) => screen.queryByText(`scene ${key}`)).map(({ key }) => key)
 
-it('mounts a scene at its first visit and keeps it, unseen, afterwards', () => {
+it('mounts a scene when first selected and keeps it mounted while hidden', () => {
   const onTabChange = jest.fn()
   render(<TabViewWithoutScroll {...scenes} onTabChange={onTabChange} />)
   expect(mounted()).toEqual(['One'])
@@ -27,7 +27,7 @@ it('mounts a scene at its first visit and keeps it, unseen, afterwards', () => {
   expect(onTabChange).not.toHaveBeenCalled()
 })
 
-it('stays with the chosen tab when others go, and shows the first one when it goes itself', () => {
+it('keeps the selected tab when others are removed, and selects the first if it is removed', () => {
   const { rerender } = render(<TabViewWithoutScroll {...scenes} />)
   fireEvent.press(screen.getByText('Two'))
   rerender(<TabViewWithoutScroll {...scenes} routes={routes.slice(1)} />)
@@ -36,7 +36,7 @@ it('stays with the chosen tab when others go, and shows the first one when it go
   expect(shown()).toEqual(['Three'])
 })
 
-it('leaves the selection to a parent that gives both index and handler', () => {
+it('a parent with indexTab and onTabChange controls the selection', () => {
   const onTabChange = jest.fn()
   const { rerender } = render(<TabViewWithoutScroll {...scenes} indexTab={0} onTabChange={onTabChange} />)
   fireEvent.press(screen.getByText('One'))

@@ -45,7 +45,7 @@ test.each<[string, Partial<FlatListProps<string>>, string[], string[]]>([
   for (const text of absent) expect(screen.queryByText(text)).toBeNull()
 })
 
-test('a new message takes the place of the old one', () => {
+test('a changed emptyListMessage replaces the old message', () => {
   render(list({ emptyListMessage: 'general.noResultWereFound' }))
   screen.rerender(list({ emptyListMessage: 'general.dataNotAvailable' }))
   expect(screen.queryByText('No results were found')).toBeNull()

@@ -1,10 +1,18 @@
 import { emptyKind, footerKind, type ListState } from './listStates'
 
 test.each<[string, Partial<ListState>, string]>([
-  ['loading comes first', { isLoading: true, showEmptyListMessage: false, horizontal: true }, 'skeleton'],
-  ['no message wanted', { showEmptyListMessage: false, emptyContentType: 'search-result' }, 'nothing'],
   [
-    'a sideways list has room for a line only',
+    'the skeleton takes precedence while loading',
+    { isLoading: true, showEmptyListMessage: false, horizontal: true },
+    'skeleton',
+  ],
+  [
+    'nothing if showEmptyListMessage is false',
+    { showEmptyListMessage: false, emptyContentType: 'search-result' },
+    'nothing',
+  ],
+  [
+    'a horizontal list shows a single line of text',
     { horizontal: true, emptyContentType: 'search-result' },
     'line',
   ],

@@ -19,7 +19,7 @@ const start = (refreshing?: boolean) => {
   }
 }
 
-test('a caller that never says it refreshes gets a spinner for one second after each pull', () => {
+test('the spinner shows for one second after each pull if refreshing is never set', () => {
   const list = start()
   expect(list.isShown()).toBe(false)
   for (const pulls of [1, 2]) {
@@ -32,7 +32,7 @@ test('a caller that never says it refreshes gets a spinner for one second after 
   }
 })
 
-test('a caller that says so in time decides how long the spinner stays', () => {
+test('the spinner follows refreshing if it is set within a second after the pull', () => {
   const list = start()
   list.pull()
   list.pass(500)
@@ -43,7 +43,7 @@ test('a caller that says so in time decides how long the spinner stays', () => {
   expect(list.isShown()).toBe(false)
 })
 
-test('a caller that says so late brings the spinner back', () => {
+test('the spinner shows again if refreshing is set more than a second after the pull', () => {
   const list = start()
   list.pull()
   list.pass(1000)
@@ -52,6 +52,6 @@ test('a caller that says so late brings the spinner back', () => {
   expect(list.isShown()).toBe(true)
 })
 
-test('refreshing shows without a pull', () => {
+test('the spinner shows without a pull while refreshing is true', () => {
   expect(start(true).isShown()).toBe(true)
 })

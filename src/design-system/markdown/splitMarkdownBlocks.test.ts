@@ -3,7 +3,10 @@ import { splitMarkdownBlocks } from './splitMarkdownBlocks'
 test.each<[string, string[]]>([
   ['paragraphs', ['One\nstill one\n', 'Two']],
   ['headings, also without a blank line', ['Text', '## Heading', 'Text']],
-  ['every item of a list with what belongs to it', ['- One\n  more\n  - inner', '- Two\n', '- Three']],
+  [
+    'each list item with its further lines and nested items',
+    ['- One\n  more\n  - inner', '- Two\n', '- Three'],
+  ],
   ['a list that follows a paragraph', ['Text', '- One', '- Two']],
   ['a numbered list that starts at one', ['Text', '1. One', '2. Two']],
   ['a year at the start of a line is no list', ['In the year\n1999. That was it']],

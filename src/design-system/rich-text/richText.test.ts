@@ -18,25 +18,21 @@ test.each([
   ['260 characters stay whole', x(260), x(260)],
   ['261 are cut', x(261), `${x(260)}...See more`],
   ['tags and line breaks do not count', `<b>${x(200)}</b>\n${x(60)}`, `${x(200)}\n${x(60)}`],
-  ['a cut div puts the tail below it', `<div>${x(300)}</div>`, `${x(260)}|...See more`],
+  ['the see-more link is below a truncated div', `<div>${x(300)}</div>`, `${x(260)}|...See more`],
   ['no emoji is halved', `${x(259)}😀 and more`, `${x(259)}...See more`],
 ])('%s', (_, text, expected) => {
   expect(textOf(formatText(text, { seeMore }))).toBe(expected)
 })
 
 test.each([
-  [
-    'behind the last whole word',
-    `${'word '.repeat(51)}unfinished`,
-    `${'word '.repeat(51).trim()}...See more`,
-  ],
-  ['where there are no blanks, as ever', x(300), `${x(260)}...See more`],
+  ['after the last whole word', `${'word '.repeat(51)}unfinished`, `${'word '.repeat(51).trim()}...See more`],
+  ['at the character limit if it has no spaces', x(300), `${x(260)}...See more`],
   ['not at all when it fits', 'word '.repeat(52).trim(), 'word '.repeat(52).trim()],
-])('whole words are cut %s', (_, text, expected) => {
+])('with hasWholeWords a text is truncated %s', (_, text, expected) => {
   expect(textOf(formatText(text, { seeMore, hasWholeWords: true }))).toBe(expected)
 })
 
-test('the tail of a cut bold text is not bold, and full detail has none', () => {
+test('the see-more link of a truncated bold text is not bold, and a full text has none', () => {
   const tail = runsOf(formatText(`<b>${x(300)}</b>`, { seeMore })).at(-1)
   expect(tail).toEqual({ text: '...See more', marks: [], press: { kind: 'seeMore' } })
   expect(textOf(formatText(x(300), { seeMore, isFullDetail: true }))).toBe(x(300))
@@ -48,26 +44,26 @@ test.each([
   ['every occurrence', 'Go #team and #team!', ['#team'], `Go ${link('#team')} and ${link('#team')}!`],
   ['not the beginning of a longer one', '#teamwork', ['#team'], '#teamwork'],
   [
-    'nor of one in any script',
+    'not the beginning of a longer one in another script',
     '#team #teamđànẵng #teamทีม',
     ['#team'],
     `${link('#team')} #teamđànẵng #teamทีม`,
   ],
-  ['beside what only looks like a tag', 'I <3 #team <br/>', ['#team'], `I <3 ${link('#team')} <br/>`],
-  ['nowhere when the first stands in a word', 'a#team #team', ['#team'], 'a#team #team'],
+  ['after a less-than sign that starts no tag', 'I <3 #team <br/>', ['#team'], `I <3 ${link('#team')} <br/>`],
+  ['none if the first occurrence is inside a word', 'a#team #team', ['#team'], 'a#team #team'],
   [
-    'neither addresses nor the texts of links',
+    'none inside existing links',
     '<a href=https://site.vn/#news>https://site.vn/#news</a> #news',
     ['#news'],
     `<a href=https://site.vn/#news>https://site.vn/#news</a> ${link('#news')}`,
   ],
-  ['signs of patterns are plain text', '#c++ $&', ['#c++'], `${link('#c++')} $&`],
+  ['special characters of regular expressions are plain text', '#c++ $&', ['#c++'], `${link('#c++')} $&`],
   ['listed twice or empty', '#a', ['#a', '', '#a'], link('#a')],
 ])('hashtags: %s', (_, html, hashtags, expected) => {
   expect(linkHashtags(html, hashtags)).toBe(expected)
 })
 
-test('a post with an address, a hashtag and a mention has three presses', () => {
+test('a post with a URL, a hashtag and a mention has three pressable parts', () => {
   const text = 'See https://site.vn/#news\n<mention userId=7 domain=lan.tran>Lan Trần</mention> #news'
   expect(
     runsOf(formatText(text, { seeMore, listHashtags: ['#news'] })).flatMap(({ text, press }) =>
@@ -85,7 +81,7 @@ test.each([
   'use <title> for names, and more',
   'press <button> or <Enter>, see <https://a.vn> <!important> <!-- and go',
   '<b.tran@zuridor.example>, <p2>: 1 < 2',
-])('what people write between angle brackets stays as typed: %s', (typed) => {
+])('text in angle brackets that is no HTML tag stays as typed: %s', (typed) => {
   for (const isFullDetail of [true, false]) {
     expect(textOf(formatText(typed, { seeMore, isFullDetail }))).toBe(typed)
     // The same for a truncated text.
@@ -93,7 +89,7 @@ test.each([
   }
 })
 
-test('an escaped query reaches the link as it was written', () => {
+test('an escaped ampersand in a URL is decoded in the link', () => {
   expect(textToHtml('https://a.vn/?a=1&amp;copy=2', { seeMore })).toContain('href=https://a.vn/?a=1&copy=2')
 })
 
@@ -107,16 +103,13 @@ test.each([
   expect(textOf(layoutHtml(parseHtml(html)))).toBe(expected)
 })
 
-test.each(['div', 'blockquote', 'b', 'table'])(
-  '%s within %s within …: the text is read all the same',
-  (tag) => {
-    const html = `${`<${tag}>`.repeat(20_000)}deep${`</${tag}>`.repeat(20_000)}<i>after</i>`
-    const [first, ...rest] = parseHtml(html)
-    expect(tableHtml(first)).toContain('deep')
-    expect(JSON.stringify(layoutHtml([first]))).toContain('deep')
-    expect(rest).toEqual([{ tag: 'i', attributes: {}, children: ['after'] }])
-  },
-)
+test.each(['div', 'blockquote', 'b', 'table'])('the text inside 20,000 nested %s elements is read', (tag) => {
+  const html = `${`<${tag}>`.repeat(20_000)}deep${`</${tag}>`.repeat(20_000)}<i>after</i>`
+  const [first, ...rest] = parseHtml(html)
+  expect(tableHtml(first)).toContain('deep')
+  expect(JSON.stringify(layoutHtml([first]))).toContain('deep')
+  expect(rest).toEqual([{ tag: 'i', attributes: {}, children: ['after'] }])
+})
 
 test('editor HTML becomes headings, lists, pictures and frames', () => {
   const blocks = layoutHtml(
@@ -137,7 +130,7 @@ test('editor HTML becomes headings, lists, pictures and frames', () => {
   })
 })
 
-test('a table keeps its shape and loses everything that could run or load', () => {
+test('a table keeps its structure, but no scripts, event handlers or CSS URLs', () => {
   const [table] = parseHtml(
     `<table onclick="x()" style="width:50%"><tr><td colspan="2" style="background:url(//evil.vn)">a &lt;b&gt; c
      <script>x()</script><a href="javascript:x()">no</a><a href="https://a.vn/?q=&quot;">yes</a></td></tr></table>`,

@@ -34,7 +34,7 @@ const cases: [string, BaseTextProps, string][] = [
   ],
 ]
 
-it.each(cases)('shows %s and hands line limit, press and test identifier on', (_, props, shown) => {
+it.each(cases)('shows %s and passes on numberOfLines, onPress and testID', (_, props, shown) => {
   const onPress = jest.fn()
   render(<BaseText {...props} numberOfLines={1} onPress={onPress} testID="text" />)
 
@@ -45,7 +45,7 @@ it.each(cases)('shows %s and hands line limit, press and test identifier on', (_
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-it('lets the style win over the colour, and the colour over the status', () => {
+it('style takes precedence over textColor, and textColor over status', () => {
   render(
     <>
       <BaseText status="error" textColor="blue" testID="colour" />

@@ -7,13 +7,18 @@ const marked = (sentence: string, words: string[], autoEscape?: boolean) =>
 
 it.each([
   ['every occurrence', 'a cat, a dog, a Cat', ['cat'], 'a [cat], a dog, a [Cat]'],
-  ['characters with a meaning in patterns', 'C++ (#12) or C', ['C++', '(#12)'], '[C++] [(#12)] or C'],
+  [
+    'words with special characters of regular expressions',
+    'C++ (#12) or C',
+    ['C++', '(#12)'],
+    '[C++] [(#12)] or C',
+  ],
   ['the longer of two overlapping words', 'Lan Anh', ['Lan', 'Lan Anh'], '[Lan Anh]'],
   ['nothing for no words', 'As it is', ['', ''], 'As it is'],
 ])('marks %s', (_, sentence, words, expected) => {
   expect(marked(sentence, words)).toBe(expected)
 })
 
-it('takes words as patterns on request, those that match nothing included', () => {
+it('treats words as regular expressions if autoEscape is false, and ignores empty matches', () => {
   expect(marked('Room 12', ['\\d*'], false)).toBe('Room [12]')
 })

@@ -1,6 +1,6 @@
 import { MyEventEmitter } from './MyEventEmitter'
 
-test('delivers at once, in order of subscription, to whoever listens now', () => {
+test('emit calls the current listeners synchronously, in order of subscription', () => {
   const heard: string[] = []
   MyEventEmitter.emit('selectAttachmentOption', 'too early')
   const first = MyEventEmitter.addListener('selectAttachmentOption', (value) => heard.push(`1 ${value}`))

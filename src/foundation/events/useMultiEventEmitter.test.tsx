@@ -3,7 +3,7 @@ import { MyEventEmitter } from './MyEventEmitter'
 import { useEventEmitter } from './useEventEmitter'
 import { useMultiEventEmitter } from './useMultiEventEmitter'
 
-test('a screen hears events while it is mounted, with the listener of its last dependencies', () => {
+test('the event hooks listen while mounted and renew the listener only when a dependency changes', () => {
   const heard: unknown[] = []
   const { rerender, unmount } = renderHook(
     ({ render, dependency }: { render: number; dependency: number }) => {

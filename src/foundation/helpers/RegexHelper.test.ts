@@ -32,7 +32,7 @@ test.each([
     ['One\n\n', 'Two `x`\n', '```ts\nlet a\n\nlet b\n```\n', 'End'],
   ],
 ] as [Exclude<keyof typeof RegexHelper, 'removeBreakLineRedundant'>, string, string[]][])(
-  '%s in %j',
+  '%s finds its matches in %j',
   (name, text, expected) => {
     expect(Array.from(matches(RegexHelper[name], text))).toEqual(
       RegexHelper[name].global ? expected : expected.slice(0, 1),
@@ -51,12 +51,12 @@ test('URL_MULTI_REG names the parts of an address', () => {
   ])
 })
 
-test('a pattern read anew starts at the beginning', () => {
+test('each read of a pattern returns a new RegExp that starts at the beginning', () => {
   const tests = [1, 2, 3].map(() => RegexHelper.URL_REG.test('https://a.vn'))
   expect(tests).toEqual([true, true, true])
 })
 
-test('a long run of digits in a server text does not hold up the app', () => {
+test('NATION_CODE_REG searches a long run of digits in linear time', () => {
   const start = performance.now()
   expect(RegexHelper.NATION_CODE_REG.test(`${'8'.repeat(50_000)}x`)).toBe(false)
   expect(performance.now() - start).toBeLessThan(500)
@@ -65,14 +65,14 @@ test('a long run of digits in a server text does not hold up the app', () => {
 test.each([
   ['IMG_1.MOV', 'IMG_1.mp4'],
   ['my_movie.mp4', 'my_movie.mp4'],
-])('the film name %s is sent as %s', (name, expected) => {
+])('MOV_FILE_REG changes the file name %s to %s', (name, expected) => {
   expect(name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4')).toBe(expected)
 })
 
 test.each([
   [`${'a'.repeat(39)}.pdf`, `${'a'.repeat(39)}.pdf`],
   [`0123456789${'x'.repeat(25)}.tail.pdf`, '0123456789....tail.pdf'],
-])('the viewer shortens %s to %s', (name, expected) => {
+])('SHORTEN_FILE_NAME shortens %s to %s', (name, expected) => {
   expect(name.replace(RegexHelper.SHORTEN_FILE_NAME, '...')).toBe(expected)
 })
 

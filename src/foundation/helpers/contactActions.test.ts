@@ -60,13 +60,13 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => openQuiboApp({ displayName: 'An', domain: 'offline' }),
     'Không thể liên hệ Quibo An',
   ],
-])('says so after %s', async (_, act, title) => {
+])('shows an alert for %s', async (_, act, title) => {
   await act()
   expect(openUrl).not.toHaveBeenCalled()
   expect(jest.mocked(showAlert).mock.calls).toEqual([[title]])
 })
 
-test('a refused opener shows the alert of calls and chats, but none for mail', async () => {
+test('a URL that cannot be opened shows an alert for calls and chats, but not for emails', async () => {
   jest.mocked(openUrl).mockRejectedValue(new Error('no app'))
   await openTeamsApp('an@a.vn', 'An')
   await phoneDeskCall({ phoneNumber: '113' })

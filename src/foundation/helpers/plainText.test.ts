@@ -15,7 +15,7 @@ test.each([
   expect(formatPhoneNumber(text)).toBe(expected)
 })
 
-test('numbers are compared in their national form, and foreign ones still count as numbers', () => {
+test('phone numbers are compared in their national form, and foreign numbers are recognized', () => {
   expect(samePhoneNumber('+84912345678', '0912345678')).toBe(true)
   expect(samePhoneNumber('84912345678', '+84912345679')).toBe(false)
   expect(samePhoneNumber('', '')).toBe(false)
@@ -49,7 +49,7 @@ test.each<[keyof typeof plainText, unknown[], unknown]>([
   expect(operation(...args)).toBe(expected)
 })
 
-test('a random suffix has three signs, also where the fraction is short', () => {
+test('getRandomString returns three characters, even for a short random fraction', () => {
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.5)
   expect(plainText.getRandomString()).toBe('i00')
   random.mockRestore()

@@ -42,7 +42,7 @@ test.each([
   expect(decodeHtmlToMessage(html)).toBe(expected)
 })
 
-test('half a link over and over is read at once', () => {
+test('decodeHTML returns a long run of unfinished links unchanged and without delay', () => {
   const text = '*URL*['.repeat(3000)
   expect(decodeHTML(text)).toBe(text)
 })
@@ -60,7 +60,7 @@ test.each([
   expect(formatLinkWithoutTagHtml(text)).toBe(expected)
 })
 
-test('only the exact token of a known person becomes a mention, with a name that cannot be markup', () => {
+test('formatMentionTextToHTML replaces only tokens of known users and escapes their names', () => {
   const people = { 123: { domain: 'an', displayName: 'An <b> & Co' } }
   expect(formatMentionTextToHTML('{{12}} {{123}} {{1233}} {{constructor}}', people)).toBe(
     '{{12}} <mention userId=123 domain=an>An &lt;b&gt; &amp; Co</mention> {{1233}} {{constructor}}',
@@ -82,7 +82,7 @@ test.each([
   expect(appendSeeMoreHtml(html, '…', limit)).toBe(expected)
 })
 
-test('removeHtmlXssAttacker and transformToHashTagList', () => {
+test('removeHtmlXssAttacker removes originalsrc, and transformToHashTagList lists the hashtags', () => {
   expect(removeHtmlXssAttacker('<a originalsrc="x" href="y">')).toBe('<a  href="y">')
   expect(transformToHashTagList('#a, # #quản_lý')).toEqual(['#a', '#quản_lý'])
   expect(transformToHashTagList(undefined)).toEqual([])

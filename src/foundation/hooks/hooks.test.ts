@@ -6,12 +6,15 @@ test.each([
   ['ios', 47, 34, { top: 47, bottom: 30, keyboardExcludeInset: 14 }],
   ['android', 24, 0, { top: 34, bottom: 10, keyboardExcludeInset: 0 }],
   ['android', 0, 48, { top: 10, bottom: 48, keyboardExcludeInset: 32 }],
-] as const)('%s with insets %i and %i', (platform, top, bottom, expected) => {
-  const safeAreaInsets = { top, bottom, left: 0, right: 0 }
-  expect(customInset(platform, safeAreaInsets)).toEqual({ ...expected, safeAreaInsets })
-})
+] as const)(
+  'customInset on %s with a top inset of %i and a bottom inset of %i',
+  (platform, top, bottom, expected) => {
+    const safeAreaInsets = { top, bottom, left: 0, right: 0 }
+    expect(customInset(platform, safeAreaInsets)).toEqual({ ...expected, safeAreaInsets })
+  },
+)
 
-test('the time away counts from the first sign of leaving', () => {
+test('createAwayTimer counts from the first inactive or background state', () => {
   let time = 100
   const timeAway = createAwayTimer(() => time)
   const after = (milliseconds: number, state: 'active' | 'inactive' | 'background') => {

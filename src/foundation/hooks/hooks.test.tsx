@@ -8,7 +8,7 @@ import { useScreenFrameStable } from './useScreenFrameStable'
 
 jest.mock('@/platform/back-button', () => ({ onBackPress: jest.fn() }))
 
-test('a back press passes on when the callback says true and is consumed when it says false', () => {
+test('useBackHandler lets a back press through for true and consumes it for false', () => {
   const remove = jest.fn()
   const register = jest.mocked(onBackPress).mockReturnValue(remove)
   const { rerender, unmount } = renderHook(
@@ -23,7 +23,7 @@ test('a back press passes on when the callback says true and is consumed when it
   expect(remove).toHaveBeenCalledTimes(2)
 })
 
-test('a covered screen leaves the back press to the one in front', () => {
+test('useBackHandler ignores a back press while its screen is not focused', () => {
   const register = jest.mocked(onBackPress).mockReturnValue(jest.fn())
   let isFocused = true
   const navigation = { isFocused: () => isFocused } as never
@@ -37,7 +37,7 @@ test('a covered screen leaves the back press to the one in front', () => {
   expect(isConsumed()).toBe(false)
 })
 
-test('a screen is stable from the end of its transition on', () => {
+test('useScreenFrameStable returns true once the transition of the screen has ended', () => {
   let end = () => {}
   const stopListening = jest.fn()
   const navigation = {
@@ -54,7 +54,7 @@ test('a screen is stable from the end of its transition on', () => {
   expect(stopListening).toHaveBeenCalled()
 })
 
-test('the animated keyboard names its missing provider', () => {
+test('useGlobalAnimatedKeyboard throws a clear error without its provider', () => {
   const quiet = jest.spyOn(console, 'error').mockImplementation()
   expect(() => renderHook(() => useGlobalAnimatedKeyboard())).toThrow(
     'Please wrap `KeyboardAnimatedProvider` in your root view!!!',

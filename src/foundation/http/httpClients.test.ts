@@ -69,7 +69,7 @@ test.each([
   await expect(apiClient.get('/x')).resolves.toEqual({ data, status: 200, statusText: 'Success' })
 })
 
-test('an error envelope fails apiClient, is passed whole on request, and is untouched by networkBuilder', async () => {
+test('apiClient rejects an error envelope by default, networkBuilder resolves with it', async () => {
   answer.body = { error: { code: 5 } }
   await expect(apiClient.get('/tasks/12')).rejects.toThrow('{"code":5}')
   expect(recorded()).toEqual(['{"code":5} --- /tasks'])
@@ -80,7 +80,7 @@ test('an error envelope fails apiClient, is passed whole on request, and is unto
   expect(recorded()).toHaveLength(1)
 })
 
-test('a page in place of an answer: invalid data, or single sign-on when redirected there', async () => {
+test('apiClient rejects an HTML page, with the code SSO after a redirect to the sign-in page', async () => {
   answer = { body: '<a href="https://id.test/in?ticket=secret">"token": "secret"</a>', type: 'text/html' }
   await expect(apiClient.get('/page/')).rejects.toMatchObject({ message: '' })
   expect(recorded()[0]).toMatch(`${origin}/page/ --- /page  --- Invalid response data: <a href=`)
@@ -94,7 +94,7 @@ test('a page in place of an answer: invalid data, or single sign-on when redirec
   expect(JSON.stringify([recorded(), log.mock.calls])).not.toContain('secret')
 })
 
-test('no report holds the key to a project that an invitation carries', async () => {
+test('crash reports and metrics never contain the token of a project invitation', async () => {
   const measured = jest.mocked(createHttpMetric).mock.calls
   measured.length = 0
   const path = '/ai-chatbot/v2/api/projects/invite/secret'
@@ -107,7 +107,7 @@ test('no report holds the key to a project that an invitation carries', async ()
   expect(JSON.stringify([recorded(), log.mock.calls, measured])).not.toContain('secret')
 })
 
-test('a refused status announces an expired sign-in and reaches the caller as it is', async () => {
+test('a 401 emits serverUnAuthorized, and failed requests reject with their response', async () => {
   const expired = jest.fn()
   const subscription = MyEventEmitter.addListener('serverUnAuthorized', expired)
   answer = { status: 401, body: { accessToken: 'secret', reason: 'old' } }
@@ -125,7 +125,7 @@ test('a refused status announces an expired sign-in and reaches the caller as it
   subscription.remove()
 })
 
-test('the token is read for each request and stays away from the first sign-in call', async () => {
+test('every request sends the stored token, except for the first sign-in request', async () => {
   const bearerOf = async (url: string) => {
     await apiClient.post(url, {})
     return received.headers.authorization
@@ -138,7 +138,7 @@ test('the token is read for each request and stays away from the first sign-in c
   expect(received.headers).toMatchObject({ os: 'android', 'content-type': 'application/json' })
 })
 
-test('a late refusal of an earlier sign-in leaves the new one alone', async () => {
+test('a 401 for a request of an earlier session does not emit serverUnAuthorized', async () => {
   const expired = jest.fn()
   const subscription = MyEventEmitter.addListener('serverUnAuthorized', expired)
   answer.status = 401
@@ -156,7 +156,7 @@ test('a late refusal of an earlier sign-in leaves the new one alone', async () =
   subscription.remove()
 })
 
-test('no address or id that a caller was handed moves a call elsewhere', async () => {
+test('absolute URLs and ids from callers cannot change the endpoint of a request', async () => {
   await apiClient.get('https://elsewhere.test/x')
   expect(received.url).toBe('/https://elsewhere.test/x')
 
@@ -168,7 +168,7 @@ test('no address or id that a caller was handed moves a call elsewhere', async (
   expect(received.url).toBe('/users/v1/profile/..%2F..%3Fa%23b')
 })
 
-test('declared operations put each argument where it belongs', async () => {
+test('declareApi puts each argument into the path, query, body or form', async () => {
   const Api = declareApi('/features/v1', {
     list: get(
       '/bu/list',

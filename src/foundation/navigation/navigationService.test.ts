@@ -12,7 +12,7 @@ const container = () => ({
   addListener: () => () => {},
 })
 
-test('movements before the container is ready are dropped, and stack movements still return their action', () => {
+test('navigation calls before the container is ready are dropped, but push and pop return their action', () => {
   navigation.navigate('wikiHome')
   navigation.goBack()
   navigation.reset({ index: 0, routes: [] })
@@ -35,7 +35,7 @@ test('movements before the container is ready are dropped, and stack movements s
   expect(ready.goBack).toHaveBeenCalled()
 })
 
-test('a quick double tap opens a screen once; another one, or the same later, opens', () => {
+test('push ignores a quick second call for the screen that it has just opened', () => {
   const ready = container()
   navigation.navigationRef.current = ready as any
   const opened = jest.fn()
@@ -74,7 +74,7 @@ test.each([
   ['the page in front', [group], ['groupDetail', { id: '1' }], ['tabs', 'group 1']],
   ['the tabs', [group, post], ['bottomTab', { screen: 'work' }], ['tabs']],
 ] as const)(
-  '%s: back to where it lies open, else to a new page',
+  'navigate to %s returns to the page if it is open, and otherwise opens it',
   (_case, above, [name, params], expected) => {
     const router = StackRouter({})
     const routeNames = ['bottomTab', 'groupDetail', 'postDetail']

@@ -24,7 +24,7 @@ function open(...names: string[]) {
   return () => state.routes.map(({ name }) => name).join()
 }
 
-test('a page closes itself, whatever lies over it, and only once', () => {
+test('pageOf closes only its own page, and uncover closes only pages with the given names', () => {
   const form = pageOf('form')
   const shown = open('bottomTab', 'form', 'galleryMedia')
   expect(form.isInFront()).toBe(false)
@@ -39,7 +39,7 @@ test('a page closes itself, whatever lies over it, and only once', () => {
   expect(others()).toBe('bottomTab,galleryMedia,chat')
 })
 
-test('one tap on what leads back is one step', () => {
+test('stepBack ignores the second tap of a double tap', () => {
   const leave = jest.fn()
   const now = jest.spyOn(performance, 'now')
   for (const time of [5000, 5200, 5400]) {

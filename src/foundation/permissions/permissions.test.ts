@@ -5,7 +5,7 @@ import { checkNotificationPermission, getMediaPermission, handleNotificationPerm
 const check = jest.spyOn(systemPermissions, 'check')
 const request = jest.spyOn(systemPermissions, 'request')
 
-test('notifications: quiet delivery counts, a failure of the system does not', async () => {
+test('a limited notification permission counts as allowed, and a system error as denied', async () => {
   check.mockResolvedValue('limited')
   request.mockRejectedValue(new Error('no such module'))
   expect(await checkNotificationPermission()).toBe(true)
@@ -17,7 +17,7 @@ test.each([
   ['android', 32, ['READ_EXTERNAL_STORAGE']],
   ['android', 33, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO']],
   ['android', 34, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED']],
-] as const)('the photo library of %s %i', (platform, apiLevel, names) => {
+] as const)('getMediaPermission on %s with API level %i', (platform, apiLevel, names) => {
   Object.assign(device, { platform, apiLevel })
   expect(getMediaPermission()).toEqual(names.map((name) => `${platform}.permission.${name}`))
 })

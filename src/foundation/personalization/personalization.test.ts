@@ -18,7 +18,7 @@ test.each([
   ['nothing cached: applied at once', undefined, false, 'new', 'new'],
   ['something cached: waits in the cache', logo('old'), false, undefined, 'new'],
   ['forced: applied at once', logo('old'), true, 'new', 'new'],
-])('%s', async (_name, cached, force, applied, stored) => {
+])('fetchConfig: %s', async (_name, cached, force, applied, stored) => {
   if (cached) appStorage.saveObject(CACHE, cached)
   answer(logo('new'))
   const store = ConfigStore.create()
@@ -39,7 +39,7 @@ test.each([
         return logo('new')
       }),
   ],
-])('an answer that %s changes nothing', async (_name, arrange) => {
+])('fetchConfig changes nothing if the response %s', async (_name, arrange) => {
   arrange()
   const store = ConfigStore.create()
   await store.fetchConfig(true)
@@ -47,13 +47,13 @@ test.each([
   expect(appStorage.getObject(CACHE)).toBeUndefined()
 })
 
-test('a part that is missing or does not fit leaves that part as it was', () => {
+test('setConfigData keeps a part whose new data is missing or invalid', () => {
   const store = ConfigStore.create({ menu: { menuItems: [{ key: 'home' }] } })
   store.setConfigData({ logo: { name: 7 }, theme: { name: 'Blue' } } as any)
   expect(store).toMatchObject({ logo: null, theme: { name: 'Blue' }, menu: { menuItems: [{ key: 'home' }] } })
 })
 
-test('the theme follows the server colours and outlives the sign-in', () => {
+test('followPersonalTheme applies new server colours and keeps them after a reset', () => {
   const store = ConfigStore.create()
   const rewrite = jest.fn()
   followPersonalTheme(store, rewrite)

@@ -6,7 +6,7 @@ test.each([
   [[5, 5, 0], 20, undefined],
   [[0], 0, 1],
   [[5], undefined, 1],
-])('after pages of %j rows out of %s comes page %s', (sizes, total, next) => {
+])('nextPage after pages of %j rows and a total of %s is %s', (sizes, total, next) => {
   expect(nextPage(sizes.map((received) => ({ received, total })))).toBe(next)
 })
 
@@ -18,7 +18,7 @@ const list = (...pages: [key: number, title?: string][][]) => ({
 })
 const join = ({ pages }: { pages: unknown[] }) => joinRows(pages, 'people', keyOf) as Row[]
 
-test('a list that was loaded again renews only the records that have changed', () => {
+test('sharePages keeps the objects of unchanged records after a refetch', () => {
   const share = sharePages('people', keyOf)
   const before = list([[1], [2]], [[3], [4]])
   expect(share(before, list([[1], [2]], [[3], [4]]))).toBe(before)
@@ -28,7 +28,7 @@ test('a list that was loaded again renews only the records that have changed', (
   expect(after.map((row) => rows.indexOf(row))).toEqual([-1, 0, 1, -1])
 })
 
-test('a row that moved between two requests is there once, and a missing one costs nothing', () => {
+test('joinRows removes repeated and missing rows', () => {
   const { pages } = list([[1], [2]], [[2], [3]])
   expect(join({ pages: [...pages, { people: [null] }, null] }).map(keyOf)).toEqual([1, 2, 3])
 })

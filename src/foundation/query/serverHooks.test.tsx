@@ -17,7 +17,7 @@ beforeAll(() => {
 })
 beforeEach(() => queryClient.clear())
 
-test('a list keeps its rows when a further page fails, and its next visit asks for the first page alone', async () => {
+test('usePages keeps its rows if the next page fails, and reloads only the first page on remount', async () => {
   const ask = jest.fn(async (page: number) => ({ data: [{ id: page }], total: 3 }))
   const open = () =>
     renderHook(
@@ -50,7 +50,7 @@ test('a list keeps its rows when a further page fails, and its next visit asks f
   expect(again.current).toMatchObject({ rows: [{ id: 0 }], hasNextPage: true })
 })
 
-test('a record outlives a refresh that was lost, and not its own end', async () => {
+test('useRecord keeps the record after a failed refresh, but not after a GoneError', async () => {
   const ask = jest.fn(async () => ({ name: 'whole' }))
   ask.mockRejectedValueOnce(new Error('lost'))
   const { result } = renderHook(
@@ -71,7 +71,7 @@ test('a record outlives a refresh that was lost, and not its own end', async () 
   await waitFor(() => expect(seen()).toEqual([undefined, false, false, true]))
 })
 
-test('a list that waits for the connection says so, and goes on by itself', async () => {
+test('usePages reports a failure while offline and loads when the connection returns', async () => {
   onlineManager.setOnline(false)
   const queryFn = async () => [{ id: 1 }]
   const { result } = renderHook(() => usePages({ queryKey: ['offline'], queryFn }), { wrapper })
@@ -80,7 +80,7 @@ test('a list that waits for the connection says so, and goes on by itself', asyn
   await waitFor(() => expect(result.current).toMatchObject({ rows: [{ id: 1 }], isFailed: false }))
 })
 
-test('who has waited for a whole time-out in vain is told at once', async () => {
+test('a request that timed out is not repeated before the error is shown', async () => {
   const queryFn = jest.fn(async (): Promise<object[]> => {
     throw new Error('No list', { cause: Object.assign(new Error('timeout'), { code: 'ECONNABORTED' }) })
   })

@@ -18,7 +18,7 @@ function setUp() {
   return { load, taken, asked, ask }
 }
 
-test('a thing is unknown, there, lost or gone, and what was there outlives a refresh that is lost', async () => {
+test('Load tells waiting, loaded, failed and gone apart and keeps data after a failed refresh', async () => {
   const { load, asked, ask } = setUp()
   expect(stateOf(load)).toBe('isWaiting')
   for (const [end, state] of [
@@ -36,7 +36,7 @@ test('a thing is unknown, there, lost or gone, and what was there outlives a ref
   }
 })
 
-test('only the newest question of the person who is signed in has an answer', async () => {
+test('Load ignores responses to older requests, from before a save and of earlier sessions', async () => {
   const { load, taken, asked, ask } = setUp()
   const questions = [ask(), ask()]
   asked[1].answer('new')
@@ -59,7 +59,7 @@ test('only the newest question of the person who is signed in has an answer', as
   expect([taken, asked.length]).toEqual([['new'], 4])
 })
 
-test('what is on screen and was lost is asked for again once the connection is back', async () => {
+test('Load repeats a failed request when the connection returns, but only while it is observed', async () => {
   const { load, taken, asked, ask } = setUp()
   const reconnect = () => {
     onlineManager.setOnline(false)

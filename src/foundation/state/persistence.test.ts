@@ -41,7 +41,7 @@ beforeEach(() => {
   appStorage.clearStorage()
 })
 
-test('reads the stores back one after another, and writes nothing before the first change', async () => {
+test('setupRootStore restores the stores in order and writes nothing before the first change', async () => {
   const root = createRoot()
   const load = jest.spyOn(appStorage, 'load')
   await setupRootStore(root)
@@ -67,7 +67,7 @@ test.each([
     { recentData: { all: { id: 'all', data: ['leave'] } } },
     { recentData: { all: { id: 'all', data: ['leave'] }, WIKI: { id: 'WIKI', data: [] } } },
   ],
-])('applies %s', async (_name, key, data, expected) => {
+])('restores %s', async (_name, key, data, expected) => {
   await appStorage.save(`ROOT_STORE_${key}`, { data })
   const root = createRoot()
   await setupRootStore(root)
@@ -75,7 +75,7 @@ test.each([
   expect(root[store].toJSON()).toMatchObject(expected)
 })
 
-test('refuses data of a newer app, reports it and goes on; the next change replaces it', async () => {
+test('data of a newer app version is reported and ignored, and the next change replaces it', async () => {
   const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   const log = jest.spyOn(crashReporter, 'log').mockImplementation(() => undefined)
   const newer = { currentVersion: 2, data: { profile: { userId: 'future' } } }
@@ -95,7 +95,7 @@ test('refuses data of a newer app, reports it and goes on; the next change repla
   expect(appStorage.getObject(USER)).toMatchObject({ currentVersion: 1, data: { profile: { userId: 'me' } } })
 })
 
-test('a burst of changes ends with the last state, also when that is what was stored before', async () => {
+test('quick changes save the last state, even if it equals the one saved before', async () => {
   const root = createRoot()
   await setupRootStore(root)
   for (const count of [1, 2, 3]) root.homeStore.setProp('totalTaskOpen', count)
@@ -109,7 +109,7 @@ test('a burst of changes ends with the last state, also when that is what was st
   expect(appStorage.getObject(HOME).data.totalTaskOpen).toBe(3)
 })
 
-test('whoever leaves the app before it is at rest finds the last change again', async () => {
+test('pending changes are saved when the app goes to the background', async () => {
   const listeners: ((state: 'background') => void)[] = []
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener)
@@ -123,7 +123,7 @@ test('whoever leaves the app before it is at rest finds the last change again', 
   expect(appStorage.getObject(USER).data.profile).toEqual({ userId: 'me' })
 })
 
-test('skips what is stored already, unlisted fields, and everything after the clean-up', async () => {
+test('changes of unlisted fields, and changes after unsubscribe, are not saved', async () => {
   const root = createRoot()
   const { unsubscribe } = await setupRootStore(root)
   root.homeStore.setProp('totalTaskOpen', 1)

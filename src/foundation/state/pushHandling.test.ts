@@ -77,7 +77,7 @@ afterEach(() => {
   expect(held()).toEqual(nothing)
 })
 
-test('starts with the sign-in, hands over the launching message and ends with the sign-out', async () => {
+test('push handling starts at sign-in with the message that opened the app and stops at sign-out', async () => {
   const { root, messaging, setAppState, onPressNotification } = createRoot()
   stop = startPushHandling(root, messaging)
   await settle()
@@ -92,7 +92,7 @@ test('starts with the sign-in, hands over the launching message and ends with th
   expect(held()).toEqual(nothing)
 })
 
-test('a sign-out in the middle of the set-up leaves nothing subscribed', async () => {
+test('a sign-out during the setup leaves no push subscription behind', async () => {
   const { root, messaging, setAppState, registerOnTokenRefresh } = createRoot()
   let finish: (() => void) | undefined
   registerOnTokenRefresh.mockImplementationOnce(async () => {
@@ -110,7 +110,7 @@ test('a sign-out in the middle of the set-up leaves nothing subscribed', async (
   expect(held()).toEqual(nothing)
 })
 
-test('follows the permission: off when refused, on again after a return from the settings', async () => {
+test('push handling stops without the permission and resumes once it is granted in the settings', async () => {
   const { root, messaging, setAppState, configNotification } = createRoot()
   const report = (state: string) => mockHeld.appState[0](state)
   const allowed = jest.mocked(checkNotificationPermission)

@@ -19,7 +19,7 @@ beforeEach(() => {
   seen = []
 })
 
-test('each screen owns its model instance, and only leaving ends it, also in strict mode', async () => {
+test('each screen has its own model instance until it unmounts, also in strict mode', async () => {
   const Wrapped = withLocalState(Counter, Screen)
   const first = await render(<Wrapped />, { wrapper: StrictMode })
   const [one] = seen.slice(-1)
@@ -32,7 +32,7 @@ test('each screen owns its model instance, and only leaving ends it, also in str
   expect([isAlive(one), isAlive(other)]).toEqual([false, true])
 })
 
-test('a function is called once, a hook on every render', async () => {
+test('withLocalState calls a function once and a hook on every render', async () => {
   const init = jest.fn(() => observable({ open: false }))
   const Once = withLocalState(init, Screen)
   const Hook = withLocalState(useInit, Screen, { valueType: 'hook' })
@@ -48,7 +48,7 @@ test('a function is called once, a hook on every render', async () => {
   expect(screen.getByText('ready')).toBeTruthy()
 })
 
-test('a part outside its screen fails with a clear message', () => {
+test('useLocalStateContext throws a clear error without its provider', () => {
   const silence = jest.spyOn(console, 'error').mockImplementation(() => undefined)
   expect(() => render(<Screen />)).toThrow("Can't found `LocalStateProvider` on your top component!")
   silence.mockRestore()

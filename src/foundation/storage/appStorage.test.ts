@@ -45,7 +45,7 @@ test.each([
   }).toEqual(expected)
 })
 
-test('a value without JSON form stores nothing: silently, or as a rejection', async () => {
+test('a value without a JSON form is not stored: saveObject ignores it, and save rejects', async () => {
   const circular: Record<string, unknown> = {}
   circular.self = circular
   for (const value of [circular, undefined]) {
@@ -55,12 +55,12 @@ test('a value without JSON form stores nothing: silently, or as a rejection', as
   expect(storage.getAllKeys()).toEqual([])
 })
 
-test('an asynchronous write is there for the very next read', () => {
+test('a value that save has written is visible to the next read without waiting', () => {
   appStorage.save('k', [1])
   expect(appStorage.getObject('k')).toEqual([1])
 })
 
-test('clearing leaves named stores alone and a full disk reaches only those who asked', () => {
+test('clearStorage keeps named stores, and a full storage makes saveAuthKey throw but not saveString', () => {
   localStorage.setItem('pictures/p', '1')
   appStorage.saveAuthKey('@TOKEN', 't')
   appStorage.clearStorage()
@@ -75,7 +75,7 @@ test('clearing leaves named stores alone and a full disk reaches only those who 
   full.mockRestore()
 })
 
-test('once another tab has signed somebody else in, nothing of theirs is changed', () => {
+test('stored data of another user, whom another tab has signed in, is not changed', () => {
   appStorage.saveAuthKey('@USERID', 'me')
   expect(isStoredForUs()).toBe(true)
   localStorage.setItem('default/@USERID', '"other"')

@@ -13,7 +13,7 @@ beforeEach(() => {
   device.platform = 'android'
 })
 
-test('uploads in order, encodes names, and pairs the answers with what was sent', async () => {
+test('uploadAttachment encodes file names and assigns each entry of the response to its file', async () => {
   answerWith([{ big: 'b1', width: 3 }, { thumbnail: 't2' }])
   const uploaded = await UtilServices.uploadAttachment(
     [
@@ -35,7 +35,7 @@ test('uploads in order, encodes names, and pairs the answers with what was sent'
   ])
 })
 
-test('nothing to upload asks nobody, and an answer that is no list is refused', async () => {
+test('uploadAttachment sends no request without files and rejects a response that is not a list', async () => {
   expect(await UtilServices.uploadAttachment([], 'File')).toEqual([])
   expect(post).not.toHaveBeenCalled()
   answerWith({ url: 'x' })
@@ -44,7 +44,7 @@ test('nothing to upload asks nobody, and an answer that is no list is refused', 
   )
 })
 
-test('a translation keeps the hashtags; a failed one gives the text back', async () => {
+test('translate keeps hashtags and returns the original text after a failure', async () => {
   answerWith([{ text: 'Xin chào @__@ và @__@' }])
   expect(await UtilServices.translate('Hello #team_a and #b', 'vi')).toBe('Xin chào #team_a và #b')
   expect(post.mock.calls[0][1]).toEqual({ text: 'Hello @__@ and @__@', to: 'vi' })
@@ -99,11 +99,11 @@ describe('items of the iOS photo library', () => {
       'a.jpg',
       'file:///a',
     ],
-  ])('%s', async (_, item, formattedName, formattedPath) => {
+  ])('formatFilePath of %s', async (_, item, formattedName, formattedPath) => {
     expect(await UtilServicesHelper.formatFilePath(item)).toEqual({ formattedName, formattedPath })
   })
 
-  test('one is copied once, and another of the same name apart from it', async () => {
+  test('an item is copied only once, and another item with the same name gets its own copy', async () => {
     const first = await UtilServicesHelper.formatFilePath(picture)
     expect(await UtilServicesHelper.formatFilePath(picture)).toEqual(first)
     expect(copyPicture.mock.calls).toEqual([['ph://1', '/tmp/ph_1/IMG_1.jpg', 1280, 960]])

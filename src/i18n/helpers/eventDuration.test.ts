@@ -29,7 +29,7 @@ test.each([
   expect(formatDuration(inBerlin(start), inBerlin(end))).toBe(text)
 })
 
-test('places and online addresses are told apart', () => {
+test('a location text is split into rooms and meeting URLs', () => {
   expect(eventPlaces('Garden Room;https://teams.example/1;;Auditorium')).toEqual({
     rooms: ['Garden Room', 'Auditorium'],
     links: ['https://teams.example/1'],

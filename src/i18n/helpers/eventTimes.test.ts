@@ -24,7 +24,7 @@ test.each<[string, Parameters<typeof NativeHelper.formatEventTime>, string]>([
   expect(NativeHelper.formatEventTime(...args)).toBe(expected)
 })
 
-test('an event runs between its ends and is over when the minute of its end has passed', () => {
+test('an event is ongoing between start and end, and ended after the minute of its end', () => {
   expect(NativeHelper.isOnGoingEvent(ago(1), ago(-1))).toBe(true)
   expect(NativeHelper.isOnGoingEvent(now, ago(-1))).toBe(false)
   expect(NativeHelper.isEndedEvent(at(14, 8, 30))).toBe(false)
@@ -64,7 +64,7 @@ test.each([
   expect(getRelativeChatTime(ago(seconds), 'now')).toBe(expected)
 })
 
-test('a long date in another language leaves the language of the app alone', () => {
+test('formatDateMonthYearByAppLang formats a date in the given language', () => {
   expect(formatDateMonthYearByAppLang(at(14), 'zh_cn')).toBe('2025年5月14日')
   expect(formatDateMonthYearByAppLang(at(14), 'en')).toBe('May 14, 2025')
 })

@@ -39,36 +39,39 @@ const sameEverywhere = [
   'workingTool.expectDeliveryDate',
 ]
 
-test.each(Object.entries(tables))('the %s table fits the app', (code, table) => {
-  const texts = flatten(table)
-  const keys = Object.keys(english)
-  expect(Object.keys(texts).sort()).toEqual([...keys].sort())
-  expect(keys.filter((key) => !texts[key])).toEqual([])
+test.each(Object.entries(tables))(
+  'the %s table has the keys, placeholders and tags of the English table',
+  (code, table) => {
+    const texts = flatten(table)
+    const keys = Object.keys(english)
+    expect(Object.keys(texts).sort()).toEqual([...keys].sort())
+    expect(keys.filter((key) => !texts[key])).toEqual([])
 
-  const exempt = mayDropPlaceholder[code] ?? []
-  const marked = keys.filter((key) => !exempt.includes(key))
-  expect(Object.fromEntries(marked.map((key) => [key, marks(texts[key])]))).toEqual(
-    Object.fromEntries(marked.map((key) => [key, marks(english[key])])),
-  )
-
-  const pick = (from: Texts) => sameEverywhere.map((key) => [key, from[key]])
-  expect(pick(texts)).toEqual(pick(english))
-
-  // Screens look for one text inside another, to make it bold or tappable.
-  for (const action of ['approve', 'reject', 'delegate']) {
-    expect(texts[`general.labelDoAction_${action}`]).toBe(texts[`general.${action}`])
-  }
-  expect(texts['expense.approveForm.descPredefinedRule']).toContain(
-    texts['expense.approveForm.predefinedRules'],
-  )
-  expect(texts['staffCard.privacy.agree_desc']).toContain(texts['staffCard.privacy.agree'])
-  expect(texts['work.submitNotAllowedContent']).toContain(texts['work.theReceptionist'])
-  expect(texts['work.warningCancelRequest']).toContain(texts['work.theReceptionist'])
-
-  if (table !== tables.en) {
-    const ones = keys.filter(
-      (key) => key.endsWith('_one') && texts[key] !== texts[key.replace(/_one$/, '_other')],
+    const exempt = mayDropPlaceholder[code] ?? []
+    const marked = keys.filter((key) => !exempt.includes(key))
+    expect(Object.fromEntries(marked.map((key) => [key, marks(texts[key])]))).toEqual(
+      Object.fromEntries(marked.map((key) => [key, marks(english[key])])),
     )
-    expect(ones).toEqual([])
-  }
-})
+
+    const pick = (from: Texts) => sameEverywhere.map((key) => [key, from[key]])
+    expect(pick(texts)).toEqual(pick(english))
+
+    // Screens look for one text inside another, to make it bold or tappable.
+    for (const action of ['approve', 'reject', 'delegate']) {
+      expect(texts[`general.labelDoAction_${action}`]).toBe(texts[`general.${action}`])
+    }
+    expect(texts['expense.approveForm.descPredefinedRule']).toContain(
+      texts['expense.approveForm.predefinedRules'],
+    )
+    expect(texts['staffCard.privacy.agree_desc']).toContain(texts['staffCard.privacy.agree'])
+    expect(texts['work.submitNotAllowedContent']).toContain(texts['work.theReceptionist'])
+    expect(texts['work.warningCancelRequest']).toContain(texts['work.theReceptionist'])
+
+    if (table !== tables.en) {
+      const ones = keys.filter(
+        (key) => key.endsWith('_one') && texts[key] !== texts[key.replace(/_one$/, '_other')],
+      )
+      expect(ones).toEqual([])
+    }
+  },
+)

@@ -32,7 +32,7 @@ beforeEach(() => {
   tray = UploadAttachmentStore.create()
 })
 
-test('a full tray refuses every pick, even one that would only replace', async () => {
+test('a store with ten items rejects every further pick, even a replacement', async () => {
   tray.setCameraAttachment(item('camera'))
   tray.setStorageMedia(items(9))
   tray.setGifAttachment(item('gif'))
@@ -47,7 +47,7 @@ test('a full tray refuses every pick, even one that would only replace', async (
   expect(navigate).toHaveBeenCalledWith('galleryMedia', { type: 'Photos', limit: 1 })
 })
 
-test('the camera gives its photo to the form that opened it, or nothing when it is left', async () => {
+test('a photo from the camera is stored, and closing the camera keeps the previous photo', async () => {
   const photo = { kind: 'photo', uri: 'data:,x', width: 4, height: 3, size: 1, mime: 'image/jpeg' } as const
   jest.mocked(navigate).mockImplementationOnce(() => photoAnswer.give({ ...photo, filename: 'x.jpg' }))
   await tray.openCameraAttachment()
@@ -73,7 +73,7 @@ test.each([
   expect(jest.mocked(showSnackBar).mock.calls).toEqual(message ? [[message]] : [])
 })
 
-test('sends pictures before files and tells a failure from an empty tray', async () => {
+test('uploads return pictures before files, and a failed upload sets hasUploadFailed', async () => {
   jest.mocked(makeVideoPoster).mockResolvedValue({ uri: 'data:,still', width: 1, height: 1 })
   const images = jest
     .spyOn(UtilApi, 'uploadImageList')

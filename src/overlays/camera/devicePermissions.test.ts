@@ -13,7 +13,7 @@ test.each<[PermissionStatus, PermissionStatus | 'never asked', boolean, number]>
   ['limited', 'limited', true, 0],
   ['denied', 'granted', true, 0],
   ['denied', 'blocked', false, 1],
-])('a camera that is %s, then answers %s', async (before, after, isUsable, alerts) => {
+])('camera permission %s, after the request %s', async (before, after, isUsable, alerts) => {
   check.mockResolvedValue(before)
   if (after === 'never asked') request.mockRejectedValue(new Error('asked'))
   else request.mockResolvedValue(after)
@@ -21,7 +21,7 @@ test.each<[PermissionStatus, PermissionStatus | 'never asked', boolean, number]>
   expect(showAlert).toHaveBeenCalledTimes(alerts)
 })
 
-test('the alert opens the settings from its first button', async () => {
+test('the alert about a blocked camera opens the system settings', async () => {
   const openSettings = jest.spyOn(systemPermissions, 'openSettings').mockResolvedValue()
   check.mockResolvedValue('blocked')
   request.mockResolvedValue('blocked')

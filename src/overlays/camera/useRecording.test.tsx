@@ -16,7 +16,7 @@ function createCamera() {
   return camera
 }
 
-test('a recording ends at the limit and is dropped when the screen goes', async () => {
+test('a recording stops at the time limit and is cancelled on unmount', async () => {
   const camera = createCamera()
   const onFinished = jest.fn()
   const { result, unmount } = renderHook(() => useRecording({ current: camera }, onFinished))

@@ -23,7 +23,7 @@ test.each([
     ],
     { x: 1 / 6, y: 0, width: 2 / 3, height: 1 },
   ],
-])('the frame shows of a picture %s', (_, moves, part) => {
+])('the part of a picture inside the crop frame: %s', (_, moves, part) => {
   const place = moves.reduce((held, by) => move(held, by, picture, frame), MIDDLE)
   const seen = partInFrame(place, picture, frame)
   for (const side of ['x', 'y', 'width', 'height'] as const) expect(seen[side]).toBeCloseTo(part[side])

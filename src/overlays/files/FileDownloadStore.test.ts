@@ -17,9 +17,11 @@ test.each([
   ['', ['report 2.pdf']],
   ['..', ['report 2.pdf']],
   [`${'a'.repeat(300)}.pdf`, [`${'a'.repeat(96)}.pdf`]],
-])('a title %j stays inside its folder', (title, expected) => expect(nameOf(title)).toEqual(expected))
+])('the local file for the title %j stays inside its folder', (title, expected) =>
+  expect(nameOf(title)).toEqual(expected),
+)
 
-test('an address without a name still has a file, and equal names do not meet', () => {
+test('a URL without a file name gets one, and equal names from different URLs get different paths', () => {
   expect(nameOf('', 'https://a.vn/')).toEqual(['file'])
   const at = (url: string) => localPath({ hashId: url, url, fileName: 'invoice.pdf' })
   expect(at('https://a.vn/1')).not.toBe(at('https://a.vn/2'))
@@ -44,7 +46,7 @@ const answer = (type: string | null, status = 200) =>
     return status
   })
 
-test('a sign-in page marks the download until the viewer lifts the mark', async () => {
+test('a download redirected to the sign-in page is marked, and runs again after the mark is reset', async () => {
   const store = FileDownloadStore.create()
   answer('text/html; charset=utf-8')
   await store.handleDownloadFile(file)
@@ -59,7 +61,7 @@ test('a sign-in page marks the download until the viewer lifts the mark', async 
   expect(entry).toMatchObject({ status: 'completed', localFilePath: localPath(file) })
 })
 
-test('a finished file is not fetched again until it is refreshed, a failed one is', async () => {
+test('a completed download runs again only after a refresh, a failed one with the next call', async () => {
   const store = FileDownloadStore.create()
   answer('application/pdf', 403)
   await store.handleDownloadFile(file)
@@ -79,7 +81,7 @@ test('a finished file is not fetched again until it is refreshed, a failed one i
   expect(download).toHaveBeenCalledTimes(2)
 })
 
-test('the next person is given no file that the former one has fetched or is fetching', async () => {
+test('after a reset the next user has to download every file again', async () => {
   const store = FileDownloadStore.create()
   const other = { ...file, hashId: 'other' }
   answer('application/pdf')

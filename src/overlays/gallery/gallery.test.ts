@@ -22,7 +22,7 @@ test.each([
   expect(judgeTap({ mime, size }, choice)).toEqual(expected),
 )
 
-test('ids are the plain names, but never shared', () => {
+test('items use their file name as id, with a number if another file has the same name', () => {
   const idOf = (uri: string, name?: string) => toGalleryItem({ uri, name, type: 'image' }).id
   expect(idOf('content://1', 'a.jpg')).toBe('a.jpg')
   expect(idOf('content://2', 'a.jpg')).toBe('a (2).jpg')
@@ -33,7 +33,7 @@ test('ids are the plain names, but never shared', () => {
   )
 })
 
-test('places follow the order of choice', () => {
+test('selected items are numbered in the order of selection', () => {
   const { chooseItem, getIndexSelected, replaceAll, getMedias } = createController(initGalleryState())
   const [a, b, c] = ['a', 'b', 'c'].map((name) => toGalleryItem({ uri: `x://${name}`, name, type: 'image' }))
   replaceAll([b, a])
@@ -53,7 +53,7 @@ test.each<[Parameters<typeof mediaStatus>[0], Record<string, PermissionStatus>, 
   [android(33), { READ_MEDIA_IMAGES: 'granted', READ_MEDIA_VIDEO: 'denied' }, 'denied'],
   [android(34), { READ_MEDIA_IMAGES: 'blocked', READ_MEDIA_VISUAL_USER_SELECTED: 'granted' }, 'limited'],
   [android(34), { READ_MEDIA_IMAGES: 'granted', READ_MEDIA_VIDEO: 'granted' }, 'granted'],
-])('access on %j with %j is %s', (system, statuses, expected) =>
+])('photo library access on %j with %j is %s', (system, statuses, expected) =>
   expect(mediaStatus(system, (name) => statuses[name.split('.').pop()!])).toBe(expected),
 )
 
@@ -64,7 +64,7 @@ test.each<[PermissionStatus, boolean, PermissionStatus, boolean, number]>([
   ['limited', true, 'limited', false, 0],
   ['blocked', false, 'granted', false, 0],
 ])(
-  'access %s, list filled %s, answer %s: loads anew %s',
+  'access %s, list filled %s, user answers %s: list reloads %s',
   async (before, hasItems, after, expected, asked) => {
     jest.replaceProperty(device, 'platform', 'ios')
     const answers = (status: PermissionStatus) => async () => ({ 'ios.permission.PHOTO_LIBRARY': status })

@@ -18,7 +18,7 @@ function setUp() {
   }
 }
 
-test('a sheet is cleared after its onClose, which runs once', () => {
+test('a hidden sheet stays until its closing animation ends, and calls onClose once', () => {
   const { log, state, settle, show, slideEnds } = setUp()
   show('languages')
   expect(state.currentSheet).toBeUndefined()
@@ -48,7 +48,7 @@ test('a sheet that replaces an open one keeps the container, and only its own on
   expect(log).toEqual(['giphy closed over giphy'])
 })
 
-test('a sheet asked for during the closing slide opens by itself once that has ended', () => {
+test('a sheet requested during a closing animation opens after it', () => {
   const { log, state, settle, show, slideEnds } = setUp()
   show('languages')
   state.hide()
@@ -61,7 +61,7 @@ test('a sheet asked for during the closing slide opens by itself once that has e
   expect(state).toMatchObject({ currentSheet: 'giphy', flagAnimBeforeClose: false, opening: opening + 1 })
 })
 
-test('a sheet that is hidden before it could open is gone, and says so', () => {
+test('a sheet hidden before it could open never opens, but calls onClose', () => {
   const { log, state, settle, show, slideEnds } = setUp()
   show('languages')
   state.hide()
@@ -73,7 +73,7 @@ test('a sheet that is hidden before it could open is gone, and says so', () => {
   expect(log.map((line) => line.split(' ')[0]).sort()).toEqual(['giphy', 'languages'])
 })
 
-test('a sheet lies over the screen that it was opened on, and over no other', () => {
+test('a sheet closes when its screen is left, and does not open after that', () => {
   const { state, settle, show, slideEnds } = setUp()
   const routes = [{ key: 'home', name: 'home' }]
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
@@ -96,7 +96,7 @@ test('a sheet lies over the screen that it was opened on, and over no other', ()
   jest.restoreAllMocks()
 })
 
-test('the open sheet and the one that waits go with their host', () => {
+test('unmounting the host closes the open sheet and drops the next one', () => {
   const { log, state, settle, show } = setUp()
   show('languages')
   state.hide()
@@ -109,7 +109,7 @@ test('the open sheet and the one that waits go with their host', () => {
   expect(log.map((line) => line.split(' ')[0])).toEqual(['languages'])
 })
 
-test('a sheet caught by a drag while it closes can be hidden again', () => {
+test('a closing sheet that is dragged back open can be closed again', () => {
   const { state, settle, show } = setUp()
   show('languages')
   state.hide()
@@ -121,7 +121,7 @@ test('a sheet caught by a drag while it closes can be hidden again', () => {
   expect(state.flagAnimBeforeClose).toBe(true)
 })
 
-test('hiding nothing leaves the next sheet alone, and a failing onClose does not keep its sheet', () => {
+test('hide without an open sheet does not affect the next one, and a throwing onClose still closes its sheet', () => {
   const { state, settle, slideEnds } = setUp()
   state.hide()
   state.show('filter', {

@@ -30,7 +30,7 @@ beforeEach(() => {
   }
 })
 
-test('sizes are known at once, survive a restart and outlive a cleared memory', () => {
+test('picture sizes are available immediately, and are stored for the next start', () => {
   const first = start()
   first.setItem('https://files.test/a.png', size)
   first.setAssetLocal(7, size)
@@ -48,7 +48,7 @@ test('sizes are known at once, survive a restart and outlive a cleared memory', 
   expect(store.getAllKeys()).toHaveLength(2)
 })
 
-test('a broken entry is dropped, and what was measured meanwhile wins over the stored size', () => {
+test('invalid stored sizes are removed, and sizes measured since the start replace stored ones', () => {
   store.set('broken', '{')
   store.set('a', JSON.stringify({ width: 1, height: 1 }))
   const helper = start()
@@ -58,7 +58,7 @@ test('a broken entry is dropped, and what was measured meanwhile wins over the s
   expect(helper.getItem('a')).toEqual(size)
 })
 
-test('addresses that end with the page are not stored', () => {
+test('sizes of blob URLs are cached, but not stored', () => {
   const helper = start()
   helper.setItem('blob:https://app.test/1', size)
   settle()

@@ -13,7 +13,7 @@ const b = { uri: 'https://files.test/b.png' }
 const picture = () => screen.getByTestId('picture').props
 const loaded = { source: { url: '', width: 30, height: 20 } }
 
-test('a failure keeps the placeholder until another address comes, and records no size', () => {
+test('a failed picture shows the placeholder until the URL changes, and stores no size', () => {
   const onError = jest.fn()
   const view = (source: object) => (
     <SmartImage source={source} assetPlaceholder={PLACEHOLDER} onError={onError} />
@@ -38,7 +38,7 @@ test.each([
   ['an address', a, true],
   ['a local file', { uri: 'file:///tmp/a.png' }, true],
   ['a picture inside its address', { uri: 'data:image/png;base64,AAAA' }, false],
-])('the caller learns the size of %s', (_, source, isRemembered) => {
+])('onLoad reports the size of %s', (_, source, isRemembered) => {
   ImageCacheHelper.instance.clearCache()
   const onLoad = jest.fn()
   render(<SmartImage source={source} onLoad={onLoad} />)
@@ -47,7 +47,7 @@ test.each([
   expect(ImageCacheHelper.instance.hasExisting(source.uri)).toBe(isRemembered)
 })
 
-test('without an address there is only the placeholder', () => {
+test('an empty URL shows only the placeholder', () => {
   render(<SmartImage source={{ uri: '' }} assetPlaceholder={PLACEHOLDER} />)
   expect(picture()).toMatchObject({ source: PLACEHOLDER })
   expect(picture().onError).toBeUndefined()

@@ -33,7 +33,7 @@ test.each([landscape, portrait, square])(
   },
 )
 
-test('one tall picture is capped, and the floor wins over the cap', () => {
+test('a tall picture is limited to the maximum height, but never below the minimum height', () => {
   const height = (bounds: object) =>
     gridTiles({ count: 1, first: { width: 1, height: 9 }, width: 375, ...bounds })[0].height
   expect(height({})).toBe(THUMBNAIL_MAX_HEIGHT)
@@ -56,7 +56,7 @@ jest.mock('@/platform/video-poster', () => ({
 const settled = () => new Promise((resolve) => setImmediate(resolve))
 const tile = () => ({ onMade: jest.fn(), onFailed: jest.fn() })
 
-test('one poster is made at a time, and a tile that goes away takes none from the others', async () => {
+test('video posters are made one at a time, and an unmounted tile does not cancel those of other tiles', async () => {
   const [a, sameAsA, b, c] = [tile(), tile(), tile(), tile()]
   registerUrlVideoHandle('a', a)
   registerUrlVideoHandle('a', sameAsA)

@@ -29,7 +29,7 @@ describe('snack bar', () => {
     return mount<SnackBarHost>(({ ref }) => <SnackBarModal ref={ref} bottomHeightComputed={bottomHeight} />)
   }
 
-  test('a second message replaces the first and gets its whole time', () => {
+  test('a second message replaces the first and is shown for its full duration', () => {
     const bar = mountBar()
     act(() => bar.show({ message: 'first' }))
     wait(2000)
@@ -41,7 +41,7 @@ describe('snack bar', () => {
     expect(screen.queryByText('second')).toBeNull()
   })
 
-  test('a message that comes while the last one slides out stays', () => {
+  test('a message shown while the previous one slides out stays visible', () => {
     const bar = mountBar()
     act(() => bar.show({ message: 'first' }))
     act(() => bar.hide())
@@ -61,7 +61,7 @@ describe('snack bar', () => {
   })
 })
 
-test('a dialog closes after its handler ran, unless that opened the next dialog', () => {
+test('a button closes its dialog, but not another one that its handler has opened', () => {
   const dialog = mount<AlertHost>(AlertModal)
   const ask = () => dialog.show({ title: 'Sure?', rightBtnTitle: 'Yes' })
   act(() => dialog.show({ title: 'Delete?', rightBtnTitle: 'Delete', onPressRightBtn: ask }))
@@ -83,7 +83,7 @@ describe('action sheet', () => {
     ['a confirmation', { labelConfirm: 'Press', onConfirm: say('chosen') }, ['chosen', 'leaves', 'gone']],
     ['a cancellation', { labelCancel: 'Press', onCancel: say('chosen') }, ['chosen', 'leaves', 'gone']],
     ['an action', { actions: [{ label: 'Press', onPress: say('chosen') }] }, ['leaves', 'chosen', 'gone']],
-  ])('%s is answered in its order, and once', (_name, config, order) => {
+  ])('%s runs its callbacks in order, and only once', (_name, config, order) => {
     open(config)
     fireEvent.press(screen.getByText('Press'))
     fireEvent.press(screen.getByText('Press'))
@@ -91,7 +91,7 @@ describe('action sheet', () => {
     expect(log).toEqual(order)
   })
 
-  test('a sheet that an answer asks for stays when the answered one goes', () => {
+  test('an action sheet opened by a choice stays after the previous one has closed', () => {
     const sheet = mount<ActionSheetHost>(({ ref }) => (
       <PortalProvider>
         <ActionSheet ref={ref} />
@@ -106,7 +106,7 @@ describe('action sheet', () => {
     expect(screen.getByText('Second')).toBeTruthy()
   })
 
-  test('a tap beside it answers nothing, and the second tap on what opened it is none', () => {
+  test('a tap outside closes the sheet without a choice, but not during the first 300 ms', () => {
     open({ onConfirm: say('chosen'), onCancel: say('chosen') })
     const pressBeside = () => fireEvent.press(screen.getByTestId('action-sheet-backdrop'))
     wait(200)

@@ -7,7 +7,7 @@ const a: FilterOption = { id: 0, displayName: 'Lab' }
 const b: FilterOption = { id: 1, displayName: 'ABC' }
 const design = { id: 'abroad', displayName: 'Design' }
 
-test('filter options are chosen one by one, together, or all', () => {
+test('pressing filter options selects one, several or all of them', () => {
   const pressAll = (isMultiSelect: boolean, ...pressed: FilterOption[]) =>
     pressed.reduce((selection, option) => pressOption(selection, option, isMultiSelect), [
       ALL_TAG,
@@ -20,12 +20,12 @@ test('filter options are chosen one by one, together, or all', () => {
   expect(pressAll(false, a, b, b)).toEqual([b])
 })
 
-test('the filter search compares labels and ids that are texts', () => {
+test('the filter search matches labels and string ids', () => {
   expect(searchOptions([a, design, b], 'aB')).toEqual([a, design, b])
   expect(searchOptions([a, { ...design, id: 7 }, b], 'ab')).toEqual([a, b])
 })
 
-test('a form selection starts with what is set and knows when it has changed', () => {
+test('a form selection starts with the current values and detects changes', () => {
   const id = ({ id: itemId }: FilterOption) => itemId
   expect(chosenAtOpening([undefined], true, id)).toEqual([])
   expect(chosenAtOpening([null, a, b], false, id)).toEqual([0])
@@ -34,7 +34,7 @@ test('a form selection starts with what is set and knows when it has changed', (
   expect(isUnchanged(opened, toggle(toggle(opened, 0), 0))).toBe(true)
 })
 
-test('an input counts as hidden from three tenths of its height on', () => {
+test('an input counts as hidden if a footer covers at least 30 percent of its height', () => {
   const input = { y: 100, height: 50 }
   expect(hiddenBehind(136, input)).toBeUndefined()
   expect(hiddenBehind(135, input)).toBe(15)

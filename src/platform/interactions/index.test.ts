@@ -3,7 +3,7 @@ import { beginInteraction, runAfterInteractions } from './index'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('waits for running transitions, keeps the order, and never waits for one without end', () => {
+test('runAfterInteractions waits for running transitions, but not for an endless one', () => {
   const done: string[] = []
   const end = beginInteraction()
   runAfterInteractions(() => done.push('a'))

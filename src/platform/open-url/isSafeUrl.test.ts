@@ -14,6 +14,6 @@ test.each([
   ['custom:without-host', false],
   ['//a.vn', false],
   ['', false],
-])('%j may leave the app: %s', (url, expected) => {
+])('isSafeUrl of %j is %s', (url, expected) => {
   expect(isSafeUrl(url)).toBe(expected)
 })

@@ -16,7 +16,7 @@ const check = jest.mocked(CodePush.checkForUpdate)
 test.each([
   ['a signed package', { bundlePath: 'CodePush/main.jsbundle' }, ['downloading', 'installing', 'installed']],
   ['a bare script', {}, ['downloading', 'error']],
-])('%s goes through %j', async (_, downloaded, steps) => {
+])('an update with %s goes through the states %j', async (_, downloaded, steps) => {
   const install = jest.fn()
   check.mockResolvedValue({ download: async () => ({ ...downloaded, isMandatory: true, install }) } as never)
   const seen: string[] = []

@@ -51,9 +51,16 @@ test.each([
     'in-app',
     'secret',
   ],
-  ['it does not', { ...signedIn, '@TOKEN_EXPIRE_TIME': 1 }, true, undefined, 'unauthorized', ''],
+  [
+    'the server rejects an expired token',
+    { ...signedIn, '@TOKEN_EXPIRE_TIME': 1 },
+    true,
+    undefined,
+    'unauthorized',
+    '',
+  ],
   ['an earlier sign-in broke off', { '@TOKEN': 'secret' }, false, person, 'unauthorized', ''],
-])('start when %s', async (_case, stored, isKnown, answer, appState, token) => {
+])('the sign-in state at app start when %s', async (_case, stored, isKnown, answer, appState, token) => {
   for (const [key, value] of Object.entries(stored)) appStorage.saveAuthKey(key, value as string)
   profileAnswer().mockResolvedValue(answer)
   const { root } = createRoot()
@@ -65,7 +72,7 @@ test.each([
   expect(appStorage.getAuthKey('@TOKEN')).toBe(token)
 })
 
-test('a profile that arrives after the sign-out brings nobody back', async () => {
+test('a profile that arrives after the sign-out is ignored', async () => {
   for (const [key, value] of Object.entries(signedIn)) appStorage.saveAuthKey(key, value)
   let arrive = (_: UserRecord) => {}
   profileAnswer().mockReturnValue(new Promise((resolve) => (arrive = resolve)))
@@ -78,7 +85,7 @@ test('a profile that arrives after the sign-out brings nobody back', async () =>
   expect(root.userStore.profile).toBeUndefined()
 })
 
-test('a sign-in whose profile cannot be had fails, and the next one succeeds', async () => {
+test('a sign-in fails if the profile cannot be loaded, and the next sign-in succeeds', async () => {
   const expireTime = new Date(Date.now() + HOUR).toISOString()
   jest
     .spyOn(AuthServices, 'loginByAzureAccessToken')

@@ -36,7 +36,7 @@ beforeEach(() => {
   appStorage.clearStorage()
 })
 
-test('what watches the connection, the updates and the settings does so before anybody has read it', () => {
+test('stores that observe the connection, updates and settings are created with the root store', () => {
   const connection = jest.spyOn(network, 'subscribe')
   const returns = jest.spyOn(AppState, 'addEventListener')
   const settings = jest.spyOn(appStorage, 'getObject')
@@ -63,7 +63,7 @@ test('an expired sign-in removes what belongs to the user, even when a step fail
   expect(queryClient.getQueryData(['Feed', 'news'])).toBeUndefined()
 })
 
-test('after a sign-out the next person finds nothing of the former one', async () => {
+test('a sign-out removes stored data, files and pending mutations of the user', async () => {
   const { root } = createRoot()
   root.userStore.updateProfile(person)
   root.configStore.setConfigData({ logo: { name: 'Former company' } })
@@ -93,7 +93,7 @@ test('after a sign-out the next person finds nothing of the former one', async (
   expect(root.globalSearchStore.recentData.get('all')?.data).toEqual([])
 })
 
-test('personalization: an answer fetched on one return shows on the next', async () => {
+test('a personalization loaded when the app returns is applied at its next return', async () => {
   const listeners: ((state: any) => void)[] = []
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     listeners.push(listener)

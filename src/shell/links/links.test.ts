@@ -169,7 +169,7 @@ describe('following links', () => {
       ['bottomTab', 'wikiDocumentDetail 1', 'wikiDocumentDetail 2'],
     ],
   ])(
-    '%s: what led there lies below, and a second tap changes nothing',
+    '%s: a link opens above the current page, and a second tap on the link changes nothing',
     async (_case, open, taps, expected) => {
       const names = [
         'bottomTab',
@@ -228,7 +228,7 @@ describe('following links', () => {
   )
 
   test.each(['https://news.test/a', 'https://test/feed-detail?id=1', 'mailto:hr@staff.test', 'tel:+84901'])(
-    '%s is for the system',
+    '%s is opened by the operating system',
     async (url) => {
       await MyLinking.openLink(url)
       expect(openUrl).toHaveBeenCalledWith(url)
@@ -236,7 +236,7 @@ describe('following links', () => {
     },
   )
 
-  test('an app path is run by name with its parameters', async () => {
+  test('linkTo opens an app path with its parameters', async () => {
     expect(await MyLinking.linkTo('wiki/category-detail', { id: 42, name: undefined })).toBe(true)
     expect(opened()).toEqual(['categoryDetail', { id: '42' }])
     expect(await MyLinking.linkTo('feed-detail')).toBe(false)
@@ -258,7 +258,7 @@ test.each([
   expect(openingAddress(href)).toBe(expected)
 })
 
-test('an address holds an app path when any part of the table does', () => {
+test('isDeepLinkSupport finds app paths at every level of the path table', () => {
   expect(isDeepLinkSupport(`${PORTAL}/x/my-tasks`, CONFIG_ROUTES_DEEP_LINK as object)).toBe(true)
   expect(isDeepLinkSupport(`${PORTAL}/payroll`, CONFIG_ROUTES_DEEP_LINK as object)).toBe(false)
 })

@@ -16,7 +16,7 @@ const stateOf = (name: string, params?: object) => ({
 beforeAll(() => setRootStore({ authStore: { appState: 'login' } } as never))
 afterAll(() => setRootStore(undefined))
 
-test('the short way to the first tab leads where the path table does', () => {
+test('the fixed state for the first tab equals the state from the path table', () => {
   expect(stateOfAddress('/', browserPaths)).toEqual(getStateFromPath('/', browserPaths))
 })
 
@@ -36,7 +36,7 @@ test.each([
   expect(getPathFromState!(state, browserPaths)).toBe(address)
 })
 
-test('a screen that needs its caller leaves the address at the page that opened it', () => {
+test('a screen that needs its caller keeps the URL of the page below it', () => {
   const { getPathFromState } = open('/')
   const group = { name: 'groupDetail', params: { id: 'g1' } }
   const state = {
@@ -46,7 +46,7 @@ test('a screen that needs its caller leaves the address at the page that opened 
   expect(getStateFromPath('/select-skills', browserPaths)).toBeUndefined()
 })
 
-test('a screen of an inner stack that has no address shows the one of its route', () => {
+test('a nested screen without a URL has the URL of its parent route', () => {
   const { getPathFromState } = open('/')
   const payroll = { routes: [{ name: 'profileStack', state: { routes: [{ name: 'payroll' }] } }] }
   const address = getPathFromState!(payroll, browserPaths)
@@ -54,7 +54,7 @@ test('a screen of an inner stack that has no address shows the one of its route'
   expect(findFocusedRoute(getStateFromPath(address, browserPaths)!)?.name).toBe('profileStack')
 })
 
-test('a page of a tab that lies above the tabs shows the address that it has in its tab', () => {
+test('a page opened above the tabs has the same URL as inside its tab', () => {
   const { getPathFromState } = open('/')
   const tasks = { screen: 'myTask', params: { status: 'open' } }
   expect(getPathFromState!(stateOf('workTabBar', tasks), browserPaths)).toBe('/my-tasks?status=open')
@@ -63,7 +63,7 @@ test('a page of a tab that lies above the tabs shows the address that it has in 
   )
 })
 
-test('the address asked for waits for the sign-in, and a sign-out leaves nothing of it', () => {
+test('the requested URL is kept until the sign-in and reset at sign-out', () => {
   const { getPathFromState } = open('/feed-detail?id=12')
   const login = { routes: [{ name: 'login' }] }
   expect(getPathFromState!(login, browserPaths)).toBe('/feed-detail?id=12')
@@ -73,7 +73,7 @@ test('the address asked for waits for the sign-in, and a sign-out leaves nothing
   expect(getPathFromState!(login, browserPaths)).toBe('/')
 })
 
-test('links know only the paths meant for them', () => {
+test('app links open only link paths, not every URL of the browser', () => {
   expect(getStateFromPath('/share-email?feedId=f3', linkPaths)).toBeUndefined()
   expect(findFocusedRoute(getStateFromPath('/my-tasks', linkPaths)!)?.name).toBe('myTask')
 })

@@ -19,7 +19,7 @@ test.each([
     ['orvex'],
     'work supportCenter supportContact workingTools expense',
   ],
-])('a menu with %s', (_kind, keys, left, right, more) => {
+])('the tab bar for a menu with %s', (_kind, keys, left, right, more) => {
   const config = createTabBarConfig(menuOf(...keys))
   const routes = (tabs: { route: string }[]) => tabs.map(({ route }) => route)
   expect(routes(config.LEFT_TAB_BAR)).toEqual(left)
@@ -37,7 +37,7 @@ test.each([
   expect(serverName(item, 'zh_cn')).toBe(name)
 })
 
-test('an icon takes one colour, but keeps its gaps and gradients', () => {
+test('recolourSvg replaces plain colours but keeps gradients and none', () => {
   const icon =
     '<svg fill="none" STROKE="#12aB"><path fill="url(#g)" stroke="currentColor"/><g fill="None"/></svg>'
   expect(recolourSvg(icon, '#f00')).toBe(

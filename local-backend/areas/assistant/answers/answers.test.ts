@@ -35,7 +35,7 @@ test('a question gets the same kind of answer in every language, in that languag
   expect(wrong).toEqual([])
 })
 
-test('the questions of a topic lead to it', () => {
+test('each example question is assigned to its own topic', () => {
   const wrong = TOPIC_NAMES.flatMap((name) =>
     topics[name].questions.flatMap((texts) =>
       Object.values(texts).filter((question) => topicOfQuestion(question) !== name),
@@ -44,7 +44,7 @@ test('the questions of a topic lead to it', () => {
   expect(wrong).toEqual([])
 })
 
-test('what the list of artifacts suggests is made', async () => {
+test('every prompt suggested in the artifact list creates an artifact', async () => {
   const wrong: string[] = []
   for (const file of ['en', 'vi', 'zh_cn', 'th', 'zh_tw', 'id']) {
     const table = Object.values(await import(`../../../../src/i18n/tables/${file}`))[0] as any

@@ -12,28 +12,32 @@ const rowsOf = (html: string) => {
 }
 
 test.each<[string, string, object[]]>([
-  ['line breaks in a row are one', 'a <br/> <BR> b', [{ text: 'a\nb' }]],
-  ['a written tag is text', '&lt;b&gt; x &amp;lt;', [{ text: '<b> x &lt;' }]],
+  ['consecutive line breaks in a cell are merged into one', 'a <br/> <BR> b', [{ text: 'a\nb' }]],
+  ['an escaped HTML tag in a cell is shown as text', '&lt;b&gt; x &amp;lt;', [{ text: '<b> x &lt;' }]],
   [
-    'bold in both spellings',
+    'bold text as HTML tag and as Markdown asterisks',
     '<b>a</b> b **c**',
     [{ text: 'a', bold: true }, { text: ' b ' }, { text: 'c', bold: true }],
   ],
   [
-    'what is never closed goes on',
+    'a style that is never closed applies to the rest of the cell',
     'a **b<i>c</b>',
     [{ text: 'a ' }, { text: 'b', bold: true }, { text: 'c', bold: true, italic: true }],
   ],
   [
-    'only plain colours',
+    'colours are applied, CSS with a url() is ignored',
     '<span style="color: red; background: url(x)">a</span>',
     [{ text: 'a', color: 'red' }],
   ],
-  ['typographic quotes', '<span style=“font-weight:700”>a</span>', [{ text: 'a', bold: true }]],
-  ['other tags leave their text', '<p>a <a href="x">b</a></p>', [{ text: 'a b' }]],
+  [
+    'a style attribute in typographic quotes is read',
+    '<span style=“font-weight:700”>a</span>',
+    [{ text: 'a', bold: true }],
+  ],
+  ['unknown tags are removed and their text is kept', '<p>a <a href="x">b</a></p>', [{ text: 'a b' }]],
 ])('%s', (_, markup, runs) => expect(makeRichCell(markup).runs).toEqual(runs))
 
-test('tables are cut out, and one still arriving hides the rest', () => {
+test('HTML tables are split from the Markdown, and an unclosed table hides the text after it', () => {
   const table = '<TABLE class="x"><tr><td>1</td></tr></TABLE>'
   expect(
     splitHtmlTables(`a${table}b<table><tr>`).map((part) => ('content' in part ? part.content : 'table')),
@@ -46,7 +50,7 @@ test('tables are cut out, and one still arriving hides the rest', () => {
   ).toEqual([true, false])
 })
 
-test('a table in code shows as written', () => {
+test('an HTML table in a code sample is not rendered as a table', () => {
   const code = 'Use `<table>`:\n```html\n<table><tr><td>1</td></tr></table>\n```\n'
   const parts = splitHtmlTables(`${code}<table><tr><td>\`<table>\`</td></tr></table>`)
   expect(parts[0]).toEqual({ type: 'markdown', content: code })
@@ -54,7 +58,7 @@ test('a table in code shows as written', () => {
   expect(splitHtmlTables(code)).toEqual([{ type: 'markdown', content: code }])
 })
 
-test('cells find their place around those that reach down, and no span is endless', () => {
+test('cells are placed around cells that span rows, and spans are limited', () => {
   const rows = rowsOf('<tr><td rowspan="9">A</td><td>B</td></tr><tr><td>C</td></tr>')
   const { placed, colCount } = layoutTable(rows)
   expect(placed.map(({ plainText, row, col, rowSpan }) => [plainText, row, col, rowSpan])).toEqual([
@@ -66,7 +70,7 @@ test('cells find their place around those that reach down, and no span is endles
   expect(layoutTable(rowsOf('<tr><td colspan=100000000 rowspan="0">A</td></tr>')).colCount).toBe(100)
 })
 
-test('a column is as wide as its longest line probably is', () => {
+test('the width of a column is estimated from its longest line', () => {
   const widths = [
     '',
     'hello',
@@ -79,7 +83,7 @@ test('a column is as wide as its longest line probably is', () => {
   expect(columnWidths(layoutTable(merged))).toEqual([40, 56])
 })
 
-test('a long table is never cut through a cell', () => {
+test('a long table is never split through a cell that spans rows', () => {
   const row = (rowSpan = 1): TableRow => ({ isHeader: false, cells: [makeRichCell('x', rowSpan)] })
   const parts = cutRows([row(), row(3), row(), row(), row(), row()], 2)
   expect(parts.map(({ length }) => length)).toEqual([4, 2])
@@ -99,19 +103,19 @@ test.each([
   ['plain cells', '| a | b |\n| --- | ---: |\n| 1 | 2.5 |\n| x  y | 3... |\n'],
   ['marks, links and code', '| **a** | `b < c` |\n|:-:|--|\n| [x](https://a.b) *i* | "q" -- (c) |'],
   ['bars inside, cells missing and too many', '| a \\| b | c |\n| - | - |\n| 1 |\n| 1 | 2 | 3 |\n|  | 2 |'],
-])('a table of Markdown is read as its parser does: %s', (_, text) =>
+])('readPipeTable reads a Markdown table like markdown-it: %s', (_, text) =>
   expect(read(text)).toEqual(parsed(parseMarkdown(text)[0])),
 )
 
-test('code in a cell keeps its signs', () =>
+test('asterisks, ampersands and tags in the code of a cell stay unchanged', () =>
   expect(read('| `f(**a)` & `List<b>` |\n| - |')?.[0].cells[0].runs).toEqual([{ text: 'f(**a) & List<b>' }]))
 
 test.each(['a\n| - |', '| a | b |\n| - |\n', '| a |\n| - |\nafter', '| a |'])(
-  '%j is left to the parser',
+  'readPipeTable returns undefined for text that is not a complete table: %j',
   (text) => expect(read(text)).toBeUndefined(),
 )
 
-test('a table whose cells reach everywhere is laid out at once', () => {
+test('a table with 2000 huge spanning cells is laid out within a second', () => {
   const cell = '<td rowspan="99999" colspan="99999">a</td>'
   const rows = rowsOf(`<tr>${cell}${cell}</tr>`.repeat(1000))
   const start = performance.now()

@@ -36,7 +36,7 @@ function open(shareStatus: ArtifactShare) {
   return { result, sent, refuseNext }
 }
 
-test('another version leaves those alone who have access; a list that was chosen is sent', async () => {
+test('sends the people with access only after they were changed in the sheet', async () => {
   const { result, sent } = open(shared)
   await act(async () => result.current.chooseVersion(3))
   await act(async () => result.current.applyPeople(people))
@@ -50,7 +50,7 @@ test('another version leaves those alone who have access; a list that was chosen
   ])
 })
 
-test('a refused change is taken back, and can be tried again', async () => {
+test('a failed change is reverted and can be tried again', async () => {
   const { result, sent, refuseNext } = open({ ...shared, grantees: ['mai.tran'] })
   expect(result.current.people).toMatchObject([{ domain: 'mai.tran' }]) // before the display name has loaded
   await act(async () => undefined)
@@ -67,7 +67,7 @@ test('a refused change is taken back, and can be tried again', async () => {
   expect(sent).toHaveLength(2)
 })
 
-test('quick changes go out one after another, and the last one counts', async () => {
+test('quick changes are sent one after another, and the last one applies', async () => {
   const { result, sent, refuseNext } = open({ ...shared, visibility: 'ORG' })
   refuseNext()
   await act(async () => {

@@ -32,7 +32,7 @@ function show(...first: MessageSegment[]) {
   return (...next: MessageSegment[]) => act(() => runInAction(() => segments.set(next)))
 }
 
-test('a file that is written twice stands there twice, however the text before it grows', () => {
+test('files with the same path are each shown once, also when text is added before them', () => {
   const change = show(text('One'), file('First'), file('Second'))
   change(text('One'), file('First'), file('Second'), text('Two'))
   change(text('One'), file('First'), file('Second'), text('Two'), file('Third'), text('Three'))
@@ -41,7 +41,7 @@ test('a file that is written twice stands there twice, however the text before i
   expect(shown).toEqual(['First', 'Second', 'Third'])
 })
 
-test('what cannot be drawn costs its own place in the answer', () => {
+test('a segment that fails to render shows an error, and the others still render', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const thought = { type: 'reasoning', text: 'Hm', summary: { not: 'a text' } } as never
   show(thought, text('Here it is.'), file({ not: 'a title' } as never), { type: 'artifact_file' } as never)

@@ -29,7 +29,7 @@ test.each<[string, string, string[]]>([
   ['a block closed by another name', '====MEDIA====\n{}\n====END_CLOSING====', ['pending MEDIA']],
 ])('%s', (_, text, expected) => expect(pieces(text)).toEqual(expected))
 
-test('an item that cannot be read costs its own place alone', () => {
+test('unreadable items of a block are skipped, the others stay', () => {
   const texts = block('SUGGESTIONS', { type: 'suggestions', items: [null, 'And then?', {}] })
   const sources = block('REFERENCES', { type: 'references', items: ['x', null, { title: 'Leave' }] })
   expect(parseMessageSegments(texts + sources)).toMatchObject([
@@ -39,7 +39,7 @@ test('an item that cannot be read costs its own place alone', () => {
   expect(parseMessageSegments(block('MEDIA', { type: 'media', items: 'x' }))).toMatchObject([{ items: [] }])
 })
 
-test('missing fields have values', () => {
+test('missing fields of a block get default values', () => {
   expect(parseMessageSegments(block('MEDIA', { type: 'media', intro: null }))).toEqual([
     { kind: 'media', intro: '', items: [] },
   ])
@@ -48,7 +48,7 @@ test('missing fields have values', () => {
   ])
 })
 
-test('texts and pictures come first, follow-up questions last, and what still arrives after all of them', () => {
+test('texts and media come first, then the other blocks in a fixed order, an incomplete one last', () => {
   const kinds = [
     'suggestions',
     'closing',
@@ -78,7 +78,7 @@ test('texts and pictures come first, follow-up questions last, and what still ar
   ])
 })
 
-test('a copy leaves out what only makes sense in the chat', () => {
+test('copied text leaves out blocks that only make sense in the chat', () => {
   const closing = block('CLOSING', { type: 'closing', text: 'Bye' })
   expect(getCopyableMessage(`One\n\n${ideas}\n\n\nTwo\n${media}\n${closing}\n`)).toBe(`One\n\nTwo\n${media}`)
 })

@@ -25,14 +25,14 @@ test.each<[string, typeof answer, string | undefined]>([
     (response) => response.write('data: {"response":"ก"}\n', () => setTimeout(() => response.destroy(), 20)),
     'Network error',
   ],
-])('reports the text of an exchange that %s', async (_, how, error) => {
+])('delivers the text of a response that %s', async (_, how, error) => {
   answer = how
   const { promise, onChunk } = exchange()
   await (error ? expect(promise).rejects.toThrow(error) : promise)
   expect(onChunk).toHaveBeenCalledWith('ก')
 })
 
-test('an aborted exchange ends as if all were well', async () => {
+test('an aborted request resolves without an error', async () => {
   const isAsked = new Promise<void>((resolve) => {
     answer = () => resolve()
   })
@@ -42,7 +42,7 @@ test('an aborted exchange ends as if all were well', async () => {
   await expect(promise).resolves.toBeUndefined()
 })
 
-test('what is withdrawn at once is never sent, what has been sent goes on', async () => {
+test('withdraw cancels a request only if it has not been sent yet', async () => {
   const asked = jest.fn()
   answer = (response) => {
     asked()
@@ -66,7 +66,7 @@ test('what is withdrawn at once is never sent, what has been sent goes on', asyn
   expect(late.onChunk).toHaveBeenCalledWith('ก')
 })
 
-test('a letter may be cut between two parts', async () => {
+test('a multi-byte character split between two chunks is decoded correctly', async () => {
   const [first, rest] = [
     Buffer.from('data: {"response":"ก"}\n').subarray(0, 20),
     Buffer.from('data: {"response":"ก"}\n').subarray(20),

@@ -36,7 +36,7 @@ const type = (text: string) => {
 const options = [{ label: 'Keep (Recommended)' }, { label: 'Remove' }]
 const heard = () => ({ onChangeDraft: jest.fn(), onChangeCustomDraft: jest.fn(), onSubmit: jest.fn() })
 
-test('one tap in a table of forty questions draws one row anew', () => {
+test('a tap in a table of forty questions re-renders only one row', () => {
   const questions = Array.from(
     { length: 40 },
     (_, index): ClarificationQuestion => ({ id: `${index}`, question: `Tool ${index}`, options }),
@@ -56,7 +56,7 @@ test('one tap in a table of forty questions draws one row anew', () => {
   ])
 })
 
-test('on a page with one choice, a choice and an own answer drive each other out', () => {
+test('in a single-choice question an option and a typed answer replace each other', () => {
   const calls = heard()
   const questions = [
     { id: 'access', question: 'What now?', options },
@@ -99,7 +99,7 @@ test('a double tap on Skip skips one page', () => {
   expect(calls.onSubmit).toHaveBeenCalledTimes(1)
 })
 
-test("an action's own words stand on the buttons only while it is alone", () => {
+test('the button labels of an action are used only if it is the only one', () => {
   const grant = {
     name: 'account',
     details: { title: 'Open the door', approveLabel: 'Grant', rejectLabel: '' },
@@ -118,7 +118,7 @@ test("an action's own words stand on the buttons only while it is alone", () => 
   expect([screen.queryByText('Grant'), screen.queryByText('Writes it')]).toEqual([null, null])
 })
 
-test('feedback needs a reason, and is handed over once the sheet has closed', () => {
+test('feedback needs a reason, and is submitted after the sheet has closed', () => {
   const onSubmit = jest.fn()
   const { unmount } = show(<HelpUsImproveSheet onSubmit={onSubmit} />)
   const submit = () => screen.getByRole('button', { name: 'Submit' })

@@ -24,7 +24,7 @@ test.each([
   expect(splitRecommended(label)).toEqual({ text, recommended }),
 )
 
-test('an answer holds what was picked, and words of its own only where there are some', () => {
+test('an answer holds the selected labels, and typed text only if there is any and it is allowed', () => {
   expect(buildAnswer(ask({ options }), ['Remove'], '  ')).toEqual({ id: 'q', selected: ['Remove'] })
   expect(buildAnswer(ask({ options }), [], ' later ')).toEqual({ id: 'q', selected: [], custom: ' later ' })
   expect(buildAnswer(ask(), ['Remove'], '')).toEqual({ id: 'q', selected: [], custom: '' })
@@ -44,34 +44,46 @@ test.each([
   ],
   ['the earlier end', '2025-12-01', { notAfter: '2026-01-10', maxDaysAfter: 90 }, undefined, '2026-01-10'],
   [
-    'months before days, and zero of them',
+    'months rather than days, even if there are none',
     '2025-12-01',
     { maxMonthsAfter: 0, maxDaysAfter: 9 },
     undefined,
     '2025-12-01',
   ],
-  ['another answer', '2025-12-01', { notBefore: 'start', maxDaysAfter: 2 }, '2026-03-30', '2026-04-01'],
-  ['an answer still open', '2025-12-01', { notBefore: 'open', maxDaysAfter: 2 }, undefined, '2025-12-03'],
+  [
+    'the answer to another question',
+    '2025-12-01',
+    { notBefore: 'start', maxDaysAfter: 2 },
+    '2026-03-30',
+    '2026-04-01',
+  ],
+  [
+    'today if the other question has no date yet',
+    '2025-12-01',
+    { notBefore: 'open', maxDaysAfter: 2 },
+    undefined,
+    '2025-12-03',
+  ],
 ])('a date is limited by %s', (_, today, dateRange, minDate, maxDate) => {
   jest.useFakeTimers({ now: new Date(`${today}T12:00:00`) })
   expect(getDateLimits(from(dateRange), { start: '2026-03-30', open: 'soon' })).toEqual({ minDate, maxDate })
 })
 
 test.each<[string, Rest, string, 'form' | 'table', object | undefined]>([
-  ['nothing in a form', {}, ' ', 'form', { kind: 'required' }],
-  ['nothing in a table', {}, '', 'table', undefined],
-  ['nothing where nothing is needed', { optional: true }, '', 'form', undefined],
-  ['half an address', { inputType: 'email' }, 'a@b', 'table', { kind: 'email' }],
-  ['an address between blanks', { inputType: 'email' }, ' a@b.c ', 'form', undefined],
+  ['an empty answer in a form is an error', {}, ' ', 'form', { kind: 'required' }],
+  ['an empty answer in a table is allowed', {}, '', 'table', undefined],
+  ['an empty answer to an optional question is allowed', { optional: true }, '', 'form', undefined],
+  ['an incomplete e-mail address is an error', { inputType: 'email' }, 'a@b', 'table', { kind: 'email' }],
+  ['spaces around an e-mail address are allowed', { inputType: 'email' }, ' a@b.c ', 'form', undefined],
   [
-    'a day too early',
+    'a date before the minimum is an error',
     from({ notBefore: '2026-02-01' }),
     '2026-01-31',
     'table',
     { kind: 'date_min', date: '2026-02-01' },
   ],
   [
-    'a day too late',
+    'a date after the maximum is an error',
     from({ notAfter: '2026-02-01' }),
     '2026-02-02',
     'form',
@@ -81,7 +93,7 @@ test.each<[string, Rest, string, 'form' | 'table', object | undefined]>([
   expect(getFieldError(ask(rest), [], text, layout, {})).toEqual(error),
 )
 
-test('a table groups neighbours by section and ends with free questions', () => {
+test('a table starts a section at each change of title and ends with free-text questions', () => {
   const sections = ['A', 'A', 'B', undefined, 'B']
   const questions = [
     ask({ id: 'free', section: 'A' }),
@@ -93,7 +105,7 @@ test('a table groups neighbours by section and ends with free questions', () => 
   expect(buildListItems(questions, 'table')[2]).toMatchObject({ title: 'B', count: 1 })
 })
 
-test('figures and dates are written for people', () => {
+test('amounts get thousands separators, valid dates become DD/MM/YYYY', () => {
   expect(formatAmount(toDigits('1 234 567 VND'))).toBe('1,234,567')
   expect(['2025-03-07', '2025-3-7', '2025-13-01', '7 March 2025'].map(formatDetailValue)).toEqual([
     '07/03/2025',
@@ -103,7 +115,7 @@ test('figures and dates are written for people', () => {
   ])
 })
 
-test('the path of a file stands under either name', () => {
+test('the path of a file is read from file_path or path', () => {
   expect(getActionFilePath({ name: 'write_file', args: { file_path: '', path: '/notes/a.md' } })).toBe(
     '/notes/a.md',
   )

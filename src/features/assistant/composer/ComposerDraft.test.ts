@@ -17,7 +17,7 @@ async function start() {
   return { store, draft: new ComposerDraft(store) }
 }
 
-test('agents are mentioned in the chats of projects, and only there', async () => {
+test('agents can be mentioned in project chats only', async () => {
   const { store, draft } = await start()
   type(draft, 'Ask @lea')
   expect(draft.isMentioning).toBe(false)
@@ -40,7 +40,7 @@ test('agents are mentioned in the chats of projects, and only there', async () =
   expect(draft).toMatchObject({ draftText: '', mentionedAgents: [] })
 })
 
-test('an agent that no loaded page holds is found', async () => {
+test('further pages are loaded to find a mentioned agent', async () => {
   const { store, draft } = await start()
   store.setActiveProject('project')
   type(draft, '@payroll')
@@ -49,7 +49,7 @@ test('an agent that no loaded page holds is found', async () => {
   expect(draft.offeredAgents).toMatchObject([{ name: 'Payroll Explainer' }])
 })
 
-test('what was typed stays when its question is not taken', async () => {
+test('the typed text stays if its question is not sent', async () => {
   const { store, draft } = await start()
   await store.sendMessageV2('Unlock an account', '', false)
   expect(store.isAwaitingApproval).toBe(true)
@@ -70,7 +70,7 @@ test('what was typed stays when its question is not taken', async () => {
   expect(draft.draftText).toBe('')
 })
 
-test('a question that did not get through is in the field again with its file, unless a new one stands there', async () => {
+test('a question that failed to send returns to the field with its file, unless there is new text', async () => {
   const { store, draft } = await start()
   const file = { uri: 'data:image/png;base64,aGVsbG8=', name: 'a.png', type: 'image/png', size: 5 }
   await store.uploadAttachment('agent-101', file)
@@ -92,7 +92,7 @@ test('a question that did not get through is in the field again with its file, u
   expect(store.lastMessage?.isCutOff).toBe(true)
 })
 
-test('nothing is sent while a file is on its way', async () => {
+test('nothing is sent while a file is uploading', async () => {
   const { store, draft } = await start()
   const file = { uri: 'data:image/png;base64,aGVsbG8=', name: 'a.png', type: 'image/png', size: 5 }
   const upload = store.uploadAttachment('agent-101', file)
@@ -112,7 +112,7 @@ test.each([
   ['', 'Said'],
   [' \n', 'Said'],
   ['Typed', 'Typed Said'],
-])('what was said follows %j', async (typed, text) => {
+])('a transcript is appended to %j', async (typed, text) => {
   const { draft } = await start()
   type(draft, typed)
   draft.addTranscript('Said')

@@ -40,14 +40,19 @@ const mp4 = (megabytes: number) => file('a.mp4', 'video/mp4', megabytes * MB)
 const twelve = Array.from({ length: 12 }, (_, index) => file(`${index}.txt`, 'text/plain', 1))
 
 test.each([
-  ['the largest that may be', [pdf(5), mp3(25), mp4(250)], ['a.pdf', 'a.mp3', 'a.mp4'], []],
+  ['the largest allowed sizes', [pdf(5), mp3(25), mp4(250)], ['a.pdf', 'a.mp3', 'a.mp4'], []],
   [
-    'too large, a document first',
+    'too large, with the message for documents',
     [mp4(251), mp3(30), pdf(6)],
     [],
     [{ txMessage: 'copilot.limit_size_file' }],
   ],
-  ['too large, a sound first', [mp4(251), mp3(30)], [], [{ txMessage: 'copilot.limit_size_audio_file' }]],
+  [
+    'too large, with the message for audio',
+    [mp4(251), mp3(30)],
+    [],
+    [{ txMessage: 'copilot.limit_size_audio_file' }],
+  ],
   ['too many', twelve, twelve.slice(0, 10).map(({ name }) => name), [FULL]],
   ['without name, type or size', [{ uri: 'x', name: '' }], ['file'], []],
   ['cancelled', undefined, [], []],
@@ -72,7 +77,7 @@ test('a file that is picked twice is added once, and again after it has failed',
   expect(await pick('copy-3')).toBe(2)
 })
 
-test('pictures: the places are counted before the sizes', () => {
+test('pictures: the number of free slots applies before the size limit', () => {
   const { intake, added } = open(8)
   const picture = (filename: string, size: number) => ({ path: filename, filename, size })
   intake.openPhotos()
@@ -97,7 +102,7 @@ test.each([
   expect(store.pendingAttachments).toMatchObject([{ mimeType: type }])
 })
 
-test('the camera: the size is judged before the places', () => {
+test('the camera: the size limit applies before the number of free slots', () => {
   const { intake, added } = open(10)
   const video = { kind: 'video', uri: 'v', mime: 'video/mp4', filename: 'v.mp4' } as const
   intake.takeCapture({ ...video, size: 250 * MB + 1 })

@@ -18,7 +18,7 @@ test.each([
   ['@Sales, x@Sales@Sales🙂', [sales], '<mention>s</mention>, x<mention>s</mention><mention>s</mention>🙂'],
   ['@Salesộ @Sales1 @Sales_ @sales', [sales], '@Salesộ @Sales1 @Sales_ @sales'],
   [' @Sales\n', [other, sales], ' <mention>o</mention>\n'],
-])('%j is sent as it is meant', (text, agents, question) => {
+])('the mentions in %j become tags', (text, agents, question) => {
   expect(buildMentionQuestion(text, agents)).toBe(question)
   const pieces = splitMentionSegments(text, agents)
   expect(pieces.map((piece) => piece.text).join('')).toBe(text)
@@ -28,8 +28,8 @@ test.each([
 test.each([
   ['the last letter of a name', 'Ask @Sales Bot now', 'Ask @Sales Bo now', 'Ask | now'],
   ['the space behind it', 'Ask @Sales Bot now', 'Ask @Sales Botnow', undefined],
-  ['from one into the next', 'a @Sales, @Sales Bot b', 'a @Sat b', 'a | b'],
-  ['an equal letter before it', '@@Sales', '@Sales', '@|'],
+  ['from one mention into the next', 'a @Sales, @Sales Bot b', 'a @Sat b', 'a | b'],
+  ['an equal letter before a mention', '@@Sales', '@Sales', '@|'],
   ['a selection with something else', 'Ask @Sales now', 'Ask @Sx now', undefined],
   ['everything', '@Sales', '', '|'],
   ['everything without a mention', 'Sales', '', undefined],
@@ -46,7 +46,7 @@ test.each([
   ['hi @sales |', undefined],
   ['a@b|', undefined],
   ['@a@b|', undefined],
-])('in %j the agents for %j are offered', (drawing, query) => {
+])('at the caret in %j the mention query is %j', (drawing, query) => {
   const caret = drawing.indexOf('|')
   const found = findMentionQuery(drawing.replace('|', ''), caret)
   expect(found?.query).toBe(query)

@@ -15,7 +15,7 @@ const newAnswer = () => {
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('the first piece shows at once, later ones together every 120 ms', () => {
+test('the first chunk is applied at once, later ones together every 120 ms', () => {
   const answer = newAnswer()
   answer.appendStreamChunk('One')
   expect(answer.segments).toEqual([{ type: 'text', content: 'One' }])
@@ -28,7 +28,7 @@ test('the first piece shows at once, later ones together every 120 ms', () => {
   expect(answer.segments).toEqual([{ type: 'text', content: 'One, two, three' }])
 })
 
-test('everything stands in the order in which it came, also what came within one flush', () => {
+test('segments keep the order of their events, also within one flush', () => {
   const answer = newAnswer()
   answer.appendReasoningChunk('Hm', 1)
   answer.appendReasoningChunk('…', 1)
@@ -68,7 +68,7 @@ test('everything stands in the order in which it came, also what came within one
   expect(answer.messageForLanguage).toBe('ab')
 })
 
-test('pictures of the text come first, those of media blocks only once', () => {
+test('pictures in the text come first, then those of media blocks without duplicates', () => {
   const answer = newAnswer()
   const [one, two] = ['https://a.test/1.png', 'https://a.test/2.webp']
   const block = (payload: string) => `====MEDIA====\n${payload}\n====END_MEDIA====\n`
@@ -77,7 +77,7 @@ test('pictures of the text come first, those of media blocks only once', () => {
   expect(answer.imagesMedia.map(({ path }) => path)).toEqual([one, one, two, 'https://a.test/3'])
 })
 
-test('a request that nobody could answer does not wait for an answer', () => {
+test('an approval request without content is not pending, and broken fields are repaired', () => {
   const answer = newAnswer()
   const isWaiting = (...actionRequests: ApprovalAction[]) => {
     answer.setPendingApproval({ type: 'approval_request', actionRequests })

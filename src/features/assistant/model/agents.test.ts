@@ -4,7 +4,7 @@ import { withAssistant } from './testing/withAssistant'
 
 const assistant = withAssistant()
 
-test('the default agent answers, unless somebody else is asked for', async () => {
+test('the default agent is selected unless a link or the user chooses another one', async () => {
   const store = await assistant.start()
   const link = store.selectAgentById('agent-125')
   await store.loadDefaultAgents()
@@ -20,7 +20,7 @@ test('the default agent answers, unless somebody else is asked for', async () =>
   expect(store.selectedAgent?.id).toBe('agent-101')
 })
 
-test('prompts and sources are those of the agent who is selected by then', async () => {
+test('a late response for another agent does not replace prompts and sources', async () => {
   const store = await assistant.start()
   await store.loadDefaultAgents()
   await store.loadAgentBasicInfo('agent-101')
@@ -50,7 +50,7 @@ test('mentioned agents get their names with one request each', async () => {
   expect(await assistant.asked('agent/agent-120')).toHaveLength(1)
 })
 
-test('an agent without a name does not stop the search for others', async () => {
+test('an agent without a name gets an empty one', async () => {
   const page = { items: [{ id: 'a', name: null }], pagination: { hasNextPage: false, total: 1 } }
   jest
     .spyOn(apiClient, 'get')
@@ -58,7 +58,7 @@ test('an agent without a name does not stop the search for others', async () => 
   expect((await AiChatbotServices.getAgentList()).items).toEqual([{ id: 'a', name: '' }])
 })
 
-test('the next page of agents comes once, and again after a failure', async () => {
+test('the next page of agents is loaded only once, and again after a failure', async () => {
   const store = await assistant.start()
   await store.loadAgents()
   const first = store.agents.length
@@ -71,7 +71,7 @@ test('the next page of agents comes once, and again after a failure', async () =
   expect(await assistant.asked('agent/end-user')).toHaveLength(3)
 })
 
-test('connectors: connected at once, after a sign-in, or not at all', async () => {
+test('a connector connects at once, needs a sign-in, or fails', async () => {
   const store = await assistant.start()
   await store.loadMcpConnections()
   expect(new Set(store.mcpConnections.map(({ status }) => status)).size).toBe(4)
@@ -103,7 +103,7 @@ test('connectors: connected at once, after a sign-in, or not at all', async () =
   })
 })
 
-test('a list of connectors that is older than a change does not undo it', async () => {
+test('an outdated list of connectors does not undo a change', async () => {
   const store = await assistant.start()
   await store.loadMcpConnections()
   const before = store.mcpConnections

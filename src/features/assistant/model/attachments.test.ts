@@ -54,7 +54,7 @@ test('a file that is added during the first answer joins its conversation', asyn
   expect(await assistant.asked(`conversations/${store.agentConversationId}/attachments`)).toEqual(['POST'])
 })
 
-test('a new chat is not pulled into the conversation that an abandoned file has opened', async () => {
+test('an upload started in a previous chat does not open its conversation in the new one', async () => {
   const store = await assistant.start()
   await assistant.fail('conversations/init', { delay: 60 })
   const abandoned = upload(store, 'old.png')

@@ -12,7 +12,7 @@ const ERROR = { txMessage: 'general.somethingWentWrong' }
 
 beforeEach(() => jest.clearAllMocks())
 
-test('an answer streams in with its work, and the talk goes on in its conversation', async () => {
+test('an answer streams in with its steps, and the next question continues the conversation', async () => {
   const store = await assistant.start()
   await ask(store, 'How many days of leave do I have left?')
 
@@ -34,7 +34,7 @@ test('an answer streams in with its work, and the talk goes on in its conversati
   expect(new Set(store.messageList.map(({ rowKey }) => rowKey)).size).toBe(4)
 })
 
-test('an agent that was lost at the opening is asked for again before the first question', async () => {
+test('default agents that failed to load are requested again before the first question', async () => {
   const store = await assistant.start()
   await assistant.fail('agent/end-user/default', { kind: 500, times: 2 })
   await store.loadDefaultAgents()
@@ -46,7 +46,7 @@ test('an agent that was lost at the opening is asked for again before the first 
   expect(store.agentConversationId).toBeDefined()
 })
 
-test('whoever was let out of a project asks nothing there any more', async () => {
+test('a user removed from a project can no longer ask questions in it', async () => {
   const james = await assistant.start('james.okoro')
   await james.loadProjects()
   const { id } = james.projects.find(({ role }) => role === 'OWNER')!
@@ -70,7 +70,7 @@ test('whoever was let out of a project asks nothing there any more', async () =>
   expect(linh.messageList).toEqual([])
 })
 
-test('stopping keeps what has arrived and tells the server; a second question only stops', async () => {
+test('stopping an answer keeps its text and tells the server, and a second question only stops', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   void ask(store, 'Tell me everything you know')
@@ -90,7 +90,7 @@ test('stopping keeps what has arrived and tells the server; a second question on
   expect(showSnackBar).not.toHaveBeenCalled()
 })
 
-test('whoever leaves the chat during an answer is not brought back, and can stop the next one', async () => {
+test('an answer that ends after the user has left does not reopen its chat', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   const first = ask(store, 'How do I claim a taxi receipt?')
@@ -105,7 +105,7 @@ test('whoever leaves the chat during an answer is not brought back, and can stop
   await store.pauseGeneration()
 })
 
-test('a conversation that is deleted during its first answer is gone for good', async () => {
+test('a conversation deleted during its first answer does not come back', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   const first = ask(store, 'How do I claim a taxi receipt?')
@@ -119,7 +119,7 @@ test('a conversation that is deleted during its first answer is gone for good', 
   expect(store.conversations.map((each) => each.id)).not.toContain(id)
 })
 
-test('whoever comes back to a chat finds its answer still being written, and can stop it', async () => {
+test('a reopened chat shows its running answer, which can be stopped', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   const first = ask(store, 'Tell me everything you know')
@@ -139,7 +139,7 @@ test('whoever comes back to a chat finds its answer still being written, and can
   expect(store.isLoadingAiChatBot).toBe(false)
 })
 
-test('after a reload the answer that was being written is awaited, and shows once the server has it', async () => {
+test('after a reload a running answer is polled and shown once the server has stored it', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   void ask(store, 'How do I claim a taxi receipt?')
@@ -159,7 +159,7 @@ test.each([
   ['refused', { kind: 500 }, false],
   ['without any event', { kind: 204 }, false],
   ['cut off in the middle', { kind: 'cut' as const }, true],
-])('an answer that is %s says so', async (_, fault, isOpened) => {
+])('an answer that is %s is marked as cut off', async (_, fault, isOpened) => {
   const store = await assistant.start()
   await assistant.fail('messages/v2/ask', fault)
   await ask(store, 'Where can I park at the office?')
@@ -172,7 +172,7 @@ test.each([
 })
 
 test.each([undefined, 'Hello'])(
-  'a question of which only the answer was lost is asked once (after: %s)',
+  'a question whose response was lost is not sent twice (after: %s)',
   async (before) => {
     const store = await assistant.start()
     if (before) await ask(store, before)
@@ -211,7 +211,7 @@ describe('approvals', () => {
     },
   ]
 
-  test('the same answer goes on, asks again, and does what was approved', async () => {
+  test('the same answer continues after a decision, asks again and runs the approved action', async () => {
     const store = await assistant.start()
     await ask(store, 'Plan a business trip for me')
     expect(store.lastMessage?.pendingClarificationQuestions).toHaveLength(3)
@@ -232,7 +232,7 @@ describe('approvals', () => {
   })
 
   test.each([undefined, true as const])(
-    'refused (dismissed: %s), everything filled in is still there',
+    'a decision that fails to send keeps the request and all drafts (dismissed: %s)',
     async (closed) => {
       const store = await assistant.start()
       await ask(store, 'Plan a business trip for me')
@@ -253,28 +253,31 @@ describe('approvals', () => {
     },
   )
 
-  test.each(['lost', 'cut', 'decided elsewhere'] as const)('%s, a decision counts once', async (fault) => {
-    const store = await assistant.start()
-    // In this case the response with the approval request was lost, too.
-    if (fault === 'lost') await assistant.fail('messages/v2/ask', { kind: fault })
-    await ask(store, 'Plan a business trip for me')
-    await until(() => store.isAwaitingApproval)
-    const { agentConversationId: conversationId } = store
-    if (fault === 'decided elsewhere') {
-      const decisions = answers(store)
-      await AiChatbotServices.approveActionStream(
-        { conversationId: conversationId!, decisions, timeZone: '' },
-        { onChunk: jest.fn(), onDone: jest.fn() },
-      ).promise
-    } else await assistant.fail('messages/v2/approve', { kind: fault })
-    expect(await store.submitApprovalDecisions(answers(store))).toBe(true)
-    await until(() => store.lastMessage?.pendingDestructiveActions.length)
-    expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
-    expect(store.messageList).toHaveLength(2)
-    expect(showSnackBar).not.toHaveBeenCalled()
-  })
+  test.each(['lost', 'cut', 'decided elsewhere'] as const)(
+    'a decision counts only once (%s)',
+    async (fault) => {
+      const store = await assistant.start()
+      // In this case the response with the approval request was lost, too.
+      if (fault === 'lost') await assistant.fail('messages/v2/ask', { kind: fault })
+      await ask(store, 'Plan a business trip for me')
+      await until(() => store.isAwaitingApproval)
+      const { agentConversationId: conversationId } = store
+      if (fault === 'decided elsewhere') {
+        const decisions = answers(store)
+        await AiChatbotServices.approveActionStream(
+          { conversationId: conversationId!, decisions, timeZone: '' },
+          { onChunk: jest.fn(), onDone: jest.fn() },
+        ).promise
+      } else await assistant.fail('messages/v2/approve', { kind: fault })
+      expect(await store.submitApprovalDecisions(answers(store))).toBe(true)
+      await until(() => store.lastMessage?.pendingDestructiveActions.length)
+      expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
+      expect(store.messageList).toHaveLength(2)
+      expect(showSnackBar).not.toHaveBeenCalled()
+    },
+  )
 
-  test('an unanswered request of a past conversation can be answered, behind what was said', async () => {
+  test('a pending request in a past conversation can be answered and continues its answer', async () => {
     const store = await assistant.start()
     await store.loadConversations()
     store.selectConversation(store.conversations[1]!.id)
@@ -287,7 +290,7 @@ describe('approvals', () => {
   })
 })
 
-test('feedback counts when the server has taken it, and goes back when not', async () => {
+test('feedback is reverted if the server does not accept it', async () => {
   const store = await assistant.start()
   await ask(store, 'Hello')
   const { id } = store.lastMessage!
@@ -298,7 +301,7 @@ test('feedback counts when the server has taken it, and goes back when not', asy
   expect(showSnackBar).toHaveBeenCalledWith(ERROR)
 })
 
-test('the next person finds nothing, also not what was still on its way', async () => {
+test('after a sign-out the next user sees no data, not even from pending responses', async () => {
   const store = await assistant.start()
   await assistant.setPace(1)
   void ask(store, 'How many days of leave do I have left?')

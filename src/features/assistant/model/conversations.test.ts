@@ -18,7 +18,7 @@ async function startWithHistory() {
 }
 const ids = (store: AiChatbotStore) => store.messageList.map(({ id }) => id)
 
-test('a past conversation opens at its end, and older pages come before it, each message once', async () => {
+test('a past conversation shows its latest messages, then older pages without duplicates', async () => {
   const store = await startWithHistory()
   const { id } = store.conversations[3]!
   store.selectConversation(id)
@@ -46,13 +46,13 @@ test('a past conversation opens at its end, and older pages come before it, each
   expect(times).toEqual([...times].sort())
 })
 
-test('a stored message that cannot be read costs its own place', () => {
+test('unreadable stored messages are skipped, the others stay', () => {
   const message = { sender: 'assistant', message: 'Hello', createdAt: '2026-01-01' }
   const odd = [{ ...message, id: 'a', metadata: { groups: 1 } }, { ...message }] as unknown as StoredMessage[]
   expect(recordsOf([...odd, { ...message, id: 'b' }]).map(({ id }) => id)).toEqual(['b'])
 })
 
-test('only the conversation on screen fills it', async () => {
+test('late responses for another conversation do not change the one on screen', async () => {
   const store = await startWithHistory()
   const [first, second] = store.conversations
   await assistant.fail(`conversations/${first!.id}`, { delay: 80, times: 2 })
@@ -69,7 +69,7 @@ test('only the conversation on screen fills it', async () => {
   expect(store.messageList).toEqual([])
 })
 
-test('a question that is faster than the history stays behind it', async () => {
+test('a question asked while the history is loading stays at the end', async () => {
   const store = await startWithHistory()
   const { id } = store.conversations[3]!
   await assistant.fail(`conversations/${id}`, { delay: 150, method: 'GET' })
@@ -81,7 +81,7 @@ test('a question that is faster than the history stays behind it', async () => {
   expect(new Set(ids(store)).size).toBe(12)
 })
 
-test('the list goes on where it was, whatever has been added and deleted meanwhile', async () => {
+test('the list of conversations has no gaps or duplicates after additions and deletions', async () => {
   const store = await startWithHistory()
   await store.sendMessageV2('Hello', 'agent-101', false)
   await store.deleteConversation(store.conversations[2]!.id)
@@ -92,7 +92,7 @@ test('the list goes on where it was, whatever has been added and deleted meanwhi
   expect(store.conversations.map(({ id }) => id)).toEqual(items.map(({ id }) => id))
 })
 
-test('a conversation that was deleted elsewhere says so, and the next question begins a new chat', async () => {
+test('a conversation deleted elsewhere shows a message, and the next question starts a new chat', async () => {
   const store = await startWithHistory()
   const [opened, other] = store.conversations.map(({ id }) => id) as [string, string]
   store.selectConversation(opened)
@@ -113,7 +113,7 @@ test('a conversation that was deleted elsewhere says so, and the next question b
   expect([listed.includes(opened), listed.includes(other)]).toEqual([false, false])
 })
 
-test('what an older list or a refused change brings does not undo what was done since', async () => {
+test('an outdated list or a failed change does not undo newer changes', async () => {
   const store = await startWithHistory()
   const [first, second] = store.conversations.map(({ id }) => id) as [string, string]
   await assistant.fail(`conversations/${second}`, { kind: 500, method: 'PATCH', delay: 80 })
@@ -179,7 +179,7 @@ const operations: [
   ],
 ]
 
-test.each(operations)('%s; refused, everything stays as it was', async (done, failed, run, change) => {
+test.each(operations)('%s, and a failed request changes nothing', async (done, failed, run, change) => {
   const store = await startWithHistory()
   await store.loadProjects()
   const { id } = store.conversations[0]!

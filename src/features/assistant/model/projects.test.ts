@@ -195,7 +195,7 @@ test.each(Object.entries(cases))('%s', async (name, { run, done, refusal, succes
   else expect(showSnackBar).not.toHaveBeenCalled()
 })
 
-test('a file that could not be deleted is counted again as far as it was taken off', async () => {
+test('a failed deletion restores exactly the quota that it had freed', async () => {
   const { store, id } = await startInProject()
   const { documents, capacity } = await AiChatbotServices.getProjectDocuments(id)
   const [document, ...others] = documents
@@ -212,7 +212,7 @@ test('a file that could not be deleted is counted again as far as it was taken o
   expect(store.projectDocumentsCapacity?.usedBytes).toBe(1000)
 })
 
-test('a list that is being loaded is not asked for again', async () => {
+test('a list that is loading ignores another request', async () => {
   const store = await assistant.start()
   await store.loadProjects()
   const { projects } = store
@@ -224,7 +224,7 @@ test('a list that is being loaded is not asked for again', async () => {
   expect(store.projects).toEqual([])
 })
 
-test('what was done counts, also when reading afterwards fails', async () => {
+test('a change counts as successful even if reloading afterwards fails', async () => {
   const { store, id } = await startInProject()
   const { projectDocuments, projectMemoryVersions } = store
   await assistant.fail('projects/*', {
@@ -248,7 +248,7 @@ test('what was done counts, also when reading afterwards fails', async () => {
   expect(store.uploadingProjectDocuments).toEqual([])
 })
 
-test('an access change brings nobody back and throws out nobody who has joined meanwhile', async () => {
+test('an access change neither restores removed members nor removes new ones', async () => {
   const { store, id } = await startInProject()
   const [removed, changed, ...others] = store.projectMembers.filter(({ role }) => role !== 'OWNER')
   const role = changed!.role === 'EDITOR' ? 'VIEWER' : 'EDITOR'
@@ -270,7 +270,7 @@ test('an access change brings nobody back and throws out nobody who has joined m
   expect(store.projectMembers.slice(1)).toEqual([{ ...changed, role }, ...others, joined])
 })
 
-test('access that was read while it changed does not hide the change', async () => {
+test('access loaded during a change does not hide the change', async () => {
   const { store, id } = await startInProject()
   await assistant.fail(`projects/${id}/members`, { method: 'PUT', delay: 100, times: 1 })
   const change = store.updateProjectAccess(id, { visibility: 'ORG', role: 'EDITOR' })
@@ -280,7 +280,7 @@ test('access that was read while it changed does not hide the change', async () 
   expect(store.projectVisibility).toBe('ORG')
 })
 
-test('the number beside a folder goes with its files', async () => {
+test('the file count of a folder follows deletions and is restored after a failure', async () => {
   const { store, id } = await startInProject()
   const counts = () => [...store.projectFolders.map((each) => each.documentCount), store.projectUnfiledCount]
   const before = counts()
@@ -295,7 +295,7 @@ test('the number beside a folder goes with its files', async () => {
   expect(counts()).toEqual([before[0]! - 1, ...before.slice(1)])
 })
 
-test('an older list of files neither hides a new file nor brings back a deleted one', async () => {
+test('an outdated list of files neither hides a new file nor restores a deleted one', async () => {
   const { store, id } = await startInProject()
   const deleted = store.projectDocuments[0]!
   const read = AiChatbotServices.getProjectDocuments
@@ -323,7 +323,7 @@ test('an older list of files neither hides a new file nor brings back a deleted 
   expect(store.projectDocuments).not.toContainEqual(deleted)
 })
 
-test('nothing of one project shows in another', async () => {
+test('late responses for one project do not show in another', async () => {
   const store = await assistant.start()
   await store.loadProjects()
   const [first, second] = store.projects.map(({ id }) => id) as [string, string]

@@ -13,7 +13,7 @@ const item = (fields: Partial<StoredMessage>): StoredMessage => ({
   ...fields,
 })
 
-test('a mention needs an id, and everything around it stays', () => {
+test('text is split at mentions, and a mention without an id stays text', () => {
   expect(splitMentions('Ask <mention>a1</mention> or <mention></mention>')).toEqual([
     { type: 'text', value: 'Ask ' },
     { type: 'mention', agentId: 'a1' },
@@ -34,7 +34,7 @@ test('file names are decoded where that is possible', () => {
   expect(names('assistant')).toEqual([])
 })
 
-test('both stored forms give the segments of the answer', () => {
+test('stored blocks and stored groups are both converted to segments', () => {
   const segments = (metadata: StoredMessage['metadata']) =>
     formatConversationMessageItem(item({ metadata }), 'en').historySegments
   const text = { type: 'text' as const, text: 'a' }

@@ -15,7 +15,7 @@ test.each([
   expect(await textAt(path)).toBe('tiếng Việt')
 })
 
-test('an answer is saved as a document, the format sent as it came', async () => {
+test('an answer is exported as a document in the chosen format', async () => {
   const store = await assistant.start()
   await store.sendMessageV2('Hello', '', false)
   const { id } = store.lastMessage!
@@ -26,7 +26,7 @@ test('an answer is saved as a document, the format sent as it came', async () =>
   await expect(AiChatbotServices.downloadExport('nothing', 'pdf')).rejects.toThrow('HTTP 404')
 })
 
-test('a shared file opens for those it is shared with', async () => {
+test('a shared file opens only for users it is shared with', async () => {
   const store = await assistant.start()
   await store.sendMessageV2('Write a checklist', '', false)
   await store.submitApprovalDecisions([{ type: 'approve' }])

@@ -19,7 +19,7 @@ test.each<[string, UserContactCardProps, string[]]>([
   expect(screen.getByText(props.isOwner ? 'You' : 'Linh')).toBeTruthy()
 })
 
-test('a call is made by the last button of the question alone', () => {
+test('the number is called only after the last button of the confirmation is pressed', () => {
   const ask = jest.spyOn(overlays, 'showActionSheet').mockImplementation()
   const call = jest.spyOn(NativeHelper, 'phoneCall').mockResolvedValue()
   render(<UserContactCard title="IT" showPhoneCall phoneNumber={service.phone} />)
@@ -31,7 +31,7 @@ test('a call is made by the last button of the question alone', () => {
   expect(call).toHaveBeenCalledWith({ phoneNumber: service.phone })
 })
 
-test('a service on Teams without an address says so', () => {
+test('pressing Teams for a service without an e-mail address shows a message', () => {
   const say = jest.spyOn(overlays, 'showSnackBar').mockImplementation()
   render(<HorizontalContactBar contact={{ ...service, email: null, isQuibo: true, isTeams: true }} />)
   expect(labels()).toEqual(['Phone', 'Quibo', 'Microsoft Teams', 'Email', 'Profile'])

@@ -14,7 +14,7 @@ describe('colleagues', () => {
   const shown = ({ state }: ReturnType<typeof initColleaguesState>) =>
     [state.currentBU, state.currentDept, state.currentOffice].map((chosen) => chosen?.id)
 
-  test('begin with the reader’s own place and follow each choice', () => {
+  test('are first those of the unit, department and office of the user, then of each selection', () => {
     const filter = initColleaguesState()
     filter.onFetchedDepartmentList([option('PDD')])
     filter.onFetchedBU([option('HQ'), option('TECH')])
@@ -34,7 +34,7 @@ describe('colleagues', () => {
     expect(shown(filter)).toEqual(['HQ', 'FIN', ALL_TAG.id])
   })
 
-  test('follow a link, unless its department cannot be had or something else was chosen since', async () => {
+  test('follow a link, unless its department fails to load or the user has selected another', async () => {
     const found = { buCode: 'HQ', parentDepartmentName: 'Head Office', departmentName: 'Finance' }
     const lookUp = jest.spyOn(ContactServices, 'getDepartmentProfile')
     const filter = initColleaguesState()
@@ -57,7 +57,7 @@ describe('colleagues', () => {
 })
 
 describe('a department', () => {
-  test('is chosen by itself or with a person', async () => {
+  test('is selected by its code or through a person', async () => {
     const { state, ...choose } = initDepartmentsState()
     choose.onRouteParamsChange()
     expect(state).toMatchObject({ deptCode: undefined, currentUserDomain: 'linh' })
@@ -73,7 +73,7 @@ describe('a department', () => {
     expect(state.currentBU?.id).toBe('HQ')
   })
 
-  test('is the first of the unit that was chosen last, however late the lists are', async () => {
+  test('is the first of the last selected unit, even if responses arrive out of order', async () => {
     const { state, onChangeBu } = initDepartmentsState()
     const wait: Record<string, number> = { HQ: 20, OPS: 1 }
     jest.spyOn(ContactServices, 'getDepartmentListByBU').mockImplementation(async (code) => {

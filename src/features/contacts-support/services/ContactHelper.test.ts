@@ -22,7 +22,7 @@ test.each([
   expect(namesOf(texts)).toEqual(expected)
 })
 
-test('whoever cannot be read among the people found costs their own row', () => {
+test('malformed people in a search response are skipped', () => {
   const Result = ['{"name_azure_format":"Phúc"}', '{', undefined].map((datadetail) => ({
     _source: { datadetail },
   }))
@@ -31,7 +31,7 @@ test('whoever cannot be read among the people found costs their own row', () => 
   expect(ContactHelper.formatFoundColleagues({ Result: null as never })).toEqual([])
 })
 
-test('people are known by their account names; an absent service stays absent', () => {
+test('people of a service use their account name as userId; a missing service stays undefined', () => {
   const manager = [{ username: 'Phúc Lý', domain: 'phuc.ly' }]
   expect(ContactHelper.formatSupportService({ contactId: 'it', manager })).toMatchObject({
     manager: [{ displayName: 'Phúc Lý', userId: 'phuc.ly' }],

@@ -8,7 +8,7 @@ import { SupportServices } from './SupportServices'
 const answer = (api: object, member: string, data: unknown) =>
   jest.spyOn(api as Record<string, () => Promise<unknown>>, member).mockResolvedValue({ data })
 
-test('each office is named by the last contact that lists it, in the order of the names', async () => {
+test('offices are sorted by name, without duplicates and entries without a name', async () => {
   answer(ContactApi, 'getAllOffice', {
     contacts: [
       { office: ['hn', 'dn'], officeNames: ['Hanoi', 'Đà Nẵng'] },
@@ -23,7 +23,7 @@ test('each office is named by the last contact that lists it, in the order of th
   expect(await ContactServices.getAllOffices()).toEqual([{ id: '2', displayName: 'Hanoi' }])
 })
 
-test('services are asked for office by office', async () => {
+test('getContactServicesByOffice sends no request for an empty office or the value all', async () => {
   const asked = answer(ContactApi, 'getServiceContacts', { contacts: [] })
   for (const office of ['', 'all'])
     await expect(ContactServices.getContactServicesByOffice(office, 0, 15)).rejects.toThrow()
@@ -34,10 +34,10 @@ test('services are asked for office by office', async () => {
 
 const person = (domain: string) => ({ domain })
 test.each([
-  ['the manager first', person('boss'), ['boss', 'me', 'a']],
-  ['once whoever manages themselves', person('me'), ['me', 'a']],
-  ['nobody above the first of all', null, ['me', 'a']],
-])('a reporting line names %s', async (_, lineManager, expected) => {
+  ['the line manager first', person('boss'), ['boss', 'me', 'a']],
+  ['no duplicate of a person who is their own line manager', person('me'), ['me', 'a']],
+  ['no line manager if there is none', null, ['me', 'a']],
+])('the reporting line of a department has %s', async (_, lineManager, expected) => {
   const profile = { department: { departmentCode: 'IT' }, lineManager, myProfile: person('me') }
   answer(ContactApi, 'getDepartmentProfile', { ...profile, managedProfiles: [person('me'), person('a')] })
   const line = (await ContactServices.getDepartmentProfile())?.organization
@@ -46,7 +46,7 @@ test.each([
   expect(await ContactServices.getDepartmentProfile()).toBeUndefined()
 })
 
-test('requests are asked for by what is chosen; a page without a count is an empty one', async () => {
+test('support requests are filtered by the selected options, and a count of 0 is an empty page', async () => {
   const post = answer(apiClient, 'post', { count: 0, rows: [{}] })
   const provider = [{ id: 7, displayName: 'IT' }]
   const page = await SupportServices.getRequestList({ status: [ALL_TAG], type: [ALL_TAG], provider }, 0)
@@ -60,7 +60,7 @@ test('requests are asked for by what is chosen; a page without a count is an emp
   })
 })
 
-test('categories without texts are left out; the others have some in every language', async () => {
+test('categories without texts are skipped, the others have texts in every language', async () => {
   answer(SupportApi, 'getSupportCategories', [
     { categoryid: 1, multiLanguageData: { en: {}, th: { displayName: 'ไอที' } } },
     { categoryid: 2 },

@@ -36,7 +36,7 @@ async function signedIn(isWanted: (bill: { purpose?: number; budget?: number }) 
   }
 }
 
-test('a review follows the rules of purposes and budgets, and what is saved shows everywhere', async () => {
+test('a new purpose selects an allowed budget, and a saved review also updates the list of bills', async () => {
   // A visit to a customer (purpose 1), paid by the department (budget 2).
   const { store, place, row, bill } = await signedIn(({ purpose, budget }) => purpose === 1 && budget === 2)
   const choose = (id: number) =>
@@ -69,7 +69,7 @@ test('a review follows the rules of purposes and budgets, and what is saved show
   })
 })
 
-test('a purpose that is not offered any more stays, and nothing of it can be chosen', async () => {
+test('a saved review keeps a purpose that is no longer offered', async () => {
   const { store, place, row, bill } = await signedIn(({ purpose }) => purpose === 90)
   expect(bill).toMatchObject({ currentIndexPurpose: -1, currentBudgetTypeIndex: -1, isChangedInfo: false })
   expect(bill.currentBudgetTypeCode).toBeUndefined()
@@ -85,7 +85,7 @@ test('a purpose that is not offered any more stays, and nothing of it can be cho
   expect(store.bills.size).toBe(0)
 })
 
-test('what nobody has touched follows the server, up to the moment in which the rest is saved', async () => {
+test('saving a review does not overwrite fields that only changed on the server', async () => {
   const { store, place, bill } = await signedIn(({ purpose, budget }) => purpose === 1 && budget === 2)
   const elsewhere = (billStatus: BillStatus) =>
     ExpenseApi.updateBillTransactionDetail({
@@ -110,7 +110,7 @@ test('what nobody has touched follows the server, up to the moment in which the 
 test.each([
   ['is lost', () => Promise.reject(new Error('Lost'))],
   ['cannot be read', (answer: object) => ({ ...answer, data: {} })],
-])('a note stands once although the answer %s', async (_, spoil) => {
+])('a note is saved only once if the response %s', async (_, spoil) => {
   const { store, place, bill } = await signedIn()
   const { length } = bill.comments
   const save = ExpenseApi.updateBillTransactionDetail

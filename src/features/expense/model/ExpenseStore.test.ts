@@ -24,7 +24,7 @@ const signOut = (store: Store) => {
 const asked = async () =>
   (await backend.requests(LIST)).filter(({ path }) => path === LIST).map(({ query }) => query)
 
-test('the list goes on page by page and follows its filter, also while it loads', async () => {
+test('the list loads further pages and applies filter changes made while it is loading', async () => {
   const store = await signedIn()
   await store.fetchTransactions()
   await store.fetchNextPageTransactions()
@@ -49,7 +49,7 @@ test('the list goes on page by page and follows its filter, also while it loads'
   expect(store.currentPage).toBe(0)
 })
 
-test('what is asked for says all that was chosen', async () => {
+test('the request for transactions contains all selected filters', async () => {
   const store = await signedIn()
   store.updateOwnerListFilteR(['bao.pham', 'oliver.grant'])
   await store.changeStatusFilter(['completed', 'canceled'])
@@ -78,7 +78,7 @@ test('what is asked for says all that was chosen', async () => {
   expect([...cycles]).toEqual([dayjs(month[0]).format('MMMM YYYY')])
 })
 
-test('a list ends with its last page, although some of what it counts has gone meanwhile', async () => {
+test('the list ends after its last page even if the total counts removed transactions', async () => {
   const store = await signedIn()
   await store.onNeedMyAction()
   const { flow_actions } = store.transactions[0]
@@ -88,7 +88,7 @@ test('a list ends with its last page, although some of what it counts has gone m
   expect(store.isTransactionOver).toBe(true)
 })
 
-test('a refused list keeps its rows, and nothing of a person outlives the sign-out', async () => {
+test('the list keeps its rows after a failed request, but not after a sign-out', async () => {
   const store = await signedIn()
   await store.fetchTransactions()
   // After a filter change, rows of the old filter are marked as outdated.
@@ -116,7 +116,7 @@ test('a refused list keeps its rows, and nothing of a person outlives the sign-o
   expect(store.transactions.length).toBeGreaterThan(0)
 })
 
-test('an expense that cannot be loaded says why, and never fails its caller', async () => {
+test('a transaction that fails to load reports the type of error and does not reject', async () => {
   const store = await signedIn()
   await store.fetchTransactionDetail(5)
   const detail = store.transactionDetailById(5)!
@@ -143,7 +143,7 @@ async function withBills(store: Store) {
   return { id, detail: store.transactionDetailById(id)!, path: `${DETAIL}/${id}/transaction-detail` }
 }
 
-test('the bills of a transaction follow their filter, and the sum that it ends with', async () => {
+test('the bills reload when the search text or the total of the transaction changes', async () => {
   const { detail, path } = await withBills(await signedIn())
   // A failed request must not look like a transaction without bills.
   for (const kind of [500, 'error200'] as const) {
@@ -166,7 +166,7 @@ test('the bills of a transaction follow their filter, and the sum that it ends w
   expect(detail.isLoadingChildTransactions).toBe(false)
 })
 
-test('a late answer about the cost does not undo a newer one', async () => {
+test('a late response with the cost does not replace a newer one', async () => {
   const { id, detail } = await withBills(await signedIn())
   const [bill] = (await ExpenseApi.getChildTransByParent({ transactionId: id, page: 0, size: 1 })).data.data!
   const answer = await ExpenseApi.getCostByTransaction({ transactionId: id })

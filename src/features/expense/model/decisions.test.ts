@@ -14,7 +14,7 @@ const answer = (data: object) =>
     .spyOn(ExpenseApi, 'doActionWorkflow')
     .mockResolvedValueOnce({ data, status: 200, statusText: 'Success' })
 
-test('a decision shows in the list and on the page at once, and a refusal changes nothing', async () => {
+test('an accepted action updates the list and the opened transaction at once, a rejected one neither', async () => {
   await backend.signIn('linh.nguyen')
   const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
   const { expenseStore } = types.model({ expenseStore: createExpenseStore(), userStore }).create()
@@ -53,7 +53,7 @@ test('a decision shows in the list and on the page at once, and a refusal change
   expect(page.isShowApprove).toBe(false)
 })
 
-test('a decision whose answer was lost is told as what became of it', async () => {
+test('an action whose response was lost reports the new status of the transaction', async () => {
   await backend.signIn('linh.nguyen')
   const userStore = types.optional(types.model({ selfDomain: 'linh.nguyen' }), {})
   const { expenseStore } = types.model({ expenseStore: createExpenseStore(), userStore }).create()
@@ -73,7 +73,7 @@ test('a decision whose answer was lost is told as what became of it', async () =
   expect([row.status, onDecided.mock.calls.length]).toEqual(['canceled', 1])
 })
 
-test('an expense goes from one person to the next, and only the one whose turn it is decides', async () => {
+test('a transaction needs one approval per step, and only from the assignee of that step', async () => {
   await backend.signIn('linh.nguyen')
   const mine = { page: 0, size: 200, transactionStatus: [], serviceTypes: [], needMyAction: true } as const
   const { data } = (await ExpenseApi.getMyTransactions(mine)).data

@@ -40,14 +40,14 @@ test.each([
   ['4 days and 1 hour', 'in_progress', 97, 4, false, /^Due in \w+ \d+, \d{4}$/],
   ['settled', 'completed', 1, 0, false, /^Due in \w+ \d+, \d{4}$/],
   ['without an end', 'in_progress', undefined, 0, true, ''],
-])('how long a transaction is open: %s', (_, status, hours, days, isEarly, text) => {
+])('remaining days and due text of a transaction: %s', (_, status, hours, days, isEarly, text) => {
   const expiredTime = hours === undefined ? null : inHours(hours + 0.01)
   const transaction = TransactionModel.create(snapshot({ status, expiredTime }))
   expect(transaction).toMatchObject({ totalDueInDays: days, isEarlyExpired: isEarly })
   expect(transaction.expiredFormatted).toEqual(typeof text === 'string' ? text : expect.stringMatching(text))
 })
 
-test('a transaction tells what can be done with it, and by whom', () => {
+test('a transaction offers the actions of its workflow step, and reads cancel as canceled', () => {
   saveAuthKey('@USERID', 'u1')
   const transaction = TransactionModel.create(snapshot())
   expect(transaction).toMatchObject({
@@ -89,7 +89,7 @@ test('what is over the quota is charged to the department or to the salary', () 
   expect([whole.isDeductedSalary, withoutSalary.isDeductedSalary]).toEqual([true, false])
 })
 
-test('an odd value costs its own place, and sums end where money does', () => {
+test('cost records leave out invalid values, and sums are rounded to two decimals', () => {
   const row = { name: null, role: 'Employee', typeCode: 'BC03', cost: 10.1, percent: null, total: 1 }
   const ofDepartment = { ...row, role: 'Department', typeCode: 'BC02', cost: 40.2 }
   const rule = InspectCostRuleModel.create({
@@ -111,7 +111,7 @@ test('an odd value costs its own place, and sums end where money does', () => {
   expect([cost.budgetTypes.length, cost.accuracyCorrect, cost.usagePurposeTypes.length]).toEqual([1, null, 0])
 })
 
-test('the steps tell how far a transaction has come, and the history begins with whoever it waits for', () => {
+test('the current step is the last finished one, and the history starts with the pending step', () => {
   const step = (status: string, completedAt: string | null) => ({
     stepID: 1,
     name: '',

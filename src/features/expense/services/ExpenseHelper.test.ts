@@ -8,7 +8,7 @@ test.each([
   ['an empty entry', { en: null, vi: { name: 'Xe' } }, everywhere({ name: 'Xe' })],
   ['nothing before the only one', { vi: null, th: { name: 'รถ' } }, everywhere({ name: 'รถ' })],
   ['no language at all', {}, {}],
-])('a service is named in every language from %s', (_, multiLang, multilangInfo) => {
+])('every language gets a service name from %s', (_, multiLang, multilangInfo) => {
   const service = { id: 4, thumbnail: null, multiLang }
   expect(ExpenseHelper.formatServiceType(service)).toEqual({ id: 4, thumbnail: null, multilangInfo })
 })
@@ -42,7 +42,7 @@ test('descriptions become plain text, and files get ids of their own', () => {
   )
 })
 
-test('the summary of costs names each kind once, also where nothing was charged', () => {
+test('the cost summary has zeros for missing shares, and the names of budgets and purposes', () => {
   const budgetType = { id: 1, name: 'Quota', typeCode: 'BC01' }
   const correct = { total: 2, totalCost: 50, percent: 100 }
   const cost = ExpenseHelper.formatTransactionCost({

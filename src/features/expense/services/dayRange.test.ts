@@ -1,6 +1,6 @@
 import { type DayRange, tapDay } from './dayRange'
 
-test('taps choose a period, one day after the other', () => {
+test('taps on days select a start, then an end, then a new range', () => {
   const taps = ['2026-05-10', '2026-05-05', '2026-05-12', '2026-05-08', '2026-05-08']
   const seen: DayRange[] = []
   for (const day of taps) seen.push(tapDay(seen.at(-1) ?? {}, day))

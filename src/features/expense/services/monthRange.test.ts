@@ -3,7 +3,7 @@ import { markOf, shiftMonths, tapMonth } from './monthRange'
 const month = (number: number, year = 2026) => new Date(year, number - 1, 1)
 const numberOf = (time?: Date) => time && time.getMonth() + 1
 
-test('taps choose a month or a range', () => {
+test('taps on months select a single month or a range', () => {
   let choice: Parameters<typeof tapMonth>[0] = {
     start: month(3),
     end: month(5),
@@ -33,7 +33,7 @@ test.each([
   expect([2, 3, 4, 5].map((number) => markOf(month(number), { start, end })).join(' ')).toBe(marks)
 })
 
-test('a range moves as a whole, over the year and through short months', () => {
+test('a shifted range still covers whole months, also across a new year', () => {
   const spring = [month(3), new Date(2026, 5, 0, 23, 59, 59, 999)] as const
   expect(shiftMonths(...spring, 1)).toEqual({ start: month(4), end: new Date(2026, 6, 0, 23, 59, 59, 999) })
   const january = [month(1), new Date(2026, 1, 0, 23, 59, 59, 999)] as const

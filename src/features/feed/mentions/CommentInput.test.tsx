@@ -7,7 +7,7 @@ const anna = { userId: '7', domain: 'anna.le', displayName: 'Anna Le' }
 // The caret moves in the next frame, so the DOM must stay until then.
 afterEach(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())))
 
-test('a colleague is found while typing, put into the text and taken out as a whole', () => {
+test('a mention is searched for while typing, inserted, and deleted as a whole', () => {
   const input = createRef<CommentInputHandle>()
   const ask = jest.fn()
   const hear = jest.fn()
@@ -34,7 +34,7 @@ test('a colleague is found while typing, put into the text and taken out as a wh
   expect(hear).toHaveBeenLastCalledWith({ formatted: 'Anna Le', raw: '{{7}}' })
 })
 
-test('a new default replaces text and people', () => {
+test('a new default replaces the text and the mentioned users', () => {
   const hear = jest.fn()
   const { rerender } = render(<CommentInput defaultValue="First" onChangeText={hear} />)
   rerender(<CommentInput defaultValue="Anna Le " defaultMentioned={{ 7: anna }} onChangeText={hear} />)

@@ -15,7 +15,7 @@ test.each([
   ['Anna Le', [anna, otherAnna], '{{3}}'],
   ['Anna Le, anna le', [anna], '{{1}}, anna le'],
   ['C++ (a.b)', [person('4', 'C++ (a.b)'), person('5', '')], '{{4}}'],
-])('%j goes out with a token for each person', (text, people, raw) => {
+])('the names in %j are replaced with user id tokens', (text, people, raw) => {
   expect(toRawText(text, people)).toBe(raw)
 })
 
@@ -27,7 +27,7 @@ test.each([
   ['@a|n', undefined],
   ['@an |', undefined],
   ['hello|', undefined],
-])('in %j somebody looks for %j', (drawing, keyword) => {
+])('at the caret in %j the mention keyword is %j', (drawing, keyword) => {
   const { text, caret } = at(drawing)
   expect(mentionKeyword(text, caret)).toBe(keyword)
 })
@@ -45,17 +45,17 @@ test.each([
 })
 
 test.each([
-  ['a deletion right behind a name', 'Hi Anna Le|', 'Hi Anna L', 'Hi |'],
-  ['the longest name that ends there', 'Hi Anna Le Thi|', 'Hi Anna Le Th', 'Hi |'],
-  ['a deletion behind a further letter', 'Hi Anna Lex|', 'Hi Anna Le', undefined],
-  ['typing on', 'Hi Anna Le|', 'Hi Anna Le!', undefined],
+  ['a deletion at the end of a name removes all of it', 'Hi Anna Le|', 'Hi Anna L', 'Hi |'],
+  ['the longest matching name is removed', 'Hi Anna Le Thi|', 'Hi Anna Le Th', 'Hi |'],
+  ['a deletion after another letter removes no name', 'Hi Anna Lex|', 'Hi Anna Le', undefined],
+  ['typing after a name removes nothing', 'Hi Anna Le|', 'Hi Anna Le!', undefined],
 ])('%s', (_, before, edited, after) => {
   const { text, caret } = at(before)
   const left = deleteMention(text, { start: caret, end: caret }, edited, ['Thi', 'Anna Le', 'Anna Le Thi'])
   expect(left && drawn(left)).toBe(after)
 })
 
-test('emptying a selected text that ends in a name empties it', () => {
+test('deleting a selection that ends in a name stays as it is', () => {
   expect(deleteMention('Hi Anna Le', { start: 0, end: 10 }, '', ['Anna Le'])).toBeUndefined()
 })
 

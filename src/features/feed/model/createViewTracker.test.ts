@@ -3,7 +3,7 @@ import { createViewTracker } from './createViewTracker'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a post counts after three seconds in view, then only once it was gone and another one counted', () => {
+test('a post counts after three seconds in view, and again only after it was gone and another counted', () => {
   const seen: string[] = []
   const tracker = createViewTracker((id) => seen.push(id))
   const look = (id: string, time = 3000) => {

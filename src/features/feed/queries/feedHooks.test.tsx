@@ -69,7 +69,7 @@ describe('the news', () => {
     return { news, getFeeds }
   }
 
-  test('come page by page without repeats and end with an error that keeps the posts', async () => {
+  test('load page by page without duplicates, and end with an error that keeps the posts', async () => {
     const { news, getFeeds } = await open()
     for (let i = 0; i < 3; i++) await act(() => news.current.fetchNextPage())
     expect(getFeeds.mock.calls.map(([offset]) => offset)).toEqual([0, 5, 10, 15])
@@ -77,7 +77,7 @@ describe('the news', () => {
     expect(news.current.data).toEqual(postsFrom(0, 12))
   })
 
-  test('renew only the post that changed, also when all others move', async () => {
+  test('replace only the record of a changed post, also when a new post moves all others', async () => {
     const { news } = await open()
     await act(() => news.current.fetchNextPage())
     await waitFor(() => expect(news.current.data).toHaveLength(9))
@@ -116,25 +116,28 @@ describe('the comments of a post', () => {
     expect(comments.current.data.pages.flat().map(({ id }) => id)).toEqual(['old', 'new'])
   })
 
-  test.each(['', 'a'])('a comment that cannot be sent stays and says so (reply to %j)', async (parent) => {
-    await open([[comment('a')]])
-    const key = feedQueryKeys.detail('f1')._ctx.comments.queryKey
-    const sent = () => {
-      const [first, second] = queryClient.getQueryData<PagedList<FeedComment>>(key)!.pages[0]
-      return parent ? first.replyComments[0] : second
-    }
-    const whileSending: unknown[] = []
-    jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
-      whileSending.push(sent()?.status)
-      throw new Error('offline')
-    })
-    const mutation = render(useMutateCommentFeed)
-    act(() => mutation.current.mutate(newComment(parent)))
-    await waitFor(() => expect(sent()?.status).toBe('Failed'))
-    expect(whileSending).toEqual(Array(4).fill('Loading'))
-  })
+  test.each(['', 'a'])(
+    'a comment that fails to send stays and is marked as failed (reply to %j)',
+    async (parent) => {
+      await open([[comment('a')]])
+      const key = feedQueryKeys.detail('f1')._ctx.comments.queryKey
+      const sent = () => {
+        const [first, second] = queryClient.getQueryData<PagedList<FeedComment>>(key)!.pages[0]
+        return parent ? first.replyComments[0] : second
+      }
+      const whileSending: unknown[] = []
+      jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
+        whileSending.push(sent()?.status)
+        throw new Error('offline')
+      })
+      const mutation = render(useMutateCommentFeed)
+      act(() => mutation.current.mutate(newComment(parent)))
+      await waitFor(() => expect(sent()?.status).toBe('Failed'))
+      expect(whileSending).toEqual(Array(4).fill('Loading'))
+    },
+  )
 
-  test('a post that was deleted before its comment arrived says so and leaves the news', async () => {
+  test('a comment on a deleted post shows a message and removes the post from the news', async () => {
     const news = cachePosts(feedQueryKeys.news.queryKey, { pages: [[post(1), post(2)]], pageParams: [0] })
     jest.spyOn(askFeed, 'getFeedDetail').mockRejectedValue(new GoneError())
     const send = jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new GoneError())
@@ -145,7 +148,7 @@ describe('the comments of a post', () => {
     expect(send).toHaveBeenCalledTimes(1)
   })
 
-  test('a comment written where the others could not be had stays, and brings them', async () => {
+  test('a new comment stays if the others failed to load, and loads them again', async () => {
     jest.spyOn(askFeed, 'getCommentList').mockRejectedValue(new Error('lost'))
     const comments = render(() => useQueryComments('f1', post(1)))
     await waitFor(() => expect(comments.current.isError).toBe(true), { timeout: 5000 })
@@ -157,7 +160,7 @@ describe('the comments of a post', () => {
     expect(comments.current.data.pages[0][0].id).toBe('a')
   })
 
-  test('a comment that arrived is not sent again when only the answer was lost', async () => {
+  test('a comment is not sent again if only its response was lost', async () => {
     const comments = await open([[comment('a')]])
     const send = jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
       const stored = comment('stored', { message: 'Hi', updatedTime: Date.now() })
@@ -170,7 +173,7 @@ describe('the comments of a post', () => {
     expect(send).toHaveBeenCalledTimes(1)
   })
 
-  test('a stored comment takes the place of the one being sent and is counted', async () => {
+  test('a stored comment replaces the one being sent and raises the comment count', async () => {
     const comments = await open([[comment('a')]])
     const detail = cachePosts(feedQueryKeys.detail('f1').queryKey, post(1))
     jest.spyOn(FeedServices, 'commentFeed').mockResolvedValue(comment('stored', { isLastComment: true }))
@@ -181,7 +184,7 @@ describe('the comments of a post', () => {
     expect(detail()).toMatchObject({ totalComment: 1 })
   })
 
-  test('what is sent while comments are being fetched shows at once and stays', async () => {
+  test('a comment sent while others are loading shows at once and stays', async () => {
     const answers: ((comments: FeedComment[]) => void)[] = []
     jest
       .spyOn(askFeed, 'getCommentList')
@@ -206,7 +209,7 @@ describe('the comments of a post', () => {
     await waitFor(() => expect(shown()).toEqual(['old', 'a', '1', '2']))
   })
 
-  test('a page that cannot be had ends nothing', async () => {
+  test('a page that failed to load can be requested again', async () => {
     const comments = await open([[comment('a')], [comment('old', { isLastComment: true })]])
     const load = jest.spyOn(askFeed, 'getCommentList').mockRejectedValue(new Error('lost'))
     await act(() => comments.current.fetchNextPage())
@@ -228,7 +231,7 @@ describe('the comments of a post', () => {
     await waitFor(() => expect(comments.current.data.pages[0].map(({ id }) => id)).toEqual(['b']))
   })
 
-  test('whoever deletes some still finds all older ones, each once', async () => {
+  test('after deletions, older comments and replies load without gaps or duplicates', async () => {
     const thread = (name: string) => Array.from({ length: 23 }, (_, i) => comment(`${name}${i}`))
     const stored = { comments: thread('c'), replies: thread('r') }
     jest.spyOn(FeedServices, 'deleteComment').mockImplementation(async (deleted) => {
@@ -293,7 +296,7 @@ describe('the comments of a post', () => {
     ['never opened', 0, true],
     ['opened', 1, false],
   ])(
-    'without its last shown reply a comment still offers others that were %s',
+    'deleting the last visible reply: whether older ones, %s before, can be loaded',
     async (_, page, isOffered) => {
       const replies = { replyComments: [comment('own')], replyCommentPage: page, totalReply: 3 }
       const comments = await open([[comment('a', { ...replies, hasReplyComment: true })]])
@@ -306,7 +309,7 @@ describe('the comments of a post', () => {
 })
 
 describe('a post that is changed', () => {
-  test('changes wherever it is cached, until it is deleted there', () => {
+  test('changes in every cached query, and is removed from all when deleted', () => {
     const group = cachePosts(['group'], listOf([post(1), post(2)]))
     const wall = cachePosts(['wall'], listOf({ listFeed: [post(1), post(2)], canPost: true }))
     const other = cachePosts(['other'], listOf([post(2)]))
@@ -322,7 +325,7 @@ describe('a post that is changed', () => {
     expect(page()).toBeUndefined()
   })
 
-  test('is shown in the language of the app, also when that changes', async () => {
+  test('follows a change of the language of the app', async () => {
     const speaking = (id: number, ...defaultLanguages: string[]) => ({
       ...post(id),
       defaultLanguages,
@@ -336,7 +339,7 @@ describe('a post that is changed', () => {
     expect(group()).toMatchObject({ pages: [[{ defaultLang: 'en' }, { defaultLang: 'en' }]] })
   })
 
-  test('stays so when a page arrives that was asked for earlier', async () => {
+  test('keeps its change when an older response arrives', async () => {
     let answer = (_posts: FeedItem[]) => {}
     jest.spyOn(FeedServices, 'getFeeds').mockImplementation(async (offset) => ({
       listFeed: offset ? await new Promise<FeedItem[]>((resolve) => (answer = resolve)) : postsFrom(0, 5),
@@ -356,7 +359,7 @@ describe('a post that is changed', () => {
 test.each([
   [true, true, [['orvex.post.pinSuccess']]],
   [false, false, []],
-])('a pin shows only when the server took it: %s', async (answer, isPin, messages) => {
+])('a pin shows only if the server has accepted it: %s', async (answer, isPin, messages) => {
   const group = cachePosts(['group'], listOf([post(1)]))
   jest.spyOn(FeedServices, 'pinFeed').mockResolvedValue(answer)
   const mutation = render(useMutatePinFeed)
@@ -365,7 +368,7 @@ test.each([
   expect(jest.mocked(showSnackBar).mock.calls.map(([options]) => [options.txMessage])).toEqual(messages)
 })
 
-test('a post speaks for itself at once and is translated only into other languages', async () => {
+test('the text of a post is translated only into languages that its author did not use', async () => {
   const translate = jest.spyOn(UtilServices, 'translate').mockResolvedValue('<p>Hallo</p>')
   const multilangContent = { en: { message: 'Hello' }, vi: { message: 'Chào' } } as any
   const text = (currentLang?: 'vi' | 'th') =>

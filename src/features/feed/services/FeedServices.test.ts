@@ -9,7 +9,7 @@ jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), 
 
 const backend = withLocalBackend()
 
-test('no post of the company is lost on its way, and a second look gives equal records', async () => {
+test('all posts of the server are readable, and loading them again gives equal records', async () => {
   await backend.signIn('linh.nguyen')
   const { feedIds } = (await FeedApi.getFeeds(0, 2000)).data
   const { listFeed, canPost } = await FeedServices.getFeeds(0, 2000, 'en')
@@ -60,7 +60,7 @@ test('a post and its comments can be written, changed and deleted', async () => 
   expect(await FeedServices.getFeedDetail({ feedId, appLang: 'en' })).toBeUndefined()
 })
 
-test('reads that fail give nothing, writes say so, and a lost view is no crash', async () => {
+test('failed reads are empty, failed writes are reported, and a lost view is not tracked', async () => {
   await backend.signIn('linh.nguyen')
   const feedId = (await FeedServices.getFeeds(0, 1, 'en')).listFeed[0].id
   await backend.fail({ path: '/', kind: 500 })
@@ -77,7 +77,7 @@ test('reads that fail give nothing, writes say so, and a lost view is no crash',
   expect(crashReporter.recordError).not.toHaveBeenCalled()
 })
 
-test('an answer without content is no stored comment', async () => {
+test('a response without content does not count as a success', async () => {
   await backend.signIn('linh.nguyen')
   await backend.fail({ path: '/features/v1/social/comment', kind: 204 })
   expect(await FeedServices.deleteComment('c1')).toBe(false)
@@ -86,7 +86,7 @@ test('an answer without content is no stored comment', async () => {
   )
 })
 
-test('what the server has sent empty has not failed', async () => {
+test('an empty page from the server differs from a failed request', async () => {
   const getFeeds = jest.spyOn(FeedApi, 'getFeeds').mockResolvedValue({ data: {} } as never)
   expect(await FeedServices.getFeeds(0, 5, 'en')).toBe(FAILED_PAGE)
   getFeeds.mockResolvedValue({ data: { feedIds: [], canPost: true } } as never)
@@ -95,7 +95,7 @@ test('what the server has sent empty has not failed', async () => {
   expect(await askFeed.getCommentList({ feedId: 'f1', page: 0, size: 9 })).toEqual([])
 })
 
-test('a comment without its author and an absent event cost only themselves', async () => {
+test('unreadable comments and missing events are skipped, the others stay', async () => {
   const user = { userId: 'u1', domain: 'lan', displayName: 'Lan' }
   const comments = [{ commentId: 'a', user }, { commentId: 'b' }, null]
   jest.spyOn(FeedApi, 'getCommentList').mockResolvedValue({ data: { comments, hasMore: false } } as never)

@@ -16,8 +16,8 @@ beforeEach(() => {
 })
 
 test.each([
-  ['an address alone brings its preview', [], null, 'https://a.test ', { type: 'LINK', link }],
-  ['an address in a sentence brings none', [], null, 'https://a.test now', undefined],
+  ['a URL alone gets a link preview', [], null, 'https://a.test ', { type: 'LINK', link }],
+  ['a URL in a sentence gets no link preview', [], null, 'https://a.test now', undefined],
   [
     'a kept GIF is sent again',
     [{ id: 'gif-attachment-id-1', path: 'big.gif', thumbnail: 'small.gif' }],
@@ -33,7 +33,7 @@ test.each([
     { type: 'IMAGE', image: [{ thumbnail: stored, big: stored }] },
   ],
   [
-    'neither is one of another kind that the server sent',
+    'a stored picture of another file type is not uploaded again either',
     picture('https://store.test/a.png', { origin: 'network' }),
     null,
     '',

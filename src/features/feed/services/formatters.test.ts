@@ -25,10 +25,10 @@ const format = (feed: ServerFeed, rest: object = {}, appLang = 'en') =>
   FeedHelper.formatFeed({ users, groups, feed, ...rest }, appLang)
 
 test.each([
-  ['its only one', ['th'], 'en', 'zhCn', 'th'],
+  ['its only language', ['th'], 'en', 'zhCn', 'th'],
   ['the priority language', ['en', 'vi'], 'th', 'vi', 'vi'],
-  ['the app’s before the priority one', ['en', 'zhTw'], 'zh_tw', 'en', 'zh_tw'],
-  ['the first in order', ['id', 'vi'], 'th', undefined, 'vi'],
+  ['the language of the app rather than the priority language', ['en', 'zhTw'], 'zh_tw', 'en', 'zh_tw'],
+  ['the first language in the fixed order', ['id', 'vi'], 'th', undefined, 'vi'],
 ])('a post is first shown in %s', (_, written, appLang, priorityLanguage, expected) => {
   const blocks = written.map((code) => [code, { message: code }])
   const multiLanguageData = { ja: { message: 'x' }, ...Object.fromEntries(blocks) }
@@ -37,7 +37,7 @@ test.each([
   expect([...post.defaultLanguages, ...post.otherLanguages]).toHaveLength(6)
 })
 
-test('a picture without a word is a post, and gives way to a language with words', () => {
+test('a post needs no text, but versions with a text come first', () => {
   const wordless = { message: '', attachment: [{ type: 'IMAGE', image: [{ big: 'https://a.vn/1.png' }] }] }
   const read = (blocks: object) => format(raw({ multiLanguageData: blocks as never }), {}, 'en')
   expect(read({ en: wordless })).toMatchObject({
@@ -72,13 +72,13 @@ test.each([
   ],
   ['a hole among its contacts', { supportContacts: [null] }],
   ['a number in place of its language', { priorityLanguage: 7 }],
-])('a post with %s loses only those', (_, fields) => {
+])('a post with %s is still readable', (_, fields) => {
   const post = format(raw(fields as never))
   expect(post).toMatchObject({ defaultLang: 'en', supportContacts: undefined })
   expect(post.multilangContent.en?.attachment).toEqual({ media: [], file: [] })
 })
 
-test('people are mentioned by the ids they stand under, and gaps among them are passed over', () => {
+test('mentioned users get their ids from the keys, and null entries are skipped', () => {
   const mentionData = { u1: { domain: 'a.b', displayName: null }, gone: null }
   const rawComment = { commentId: 'c1', message: '{{u1}}', user: users.u1 }
   const read = (mentions: unknown) =>
@@ -99,11 +99,11 @@ test.each([
   ['a connection on a wall', { ...wall, connected: true }, true],
   ['a stranger on a wall', { ...wall, connected: false }, false],
   ['anybody on a wall that says nothing', wall, true],
-])('%s may interact: %#', (_, rest, expected) => {
+])('%s: whether comments are allowed (%#)', (_, rest, expected) => {
   expect(format(raw(), rest).interactionEnabled).toBe(expected)
 })
 
-test('attachments are sorted by kind; the last link counts and only the first picture of an entry', () => {
+test('attachments are sorted by type, with the last link and the first picture of each entry', () => {
   const picture = { big: 'https://files.test/a.jpg' }
   const link = (url: string) => ({ type: 'LINK', link: { title: url, url } })
   const event = { eventId: 'e1', language: 'indo', subject: 'Rapat', bodyPreview: '' }
@@ -134,11 +134,18 @@ test('reactions are ordered by count, equal ones in the fixed order', () => {
 
 const liked = formatUserReaction({ like: 2, love: 1, all: 3 }, 'like')
 test.each([
-  ['another one', liked, 'love', 'love 2,like 1', 3, 'love'],
-  ['none any more', liked, 'remove', 'like 1,love 1', 2, undefined],
-  ['a first one', formatUserReaction({ like: 2, all: 2 }), 'haha', 'like 2,haha 1', 3, 'haha'],
-  ['the very first one', INITIAL_COMMENT_REACTION, 'wow', 'wow 1', 1, 'wow'],
-  ['none, without having one', INITIAL_COMMENT_REACTION, 'remove', '', 0, undefined],
+  ['another reaction', liked, 'love', 'love 2,like 1', 3, 'love'],
+  ['to remove the reaction', liked, 'remove', 'like 1,love 1', 2, undefined],
+  [
+    'a reaction for the first time',
+    formatUserReaction({ like: 2, all: 2 }),
+    'haha',
+    'like 2,haha 1',
+    3,
+    'haha',
+  ],
+  ['the first reaction of all users', INITIAL_COMMENT_REACTION, 'wow', 'wow 1', 1, 'wow'],
+  ['to remove a reaction that does not exist', INITIAL_COMMENT_REACTION, 'remove', '', 0, undefined],
 ])('choosing %s', (_, before, action, expected, total, userReacted) => {
   const copy = structuredClone(before)
   const after = updateFeedReaction(before, action)

@@ -17,7 +17,7 @@ const open = async (groupId = 'g212') => {
 }
 const [toExpert, removeAdmin, remove] = ROLE_ACTION.ADMIN
 
-test('nobody is missed or listed twice after moves and removals', async () => {
+test('the next page of members has no gaps or duplicates after moves and removals', async () => {
   const { members, tab } = await open()
   expect(tab('ADMIN')).toMatchObject({ total: 12, hasNextPage: true })
   const [moved, removed] = tab('ADMIN').members
@@ -35,7 +35,7 @@ test('nobody is missed or listed twice after moves and removals', async () => {
   expect(tab('MEMBER').members).toHaveLength(10)
 })
 
-test('a refused change leaves everybody where they are', async () => {
+test('a rejected role change leaves the member lists unchanged', async () => {
   const { members, tab } = await open('g201')
   const before = members.getState().tabs
   await members.act('ADMIN', tab('ADMIN').members[0], toExpert, 'done')
@@ -45,7 +45,7 @@ test('a refused change leaves everybody where they are', async () => {
   })
 })
 
-test('a removal of which nobody has heard is looked up', async () => {
+test('the members are loaded again if the response to a removal is lost', async () => {
   const { members, tab } = await open()
   const [removed] = tab('ADMIN').members
   await backend.fail({ path: '/features/v1/social/group/kick-from-group', kind: 'lost', times: 1 })
@@ -54,7 +54,7 @@ test('a removal of which nobody has heard is looked up', async () => {
   expect(tab('ADMIN').total).toBe(11)
 })
 
-test('each role answers the text that applies now, whichever answer is last', async () => {
+test('each role tab shows the results for the latest search text, even if responses arrive out of order', async () => {
   const { members, tab } = await open()
   await backend.fail({ path: '/features/v1/social/group/list-all-member-group', delay: 150, times: 1 })
   const slow = members.show('ADMIN', 'foster')

@@ -35,7 +35,7 @@ test.each([
   ['https://maps.example/place/', false],
 ])('%s leads to a place: %s', (address, expected) => expect(isMapLink(address)).toBe(expected))
 
-test('the month of most days is shown, January before December', () => {
+test('monthOfMost returns the month with the most days, or the lower number on a tie', () => {
   const days = (from: string, count: number) =>
     Array.from({ length: count }, (_, i) => dayjs(from).add(i, 'day'))
   expect(monthOfMost(days('2025-12-28', 7))).toBe(11)
@@ -43,7 +43,7 @@ test('the month of most days is shown, January before December', () => {
   expect(monthOfMost([])).toBeUndefined()
 })
 
-test('an answer changes one person, or adds somebody who was not asked', () => {
+test('withAnswer changes the status of one attendee or adds a person who was not invited', () => {
   const people = [
     { userId: '1', domain: 'linh', displayName: 'Linh', status: 'none' },
     { userId: '2', domain: 'mai', displayName: 'Mai', status: 'none' },

@@ -10,7 +10,7 @@ test.each([
   ['the text was deleted', '', { 1: ['Lunch Club', 'Design'] }],
   ['a part in capitals was typed', 'LUNCH c', { 1: ['Lunch Club'] }],
   ['no name holds the text', 'x', {}],
-])('when %s', (_, search, shown) => {
+])('filterGroups returns the matching sections when %s', (_, search, shown) => {
   const found = filterGroups(sections, search).map(({ key, data }) => [key, data.map(({ name }) => name)])
   expect(Object.fromEntries(found)).toEqual(shown)
 })

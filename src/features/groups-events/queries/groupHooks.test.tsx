@@ -51,29 +51,32 @@ test.each([
   ['joined', true, 'MEMBER', true],
   ['refused', false, 'ANONYMOUS', false],
   ['not reached', new Error('offline'), 'ANONYMOUS', false],
-])('a group that was %s shows it', async (_, outcome, roleId, isStale) => {
-  queryClient.setQueryData(detail.queryKey, group)
-  const following = [joinedGroups.queryKey, feedQueryKeys.news.queryKey]
-  for (const key of following) queryClient.setQueryData(key, [])
-  jest.spyOn(GroupServices, 'joinGroup').mockImplementation(async () => {
-    if (outcome instanceof Error) throw outcome
-    return outcome
-  })
-  const join = render(() => useMutateJoinGroup()).result
-  await act(() => join.current.mutateAsync('g1').catch(() => undefined))
-  expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
-  // The group is always fetched again, because only the server knows the number of members.
-  for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
-  expect(queryClient.getQueryState(detail.queryKey)?.isInvalidated).toBe(true)
-  expect(showSnackBar).toHaveBeenCalledTimes(1)
-})
+])(
+  'a request to join a group updates the cached role only on success: %s',
+  async (_, outcome, roleId, isStale) => {
+    queryClient.setQueryData(detail.queryKey, group)
+    const following = [joinedGroups.queryKey, feedQueryKeys.news.queryKey]
+    for (const key of following) queryClient.setQueryData(key, [])
+    jest.spyOn(GroupServices, 'joinGroup').mockImplementation(async () => {
+      if (outcome instanceof Error) throw outcome
+      return outcome
+    })
+    const join = render(() => useMutateJoinGroup()).result
+    await act(() => join.current.mutateAsync('g1').catch(() => undefined))
+    expect(queryClient.getQueryData(detail.queryKey)).toEqual({ ...group, roleId })
+    // The group is always fetched again, because only the server knows the number of members.
+    for (const key of following) expect(queryClient.getQueryState(key)?.isInvalidated).toBe(isStale)
+    expect(queryClient.getQueryState(detail.queryKey)?.isInvalidated).toBe(true)
+    expect(showSnackBar).toHaveBeenCalledTimes(1)
+  },
+)
 
 test.each([
   ['taken in', 'MEMBER', [], true],
   ['put out', 'ANONYMOUS', [group], true],
   ['left alone', 'MEMBER', [group], false],
 ] as const)(
-  'a reader who was %s by somebody else finds it in the list of groups',
+  'loading a group refetches the list of groups only if the membership has changed: %s',
   async (_, roleId, data, isOld) => {
     queryClient.setQueryData(joinedGroups.queryKey, [{ key: '1', data }])
     jest.spyOn(GroupServices, 'getGroupDetail').mockResolvedValue({ ...group, roleId })
@@ -83,7 +86,7 @@ test.each([
   },
 )
 
-test('leaving says nothing and keeps the right to post; unknown groups are not made up', async () => {
+test('leaving a group shows no message, keeps userEnablePost and creates no cache entry', async () => {
   jest.spyOn(GroupServices, 'leaveGroup').mockResolvedValue(true)
   queryClient.setQueryData(detail.queryKey, { ...group, roleId: 'EXPERT' })
   const leave = render(() => useMutateLeaveGroup()).result
@@ -94,7 +97,7 @@ test('leaving says nothing and keeps the right to post; unknown groups are not m
   expect(showSnackBar).not.toHaveBeenCalled()
 })
 
-test('an invitation marks one row of the search it was made in', async () => {
+test('an invitation marks the person only in the search results it was sent from', async () => {
   const key = detail._ctx.externalUser('an').queryKey
   const an = { userId: 'u1' }
   queryClient.setQueryData(key, { pages: [[an], [an, { userId: 'u2' }]], pageParams: [0, 20] })
@@ -117,7 +120,7 @@ test('an invitation marks one row of the search it was made in', async () => {
   })
 })
 
-test('opening a group again fetches its detail and its posts once, and renews what else is cached', async () => {
+test('opening a cached group fetches detail and posts once and invalidates its other lists', async () => {
   const getDetail = jest.spyOn(GroupServices, 'getGroupDetail').mockResolvedValue(group)
   const getFeeds = jest.spyOn(askGroups, 'getFeedsInGroup').mockResolvedValue({ listFeed: [], canPost: true })
   const updatedAt = Date.now() - 120_000
@@ -133,7 +136,7 @@ test('opening a group again fetches its detail and its posts once, and renews wh
   expect([getDetail.mock.calls.length, getFeeds.mock.calls.length]).toEqual([1, 1])
 })
 
-test('a short page is followed by another one, and a page that fails does not end the list', async () => {
+test('a short or failed page does not end the list of group posts', async () => {
   const getFeeds = jest.spyOn(askGroups, 'getFeedsInGroup').mockRejectedValue(new Error('lost'))
   const { result, rerender } = renderHook(
     ({ language }: { language: string }) => useQueryGroupFeeds('g1', group, language),
@@ -154,7 +157,7 @@ test('a short page is followed by another one, and a page that fails does not en
   await waitFor(() => expect(getFeeds).toHaveBeenLastCalledWith(expect.anything(), 'vi'))
 })
 
-test('the texts of an event are its own or translated from its first language', async () => {
+test('event texts are those of the event or translated from its default language', async () => {
   const translate = jest
     .spyOn(UtilServices, 'translate')
     .mockImplementation(async (text, to) => text && `${text} (${to})`)
@@ -174,7 +177,7 @@ test('the texts of an event are its own or translated from its first language', 
   expect(translate).toHaveBeenCalledTimes(2)
 })
 
-test('an answer shows on the event under each of its ids, and on no other', async () => {
+test('an answer updates all cache entries of the event and no other event', async () => {
   jest.spyOn(EventServices, 'joinGroupEvent').mockResolvedValue(true)
   const event = { id: 'e1', attendees: [] as object[] } as EventDetail
   const keys = ['e1', 'ical-1', 'e2'].map((id) => eventQueryKeys.detail(id).queryKey)
@@ -185,7 +188,7 @@ test('an answer shows on the event under each of its ids, and on no other', asyn
   expect(answers).toEqual(['accepted', 'accepted', undefined])
 })
 
-test('a declined event leaves its day, whatever the hour', () => {
+test('removePersonalEvent finds the cached day of an event, whatever the time of day', () => {
   const key = eventQueryKeys.personalEventByDate('2026-03-05T08:00:00').queryKey
   queryClient.setQueryData(key, { pages: [[{ id: 'a' }, { id: 'b' }]], pageParams: [0] })
   removePersonalEvent('a', '2026-03-05T23:59:00')
@@ -193,14 +196,14 @@ test('a declined event leaves its day, whatever the hour', () => {
   expect(queryClient.getQueryData(key)).toEqual({ pages: [[{ id: 'b' }]], pageParams: [0] })
 })
 
-test('a wall goes on behind a post that cannot be shown', async () => {
+test('a wall page with a malformed post is followed by a next page', async () => {
   const page = { listFeed: posts(9), canPost: true, isConnectedOwnWall: true, received: 10 }
   jest.spyOn(askGroups, 'getFeedsInUserWall').mockResolvedValue(page)
   const { result } = render(() => useQueryUserWallFeeds('g1', 'en'))
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
 })
 
-test('an event outlives a lost answer; one that is gone is awaited anew while it is asked for again', async () => {
+test('a failed refresh keeps the event; a deleted event is pending while it is fetched again', async () => {
   const event = { id: 'e1' } as EventDetail
   queryClient.setQueryData(eventQueryKeys.detail('e1').queryKey, event)
   const load = jest.spyOn(askEvents, 'getPersonalEventDetail').mockRejectedValueOnce(new Error('lost'))

@@ -22,13 +22,13 @@ test.each([
     { profileHosts: [null, { ...person(''), domain: '' }], organizer: '' },
     ['an@c.example', 'hannah@c.example', 'mai.tran@c.example'],
   ],
-])('%s is no attendee', (_, answer, left) => {
+])('formatAttendees leaves out %s', (_, answer, left) => {
   const listStatus = invited('an@c.example', 'hannah@c.example', 'mai.tran@c.example')
   const attendees = EventHelper.formatAttendees({ listStatus, ...answer } as never)
   expect(attendees.map(({ userId }) => userId)).toEqual(left)
 })
 
-test('each answer belongs to the person with that very account', () => {
+test('an answer is matched only to the profile with exactly the same account name', () => {
   const attendees = EventHelper.formatAttendees({
     listStatus: invited('mai.tran2@c.example', 'MAI.TRAN@c.example', 'guest@other.example'),
     profileAttendees: [null, person('mai.tran'), person('mai.tran2')],
@@ -47,7 +47,7 @@ test('without hosts the organizer is the host', () => {
   expect(EventHelper.formatHosts({ profileHosts: [null, person('an')] })).toMatchObject([{ domain: 'an' }])
 })
 
-test('rooms need a map, and every language has a way to them', () => {
+test('only rooms with a map are listed, with directions in every language', () => {
   const rooms = EventHelper.formatListLocation({
     kalderLocation: [
       {

@@ -33,7 +33,7 @@ test('a group event can be answered, and a declined one leaves the calendar', as
   expect(await statusOf()).toBe('accepted')
 })
 
-test('a personal event speaks one language, and others can be invited to it', async () => {
+test('a personal event has texts in one language, and more people can be invited to it', async () => {
   const days = [0, 1, 2, 3, 4].map((days) => new Date(Date.now() + days * 86_400_000))
   const events = (await Promise.all(days.map((date) => EventServices.getPersonalEventList({ date })))).flat()
   const details = await Promise.all(
@@ -58,13 +58,13 @@ test.each([
     [null, { displayName: null }, { displayName: 'Hall' }],
     [{ displayName: 'Hall' }],
   ],
-])('an event with %s is still an event', async (_, locations, expected) => {
+])('an event with %s can still be loaded', async (_, locations, expected) => {
   const data = { event: { id: 'pe1', locations }, profileAttendees: [], listStatus: [] }
   jest.spyOn(EventApi, 'getPersonalEventDetail').mockResolvedValueOnce({ data } as never)
   expect(await EventServices.getPersonalEventDetail('pe1')).toMatchObject({ id: 'pe1', locations: expected })
 })
 
-test('an id out of a link stays an id', async () => {
+test('an event id with slashes and dots cannot change the path of the request', async () => {
   const leave = '../../social/group/leave-group?groupId=g201'
   expect(await EventServices.getPersonalEventDetail(leave)).toBeUndefined()
   expect(await EventServices.getGroupEventDetail('..', 'g201')).toBeUndefined()
@@ -72,7 +72,7 @@ test('an id out of a link stays an id', async () => {
   expect(asked.map(({ path }) => path)).toEqual([`/features/v1/event/detail/${encodeURIComponent(leave)}`])
 })
 
-test('only "success" is one, and what cannot be had is missing, empty or fails', async () => {
+test('failed requests reject for answers and attachments, and give no event and empty lists', async () => {
   const answer = { eventId: 'pe5001', actionType: 'accept' } as const
   await backend.fail({ path: '/', kind: 'record' })
   await expect(EventServices.actionPersonalEvent(answer)).rejects.toThrow('action failed')

@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks())
 const answering = (name: keyof typeof GroupApi, data: unknown) =>
   jest.spyOn(GroupApi, name).mockResolvedValue({ data, status: 200, statusText: 'Success' } as never)
 
-test('the groups of a person come in three sections, those to post in with the role and without empty ones', async () => {
+test('joined groups have three sections; postable groups have roles and no empty sections', async () => {
   const joined = await GroupServices.getJoinedGroups()
   expect(joined.map(({ key, data }) => [key, data.length > 0])).toEqual([
     ['1', true],
@@ -39,7 +39,7 @@ test('the groups of a person come in three sections, those to post in with the r
   ])
 })
 
-test('joining, leaving and inviting change the group for everybody, and only the number 1 says so', async () => {
+test('joining and leaving change the role, and only the response 1 means success', async () => {
   const roleIn = async (groupId: string) => (await GroupServices.getGroupDetail(groupId)).roleId
   expect(await roleIn(UNKNOWN_YET)).toBe('ANONYMOUS')
   expect(await GroupServices.joinGroup({ groupId: UNKNOWN_YET })).toBe(true)
@@ -54,7 +54,7 @@ test('joining, leaving and inviting change the group for everybody, and only the
   }
 })
 
-test('a group describes itself in every language, at least in its first one', async () => {
+test('a missing group description falls back to the one in the priority language', async () => {
   const embed = '<oembed url="https://www.youtube.com/watch?v=x1"></oembed>'
   answering('getGroupDetail', {
     group: {
@@ -74,7 +74,7 @@ test('a group describes itself in every language, at least in its first one', as
   await expect(GroupServices.getGroupDetail('g1')).rejects.toThrow('Group detail not found')
 })
 
-test('topics are counted from the posts and come a hundred at a time', async () => {
+test('hashtags load in pages of 100, and malformed ones are skipped', async () => {
   const first = await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 1 })
   const second = await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 2 })
   expect(first.data).toHaveLength(100)
@@ -87,7 +87,7 @@ test('topics are counted from the posts and come a hundred at a time', async () 
   })
 })
 
-test('the next event comes first, and so does the last one that is over', async () => {
+test('upcoming events start with the next one, past events with the latest one', async () => {
   const starts = (events: { startEvent?: string }[]) =>
     events.map(({ startEvent }) => Date.parse(startEvent!))
   const coming = starts(await GroupServices.getUpComingEvent(DESIGN))
@@ -97,25 +97,31 @@ test('the next event comes first, and so does the last one that is over', async 
   expect(past).toEqual([...past].sort((a, b) => b - a))
 })
 
-test('a group without posts is empty, an answer that says nothing has failed', async () => {
+test('a group without posts gives an empty list, an empty response throws', async () => {
   answering('getFeedsInGroup', { feedIds: [], canPost: true })
   expect((await askGroups.getFeedsInGroup({ offset: 0, groupId: DESIGN }, 'en')).listFeed).toEqual([])
   answering('getFeedsInGroup', {})
   await expect(askGroups.getFeedsInGroup({ offset: 0, groupId: DESIGN }, 'en')).rejects.toThrow()
 })
 
-test.each([500, 'record', 'error200'] as const)('what cannot be had (%s) is empty or fails', async (kind) => {
-  await backend.fail({ path: '/', kind })
-  const feed = { offset: 0, groupId: DESIGN }
-  expect(await GroupServices.getJoinedGroups()).toEqual([])
-  expect(await GroupServices.getPostableGroupList()).toEqual([])
-  expect(await GroupServices.getPastEvent(DESIGN)).toEqual([])
-  expect(await GroupServices.searchGroup({ keyword: '', offset: 0, limit: 20 })).toBeUndefined()
-  expect(await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 1 })).toEqual({ data: [], total: 0 })
-  expect(await GroupServices.getFeedsInGroup(feed, 'en')).toEqual({ listFeed: [], canPost: false })
-  expect(await GroupServices.getFeedsInUserWall(feed, 'en')).toMatchObject({
-    listFeed: [],
-    isConnectedOwnWall: false,
-  })
-  await expect(GroupServices.getGroupDetail(DESIGN)).rejects.toThrow()
-})
+test.each([500, 'record', 'error200'] as const)(
+  'after a failed request (%s) lists are empty and the group detail throws',
+  async (kind) => {
+    await backend.fail({ path: '/', kind })
+    const feed = { offset: 0, groupId: DESIGN }
+    expect(await GroupServices.getJoinedGroups()).toEqual([])
+    expect(await GroupServices.getPostableGroupList()).toEqual([])
+    expect(await GroupServices.getPastEvent(DESIGN)).toEqual([])
+    expect(await GroupServices.searchGroup({ keyword: '', offset: 0, limit: 20 })).toBeUndefined()
+    expect(await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 1 })).toEqual({
+      data: [],
+      total: 0,
+    })
+    expect(await GroupServices.getFeedsInGroup(feed, 'en')).toEqual({ listFeed: [], canPost: false })
+    expect(await GroupServices.getFeedsInUserWall(feed, 'en')).toMatchObject({
+      listFeed: [],
+      isConnectedOwnWall: false,
+    })
+    await expect(GroupServices.getGroupDetail(DESIGN)).rejects.toThrow()
+  },
+)

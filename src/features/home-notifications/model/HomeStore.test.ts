@@ -17,7 +17,7 @@ const shown = ({ totalTaskOpen, totalRequestOpen, quickActionList, hotnewsList }
   news: hotnewsList.length,
 })
 
-test('failures leave everything as it was, and say so', async () => {
+test('failed requests keep the data of the home screen and set isFailed', async () => {
   const store = HomeStore.create()
   await store.fetchDashboardData('en')
   expect(shown(store)).toEqual({ totals: [true, true], actions: 7, news: 5 })
@@ -30,7 +30,7 @@ test('failures leave everything as it was, and say so', async () => {
   expect([store.hotnewsLoading, store.quickActionLoading]).toEqual([false, false])
 })
 
-test('a shortcut of the wrong kind costs only itself', async () => {
+test('malformed shortcuts are skipped', async () => {
   const good = { id: 'a', icon: '', link: '', mobile: true, content: {} }
   const bad = { ...good, id: 'b', link: 7 as never }
   jest.spyOn(HomeServices, 'getQuickActionList').mockResolvedValue([bad, good])
@@ -39,7 +39,7 @@ test('a shortcut of the wrong kind costs only itself', async () => {
   expect(store.quickActionList.map(({ id }) => id)).toEqual(['a'])
 })
 
-test('what was asked for before a sign-out does not reach the next person', async () => {
+test('responses to requests from before a sign-out are ignored', async () => {
   const store = HomeStore.create()
   const fetching = store.fetchDashboardData('en')
   store.reset()
@@ -47,7 +47,7 @@ test('what was asked for before a sign-out does not reach the next person', asyn
   expect(shown(store)).toEqual({ totals: [false, false], actions: 0, news: 0 })
 })
 
-test('what the start has asked for is not asked again, unless somebody else has signed in', async () => {
+test('a preloaded response is used once, unless another user has signed in', async () => {
   HomeServices.getPendingWork.ahead()
   const mine = await HomeServices.getPendingWork()
   expect(await backend.requests(TOTALS)).toHaveLength(1)
@@ -56,7 +56,7 @@ test('what the start has asked for is not asked again, unless somebody else has 
   expect(await HomeServices.getPendingWork()).not.toEqual(mine)
 })
 
-test('a shortcut is English where a text is missing, not where it is empty', async () => {
+test('a missing shortcut text falls back to English, an empty one stays empty', async () => {
   const action = { quickActionId: 'a', mobile: true, multiLanguageData: { en: { displayName: 'Leave' } } }
   const vi = { displayName: '', description: 'Nghỉ' }
   const data = [
@@ -73,7 +73,7 @@ test('a shortcut is English where a text is missing, not where it is empty', asy
   expect(only.content).toMatchObject({ th: { displayName: 'Leave', description: '' }, vi })
 })
 
-test('news speak every language, with the first picture of the text that is shown', async () => {
+test('news have a text in every language, with the first picture of that text', async () => {
   const media = [{ path: 'full.webp' }]
   const link = { thumbnail: 'link.webp' }
   const th = { message: 'สวัสดี', attachment: { media: [], file: [], link } }

@@ -26,7 +26,7 @@ afterEach(() => jest.restoreAllMocks())
 
 const offsets = async () => (await backend.requests(LIST)).map(({ query }) => Number(query.offset))
 
-test('the list goes on to its end, whatever is left out and whatever fails on the way', async () => {
+test('the list loads to its end even if entries are skipped and requests fail', async () => {
   await store.fetchNotifications()
   // Two of 30 entries are skipped: one has an unknown template, one is an expense without a transaction id.
   expect(store.notifications).toHaveLength(28)
@@ -43,7 +43,7 @@ test('the list goes on to its end, whatever is left out and whatever fails on th
   expect(await offsets()).toEqual([0, 30, 0, 30, 60])
 })
 
-test('what has come in meanwhile moves the list on, and no notification is there twice', async () => {
+test('notifications that arrive between two pages cause no duplicates', async () => {
   await store.fetchNotifications()
   const { getNotifications } = NotificationApi_V2
   jest
@@ -55,7 +55,7 @@ test('what has come in meanwhile moves the list on, and no notification is there
   expect(new Set(ids).size).toBe(43)
 })
 
-test('news that home asks for come on top of what an open list has loaded, and after the end nothing is asked for', async () => {
+test('a refresh from the home screen adds new notifications and keeps the loaded pages', async () => {
   await store.fetchNotifications()
   const [newest, ...others] = [...store.notifications]
   while (store.hasNextPage) await store.fetchMoreNotifications()
@@ -71,7 +71,7 @@ test('news that home asks for come on top of what an open list has loaded, and a
   expect(store.notifications).toHaveLength(28)
 })
 
-test('a count that was asked for before everything was seen does not bring the badge back', async () => {
+test('a count requested before markSeenAll does not restore the badge', async () => {
   await backend.fail({ path: LIST, delay: 200, times: 1 })
   const fetching = store.fetchNotifications()
   await store.markSeenAll()
@@ -80,7 +80,7 @@ test('a count that was asked for before everything was seen does not bring the b
   expect(store.totalIndicator).toBe(0)
 })
 
-test('what was asked for before a sign-out is not for the next person', async () => {
+test('responses to requests from before a sign-out are ignored', async () => {
   const fetching = store.fetchNotifications()
   store.reset()
   const next = store.fetchNotifications()
@@ -113,7 +113,7 @@ const show = async (...records: Partial<typeof record>[]) => {
   return store.notifications
 }
 
-test('sections follow the local day; behind an older notification all are older', async () => {
+test('notifications are grouped by local day, and all after an older one count as older', async () => {
   const midnight = new Date().setHours(0, 0, 0, 0)
   const yesterday = new Date(midnight).setDate(new Date(midnight).getDate() - 1)
   await show(
@@ -171,7 +171,7 @@ test.each<[Partial<typeof record> & { owner?: object }, unknown[] | undefined, u
   await new Promise(setImmediate)
 })
 
-test('a notification turns viewed once the back end knows', async () => {
+test('an opened notification is marked as viewed and stays so after a refresh', async () => {
   await store.fetchNotifications()
   const [first] = store.notifications
   expect(first.isViewed).toBe(false)
@@ -181,7 +181,7 @@ test('a notification turns viewed once the back end knows', async () => {
   expect(store.notifications[0].isViewed).toBe(true)
 })
 
-test('what was opened while the list was on its way stays viewed', async () => {
+test('a notification opened while the list is loading stays viewed', async () => {
   const [{ notificationId }] = await show({})
   const answer = await NotificationServices.fetchNotification({} as never)
   let arrive = (_: typeof answer) => {}
@@ -195,7 +195,7 @@ test('what was opened while the list was on its way stays viewed', async () => {
   expect(store.notifications[0].isViewed).toBe(true)
 })
 
-test('whoever has connected back is asked to write instead', async () => {
+test('a connection notification changes its text after the user connects back', async () => {
   await store.fetchNotifications()
   const asks = () =>
     store.notifications.filter((each) => each.templateId === 'CONNECTION' && !each.isConnectTogether)
@@ -210,7 +210,7 @@ test('whoever has connected back is asked to write instead', async () => {
   expect(asks().some(({ fromUser }) => fromUser?.userId === userId)).toBe(false)
 })
 
-test('whoever has refused notifications is reminded once a day', async () => {
+test('a user who has refused notifications is reminded at most once a day', async () => {
   const DAY = 86_400_000
   jest.useFakeTimers({ now: 10 * DAY })
   globalThis.requestAnimationFrame = ((work: () => void) => setTimeout(work)) as never

@@ -1,7 +1,7 @@
 import { dayjs } from '@/i18n/dayjs'
 import { sectionsOf } from './notificationSections'
 
-test('a notification without a time stays with those before it', () => {
+test('a notification without a time is in the section of the previous one', () => {
   const noon = dayjs().startOf('day').add(12, 'hour')
   const times = [0, noon, noon.subtract(1, 'day'), 0, noon.subtract(9, 'day')].map(Number)
   const sections = sectionsOf(

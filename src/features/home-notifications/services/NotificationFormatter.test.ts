@@ -118,7 +118,7 @@ test.each<[Partial<NotificationEntry>, string, unknown[]]>([
   expect(en?.boldWords).toEqual(expect.arrayContaining(boldWords))
 })
 
-test('a post is quoted in the reader’s language, else in one that it has, and not at all when it is empty', () => {
+test('a post is quoted in each app language or another one, and an empty post is not quoted', () => {
   const thai = word(on('FEEDPOST', { descriptionTh: '<p>สวัสดี<br/><br>ครับ</p>' }))!
   for (const { message } of Object.values(thai)) expect(message).toContain('"สวัสดี ครับ"')
 
@@ -130,13 +130,13 @@ test('a post is quoted in the reader’s language, else in one that it has, and 
   expect(Object.values(empty).filter(({ message }) => /[:："]/.test(message))).toEqual([])
 })
 
-test('what is missing in an entry costs only its own part of the sentence', () => {
+test('fillGaps replaces missing fields of an entry by defaults', () => {
   const gaps = { userName: null, createdTime: null, totalLike: null, objectId: 77 } as object
   const filled = NotificationFormatter.fillGaps({ ...entry, fromUserId: 'minh', ...gaps }, reader.users)
   expect(filled).toMatchObject({ userName: 'Minh', createdTime: 0, totalLike: 1, objectId: '77' })
 })
 
-test('sentences of the back end fill the languages that it left out', () => {
+test('a text written by the server is also used for the languages without one', () => {
   const worded = { multiLanguageData: { zhTw: { message: '今天是 <b>Lan</b> 的生日' } }, groupName: 'Lan' }
   const birthday = word(on('ANNIVERSARY', {}, worded))!
   expect(Object.values(birthday)).toEqual(Array(6).fill({ message: '今天是 Lan 的生日', boldWords: ['Lan'] }))

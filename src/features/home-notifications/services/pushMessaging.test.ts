@@ -67,7 +67,7 @@ describe('the set-up', () => {
     return result
   }
 
-  test('registers a token until the back end has it, then no more', async () => {
+  test('registers the push token at each start until the server has accepted it', async () => {
     allowed.mockResolvedValue(true)
     register.mockResolvedValueOnce(false).mockResolvedValue(true)
     for (let start = 0; start < 3; start += 1) expect(await setUp()).toBe(true)
@@ -75,13 +75,13 @@ describe('the set-up', () => {
     expect(register.mock.calls).toEqual([registration, registration])
   })
 
-  test('a refusal turns messages off and takes the token back', async () => {
+  test('registers an empty token if the user refuses the permission', async () => {
     allowed.mockResolvedValue(false)
     expect(await setUp()).toBe(false)
     expect(register).toHaveBeenCalledWith({ token: '', userId: 'u1', isRefreshFcmToken: false })
   })
 
-  test('whoever signs out meanwhile is not registered', async () => {
+  test('registers no token if the user signs out in the meantime', async () => {
     allowed.mockImplementation(async () => {
       appStorage.clearStorage()
       return true

@@ -6,6 +6,6 @@ test.each([
   ['*B*Big*BR*news*/B**BR*More', 'Big news', 'More'],
   ['<b>Two\nlines</b> stay', '', '<b>Two\nlines</b> stay'],
   ['First <b>this</b>', '', 'First <b>this</b>'],
-])('%j begins with %j', (text, subject, body) => {
+])('the headline of %j is %j', (text, subject, body) => {
   expect(splitHeadline(text)).toEqual({ subject, body })
 })

@@ -57,7 +57,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('only the latest text counts, and who was chosen stays in sight while others are looked up', async () => {
+test('shows results of the latest search only, and keeps selected people visible', async () => {
   const { asked, pause, type, answer } = open()
   await answer(' 0')
   type('m')
@@ -83,7 +83,7 @@ test('only the latest text counts, and who was chosen stays in sight while other
   expect(screen.getByRole('radio')).not.toBeChecked()
 })
 
-test('a refused search is no empty one, and an outside address stands for itself', async () => {
+test('a failed search offers a retry, and an e-mail address outside the company can be selected', async () => {
   const { asked, pause, type, answer } = open({ isMultiselect: true })
   asked[' 0'].fail()
   await pause()

@@ -95,7 +95,7 @@ test.each<[string, boolean, (store: Store) => void]>([
   expect(store.hasEdit).toBe(isEdit)
 })
 
-test('what another device has saved since stays, but for what was touched here', async () => {
+test('a refreshed profile updates the editor except for the parts edited here', async () => {
   const { store } = await open()
   store.changeExperience('Mine')
   store.removeSkill(skill('a'))
@@ -108,7 +108,7 @@ test('what another device has saved since stays, but for what was touched here',
   expect([store.skills, store.coreValues].map((list) => list.map(({ id }) => id))).toEqual([['b'], ['d']])
 })
 
-test('a refused save keeps the edits, and leaving asks before it drops them', async () => {
+test('a failed save keeps the edits, and leaving asks before it discards them', async () => {
   const { store } = await open()
   store.changeExperience('New')
   await backend.fail({ path: '/users/v2/skills/saveIntroductionAndSkills', kind: 500, times: 1 })
@@ -123,7 +123,7 @@ test('a refused save keeps the edits, and leaving asks before it drops them', as
   expect(goBack).toHaveBeenCalledTimes(1)
 })
 
-test('a save updates the profile and leaves once, though not an editor that was opened since', async () => {
+test('a save updates the profile and closes its own editor once, but not one that was opened later', async () => {
   const { store, userStore } = await open()
   store.changeExperience('New')
   await Promise.all([store.onSubmitSave(), store.onSubmitSave()])

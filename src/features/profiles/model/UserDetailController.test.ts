@@ -45,15 +45,15 @@ test.each([
   ['the reader’s language', written({ vi: 'Chào', en: 'Hi' }, 'vi'), 'en', 'Hi'],
   ['the author’s own', written({ vi: 'Chào', th: 'สวัสดี' }, 'th'), 'th', 'สวัสดี'],
   ['Vietnamese before others', written({ id: 'Halo', vi: 'Chào' }), 'vi', 'Chào'],
-  ['whatever there is', written({ id: 'Halo', th: '' }), 'id', 'Halo'],
+  ['the only language that has a text', written({ id: 'Halo', th: '' }), 'id', 'Halo'],
   ['the reader’s for an empty page', written({}), 'en', undefined],
-])('opens in %s', async (_, change, language, text) => {
+])('shows the introduction in %s', async (_, change, language, text) => {
   const page = await open('james.okoro', change)
   expect([page.currentLang, page.introduction]).toEqual([language, text])
   expect(translate).not.toHaveBeenCalled()
 })
 
-test('translates for guests, each language once, and keeps what the reader chose', async () => {
+test('translates for other users, each language once, and keeps the chosen language after a refetch', async () => {
   const page = await open('james.okoro', written({ vi: 'Chào' }, 'vi'))
   expect(page.addressing).toBeUndefined()
   for (const code of ['en', 'vi', 'en'] as const) {
@@ -73,7 +73,7 @@ test('translates for guests, each language once, and keeps what the reader chose
   expect([own.isGuest, own.introduction, translate.mock.calls.length]).toEqual([false, 'Chào', 3])
 })
 
-test('follows an app language that the settings bring later', async () => {
+test('a later change of the app language changes the introduction and the form of address', async () => {
   const page = await open('james.okoro', written({ vi: 'Chào', en: 'Hi' }, 'en'))
   await when(() => page.addressing === 'You can simply call me James')
   await i18n.changeLanguage('vi')
@@ -81,7 +81,7 @@ test('follows an app language that the settings bring later', async () => {
   await when(() => page.addressing === 'Bạn có thể gọi mình là anh James')
 })
 
-test('a connection shows as changed only when the server says so', async () => {
+test('a connection changes only after the server has confirmed it', async () => {
   const page = await open('mai.tran')
   const hearing = MyEventEmitter.addListener('connect', ({ userId, isConnect }) =>
     page.onEmitterConnectUser(userId, isConnect),
@@ -96,7 +96,7 @@ test('a connection shows as changed only when the server says so', async () => {
   hearing.remove()
 })
 
-test('leads to a line manager only where there is one', async () => {
+test('opens the profile of the line manager only if there is one', async () => {
   const head = await open('mai.tran', { lineManagerDomain: null })
   head.onGoToLineManager()
   const own = await open('mai.tran', { lineManagerDomain: 'mai.tran' })

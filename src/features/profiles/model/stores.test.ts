@@ -50,7 +50,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.useRealTimers())
 
-describe('the signed-in person', () => {
+describe('UserStore', () => {
   test('keeps a hidden birthday hidden when settings cannot be read', async () => {
     const { userStore } = await start()
     await userStore.postUserSetting({ birthday: 'DO_NOT_SHOW' })
@@ -69,7 +69,7 @@ describe('the signed-in person', () => {
     expect(await UserServices.getUserSetting()).toMatchObject({ fullYear: 'DO_NOT_SHOW', appLang: 'vi' })
   })
 
-  test('sees a refused privacy change as refused, a change of language at once', async () => {
+  test('applies a privacy change only once it is saved, a change of language at once', async () => {
     const { userStore } = await start()
     await backend.fail({ path: '/users/v1/user/putUserSetting', kind: 500, times: 1 })
     await userStore.postUserSetting({ fullYear: 'DO_NOT_SHOW' })
@@ -85,7 +85,7 @@ describe('the signed-in person', () => {
     expect(showSnackBar).toHaveBeenCalledTimes(1)
   })
 
-  test('changes one setting while another is being saved, and both stay', async () => {
+  test('keeps both settings when one is changed while the other is being saved', async () => {
     const { userStore } = await start()
     await userStore.fetchUserSettings()
     await backend.fail({ path: '/users/v1/user/putUserSetting', delay: 100, times: 1 })
@@ -96,7 +96,7 @@ describe('the signed-in person', () => {
     expect(userStore.setting).toMatchObject(both)
   })
 
-  test('keeps what is held here where the settings have a gap, also when something else is saved', async () => {
+  test('keeps the current value of missing or invalid settings, also in the next save', async () => {
     const { userStore } = await start()
     await userStore.postUserSetting({ fullYear: 'ONBOARD_DATE' })
     const gaps = { birthday: null, isNotifyBirthday: false, fullYear: 'SOME_DAY', appLang: 'vi' }
@@ -110,7 +110,7 @@ describe('the signed-in person', () => {
     expect(await UserServices.getUserSetting()).toMatchObject({ ...held, appLang: 'th' })
   })
 
-  test('saves the first settings of somebody who has none', async () => {
+  test('saves the first settings of a user who has none', async () => {
     const { userStore } = await start()
     const answers = jest.spyOn(UserApi, 'getUserSetting').mockResolvedValue({ data: { data: null } } as never)
     expect(await userStore.postUserSetting({ birthday: 'DO_NOT_SHOW' })).toBe(true)
@@ -122,7 +122,7 @@ describe('the signed-in person', () => {
     })
   })
 
-  test('does not wait for what was sent before a sign-out', async () => {
+  test('does not wait for requests that were sent before sign-out', async () => {
     const { userStore } = await start()
     const answers = jest.spyOn(UserApi, 'getUserSetting').mockReturnValueOnce(new Promise(() => {}))
     void userStore.fetchUserSettings()
@@ -152,14 +152,14 @@ describe('the signed-in person', () => {
   test.each([
     ['zh_tw', 'zh_tw'],
     ['fr', 'en'],
-  ])('with %s as saved language reads the app in %s', async (saved, shown) => {
+  ])('with %s as saved language shows the app in %s', async (saved, shown) => {
     const { userStore } = await start()
     await userStore.postUserSetting({ appLang: saved })
     await userStore.fetchUserSettings()
     expect(i18n.language).toBe(shown)
   })
 
-  test('changes and removes pictures only when the server does', async () => {
+  test('changes and removes pictures only once the server has, also if its response is lost', async () => {
     const { userStore } = await start()
     const before = userStore.avatar
     const path =
@@ -198,8 +198,8 @@ describe('the signed-in person', () => {
   })
 })
 
-describe('the HR record', () => {
-  test('opens with a right code, for 15 minutes', async () => {
+describe('HrProfileStore', () => {
+  test('gives access for 15 minutes after a correct code', async () => {
     const { userStore, hrProfileStore: store } = await start()
     store.checkSessionFlow('payroll')
     expect(navigate).toHaveBeenLastCalledWith('authenticatorOTP', { module: 'payroll' })
@@ -221,7 +221,7 @@ describe('the HR record', () => {
     expect(store.isValidSession).toBe(false)
   })
 
-  test('does not come up by itself once the person has left the code check', async () => {
+  test('does not open the HR screen after the user has left the code screen', async () => {
     const { hrProfileStore: store } = await start()
     store.checkSessionFlow('payroll')
     const check = store.verifyOrvexOtpMutation.mutate({ request: { code: '246810', module: 'payroll' } })
@@ -230,7 +230,7 @@ describe('the HR record', () => {
     expect([store.isValidSession, screen]).toEqual([true, 'myTask'])
   })
 
-  test('closes when it cannot be read, and leaves no key or answer in the crash log', async () => {
+  test('ends the access after a failed request, and logs neither key nor response', async () => {
     const { userStore, hrProfileStore: store } = await start()
     store.verifySuccess('stolen-key')
     await store.fetchHrProfile(userStore.profile!.code!)
@@ -241,7 +241,7 @@ describe('the HR record', () => {
     )
   })
 
-  test('says so when a code check ends without an answer, or after the sign-out', async () => {
+  test('shows an error if no SMS could be requested, and ignores a code check that ends after sign-out', async () => {
     const { userStore, hrProfileStore: store } = await start()
     await backend.fail({ path: '/integration/api/v2/zuridor/auth/sendOTPSMS', kind: 500 })
     store.changeOtpType()

@@ -11,6 +11,6 @@ const skill = (names: Record<string, string>) => ({
 test.each([
   ['a missing name', { en: 'Cooking', vi: 'Nấu ăn' }, { vi: 'Nấu ăn', zh_cn: 'Cooking', th: 'Cooking' }],
   ['an empty name', { en: 'Cooking', zhCn: '', zhTw: '烹飪' }, { zh_cn: 'Cooking', zh_tw: '烹飪' }],
-])('%s of a skill is the English one', (_, names, expected) => {
+])('%s of a skill is replaced by the English one', (_, names, expected) => {
   expect(SkillHelper.formatSkill(skill(names)).skillName).toMatchObject(expected)
 })

@@ -13,7 +13,7 @@ jest.mock('@/platform/crash', () => ({ crashReporter: { recordError: jest.fn(), 
 
 const backend = withLocalBackend()
 
-test('every person of the company fits the profile record', async () => {
+test('the profile of every colleague can be loaded into UserModel', async () => {
   await backend.signIn('linh.nguyen')
   const people = await UserServices.searchUserPaginated({ keyword: '', page: 0, size: 500 })
   expect(people.length).toBeGreaterThan(20)
@@ -25,7 +25,7 @@ test('every person of the company fits the profile record', async () => {
   expect(await UserServices.getUserProfileById('nobody')).toBeUndefined()
 })
 
-test('a profile with gaps is still a profile', () => {
+test('a profile with missing and invalid fields is accepted', () => {
   const [known, odd] = [{ type: 'PERSONAL' }, { type: 'SECRET' }].map((skill) => ({ ...skill, skillId: 's' }))
   const server = {
     ...{ userId: 'u1', domain: 'an.le', displayName: null, isNewUser: null, isActive: null, code: 7 },
@@ -36,7 +36,7 @@ test('a profile with gaps is still a profile', () => {
   expect(user).toMatchObject({ displayName: 'an.le', isActive: true, skills: [{ type: 'PERSONAL' }] })
 })
 
-test('an introduction and skills come and go in the languages of the server', async () => {
+test('converts introductions and skills to the language codes of the server and back', async () => {
   const profile = await UserServices.getUserProfileById(await backend.signIn('jiahao.chen'))
   expect(profile?.introduction?.defaultLang).toBe('zh_tw')
   const saved = await SkillServices.saveIntroduction({
@@ -50,7 +50,7 @@ test('an introduction and skills come and go in the languages of the server', as
   ])
 })
 
-test('a text that names no skill is offered as a new one, in every language', async () => {
+test('a search without matches offers its text as a new skill in every language', async () => {
   await backend.signIn('linh.nguyen')
   const search = { lang: 'zh_cn', type: 'PERSONAL', page: 1, size: 5 } as const
   expect((await SkillServices.getListSkill({ ...search, searchText: '' })).data).toHaveLength(5)
@@ -64,7 +64,7 @@ test('a text that names no skill is offered as a new one, in every language', as
   expect(await SkillServices.getListSkill(search)).toEqual({ data: [], totalElements: 0 })
 })
 
-test('a connection tells all screens where it stands, unless there was no answer', async () => {
+test('a connection change emits the connect event, unless the request failed', async () => {
   const me = await backend.signIn('linh.nguyen')
   const colleague = (await UserServices.getUserProfileByDomain('dewi.lestari'))!.userId
   const heard: unknown[] = []
@@ -86,7 +86,7 @@ test('a connection tells all screens where it stands, unless there was no answer
   ])
 })
 
-test('connections are read to their end, also over a page that failed', async () => {
+test('loads all pages of connections, also after one of them had to be retried', async () => {
   await backend.signIn('linh.nguyen')
   const everybody = await UserServices.searchUserPaginated({ keyword: '', page: 0, size: 30 })
   for (const { userId } of everybody)
@@ -108,7 +108,7 @@ test('connections are read to their end, also over a page that failed', async ()
   expect(people).toHaveLength(total)
 })
 
-test('settings and addressing speak the server’s language codes', async () => {
+test('settings and the form of address use the language codes of the server', async () => {
   await backend.signIn('linh.nguyen')
   const setting = (await UserServices.getUserSetting())!
   expect(await UserServices.updateUserSetting({ ...setting, appLang: 'zh_tw', lang: 'vi' })).toBe(true)

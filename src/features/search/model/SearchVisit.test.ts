@@ -12,7 +12,7 @@ beforeEach(() => {
 
 const recents = (visit: SearchVisit) => visit.recentDataByModule.map(({ value }) => value)
 
-test('the six latest searches are kept, each once and tidied', () => {
+test('recent searches are the six latest, without duplicates and extra spaces', () => {
   const visit = new SearchVisit()
   for (const text of ['a', '  Annual   leave ', 'c', 'annual leave', '   ', 'd', 'e', 'f', 'g']) {
     visit.onSubmitSearch(text)
@@ -22,7 +22,7 @@ test('the six latest searches are kept, each once and tidied', () => {
   expect(recents(visit)).toEqual(['g', 'f', 'e', 'd', 'c'])
 })
 
-test('searches within a group keep to themselves, all others share what was searched', () => {
+test('searches within groups and all other searches have separate recent lists', () => {
   const inGroup = new SearchVisit({ ca: 'g1', type: 'GROUPS' })
   inGroup.updateRouteParams({ ca: 'g1', type: 'GROUPS', searchWord: '#tips' })
   new SearchVisit({ type: 'HR' }).onSubmitSearch('an')
@@ -30,7 +30,7 @@ test('searches within a group keep to themselves, all others share what was sear
   expect(recents(new SearchVisit({ ca: 'g2', type: 'GROUPS' }))).toEqual(['#tips'])
 })
 
-test('only what is opened from the suggestions is kept', () => {
+test('a hit becomes a recent search only if it is opened from the suggestions', () => {
   const visit = new SearchVisit()
   const open = () => visit.saveSuggestion('request_portal', 7, { title: 'Leave' })
   open()
@@ -40,7 +40,7 @@ test('only what is opened from the suggestions is kept', () => {
   expect(visit.recentDataByModule).toMatchObject([{ type: 'request_portal', key: '7', tabFilter: 'all' }])
 })
 
-test('the page follows each key, the text when typing rests', () => {
+test('screenType changes with each key, textSearch after a pause in typing', () => {
   const visit = new SearchVisit()
   const seen = (act: () => void) => {
     act()
@@ -68,7 +68,7 @@ test.each<[SearchParams, string]>([
   expect(visit.keySearchType).toBe(source)
 })
 
-test('sections come in the order of their first hits; what has no known source has no place', () => {
+test('hits are grouped by source in the order of their first hits, without unknown sources', () => {
   const hits = ['WIKI', 'HR', undefined, 'WIKI', 'unknown', 'all'].map((source, id) => ({ source, id }))
   const sections = sectionsOf(hits).map(({ type, data }) => [type.id, data.map(({ id }) => id)])
   expect(sections).toEqual([

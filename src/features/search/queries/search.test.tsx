@@ -29,7 +29,7 @@ const lists = (first: string, second: string, third = '') => ({
   third: third ? options(third) : [],
 })
 
-test('a choice holds its options and clears those below; it outlives minutes and goes with the source', async () => {
+test('a selected filter keeps its options, clears the layers below and survives a remount', async () => {
   const { result, unmount } = renderHook(() => useGlobalSearchFilter('HR'), { wrapper })
   const chosen = () => result.current.data.map(({ optionSelected }) => optionSelected.map(({ id }) => id))
   const offered = () => result.current.data.map(({ list }) => list.map(({ id }) => id))
@@ -69,7 +69,7 @@ const pageOf = (data: Hit[], total: number): SearchPage => ({
   filter: lists('a', 'b'),
 })
 
-test('results go on while there are more, stay apart by group, and show a changed post', async () => {
+test('search results load further pages, are cached by group and show changes to a post', async () => {
   const post = (id: string) => ({ id, source: 'GROUPS', totalComment: 0 })
   const ask = jest
     .spyOn(SearchServices, 'search')
@@ -98,7 +98,7 @@ test('results go on while there are more, stay apart by group, and show a change
   unmount()
 })
 
-test('several rows of one task in the history are as many hits', async () => {
+test('several history rows of the same task are separate hits', async () => {
   const data = [7, 8].map((uniqueId) => ({ id: 1, uniqueId }))
   jest.spyOn(WorkServices, 'getTaskList').mockResolvedValue({ data, total: 2, currentPage: 0 } as never)
   const search = { domain: 'an', textSearch: 'leave', lang: 'en', type: 'myTask' } as const
@@ -107,7 +107,7 @@ test('several rows of one task in the history are as many hits', async () => {
   unmount()
 })
 
-test('the filters offer what the results in view hold, whichever answer came last', async () => {
+test('filter options match the shown results, even if responses arrive out of order', async () => {
   const answers: Record<string, () => void> = {}
   jest.spyOn(SearchServices, 'search').mockImplementation(
     ({ param: { s } }) =>

@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks())
 const ask = (s: string, src?: string, filter?: SearchRequest['param']['filter'], p = 0) =>
   handleSplitSearch({ s, sz: src ? 20 : 30, p, du: 'linh.nguyen', src, filter }, undefined, 'en')
 
-test('every source has hits for one word, in the form that its rows draw', async () => {
+test('the hits of every source have the fields that their rows show', async () => {
   await backend.signIn('linh.nguyen')
   const first = async (source: string) => (await ask('work', source)).result.data[0]
   expect(await first('HR')).toMatchObject({ domain: 'agus.hidayat', title: 'Network Engineer' })
@@ -38,7 +38,7 @@ test('every source has hits for one word, in the form that its rows draw', async
   expect((await ask('xylophone')).result).toMatchObject({ data: [], total: 0 })
 })
 
-test('results are narrowed by what their filters offer; accents make no difference', async () => {
+test('filter options narrow the results, and the search ignores accents', async () => {
   await backend.signIn('linh.nguyen')
   const { result, filter } = await ask('Nguyễn', 'HR')
   expect(result.data).toContainEqual(expect.objectContaining({ domain: 'linh.nguyen' }))
@@ -53,7 +53,7 @@ test('results are narrowed by what their filters offer; accents make no differen
   expect(new Set(inGroup.result.data.map(({ group }) => group.id))).toEqual(new Set([post?.group.id]))
 })
 
-test('a refused search fails, refused suggestions are none', async () => {
+test('a failed search rejects, failed suggestions are empty', async () => {
   await backend.signIn('linh.nguyen')
   await backend.fail({ path: '/search/api', kind: 500 })
   await expect(ask('work', 'HR')).rejects.toThrow("Can't load api elastic search")
@@ -73,7 +73,7 @@ test.each<[string, Partial<SearchRequest['param']>, boolean, object | undefined]
   ['a filter that has none', { src: 'event', filter }, false, {}],
   ['the first hashtag', { src: 'GROUPS', s: 'x #a #b', filter: {} }, true, { hash_tag: '#a' }],
   ['hashtags only when asked', { src: 'GROUPS', s: '#a', filter: {} }, false, { src: 'GROUPS' }],
-])('request: %s', (_name, param, enableSupportHashTag, expected) => {
+])('the filters in a search request: %s', (_name, param, enableSupportHashTag, expected) => {
   const post = jest.spyOn(apiClient, 'post').mockResolvedValue({ data: {} } as never)
   const request = { param: { s: '', sz: 20, p: 0, ...param }, enableSupportHashTag, lang: 'en' }
   const before = JSON.stringify(request)
@@ -85,7 +85,7 @@ test.each<[string, Partial<SearchRequest['param']>, boolean, object | undefined]
   expect(text && 'cf' in text ? text.cf : text).toEqual(expected)
 })
 
-test('tasks are asked for as typed and by their status, groups by their offset', async () => {
+test('a task search sends the typed text and the status, a group search the offset', async () => {
   await backend.signIn('linh.nguyen')
   const state = createFilterState('myTask')
   state.first.optionSelected = [{ id: 'open', displayName: 'work.open' }]
@@ -98,7 +98,7 @@ test('tasks are asked for as typed and by their status, groups by their offset',
   expect(groups?.query).toMatchObject({ keyword: 'Việc', offset: '40', limit: '20' })
 })
 
-test('a hit that cannot be read costs its own place, and others keep to their source', () => {
+test('malformed hits and hits of other sources are skipped', () => {
   const record = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   const hit = (source: string | undefined, detail: unknown): ServerHit => ({
     _source: { source, datadetail: typeof detail === 'string' ? detail : JSON.stringify(detail) },

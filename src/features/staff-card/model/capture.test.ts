@@ -42,7 +42,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a bare face goes from its place in the frame over two looks to the enrolment', async () => {
+test('enrols an unmasked face after a frontal and a turned frame have been verified', async () => {
   const store = open()
   void store.handleFaceData(face, false)
   expect(store).toMatchObject({ processStatus: 'verifying', enrollmentStep: 'stabilize' })
@@ -91,18 +91,21 @@ test.each([
   ['refused for this frame', refused(128), 'ready', 128],
   ['refused for good', refused(158), 'error', 0],
   ['lost', refused(145), 'error', 0],
-])('a masked face that is %s', async (_, result, processStatus, errorCode) => {
-  enrolMasked.mockResolvedValue(result)
-  const store = open('masked')
-  void store.handleFaceData(face, true)
-  expect(store.enrollmentStep).toBe('masked')
-  await wait(2000)
-  void store.handleFaceData(frame, true)
-  await wait(1000)
-  expect(store).toMatchObject({ processStatus, errorCode })
-})
+])(
+  'sets the status and error code after a masked face is %s',
+  async (_, result, processStatus, errorCode) => {
+    enrolMasked.mockResolvedValue(result)
+    const store = open('masked')
+    void store.handleFaceData(face, true)
+    expect(store.enrollmentStep).toBe('masked')
+    await wait(2000)
+    void store.handleFaceData(frame, true)
+    await wait(1000)
+    expect(store).toMatchObject({ processStatus, errorCode })
+  },
+)
 
-test('what the detector has against a frame shows at once and holds nothing up', async () => {
+test('shows an error of the face detector at once, without delaying the next step', async () => {
   const store = open()
   store.updateErrorCode(105)
   expect(store).toMatchObject({ processStatus: 'ready', errorCode: 105 })
@@ -112,7 +115,7 @@ test('what the detector has against a frame shows at once and holds nothing up',
   expect(store).toMatchObject({ processStatus: 'verifying', enrollmentStep: 'frontal', errorCode: 105 })
 })
 
-test('the parking gate looks once and registers what it has seen', async () => {
+test('the parking enrolment verifies one frame and sends the url of its picture', async () => {
   const store = createFaceEnrollmentParkingStore().create()
   store.setProcessStatus('ready')
   void store.handleFaceData(face, true)
@@ -134,7 +137,7 @@ test('the parking gate looks once and registers what it has seen', async () => {
 
 // Milliseconds after the first detected face. A new frame arrives every 10 ms.
 test.each([0, 1000, 2000, 2100, 2300, 3000, 4300, 4500, 5800])(
-  'a camera that is closed after %i ms asks for nothing more and leaves nothing to the next one',
+  'a camera that is closed after %i ms sends no more requests and leaves the store reset',
   async (time) => {
     const later = <Result>(result: Result) =>
       new Promise<Result>((resolve) => setTimeout(resolve, 50, result))
@@ -154,9 +157,9 @@ test.each([0, 1000, 2000, 2100, 2300, 3000, 4300, 4500, 5800])(
 )
 
 test.each([
-  ['is taken back, and the status read again', false],
-  ['takes nothing back once the person has enrolled anew', true],
-])('an enrolment that was on its way when its camera was closed %s', async (_, isAnew) => {
+  ['is cancelled, and the status is loaded again', false],
+  ['is not cancelled if the user has started another one', true],
+])('an enrolment that was pending when its camera was closed %s', async (_, isAnew) => {
   const cancel = jest.spyOn(StaffCardServices, 'cancelFaceId').mockResolvedValue(true)
   const read = jest
     .spyOn(StaffCardServices, 'getFaceEnrollmentInfo')

@@ -25,7 +25,7 @@ async function decide(answer: 'approveTask' | 'rejectTask', approver: string) {
   expect(await WorkServices[answer]({ taskId: Number(task?.id), note: '' } as never)).toBe(true)
 }
 
-test('a face is enrolled in two frames, waits for the approver, and takes a mask once it is approved', async () => {
+test('enrols a face from two frames, and with a mask only after approval, also if responses are lost', async () => {
   await backend.signIn('khoa.le')
   expect(await StaffCardServices.enrollFaceId()).toBe(false)
   expect(await show('frontal')).toEqual({ status: true })
@@ -63,7 +63,7 @@ test('a face is enrolled in two frames, waits for the approver, and takes a mask
   expect(store).toMatchObject({ approver: null, statusMasked: 0, isStatusKnown: false })
 })
 
-test('a refused enrolment can be tried anew', async () => {
+test('an enrolment that the approver has rejected counts as not enrolled', async () => {
   await backend.signIn('yating.lin')
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 2 })
   await decide('rejectTask', 'mai.tran')
@@ -71,7 +71,7 @@ test('a refused enrolment can be tried anew', async () => {
   expect(await StaffCardServices.getFaceEnrollmentInfo()).toMatchObject({ status: 0 })
 })
 
-test('what does not come through counts as refused, and ends the attempt where it was an enrolment', async () => {
+test('failed requests count as rejected, and a failed enrolment is reported to the server', async () => {
   await backend.signIn('khoa.le')
   await backend.fail({ path: QUIBO, kind: 500 })
   expect(await show('frontal')).toEqual(refusedWith(145))
@@ -83,7 +83,7 @@ test('what does not come through counts as refused, and ends the attempt where i
   expect(await StaffCardServices.cancelFaceId()).toBe(false)
 })
 
-test('an answer that says neither yes nor no fails the call', async () => {
+test('throws on a response that is neither a success nor a valid error', async () => {
   for (const name of ['verifyUserFace', 'enrollMaskedFaceId'] as const)
     jest.spyOn(StaffcardApi, name).mockRejectedValueOnce(new AppError(''))
   await expect(show('frontal')).rejects.toThrow()

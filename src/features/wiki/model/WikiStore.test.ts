@@ -14,7 +14,7 @@ const sizes = (store: typeof WikiStore.Type, id: string) => {
   return [section?.listCategory, section?.pickForYou, section?.relatedDocuments].map((list) => list?.length)
 }
 
-test('types and what they hold are kept when the server fails, and go at sign-out', async () => {
+test('wiki types and their contents survive a failed request and are cleared at sign-out', async () => {
   const store = WikiStore.create()
   const loading = store.fetchWikiTypes()
   expect(store.isLoading).toBe(true)
@@ -44,7 +44,7 @@ test('types and what they hold are kept when the server fails, and go at sign-ou
   expect([store.wikiTypes.size, store.categories.size, store.isLoading]).toEqual([0, 0, false])
 })
 
-test('a rating counts on the open page alone', () => {
+test('a rating updates a cached document and creates no cache entry', () => {
   const { queryKey } = wikiQueryKeys.documentDetail('d')
   updateDocumentRating('d', 'like')
   expect(queryClient.getQueryData(queryKey)).toBeUndefined()

@@ -20,23 +20,23 @@ const crumb = (name: string, names: Record<string, string>) =>
 
 test.each([
   ['a type has its plain name in Vietnamese alone', type('Quy', {}), { vi: 'Quy' }],
-  ['so have headers', header('Quy', {}), { vi: 'Quy' }],
-  ['and crumbs', crumb('Quy', {}), { vi: 'Quy' }],
-  ['a folder has it in all languages', folder('Quy', {}), everywhere('Quy')],
-  ['so has a group', group('Quy'), everywhere('Quy')],
+  ['a folder header has its plain name in Vietnamese alone', header('Quy', {}), { vi: 'Quy' }],
+  ['a breadcrumb has its plain name in Vietnamese alone', crumb('Quy', {}), { vi: 'Quy' }],
+  ['a folder has its plain name in all languages', folder('Quy', {}), everywhere('Quy')],
+  ['a group has its plain name in all languages', group('Quy'), everywhere('Quy')],
   [
-    'others follow an entry, not the plain name',
+    'other languages use a language entry, not the plain name',
     type('Quy', { en: 'Rules' }),
     { ...everywhere('Rules'), vi: 'Quy' },
   ],
-  ['an entry wins over the plain name', crumb('Quy', { vi: 'Luat' }), everywhere('Luat')],
-  ['an empty entry of a group is filled', group('Quy', { en: '' }), everywhere('Quy')],
+  ['a Vietnamese entry replaces the plain name', crumb('Quy', { vi: 'Luat' }), everywhere('Luat')],
+  ['an empty entry of a group is replaced by the plain name', group('Quy', { en: '' }), everywhere('Quy')],
   ['server codes are decoded', folder('', { zhTw: 'A', zhCn: 'B' }), { ...everywhere('B'), zh_tw: 'A' }],
 ])('names: %s', (_case, names, expected) => {
   expect(JSON.parse(JSON.stringify(names))).toEqual(expected)
 })
 
-test('a document speaks every language as soon as it has one title', () => {
+test('a document with one title has an entry for every language', () => {
   const document = (document_languages: ServerDocument['document_languages']) =>
     WikiHelper.formatDocument({ id: 'd', thumnailImg: 'p.webp', document_languages })
   const thai = { lang: 'th', title: 'ไทย', briefContent: null, highlight: 'a &amp; <b>b</b>' }
@@ -61,7 +61,7 @@ test('a document speaks every language as soon as it has one title', () => {
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('the record of a page keeps what the server says, in its own languages', () => {
+test('a document detail has only its own languages and filled conditions', () => {
   const raw: ServerDocumentDetail = {
     id: 'd',
     documentLanguages: [
@@ -115,4 +115,4 @@ test.each([
     media('https://x.example/" onclick=a><b>'),
     link('https://x.example/%22%20onclick=a%3E%3Cb%3E'),
   ],
-])('a brief: %s', (_case, html, expected) => expect(WikiHelper.formatBriefWiki(html)).toBe(expected))
+])('formatBriefWiki: %s', (_case, html, expected) => expect(WikiHelper.formatBriefWiki(html)).toBe(expected))

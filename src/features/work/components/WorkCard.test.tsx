@@ -24,7 +24,7 @@ const taskOf = (service: string, metas: Record<string, unknown> = {}) =>
 
 afterEach(() => act(() => i18n.changeLanguage('en')))
 
-test('a card that stays in its list follows the language of the app', async () => {
+test('a mounted card updates its texts when the language of the app changes', async () => {
   render(<RequestItem data={taskOf('HR')} />)
   expect(screen.getByText('HR')).toBeVisible()
   await act(() => i18n.changeLanguage('vi'))
@@ -32,7 +32,7 @@ test('a card that stays in its list follows the language of the app', async () =
   expect(screen.getByText('Đang mở')).toBeVisible()
 })
 
-test('values that cannot be drawn leave the person and the status', () => {
+test('a card whose content fails to render still shows the person and the status', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   render(<RequestItem data={taskOf('AF', { Category: 'Box', Subcategory: {} })} />)
@@ -41,7 +41,7 @@ test('values that cannot be drawn leave the person and the status', () => {
   expect(recordError).toHaveBeenCalledTimes(1)
 })
 
-test('an entry of the history that cannot be drawn leaves the others', () => {
+test('a history entry that fails to render does not hide the other entries', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   const taskHistories = [

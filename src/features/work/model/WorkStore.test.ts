@@ -34,7 +34,7 @@ function holdAnswers() {
 
 beforeEach(() => jest.restoreAllMocks())
 
-test('another status gives up the service; services that arrive late for the last one are left out', async () => {
+test('a new status resets the selected service and ignores late services of the old status', async () => {
   const answer = holdAnswers()
   const store = createStore()
   store.changeTaskStatus('open')
@@ -53,7 +53,7 @@ test('another status gives up the service; services that arrive late for the las
   expect(store.taskFilter).toMatchObject({ status: 'all', category: undefined })
 })
 
-test('a single service is chosen by itself; a failure keeps what is there', async () => {
+test('a single service is selected automatically, and a failed request keeps the loaded services', async () => {
   const answer = holdAnswers()
   const store = createStore()
   store.changeTaskStatus('open')
@@ -64,7 +64,7 @@ test('a single service is chosen by itself; a failure keeps what is there', asyn
   expect(store.taskServices).toHaveLength(1)
 })
 
-test('nothing of the last person outlives a sign-out, neither filters nor services', async () => {
+test('a sign-out resets the filters and ignores services that arrive late', async () => {
   const answer = holdAnswers()
   const store = createStore()
   store.changeTaskStatus('other')
@@ -76,7 +76,7 @@ test('nothing of the last person outlives a sign-out, neither filters nor servic
   expect([store.taskFilter.status, store.taskServices.length]).toEqual(['open', 0])
 })
 
-test('of drafts taken back at once each gets its answer, and the list is loaded again', async () => {
+test('several drafts can be cancelled at once, and the list reloads after each of them', async () => {
   jest.spyOn(WorkServices, 'deleteRequestDraft').mockImplementation(async ({ id }) => id === 7)
   jest.spyOn(WorkServices, 'getRequestDetail').mockImplementation(async ({ id }) => {
     // Request 9 was cancelled, although its response was lost.

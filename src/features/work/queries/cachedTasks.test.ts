@@ -21,7 +21,7 @@ const listed = (key: readonly unknown[]) => findInLists(key, '2').map(({ hasActi
 
 afterEach(() => queryClient.clear())
 
-test('what was dealt with leaves the open lists at once and loses its buttons in the others', () => {
+test('a handled task leaves the lists of open tasks at once and loses its actions in the others', () => {
   const draft = task(2, { hasActionTask: false, status: { value: 'draft', displayName: 'Draft' } })
   fill(myTasks('open').queryKey, [task(1)], [task(2), task(3)])
   fill(myTasks('all').queryKey, [task(2)])
@@ -35,7 +35,7 @@ test('what was dealt with leaves the open lists at once and loses its buttons in
   expect(listed(myForms('open').queryKey)).toEqual([])
 })
 
-test('a request that only the support centre lists is known from there, and follows its detail', () => {
+test('a request is also found and updated in the list of the support centre', () => {
   const key = eformQueryKeys.supportRequest({}).queryKey
   queryClient.setQueryData(key, { pageParams: [0], pages: [[task(1), task(2)]] })
   showInLists(myForms._def, '2', task(2, { hasActionTask: false }))
@@ -47,7 +47,7 @@ test.each([
   ['decided by somebody else', task(2, { hasActionTask: false }), [], []],
   ['handed on', task(2, { assignTo: { domain: 'other' } as TaskRecord['assignTo'] }), [], [true]],
   ['gone', undefined, [], []],
-])('what the detail shows as %s is so in the lists', (_, fresh, inTasks, inRequests) => {
+])('a task that turns out to be %s is updated in the lists', (_, fresh, inTasks, inRequests) => {
   for (const lists of [myTasks, myForms]) {
     fill(lists('open').queryKey, [task(2)])
     showInLists(lists._def, '2', fresh)

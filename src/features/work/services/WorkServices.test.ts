@@ -34,7 +34,7 @@ test('every task, request and handled task of the company can be read', async ()
   expect((await WorkServices.getPendingWork()).task).toBe(open!.total)
 })
 
-test('a row that cannot be read costs only itself, and counts as received', async () => {
+test('a page leaves out an unreadable row but counts it as received', async () => {
   const format = WorkHelper.formatTask
   let calls = 0
   jest.spyOn(WorkHelper, 'formatTask').mockImplementation((row, kind) => {
@@ -46,7 +46,7 @@ test('a row that cannot be read costs only itself, and counts as received', asyn
   expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('odd row'))
 })
 
-test('the lists ask for no more than they are narrowed by', async () => {
+test('requests for lists contain only the filters that are set', async () => {
   const queries = async (path: string) => (await backend.requests(path)).map(({ query }) => query)
   for (const serviceID of [-1, 0, undefined, 7]) {
     await WorkServices.getTaskList({ page: 2, status: 'open', keyWord: '', serviceID })
@@ -61,7 +61,7 @@ test('the lists ask for no more than they are narrowed by', async () => {
   expect(await queries(`${TASKS}/serviceNameHistory`)).toEqual([{ status: 'other' }])
 })
 
-test('what is not there, what fails and what is refused are told apart', async () => {
+test('missing records, failed requests and rejected cancellations have different results', async () => {
   await expect(WorkServices.getTaskDetail({ id: '1' })).rejects.toThrow(GoneError)
   const { data } = (await WorkServices.getRequestList({ ...all, status: 'open' }))!
   const draft = data.find(({ status }) => status.value === 'draft')!
@@ -83,7 +83,7 @@ test.each<[number | 'record' | 'error200', boolean]>([
   [401, false],
   [404, false],
   [500, false],
-])('a parcel whose cancellation is answered with %s is cancelled: %s', async (kind, success) => {
+])('a parcel counts as cancelled after the response %s: %s', async (kind, success) => {
   const signedOut = jest.fn()
   const subscription = MyEventEmitter.addListener('serverUnAuthorized', signedOut)
   await backend.fail({ path: '/integration/api/v3/postal/cancelDomesticShipping', kind })
@@ -92,7 +92,7 @@ test.each<[number | 'record' | 'error200', boolean]>([
   subscription.remove()
 })
 
-test('a decision counts once; who a task is delegated to finds it', async () => {
+test('a task can be approved only once, and a delegated task is listed for the new assignee', async () => {
   const { data } = (await WorkServices.getTaskList({ ...all, status: 'open' }))!
   const [first, second, third] = data.filter(({ taskService }) => taskService.type === 'IT')
   const approval = { taskId: first.id, note: 'Fine' }
@@ -108,7 +108,7 @@ test('a decision counts once; who a task is delegated to finds it', async () => 
   expect(found.find(({ id }) => id === third.id)).toMatchObject({ hasActionTask: true })
 })
 
-test('a parcel can be cancelled until the carrier has it; its code is another one each time', async () => {
+test('a parcel can be cancelled until the carrier has it, and every QR code is different', async () => {
   const { data } = (await WorkServices.getRequestList({ ...all, status: 'open' }))!
   const ids = data.filter(({ type }) => type.value === 'af_postal_request').map(({ id }) => id)
   const [free, gone] = ids

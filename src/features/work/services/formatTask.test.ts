@@ -25,7 +25,7 @@ const row = (service: string, { metas = {}, ...fields }: Partial<ServerTask> & {
     ...fields,
   }) as ServerTask
 
-test('a wrapped row keeps its own number, and its fields win over those of the task inside', () => {
+test('a history row keeps its own id, and its fields override those of the nested task', () => {
   const { ID: _, ...task } = row('IT', { metas: { RequestID: '9' } })
   const wrapped = { ID: 40, TaskID: 12, CreateDate: 'later', Tasks: task } as unknown as ServerTaskRow
   expect(formatTask(wrapped, 'task')).toMatchObject({
@@ -53,11 +53,11 @@ test.each<[string, Metas, object]>([
     { ListAsset: { Value: [{ name: 'Aster 14' }] } },
   ],
   ['the version', { Version: '2' }, { taskService: { version: 2 } }],
-])('reads %s', (_, metas, expected) => {
+])('formatTask reads request fields: %s', (_, metas, expected) => {
   expect(formatTask(row('IT', { metas }), 'task')).toMatchObject(expected)
 })
 
-test('what is unknown is dropped; what cannot be read is reported and costs only itself', () => {
+test('unknown fields are dropped, unreadable fields are reported and left out', () => {
   const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation(() => undefined)
   const log = jest.spyOn(crashReporter, 'log').mockImplementation(() => undefined)
   const task = formatTask(row('IT', { metas: { constructor: 'x', ListAsset: '{', Note: 'n' } }), 'task')
@@ -68,7 +68,7 @@ test('what is unknown is dropped; what cannot be read is reported and costs only
   expect(recordError).toHaveBeenCalledTimes(1)
 })
 
-test('a value without a name is called by its code', () => {
+test('a service without a display name shows its code', () => {
   const TaskServices = { ID: 7, DisplayName: null, Name: 'Garage' } as unknown as ServerTask['TaskServices']
   expect(serviceTagOf(formatTask(row('', { TaskServices }), 'task'))).toBe('Garage')
 })
@@ -76,12 +76,12 @@ test('a value without a name is called by its code', () => {
 test.each([
   ['with holes', [null], [null, { ID: 1 }], [{ ID: 1 }]],
   ['that are none', {}, 'none', []],
-])('lists of a row %s do not cost the row', (_, TaskMetas, TaskHistories, expected) => {
+])('a task with nested lists %s can still be read', (_, TaskMetas, TaskHistories, expected) => {
   const gaps = { TaskMetas, TaskHistories } as unknown as Partial<ServerTask>
   expect(formatTask(row('IT', gaps), 'task').taskHistories).toEqual(expected)
 })
 
-test('a task that names neither service nor type is shown, and nobody can act on it', () => {
+test('a task without service and type can be read but offers no actions', () => {
   const gaps = { TaskServices: null, TaskType: null } as unknown as Partial<ServerTask>
   const task = formatTask(row('', gaps), 'task')
   expect(task).toMatchObject({ id: 12, hasActionTask: false })
@@ -95,7 +95,7 @@ test.each([
   ['text', JSON.stringify({ fileList: [{ name: 'offer.pdf' }] }), [{ name: 'offer.pdf' }]],
   ['a record', { fileList: [{ name: 'offer.pdf' }] }, [{ name: 'offer.pdf' }]],
   ['unreadable', 'see the paper', undefined],
-])('a purchase whose details are %s', (_, Details, files) => {
+])('the attachments of a purchase whose details are %s', (_, Details, files) => {
   expect(formatTask(row('ERP', { metas: { Details } }), 'task').Attachments?.Value).toEqual(files)
 })
 
@@ -105,7 +105,7 @@ test.each<[string, Partial<ServerTask>, boolean]>([
   ['IT', { TaskAction: { Name: 'approval', DisplayName: 'Approved' } }, false],
   ['IT', { TaskStatus: { Name: 'complete', DisplayName: 'Done' } }, false],
   ['ESP', {}, false],
-])('a task of %s with %j waits for somebody: %s', (service, fields, waits) => {
+])('a task of %s with %j needs an action: %s', (service, fields, waits) => {
   expect(formatTask(row(service, fields), 'task').hasActionTask).toBe(waits)
 })
 
@@ -156,12 +156,12 @@ test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
   })
 })
 
-test('a title is wholly in one language', () => {
+test('a translated title has no text in another language', () => {
   const { multilangTitle } = formatTask(row('HR', { ...leave, metas: { RequestID: 5 } }), 'task')
   expect(multilangTitle.vi).toBe('Chào Linh, vui lòng xem yêu cầu Nghỉ phép #5 của tôi')
 })
 
-test('the catalogue speaks every language, and its first one where a text is missing', () => {
+test('the form catalogue has texts in every language, with a fallback for missing ones', () => {
   const texts = { vi: { displayName: 'Đơn' }, zhTw: { displayName: '表單' } }
   const category = formatPortalCategory({
     requestGroupId: 3,
@@ -185,7 +185,7 @@ test.each([
   ],
   ["<img src='/a.png'>", "<img src='/a.png'>"],
   ['', ''],
-])('pictures of %s', (html, expected) => {
+])('addSrcDomain completes relative image URLs in: %s', (html, expected) => {
   expect(addSrcDomain('https://x.test', html)).toBe(expected)
 })
 
@@ -194,6 +194,6 @@ test.each([
   ['2026-05-04 18:30', '18:30'],
   ['2026-05-05 09:00', '09:00 May 5, 2026'],
   [undefined, ''],
-])('due at %s', (time, text) => {
+])('the due text for %s', (time, text) => {
   expect(dueText(time, dayjs('2026-05-04 12:00'))).toBe(text)
 })

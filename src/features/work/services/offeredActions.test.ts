@@ -35,7 +35,7 @@ test.each<[account: string | undefined, type: string, fields: Fields, slots: Bar
   ['Linh.Nguyen', 'HR', {}, undefined],
   ['linh.nguyen', 'HR', { hasActionTask: false }, undefined],
   [undefined, 'HR', { assignTo: {} }, undefined],
-])('to %s a task of %s with %j offers %j', (account, type, fields, slots) => {
+])('the action bar for %s on a task of %s with %j shows %j', (account, type, fields, slots) => {
   expect(barOf(task(type, fields), account)).toEqual(slots)
 })
 
@@ -47,6 +47,6 @@ test.each<[action: string, type: string, fields: Fields, expected: boolean]>([
   ['QRCODE', 'AF', postal, true],
   ['QRCODE', 'AF', { ...postal, status: { value: 'processing' } }, false],
   ['CANCEL', 'AF', { ...postal, status: { value: 'processing' } }, true],
-])('an address that asks for %s of %s with %j: %s', (action, type, fields, expected) => {
+])('a link may start %s on a task of %s with %j: %s', (action, type, fields, expected) => {
   expect(canStart(task(type, fields), action, type === 'AF' ? 'mai.tran' : 'linh.nguyen')).toBe(expected)
 })

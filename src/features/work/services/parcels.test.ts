@@ -13,11 +13,11 @@ test.each([
   ['Delivered', 'unknown'],
   ['', 'unknown'],
   [undefined, 'unknown'],
-])('the carrier says %j: %s', (text, status) => {
+])('the carrier status %j is read as %s', (text, status) => {
   expect(normalizeStatus(text)).toBe(status)
 })
 
-test('recipients sort into tabs by the exact words of the carrier; a search narrows all of them', () => {
+test('recipients are grouped into tabs by carrier status, and a search filters all tabs', () => {
   const entries = [
     { name: 'Minh Anh', tel: '0901', codeBill: 'PX1', statusFromAF: 'OPEN' },
     { name: 'Chen Wei', tel: '0902', codeBill: 'PX2', statusFromAF: ' Open' },
@@ -38,7 +38,7 @@ test('recipients sort into tabs by the exact words of the carrier; a search narr
   expect(places('MINH')).toEqual({ ...none, all: '0', open: '0' })
 })
 
-test('a stored parcel fills the form, and goes back trimmed and without what only the server knows', () => {
+test('a stored parcel fills the form, and is saved trimmed and without server-only fields', () => {
   const recipient = {
     name: ' Minh ',
     note: '  ',

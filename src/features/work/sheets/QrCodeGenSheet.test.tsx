@@ -8,7 +8,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ hideBottomSheet: jest.fn(), showAct
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a code lives by the clock and is renewed by one request; a refused one closes the sheet', async () => {
+test('an expired QR code is renewed by a single request, and a failed renewal closes the sheet', async () => {
   let answer = (_value: string) => {}
   let refuse = () => {}
   const ask = jest.spyOn(WorkServices, 'getValueQRCode').mockImplementation(

@@ -1,6 +1,6 @@
 import { at, inPathEach } from './paths'
 
-test('ids from links lead nowhere else', () => {
+test('ids and paths from links cannot change the endpoint of a request', () => {
   expect(at('agent', '../../users/v1/removeAvatar?', 'basic-info')).toBe(
     '/ai-chatbot/v2/api/agent/..%2F..%2Fusers%2Fv1%2FremoveAvatar%3F/basic-info',
   )

@@ -20,7 +20,7 @@ const picture = {
   origin: 'storage',
 } as const
 
-test('a form takes what is picked while it is in front, and empties the tray when it goes', () => {
+test('a form receives picked items only while focused, and clears the store on unmount', () => {
   const File = jest.fn()
   const { unmount } = renderHook(() => useTrayPicks({ File }))
   mockIsInFront = false

@@ -8,7 +8,7 @@ test.each([
   ['short and slow', 0.29 * deviceHeight, 5, false],
   ['short and quick', 70, 0.1, true],
   ['upwards, however quick', -400, 0.1, false],
-])('a pull released %s closes the viewer: %#', (_, distance, seconds, expected) => {
+])('whether releasing a pulled page closes the viewer: %s (%#)', (_, distance, seconds, expected) => {
   expect(motion.closesOnRelease(distance, seconds)).toBe(expected)
 })
 
@@ -17,11 +17,11 @@ test.each([
   ['down', [10, 20], 100, false, 'pull'],
   ['down from the lowest part', [10, 20], 0.71 * deviceHeight, false, 'none'],
   ['anywhere on a zoomed picture', [10, 20], 100, true, 'move'],
-] as const)('a drag %s', (_, [dx, dy], startY, isZoomed, expected) => {
+] as const)('what a drag on a page does: %s', (_, [dx, dy], startY, isZoomed, expected) => {
   expect(motion.dragOf(dx, dy, startY, isZoomed)).toBe(expected)
 })
 
-test('a pulled page stays between 0.6 and 1 and inside the window', () => {
+test('a pulled page has a scale from 0.6 to 1 and stays inside the window', () => {
   for (const [dx, dy] of [
     [500, 900],
     [-500, 100],
@@ -42,7 +42,7 @@ test.each([
   ['a slow long one', 1, 0.6 * deviceWidth, 20, 0],
   ['turned round at the end', 1, 0.4 * deviceWidth, -900, 1],
   ['beyond the last page', 3, -60, -900, 3],
-])('%s', (_, from, dx, velocity, expected) => {
+])('the page on which a swipe ends: %s', (_, from, dx, velocity, expected) => {
   const start = from * deviceWidth
   expect(motion.pageAfter(start, motion.limitOffset(start - dx, 4), velocity, 4)).toBe(expected)
 })
@@ -59,7 +59,7 @@ test('a pinch keeps the point under the fingers', () => {
   expect(drawn).toBeCloseTo(to.x)
 })
 
-test('no video is the current one as soon as the viewer closes', () => {
+test('the current index is -1 as soon as the viewer starts to close', () => {
   const state = createViewerState(1)
   state.show(2)
   expect(state.currentIndex).toBe(2)
@@ -67,7 +67,7 @@ test('no video is the current one as soon as the viewer closes', () => {
   expect([state.currentIndex, state.page]).toEqual([-1, 2])
 })
 
-test('both ends of the seek bar can be reached', () => {
+test('the ends of the seek bar are the start and the end of the video', () => {
   const [width, duration] = [216, 60]
   expect(seekBar.secondsAt(seekBar.limit(-50, width), width, duration)).toBe(0)
   expect(seekBar.secondsAt(seekBar.limit(900, width), width, duration)).toBe(60)
@@ -79,6 +79,6 @@ test.each([
   [65, '1:05'],
   [4503, '75:03'],
   [Number.NaN, '0:00'],
-])('%d seconds read %s', (seconds, expected) => {
+])('%d seconds are shown as %s', (seconds, expected) => {
   expect(formatPlayTime(seconds)).toBe(expected)
 })

@@ -31,7 +31,7 @@ test.each([
   expect(getArtifactTypeFromFileName(name)?.artifactType).toBe(artifactType)
 })
 
-test('a chart gets the colour of the company, and its numbers are levelled before its own scripts run', async () => {
+test('a chart gets the primary colour, and horizontal labels on its numeric axes', async () => {
   const content =
     '<i>rgba(var(--ep-primary-2), 0.2) var(--ep-primary-color) $& </i><script>use(Chart)</script>'
   const html = await buildArtifactHtml('chart', content, PRIMARY)
@@ -71,13 +71,13 @@ test.each([
   expect(await buildArtifactHtml('page', content, PRIMARY)).toBe(html)
 })
 
-test('only the first drawing of a text gets the styles', async () => {
+test('only the first svg element gets the styles', async () => {
   const html = await buildArtifactHtml('svg', '<svg a="$&"><g/></svg><svg></svg>', PRIMARY)
   expect(html).toMatch(/<body><svg a="\$&"><style>[^<]+<\/style><g\/><\/svg><svg><\/svg><\/body>/)
   expect(await buildArtifactHtml('svg', 'nothing', PRIMARY)).toContain('<body>nothing</body>')
 })
 
-test('no text of a component ends its script', async () => {
+test('a closing script tag in the source of a component does not end its script', async () => {
   const html = await buildArtifactHtml('react-file', 'export default "</script><b>$&"', PRIMARY)
   expect(html).toContain('export default \\"\\u003c/script>\\u003cb>$&\\"')
   expect(html.match(/<\/script>/g)).toHaveLength(3)

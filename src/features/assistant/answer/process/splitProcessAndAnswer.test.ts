@@ -13,15 +13,15 @@ const [a, b] = [text('A'), text('B')]
 const why = thought('Why')
 
 test.each<[string, MessageSegment[], MessageSegment[], MessageSegment[]]>([
-  ['text before a later step was said on the way', [a, tools, b], [a, tools], [b]],
+  ['text that another step follows belongs to the process', [a, tools, b], [a, tools], [b]],
   ['with a file, all texts belong to the answer', [why, a, file, tools, b], [why, tools], [a, b, file]],
-  ['nothing follows the last step', [a, tools], [a, tools], []],
+  ['without text after the last step the answer is empty', [a, tools], [a, tools], []],
   ['only texts', [a, b], [], [a, b]],
 ])('%s', (_, segments, process, answer) => {
   expect(splitProcessAndAnswer(segments)).toEqual({ process, answer })
 })
 
-test('the latest thoughts name the work', () => {
+test('summary and heading come from the latest reasoning segment that has them', () => {
   const segments = [thought('**Old**', 'Summed up'), thought(' **Look up** the rules\n**Then**'), tools]
   expect(latestSummary(segments)).toBe('Summed up')
   expect(latestHeading(segments)).toBe('Look up')

@@ -11,11 +11,11 @@ test.each([
   ],
   ['A **bold** word', [{ body: 'A **bold** word' }]],
   [' \n', []],
-])('the thoughts %j fall into sections', (text, sections) => {
+])('reasoning text %j is split into sections', (text, sections) => {
   expect(splitReasoningSections(text)).toEqual(sections)
 })
 
-test('each call of a tool is a step of its own, told as a command where it ran one', () => {
+test('each tool call is a step of its own, with a command line if it ran a program', () => {
   const call = (id: string, args: object) => ({
     id,
     tool: 'run',

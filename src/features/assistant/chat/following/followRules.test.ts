@@ -14,13 +14,25 @@ const at = (y: number, velocity?: number): rules.ScrollEvent => ({
 })
 
 test.each<[string, Partial<typeof rules.initialFollowValues>, number | undefined]>([
-  ['follows the line', { revealLinePageY: 640, scrollY: 50 }, 90],
-  ['never goes back behind its last step', { revealLinePageY: 640, scrollY: 50, lastFollowOffset: 70 }, 110],
-  ['leaves half a point alone', { revealLinePageY: 600.5 }, undefined],
-  ['takes a little more', { revealLinePageY: 600.75 }, 0.75],
-  ['lets go while the list is touched', { revealLinePageY: 900, isDragging: true }, undefined],
-  ['stays where the reader went', { revealLinePageY: 900, isFollowing: false }, undefined],
-  ['does nothing without an answer', { revealLinePageY: 900, isRevealing: false }, undefined],
+  ['scrolls until the reveal line is at the follow line', { revealLinePageY: 640, scrollY: 50 }, 90],
+  [
+    'does not scroll back behind the last target',
+    { revealLinePageY: 640, scrollY: 50, lastFollowOffset: 70 },
+    110,
+  ],
+  ['ignores half a point', { revealLinePageY: 600.5 }, undefined],
+  ['scrolls by more than half a point', { revealLinePageY: 600.75 }, 0.75],
+  ['does not scroll while the user drags the list', { revealLinePageY: 900, isDragging: true }, undefined],
+  [
+    'does not scroll after the user has scrolled away',
+    { revealLinePageY: 900, isFollowing: false },
+    undefined,
+  ],
+  [
+    'does not scroll when no answer is being revealed',
+    { revealLinePageY: 900, isRevealing: false },
+    undefined,
+  ],
 ])('%s', (_, changes, offset) => {
   const values = place({ isRevealing: true, ...changes })
   const scrollTo = jest.fn()
@@ -32,9 +44,9 @@ test.each<[string, Partial<typeof rules.initialFollowValues>, number | undefined
 test.each<[string, Partial<typeof rules.initialFollowValues>, rules.ScrollEvent, boolean]>([
   ['near the line', { isRevealing: true, revealLineY: 680, followLinePageY: 600 }, at(0), true],
   ['far from the line', { isRevealing: true, revealLineY: 681, followLinePageY: 600 }, at(0), false],
-  ['thrown', { isRevealing: true, revealLineY: 600, followLinePageY: 600 }, at(0, -0.1), false],
+  ['with momentum', { isRevealing: true, revealLineY: 600, followLinePageY: 600 }, at(0, -0.1), false],
   ['near the end of a finished chat', {}, at(1420, 0.05), true],
-  ['above it', {}, at(1419), false],
+  ['above the end of a finished chat', {}, at(1419), false],
 ])('a drag that ends %s', (_, changes, event, isFollowing) => {
   const values = place(changes)
   rules.beginDrag(values, at(0))
@@ -43,7 +55,7 @@ test.each<[string, Partial<typeof rules.initialFollowValues>, rules.ScrollEvent,
   expect([values.isDragging.value, values.isFollowing.value]).toEqual([false, isFollowing])
 })
 
-test('a thrown list is taken along again once it no longer moves up and the line is near', () => {
+test('following resumes after a fling once the list no longer moves up and the reveal line is near', () => {
   const values = place({ isRevealing: true, isFollowing: false, revealLineY: 650, followLinePageY: 600 })
   const checkAt = (y: number) => {
     values.scrollY.value = y
@@ -72,7 +84,7 @@ test('a pinned list stays at its end until an answer is revealed', () => {
   expect(scrollTo).toHaveBeenCalledTimes(2)
 })
 
-test('the way back to the end skips what lies far above it', () => {
+test('returning to the end jumps close to it and animates only the last screen', () => {
   const values = place({ listContentHeight: 5000, listViewportHeight: 500 })
   const scrollTo = jest.fn()
   expect(rules.isAwayFromEnd(values)).toBe(true)
@@ -85,7 +97,7 @@ test('the way back to the end skips what lies far above it', () => {
   expect(rules.isAwayFromEnd(values)).toBe(false)
 })
 
-test('whoever followed an answer to its end sees the buttons below it', () => {
+test('a list that has followed an answer scrolls on to the buttons below it', () => {
   const scrollTo = jest.fn()
   const end = { listContentHeight: 2000, listViewportHeight: 500 }
   rules.endReveal(place({ ...end, scrollY: 1450 }), scrollTo)
@@ -106,7 +118,7 @@ test('whoever followed an answer to its end sees the buttons below it', () => {
   expect(scrollTo.mock.calls.slice(1)).toEqual([[1540, true]])
 })
 
-test('a far jump that went too far is taken back', () => {
+test('a far jump that went too far is corrected', () => {
   const scrollTo = jest.fn()
   const lines = { isRevealing: true, scrollY: 900, revealLineY: 250, followLinePageY: 600 }
   rules.settleOnLine(place(lines), scrollTo)

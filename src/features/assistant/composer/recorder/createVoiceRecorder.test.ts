@@ -28,7 +28,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('two quick taps start one recording, and two ticks hand it on once', async () => {
+test('two quick taps start one recording, and confirming it twice delivers it once', async () => {
   const recorder = open()
   void recorder.start()
   await recorder.start()
@@ -46,7 +46,7 @@ test('two quick taps start one recording, and two ticks hand it on once', async 
   expect(onRecorded).toHaveBeenCalledTimes(1)
 })
 
-test('a recording that grows too large is confirmed by itself, whatever the tick does meanwhile', async () => {
+test('a recording that reaches the size limit is confirmed automatically, and only once', async () => {
   const recorder = open()
   await recorder.start()
   microphone.size.mockRejectedValueOnce(new Error('busy'))
@@ -62,7 +62,7 @@ test('a recording that grows too large is confirmed by itself, whatever the tick
   ])
 })
 
-test('the microphone is let go when the screen closes while it is being opened', async () => {
+test('the microphone is released if the screen closes while the microphone is starting', async () => {
   const recorder = open()
   let give = (_: typeof microphone) => {}
   jest.mocked(startRecording).mockReturnValue(new Promise((resolve) => (give = resolve)))
@@ -75,7 +75,7 @@ test('the microphone is let go when the screen closes while it is being opened',
   expect(onRecorded).not.toHaveBeenCalled()
 })
 
-test('a microphone that does not start says so; a refused one has been explained', async () => {
+test('a failed start of the microphone shows a message, a denied permission does not', async () => {
   const recorder = open()
   jest.mocked(startRecording).mockRejectedValueOnce(new Error('in use'))
   await recorder.start()

@@ -2,7 +2,7 @@ import { timelineMarks } from './timeline'
 
 const frames = [0, 84, 168].map((y) => ({ y, height: 60 }))
 
-test('the bars lead from dot to dot, coloured from three entries on', () => {
+test('bars connect the dots and are highlighted only with three or more entries', () => {
   const short = (count: number, step?: 'verified' | 'approved') =>
     timelineMarks(frames.slice(0, count), step).map(({ y, length, dotY, activated, isBarActive }) => [
       y,

@@ -34,7 +34,7 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-test('each new choice shows at once, is sent once, and stays when the server refuses it', async () => {
+test('each new reaction shows at once, is sent once, and stays if the request fails', async () => {
   const send = jest.spyOn(FeedServices, 'reactFeed').mockRejectedValue(new Error('refused'))
   const detail = feedQueryKeys.detail('f1').queryKey
   queryClient.setQueryData(detail, { id: 'f1', totalReaction: reactions })
@@ -55,7 +55,7 @@ test('each new choice shows at once, is sent once, and stays when the server ref
   expect(send.mock.calls.map(([{ action }]) => action)).toEqual(['wow', 'remove', 'like'])
 })
 
-test('a copy that was fetched while a choice was on its way gets it as well', async () => {
+test('a copy of the post loaded while a reaction is being sent gets the reaction, too', async () => {
   let answer = (_isDone: true) => {}
   const send = jest.spyOn(FeedServices, 'reactFeed')
   send.mockReturnValue(new Promise((resolve) => (answer = resolve)))
@@ -68,7 +68,7 @@ test('a copy that was fetched while a choice was on its way gets it as well', as
   expect(queryClient.getQueryData(detail)).toMatchObject({ totalReaction: { userReacted: 'wow' } })
 })
 
-test('a row that is given another post shows that post', async () => {
+test('a recycled row shows the reactions of its new post', async () => {
   jest.spyOn(FeedServices, 'reactFeed').mockResolvedValue(true)
   const { rerender } = show()
   await act(async () => bar.onSubmitReaction?.('wow'))

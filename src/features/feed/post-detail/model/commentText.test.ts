@@ -10,7 +10,7 @@ test.each<[string, Partial<WrittenComment>, boolean]>([
   ['a word', { message: 'Hi' }, true],
   ['a picture alone', { storageMedias: [{}] }, true],
   ['a GIF alone', { gif: {} }, true],
-  ['a search for somebody', { message: '@an', gif: {} }, false],
+  ['an unfinished mention', { message: '@an', gif: {} }, false],
   ['a reply with the name alone', { message: '{{1}} ', initialComment: { message: 'Anna Le ' } }, true],
   ['an edit that begins with "@"', { message: '@all', initialComment: { message: 'all' } }, true],
   ['an edit that takes everything out', { initialComment: { message: 'Hi' } }, false],
@@ -22,7 +22,7 @@ test.each([
   ['{{1}} &amp; {{2}}', { 1: anna }, 'Anna Le & {{2}}', 'Anna Le &amp; {{2}} '],
   ['a &lt; b', {}, 'a < b', 'a &lt; b'],
   ['plain', undefined, 'plain', 'plain'],
-])('%j is copied as it reads and edited as it is stored', (message, mention, copied, edited) => {
+])('%j is decoded for copying, but not for editing', (message, mention, copied, edited) => {
   expect(copyTextOf({ message, mention })).toBe(copied)
   expect(editOf({ message, mention } as FeedComment).message).toBe(edited)
 })

@@ -14,7 +14,7 @@ const anna = { userId: '1', domain: 'anna', displayName: 'Anna Le' }
 const comment = (fields: Partial<FeedComment>) =>
   ({ id: 'c1', feedId: 'f1', author: anna, replyComments: [], ...fields }) as FeedComment
 
-test('people named in the text are not offered again, and those of the last comment are', async () => {
+test('a mentioned user is not suggested again until the comment has been sent', async () => {
   await backend.signIn('linh.nguyen')
   const post = createPostDetail()
   const find = async () => {
@@ -32,7 +32,7 @@ test('people named in the text are not offered again, and those of the last comm
   expect(await find()).toEqual(['Thảo Vũ'])
 })
 
-test('the answer to a reply stands below the root and names whom it answers', () => {
+test('a reply to a reply belongs to the root comment and mentions its author', () => {
   const post = createPostDetail()
   post.setInitialComment(replyTo(comment({ id: 'reply' }), 'root'))
   post.setText({ raw: '{{1}} yes', formatted: 'Anna Le yes' })
@@ -48,14 +48,14 @@ test.each([
   ['image', 1],
   ['gif', 1],
   ['link', 0],
-])('an edited comment keeps its %s as picked: %i', (type, count) => {
+])('editing a comment takes over its %s as an attachment: %i', (type, count) => {
   const post = createPostDetail()
   const attachment = { id: 'a', path: 'https://a.vn', type, origin: 'network' } as FeedComment['attachment']
   post.setInitialComment(editOf(comment({ message: 'https://a.vn', attachment })))
   expect(post.state.storageMedias).toHaveLength(count)
 })
 
-test('a reply shows the field and brings nothing of a comment that was being edited', () => {
+test('a reply shows the field without the attachment of a comment edited before', () => {
   const post = createPostDetail()
   const attachment = { id: 'a', path: 'a', type: 'image' } as FeedComment['attachment']
   post.setInitialComment(editOf(comment({ message: 'Look', attachment })))
@@ -63,7 +63,7 @@ test('a reply shows the field and brings nothing of a comment that was being edi
   expect(post.state).toMatchObject({ isFooterShown: true, storageMedias: [] })
 })
 
-test('a picture and a GIF never go together, and each post has its own', () => {
+test('a picture and a GIF replace each other, and each open post has its own', () => {
   const [post, other] = [createPostDetail(), createPostDetail()]
   post.updateMedias([{ id: 'p', path: 'p' }])
   post.onSelectCommentAction('add-gif')
@@ -76,7 +76,7 @@ test('a picture and a GIF never go together, and each post has its own', () => {
   expect(post.state.gif).toBeUndefined()
 })
 
-test('a reaction stays with its comment until the server tells other counts', async () => {
+test('a reaction to a comment shows until the comment has new counts', async () => {
   await backend.signIn('linh.nguyen')
   const post = createPostDetail()
   const counts = (like: number, userReacted?: string) => ({

@@ -7,4 +7,4 @@ test.each([
   ['1234567 is too long', '123456'],
   ['90210 or 481516', '90210'],
   ['Call 113 at 10', undefined],
-])('%s', (text, code) => expect(codeIn(text)).toBe(code))
+])('finds the code, if there is one, in the message: %s', (text, code) => expect(codeIn(text)).toBe(code))

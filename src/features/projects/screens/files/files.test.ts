@@ -29,7 +29,7 @@ const look = (change: Partial<typeof files> = {}) =>
     return (row.kind === 'document' ? row.document.id : text) + (row.isLast ? '.' : '')
   })
 
-test('files stand in their folders, with the numbers of the server', () => {
+test('lists the files by folder, with the file counts of the server', () => {
   expect(look()).toEqual(['plans 7', 'a', 'c', 'upload.', 'empty 0', 'empty.', 'unfiled 3', 'b.'])
   expect(look({ closed: new Set(['plans', 'unfiled']) })).toEqual([
     'plans 7.',
@@ -39,7 +39,7 @@ test('files stand in their folders, with the numbers of the server', () => {
   ])
 })
 
-test('files of a folder that nobody knows stay in sight', () => {
+test('lists the files of an unknown folder as unfiled', () => {
   expect(look({ folders: [], uploads: [], unfiledCount: 0 })).toEqual(['unfiled 3', 'a', 'b', 'c.'])
 })
 

@@ -22,8 +22,11 @@ test.each<[ProcessStatus, EnrollmentStep, number, string[]]>([
   ['loading', 'skewed', 0, ['Processing...']],
   ['verified', 'frontal', 0, []],
   ['success', 'skewed', 0, []],
-])('%s, %s, code %i', (processStatus, enrollStep, errorCode, texts) => {
-  render(<EnrollmentDescription {...{ processStatus, enrollStep, errorCode }} />)
-  const shown = screen.queryAllByText(/.*/).map(({ props }) => props.children)
-  expect(shown.flat().map((text) => text ?? '')).toEqual(texts)
-})
+])(
+  'shows the instruction and error for status %s, step %s and code %i',
+  (processStatus, enrollStep, errorCode, texts) => {
+    render(<EnrollmentDescription {...{ processStatus, enrollStep, errorCode }} />)
+    const shown = screen.queryAllByText(/.*/).map(({ props }) => props.children)
+    expect(shown.flat().map((text) => text ?? '')).toEqual(texts)
+  },
+)

@@ -10,11 +10,11 @@ test.each([
   ['leans out to the right', [226, 200, 100, 100], false],
   ['leans out below', [100, 288, 100, 100], false],
   ['has no size', [100, 200, 0, 100], false],
-])('a face that %s', (_, [x, y, width, height], isInside) => {
+])('tells whether the guide contains a face that %s', (_, [x, y, width, height], isInside) => {
   expect(isInGuide({ x, y, width, height } as never)).toBe(isInside)
 })
 
-test('the marks bend from brackets into quarters of one circle', () => {
+test('the corner marks change from brackets into quarters of one circle', () => {
   const numbers = (progress: number) =>
     POSITIONS.map((position) =>
       cornerPath(position, progress, 225)

@@ -1,6 +1,6 @@
 import { checkAllowRangeSafety, getDefaultRangePosition, nextFocus, placePanel } from './hitRanges'
 
-test('the emojis are met one after the other', () => {
+test('the hit ranges of the emojis have no gaps', () => {
   expect(getDefaultRangePosition(0).map(({ minX, maxX }) => [minX, maxX])).toEqual([
     [16, 55],
     [55, 98],
@@ -27,13 +27,13 @@ test.each([
   { x: 70, y: 149, next: 1 },
   { x: 70, y: 150, focused: 1, next: null },
 ])(
-  'a finger at $x, moved by $y, with $focused focused, meets $next',
+  'a finger at $x, moved by $y, with $focused focused, focuses $next',
   ({ x, y = 0, focused = null, next }) => {
     expect(nextFocus(x, y, focused, 0)).toBe(next)
   },
 )
 
-test('the band is open at both ends', () => {
+test('the vertical range excludes both of its limits', () => {
   expect([-100, -99, 149, 150].map(checkAllowRangeSafety)).toEqual([false, true, true, false])
 })
 
