@@ -44,7 +44,7 @@ export const requestFormsRoutes = defineRoutes({
   },
 })
 
-/** What a link has chosen already. */
+/** Options that a link selects in advance. */
 export type SupportFormParams = { cateId?: number; subCateId?: number; requestTypeId?: number }
 
 declare module '@/foundation/navigation/routeParams' {
@@ -52,7 +52,7 @@ declare module '@/foundation/navigation/routeParams' {
     /** The request that the new one replaces. */
     leaveRequest: { data?: TaskRecord } | undefined
     workFromHome: { data?: TaskRecord } | undefined
-    /** Without parameters, a new request. The id is text in a link. */
+    /** Without parameters, the form is for a new request. In a link, `taskId` is text. */
     shippingForm: { mode?: 'add' | 'edit'; taskId?: number | string } | undefined
     supportForm: SupportFormParams | undefined
     feedbackForm: SupportFormParams | undefined

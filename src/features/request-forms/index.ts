@@ -1,4 +1,4 @@
-// What other features may use of the request forms.
+// What other features may import.
 export type {
   AssetSubmission,
   AssetTransfer,

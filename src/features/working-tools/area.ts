@@ -53,7 +53,7 @@ declare module '@/foundation/navigation/routeParams' {
     assetReturnForm: RequestParams
     assetTransferForm: RequestParams
     assetLostForm: RequestParams
-    /** What the form that asks for the assets holds now. */
+    /** The assets that the request form currently contains. */
     assetEditForm: { selectedAsset?: AssetRecord[] } | undefined
     assetUpdateForm: undefined
     assetOrderDetail: undefined
@@ -68,7 +68,7 @@ declare module '@/foundation/registries/sheetProps' {
 
 declare module '@/foundation/events/appEvents' {
   interface AppEvents {
-    /** What a request is to cover from now on, as chosen above its form. */
+    /** The user has changed the assets of a request on the `assetEditForm` screen. */
     assetEditFormChanged: { assets: AssetRecord[] }
   }
 }

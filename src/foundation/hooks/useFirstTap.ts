@@ -2,8 +2,8 @@ import { useCallback, useRef } from 'react'
 import { DOUBLE_TAP_MS } from './usePressBeside'
 
 /**
- * Returns a press handler that ignores the second tap of a double tap. `deeds` may count other actions of the
- * user: a tap after such an action is never ignored.
+ * Returns a press handler that ignores the second tap of a double tap. `deeds` is an optional count of other
+ * user actions: if it has changed since the last tap, the tap is not ignored.
  */
 export function useFirstTap<Args extends unknown[]>(
   press: (...args: Args) => void,

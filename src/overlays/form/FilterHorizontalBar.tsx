@@ -14,7 +14,7 @@ export type FilterHorizontalBarProps = { data: FilterDescriptor[]; containerStyl
 const open = (filter: FilterDescriptor) =>
   requestAnimationFrame(() => showBottomSheet('filter', { props: { filter } }))
 
-/** The chips above a filtered list, one for each section; a press opens the section's filter sheet. */
+/** The chips above a filtered list, one per filter. A press opens the sheet of the filter. */
 export const FilterHorizontalBar = memo(function FilterHorizontalBar({
   data,
   containerStyle,
@@ -51,7 +51,7 @@ export const FilterHorizontalBar = memo(function FilterHorizontalBar({
 }, isEqual)
 
 const styles = StyleSheet.create({
-  // The next chip shows beside a long one.
+  // Narrow enough that the next chip stays partly visible.
   chip: { maxWidth: 280 },
   bar: { marginVertical: 8, backgroundColor: Colors.white_01 },
   chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },

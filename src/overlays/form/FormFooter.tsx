@@ -12,18 +12,18 @@ type Props<Values extends FieldValues> = {
   control: Control<Values, unknown, Values>
   label?: TextKey
   isSending: boolean
-  /** Something beside the fields is missing. */
+  /** Disables the button even if the fields are valid. */
   isBlocked?: boolean
-  /** The button waits for a valid form; else only for the errors that show. */
+  /** True: the button is disabled until the form is valid. False: only while the form has errors. */
   needsValid?: boolean
   onSubmit: () => unknown
-  /** The keyboard covers the field by this much. */
+  /** Called with the height by which the footer hides the focused input, so that the screen can scroll. */
   onAvoidInputOffset?: (offset: number) => void
-  /** Before the button. */
+  /** Rendered before the button. */
   children?: ReactNode
 }
 
-/** What sends a form, at the bottom of its screen and above the keyboard. */
+/** The submit button of a form, at the bottom of the screen or above the open keyboard. */
 export function FormFooter<Values extends FieldValues>(props: Props<Values>) {
   const { control, label = 'supportCenter.submit', isSending, isBlocked, needsValid = true } = props
   const { isValid, errors } = useFormState({ control })

@@ -13,27 +13,27 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>, Item> = U
   Name
 > & {
   title: TextKey
-  /** What there is to choose from; the field can't be opened while there is nothing. */
+  /** The options. Without any, the field is disabled. */
   items: Item[]
   id: (item: Item) => string | number
   label: (item: Item) => string
   /** A second line, in the field and in the list. */
   desc?: (item: Item) => string | undefined
   placeholder?: TextKey
-  /** With it the list has a search box, which finds names without their accents too. */
+  /** If set, the list has a search box. The search ignores accents. */
   searchPlaceholder?: TextKey
-  /** What the search looks through; the label unless said otherwise. */
+  /** The text that the search looks through. Default: the label. */
   searched?: (item: Item) => string
   isRequired?: boolean
   isLoading?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  /** After the choice has reached the form. */
+  /** Called after the form value has changed. */
   onPicked?: (item: Item) => void
 }
 
 const folded = (text: string) => convertViToEn(text.toLowerCase())
 
-/** A drop-down of a react-hook-form: its value is one of the items, chosen in a sheet. */
+/** A drop-down for react-hook-form. The user chooses an item in a sheet, and the item becomes the value. */
 export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>(
   props: Props<Values, Name, Item>,
 ) {

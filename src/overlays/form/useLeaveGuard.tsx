@@ -18,7 +18,7 @@ const askAboutChanges = (leave: () => void) =>
 
 let isSettled = false
 
-/** Steps that no page may hold up: what they would ask about is done with. */
+/** Runs a navigation that no `useLeaveGuard` may stop, because the form has already been sent. */
 export function leaveUnasked(leave: () => void) {
   isSettled = true
   try {
@@ -29,10 +29,10 @@ export function leaveUnasked(leave: () => void) {
 }
 
 /**
- * Asks before a screen with unsaved edits goes away. Every way out comes through here: the header, the phone's back
- * button and gesture, the browser's, and code that goes back.
+ * Asks the user before a screen with unsaved edits is closed: by the header, the back button or gesture, the
+ * browser, or code that navigates back.
  *
- * Gives the way out for whoever has nothing to lose any more: `leaveFreely()` after a save.
+ * Returns a function that leaves without asking, for example after a save. By default it closes the screen.
  */
 export function useLeaveGuard(isUnsaved: () => boolean, ask: (leave: () => void) => void = askAboutChanges) {
   const navigation = useNavigation()

@@ -13,26 +13,29 @@ import { EarlierArrived, type FindArrived, txWhyNotSent, useSendOnce } from './u
 
 type Options<Values, Answer> = {
   findArrived?: FindArrived<Values, Answer>
-  /** What the person has put into the form; without it, all values. */
+  /** The values that the user has entered, to compare one attempt with the next. Default: all values. */
   contentOf?: (values: Values) => unknown
-  /** It counts, wherever the person is by now. */
+  /** Called when the server has accepted the request, even if the user has left the form. */
   onAccepted?: (values: Values) => void
-  /** The person looks at the form. Tells them, and tells the lists with "createRequestSuccess". */
+  /** Called after success if the form is in front. Shows the result and emits "createRequestSuccess". */
   onSent: (answer: Answer) => void
-  /** For whoever has gone on to something else; without it nothing is said. */
+  /** Snack bar text after success if the user has left the form. Without it, nothing is shown. */
   txSent?: TextKey
   txFailed?: TextKey
-  /** It was refused, or its answer was lost: what the form was filled with may be out of date. */
+  /** Called if the request was rejected or its response was lost, to reload data that may be outdated. */
   onFailed?: (error: unknown) => void
-  /** Whether the person, who looks at the form, has been told why in words of its own. */
+  /** Called after an error if the form is in front. Returns true if it has shown a message of its own. */
   explain?: (error: unknown) => boolean
-  /** The pages on which the form lets choose. They lie over it, yet nobody has left it for them. */
+  /**
+   * Pages that the form opens for a choice, such as the gallery. The user has not left the form if only these
+   * are above it.
+   */
   pickers?: readonly RouteName[]
 }
 
 /**
- * Sends the form of this page, and tells how it ended. A refused one stays as it is. An accepted one closes, whatever lies
- * over it: who came back to it would send it once more.
+ * Sends the form of the current page and shows the result. After an error the form keeps its input. If other
+ * pages cover the form after success, it is closed, because a user who returns to it could send it again.
  */
 export function useSendForm<Values, Answer>(
   send: (values: Values) => Promise<Answer>,
@@ -43,7 +46,7 @@ export function useSendForm<Values, Answer>(
   const sendOnce = useSendOnce(send, options.findArrived, options.contentOf)
   return useMutation({
     mutationFn: (values: Values) => {
-      // The request goes on after the form has been left, but not after the browser has closed the page.
+      // The request survives leaving the form, but not closing the page, so warn before that.
       const stopGuarding = guardPageExit(() => true)
       return sendOnce(values).finally(stopGuarding)
     },
@@ -53,7 +56,7 @@ export function useSendForm<Values, Answer>(
       options.onAccepted?.(values)
       leaveUnasked(() => page.uncover(pickers))
       if (page.isInFront()) {
-        // A sheet would lie over the page that tells of it.
+        // An open sheet would cover the result.
         hideBottomSheet()
         return options.onSent(answer)
       }

@@ -25,7 +25,7 @@ test.each([
   isLineDead = false
   if (row.isTold) await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
   expect(server).toEqual(row.arrived)
-  // Whoever sends again after that wants both.
+  // Sending again after `EarlierArrived` means that the user wants both versions.
   expect(await result.current('two')).toBe('two')
   expect(server).toEqual(row.isTold ? ['one', 'two'] : ['two'])
 })

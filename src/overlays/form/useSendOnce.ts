@@ -5,29 +5,32 @@ import { isRefused } from '@/foundation/http/isRefused'
 import type { TextKey } from '@/i18n/textKeys'
 
 /**
- * Looks whether the server has taken the same since then: only its answer may have been lost, and sent once more it would
- * be there twice.
+ * Checks whether the server has received the same values after `since`, the time of the first attempt. If
+ * only the response was lost, sending the values again would create a duplicate.
  */
 export type FindArrived<Values, Answer> = (
   values: Values,
   since: number,
 ) => Promise<Answer | false | undefined>
 
-/** What was sent earlier has arrived after all, and the form has been changed since: nothing more was sent. */
+/** An earlier attempt has arrived after all, but the form has changed since. The changes were not sent. */
 export class EarlierArrived extends AppError {}
 
-/** Why something could not be sent. */
+/** The message for a failed attempt. */
 export const txWhyNotSent = (error: unknown, txFailed: TextKey): TextKey =>
   error instanceof EarlierArrived ? 'general.arrivedWithoutChanges' : txFailed
 
-/** Sends what a form holds; after a lost answer, also at the next try, only when it has not arrived. */
+/**
+ * Returns the function that sends a form. After a lost response, and again before the next attempt, it checks
+ * with `findArrived` whether the values have arrived, and if so does not send them again.
+ */
 export function useSendOnce<Values, Answer>(
   send: (values: Values) => Promise<Answer>,
   findArrived?: FindArrived<Values, Answer>,
-  /** What the person has put into the form, without what it refills itself. */
+  /** The values that the user has entered, without those that the form updates itself. */
   contentOf: (values: Values) => unknown = (values) => values,
 ) {
-  /** Each version that got no answer, the oldest first, and when it was first sent. */
+  /** Versions of the form that got no response, oldest first. `since` is the time of the first attempt. */
   const lost = useRef<{ values: Values; content: unknown; since: number }[]>([])
   const findLost = async (content: unknown) => {
     for (const version of lost.current) {
@@ -36,11 +39,11 @@ export function useSendOnce<Values, Answer>(
       try {
         arrived = await findArrived?.(version.values, version.since)
       } catch {
-        // The look-up failed: this version may have arrived all the same.
+        // The lookup failed. Keep this version, because it may have arrived.
         continue
       }
       if (arrived || isChanged) lost.current = lost.current.filter((other) => other !== version)
-      // Whoever then sends again has read this, and wants both.
+      // The user reads this error, so sending again after it means that both versions are wanted.
       if (arrived && isChanged) throw new EarlierArrived('An earlier sending has arrived')
       if (arrived) return arrived
     }

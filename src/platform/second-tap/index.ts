@@ -16,17 +16,18 @@ function createLayer() {
 }
 
 /**
- * A phone gives a tap to the element that the finger went down on, a browser to the one under the finger when it is
- * lifted. A tap that begins on a closing sheet would press the form below, so its click is dropped.
+ * Drops a click if the element that was pressed has been removed since. A browser sends the click to the
+ * element under the finger when it is lifted, so a tap that begins on a closing sheet would press the form
+ * below.
  */
 function dropStrayClicks() {
   let pressed: Element | null = null
   const onDown = ({ target }: Event) => {
-    // A button may render its icon anew while it is held down.
+    // Stores the button, because it may re-render its icon while it is pressed.
     pressed = target instanceof Element ? (target.closest('[tabindex="0"]') ?? target) : null
   }
   const onClick = (event: MouseEvent) => {
-    // Clicks by keyboard or screen reader have no detail.
+    // `detail` is 0 for clicks by keyboard or screen reader.
     if (!event.detail || !pressed || pressed.isConnected) return
     event.preventDefault()
     event.stopImmediatePropagation()

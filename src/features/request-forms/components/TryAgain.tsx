@@ -7,7 +7,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type Props = { txMessage?: TextKey; onPress: () => unknown }
 
-/** Under a field whose choices could not be had. */
+/** A retry button with an optional message, for form data that could not be loaded. */
 export function TryAgain({ txMessage, onPress }: Props) {
   const { primary } = useTheme()
   return (

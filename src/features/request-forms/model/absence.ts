@@ -4,11 +4,11 @@ import type { TaskRecord } from '@/features/work'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import type { DateRange, LeaveTypeOption, ShiftMap, WfhSubmission } from './eform'
 
-/** What a request for leave and one for home office have in common. */
+/** The fields that leave and work-from-home requests have in common. */
 export type AbsenceForm = {
   date: DateRange
   holidays: ShiftMap
-  /** Codes, in the order in which they were ticked. */
+  /** Reason codes, in the order in which the user has selected them. */
   reason: string[]
   description: string
 }
@@ -18,11 +18,11 @@ export const LEAVE_REASON_LIST = ['CantGoing', 'CareChild', 'ComeHome', 'Sick', 
 
 export const MOST_LETTERS = 1000
 
-/** What a form is opened with. Text from a link is no earlier request. */
+/** The request that the form is opened with, if any. A link can only pass text here, which is ignored. */
 export const earlierRequest = (data: unknown) =>
   typeof data === 'object' && data ? (data as Partial<TaskRecord>) : undefined
 
-/** The dates and the note of an earlier request, else today. */
+/** Initial form values: the dates and the note of the earlier request, or today. */
 export function openAbsence(earlier?: Partial<TaskRecord>): AbsenceForm {
   const today = toDay()
   return {
@@ -33,7 +33,7 @@ export function openAbsence(earlier?: Partial<TaskRecord>): AbsenceForm {
   }
 }
 
-/** In the reader's language at the time of sending. */
+/** The values to send. The reasons are sent as labels in the user's current language. */
 export const toAbsence = ({ date, holidays, reason, description }: AbsenceForm): WfhSubmission => ({
   fromDate: date.from,
   toDate: date.to,

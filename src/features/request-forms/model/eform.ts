@@ -1,10 +1,13 @@
-/** A day ("YYYY-MM-DD") and which part of it: "full", "morning", "afternoon" or "unknown". Others are left as sent. */
+/**
+ * Maps a day ("YYYY-MM-DD") to "full", "morning", "afternoon" or "unknown" (neither half). Other values from
+ * the server are kept.
+ */
 export type ShiftMap = Record<string, string>
 export type DateRange = { from: string; to: string }
 
 export type LeaveTypeOption = {
   code: string
-  /** The most days at once; never empty for a type of the server. */
+  /** Maximum number of days per request. Always truthy for a leave type from the server. */
   desc?: number | string
   haveSocietyInsurance: boolean
   /** "half" allows half days. */
@@ -16,13 +19,13 @@ export type LeaveTypeOption = {
   leaves_taken: number
 }
 
-/** Stands for days at home where a type of leave is asked for. */
+/** The code for work from home in requests that need a leave type. */
 export const HOME_OFFICE = 'WH'
 
 export type ScheduleQuery = { leaveTypeCode: string; fromDate: string; toDate: string }
 export type ScheduleResult = {
   data: ShiftMap
-  /** Ready to show; empty when there are days. */
+  /** Text to show to the user. Empty if there are days. */
   errorMessage: string
 }
 
@@ -31,7 +34,7 @@ export type WfhSubmission = {
   toDate: string
   /** One record for each day. */
   holidays: ShiftMap[]
-  /** The labels of what was chosen, joined by ", ". */
+  /** The labels of the selected reasons, joined by ", ". */
   reason: string
   description: string
 }
@@ -51,7 +54,7 @@ export type SupportSubmission = {
   attachments?: SupportFile[]
 }
 
-/** What the back end needs to know of an asset. */
+/** The data of an asset that the server needs. */
 export type SentAsset = {
   id: string | number
   modelId: string | number

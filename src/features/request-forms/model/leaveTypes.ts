@@ -1,7 +1,7 @@
 import { translate } from '@/design-system/text/translate'
 import type { LeaveTypeOption } from './eform'
 
-/** What a form holds until the types are there. */
+/** The leave type of the form until the leave types have loaded. */
 export const PLACEHOLDER_TYPE: LeaveTypeOption = {
   code: 'P',
   haveSocietyInsurance: false,
@@ -16,7 +16,7 @@ export const PLACEHOLDER_TYPE: LeaveTypeOption = {
 export const labelLeaveType = ({ code }: LeaveTypeOption) =>
   translate('work.leaveTypeCode', { context: code })
 
-/** How much of a kind of leave there is. */
+/** The limits of a leave type, as the text below its name. */
 export function mapDescriptionLeaveType(type: LeaveTypeOption): string | undefined {
   const { unlimit, max_leaves: count, leaves_taken, total_leaves } = type
   if (unlimit) return translate('work.leaveScreen.unlimitedRegistration')
@@ -26,6 +26,8 @@ export function mapDescriptionLeaveType(type: LeaveTypeOption): string | undefin
   return translate('work.leaveScreen.leaveExhausted', { leaves_taken, total_leaves })
 }
 
-/** What a form holds once other types have arrived: what somebody has chosen, with its new numbers, else the first. */
+/**
+ * The leave type to select after the types have loaded: the chosen one with its new numbers, or the first.
+ */
 export const followTypes = (types: LeaveTypeOption[], chosen?: LeaveTypeOption) =>
   types.find(({ code }) => code === chosen?.code) ?? types[0]

@@ -8,7 +8,7 @@ const OTHER: Record<Half, Half> = { morning: 'afternoon', afternoon: 'morning' }
 
 export const holdsHalf = (shift: string | undefined, half: Half) => shift === 'full' || shift === half
 
-/** What becomes of a day's shift when one half of it is ticked or unticked. */
+/** The new shift of a day after the check box of one half was pressed. */
 export function getShiftStatus(current: string, half: Half) {
   if (current === 'full') return OTHER[half]
   if (current === half) return 'unknown'
@@ -21,7 +21,7 @@ const WORTH: Record<string, number> = { full: 1, morning: 0.5, afternoon: 0.5 }
 export const countDays = (days: ShiftMap) =>
   Object.values(days).reduce((total, shift) => total + (WORTH[shift] ?? 0), 0)
 
-/** Attendance is closed on the 25th: what lies before the last 26th can't be asked for any more. */
+/** The first day that can still be requested. Attendance periods end on the 25th; past ones are closed. */
 export function firstOpenDay(today: Day): Day {
   const date = dayjs(today)
   return toDay((date.date() >= 26 ? date : date.subtract(1, 'month')).date(26))

@@ -1,13 +1,13 @@
 import type { RecipientInfo } from '@/features/work'
 
-/** As the server sends it; compared, never read. */
+/** An id from the server. It is only compared, so its type does not matter. */
 export type Id = string | number
 
 export type ShippingCarrier = { id: Id; name: string }
 export type ShippingSite = { id: Id; name: string; address: string; carriers: ShippingCarrier[] }
 
 export type DomesticShippingInfos = {
-  /** What a new form starts with. */
+  /** Initial values for a new form. */
   senderInfo?: { name?: string; tel?: string; siteID?: Id }
   sites?: ShippingSite[]
 }
@@ -34,7 +34,7 @@ export type AdditionalServiceKey = (typeof ADDITIONAL_SERVICE_KEYS)[number]
 export type DomesticShippingForm = {
   senderInfo: { name: string; tel: string; siteID?: Id; address?: string }
   shippingDetails: { shippingMethod: string; carrier: Id; payerShipping: 'sender' | 'recipient' }
-  /** In the order in which they were switched on. */
+  /** In the order in which the user has selected them. */
   additionalServices: string[]
   listRecipientInfo: RecipientInfo[]
 }
@@ -51,11 +51,14 @@ export const MOST_RECIPIENTS = 50
 const typeOf = ({ parcelType }: RecipientInfo) => parcelType || 'document'
 const textsOf = ({ name, tel, address }: RecipientInfo) => [name, tel, address].map((text) => text?.trim())
 
-/** The same parcel to the same person; only the note may differ. */
+/** Whether both are the same parcel to the same recipient. Only the note may differ. */
 export const isSameRecipient = (one: RecipientInfo, other: RecipientInfo) =>
   typeOf(one) === typeOf(other) && textsOf(one).every((text, i) => text === textsOf(other)[i])
 
-/** While the list is closed: those that were chosen, as soon as one of them would be out of sight. */
+/**
+ * The services to show. A collapsed list shows the first three, or only the selected services if it would
+ * hide one of them.
+ */
 export function shownServices(chosen: string[], isExpanded: boolean): readonly AdditionalServiceKey[] {
   if (isExpanded) return ADDITIONAL_SERVICE_KEYS
   const first = ADDITIONAL_SERVICE_KEYS.slice(0, 3)
@@ -75,7 +78,7 @@ const checked = (isFine: (text: string) => boolean) => ({
   validate: (text?: string | null) => isFine(text ?? '') || 'work.invalidData',
 })
 const trimmed = (isFine: (text: string) => boolean) => (text: string) => isFine(text.trim())
-/** Counted as typed, though blanks alone are nothing. */
+/** Checks the text as typed, but rejects a text of only spaces. */
 const filled = (isFine: (text: string) => boolean) => (text: string) => isFine(text) && text.trim() !== ''
 
 export const SENDER_RULES = { name: checked(trimmed(isName)), tel: checked(trimmed(isTel)) }

@@ -25,7 +25,7 @@ export const INITIAL_SUPPORT_FORM: SupportFormValues = {
   rating: 0,
 }
 
-/** The texts of what can be chosen, in the reader's language or the nearest one that there is. */
+/** The texts of an option in the user's language, or in the best available one. */
 export function getCateByPriority(item: SupportSubCategory, language: AppLanguageCode) {
   const { multilangContent: texts } = item
   return texts[language] ?? texts[LanguageHelper.getPriorityLang(language, Object.keys(texts))]
@@ -33,7 +33,7 @@ export function getCateByPriority(item: SupportSubCategory, language: AppLanguag
 
 const SUBJECTS: Record<SupportFormType, string> = { support: 'Support', feedback: 'Feedback' }
 
-/** The people who answer read the server's own names, whatever language the form was filled in. */
+/** Sends the server's own names instead of translated labels, for the staff who answer the request. */
 export function toSupportSubmission(type: SupportFormType, values: SupportFormValues): SupportSubmission {
   const { category, subCategory, requestType, description, rating } = values
   const cateName = category?.cateType ?? ''

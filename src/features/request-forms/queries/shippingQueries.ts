@@ -4,7 +4,10 @@ import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import type { DomesticShippingForm, DomesticShippingInfos, Id } from '../model/shipping'
 
-/** The sender's usual details, and from where parcels can be sent with whom. Not `enabled`, it looks on while others ask. */
+/**
+ * The sender's default details, and the offices with their carriers. With `enabled: false` the hook sends no
+ * request and only follows the cache.
+ */
 export function useQueryShippingData({ enabled = true } = {}) {
   const { data, isLoading, isPending, isError, refetch } = useQuery<DomesticShippingInfos>({
     queryKey: workQueryKeys.domesticShipping.queryKey,
@@ -15,7 +18,7 @@ export function useQueryShippingData({ enabled = true } = {}) {
   return { data, isLoading, isPending, isError: isError && !data, refetch }
 }
 
-/** A saved request. Nothing of it is kept: a form filled with an older copy would undo what was saved since. */
+/** A saved request. It is not cached: a form with an older copy would overwrite later changes. */
 export function useQueryShippingFormByTaskId(taskID: number, { enabled = Boolean(taskID) } = {}) {
   const { data, isLoading, isPending, isError, refetch } = useQuery({
     queryKey: workQueryKeys.shippingFormByTask(taskID).queryKey,
@@ -48,7 +51,7 @@ export const useMutateSubmitEditShippingForm = (taskID: number) =>
     mutationFn: (postData: Parameters<typeof WorkServices.editDomesticShippingDetailById>[0]['postData']) =>
       WorkServices.editDomesticShippingDetailById({ taskID, postData }),
     onSuccess: () => {
-      // Its page and the lists show the sender and the parcels too.
+      // The detail screen and the lists show the sender and the parcels too.
       void queryClient.invalidateQueries({ queryKey: workQueryKeys.taskDetail(String(taskID)).queryKey })
       void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })
     },

@@ -6,7 +6,7 @@ type Id = number | string
 
 const NONE: never[] = []
 
-/** A list to choose from. After a failed refresh it stays as it was. */
+/** The options of a drop-down. A failed refresh keeps the previous options. */
 function useChoices<Item>(queryKey: QueryKey, queryFn: () => Promise<Item[]>, enabled = true) {
   const { data, isLoading, isPending, isError, refetch } = useQuery({
     queryKey,
@@ -21,7 +21,7 @@ export type Choices<Item> = ReturnType<typeof useChoices<Item>>
 export const useQuerySupportCategories = (type: SupportFormType) =>
   useChoices(eformQueryKeys.categories(type).queryKey, () => supportLookups.getCategories(type))
 
-/** Both forms share them. */
+/** The subcategories are the same for support and feedback. */
 export const useQuerySupportSubCategories = (serviceId: Id = '', cateId: Id = '') =>
   useChoices(
     eformQueryKeys.supportSubCate(serviceId, cateId).queryKey,

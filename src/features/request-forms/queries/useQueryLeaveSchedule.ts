@@ -4,14 +4,14 @@ import { i18n } from '@/i18n/i18n'
 import { type DateRange, HOME_OFFICE, type LeaveTypeOption } from '../model/eform'
 import { EFormService } from '../services/EFormService'
 
-/** Why there are no days, as it was worded in the language of that moment. */
+/** The error for a range without days. `language` is the app language at the time of the message. */
 export class ScheduleRefusal extends Error {
   readonly language = i18n.language
 }
 
 /**
- * The person's working days within a range, for a kind of leave or, without one, for home office. Where there are none
- * it fails, with a message that is ready to show.
+ * The user's working days in a date range, for a leave type or, without one, for work from home. If there are
+ * no days, the query fails with a message for the user.
  */
 export function useQueryLeaveSchedule(date: DateRange, leaveType?: Pick<LeaveTypeOption, 'code'>) {
   const { data, isLoading, error, isPending, refetch } = useQuery({

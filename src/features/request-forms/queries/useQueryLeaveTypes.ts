@@ -7,7 +7,7 @@ import { fetchLeaveTypes } from '../services/EFormService'
 const placeholderData = [PLACEHOLDER_TYPE]
 const none: LeaveTypeOption[] = []
 
-/** The kinds of leave that the person may ask for. */
+/** The leave types that the user can request. */
 export function useQueryLeaveTypes() {
   const { data, isPlaceholderData, isError, isFetching, refetch } = useQuery({
     queryKey: eformQueryKeys.leaveTypes.queryKey,
@@ -17,7 +17,7 @@ export function useQueryLeaveTypes() {
   })
   return {
     data: data ?? none,
-    /** The list is the placeholder. */
+    /** `data` is still the placeholder. */
     isPending: isPlaceholderData,
     isLoading: isPlaceholderData && isFetching,
     isError: isError && !data,

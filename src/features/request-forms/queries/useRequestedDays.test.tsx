@@ -15,7 +15,7 @@ const getSchedule = jest.spyOn(EFormService, 'getSchedule')
 const answer = (data: Record<string, string>, errorMessage = '') =>
   getSchedule.mockResolvedValueOnce({ data, errorMessage })
 
-// The hook hears of each answer before the test looks at it.
+// Notifies the hook synchronously, so that each response is rendered before the test checks it.
 beforeAll(() => notifyManager.setScheduler((tell) => tell()))
 afterEach(() => queryClient.clear())
 
@@ -37,7 +37,7 @@ test('what somebody has changed of the days outlives a refresh that is lost, and
   expect(result.current.areCurrent).toBe(true)
   expect(onArrived).toHaveBeenCalledTimes(1)
 
-  // At a first start the account's language arrives together with the answer.
+  // On the first start, the language of the account is applied at the same time as the response.
   answer({}, 'Already registered')
   answer({}, 'Đã đăng ký')
   await act(async () => {

@@ -7,8 +7,8 @@ import { ScheduleRefusal, useQueryLeaveSchedule } from './useQueryLeaveSchedule'
 const isLostAnswer = (message?: string) => message === translate('general.somethingWentWrong')
 
 /**
- * The working days that a form asks for. Each new range or type brings its own, which `onArrived` puts into the form. A
- * refusal stands until other days have arrived.
+ * Loads the working days for the date range and leave type of a form. `onArrived` receives them and stores
+ * them in the form. `refusal` stays set until a request succeeds.
  */
 export function useRequestedDays(
   date: DateRange,
@@ -24,12 +24,13 @@ export function useRequestedDays(
     if (days) arrived.current(days)
   }, [days])
   useEffect(() => {
-    // What was known before a lost refresh still holds.
+    // If a refresh fails, the previous days or the previous refusal remain valid.
     if (error && !(days && isLostAnswer(error.message))) setRefusal(error.message)
     else if (days && !error) setRefusal(undefined)
   }, [days, error])
 
-  // The language may have changed while the answer was on its way, too.
+  // Repeats the request if its error message is not in the current language. The language may also have
+  // changed while the request was in flight.
   const language = useLanguage()
   const isOldWording = error instanceof ScheduleRefusal && error.language !== language
   useEffect(() => {
@@ -39,11 +40,11 @@ export function useRequestedDays(
   return {
     days,
     refusal,
-    /** The answer was lost, and may come when it is asked for again. */
+    /** The request failed, so a retry may help. */
     isLost: isLostAnswer(refusal),
     isPending,
     refetch,
-    /** The days in the form are those of the range and type in the form. */
+    /** The days in the form belong to its current date range and leave type. */
     areCurrent: Boolean(days) && !refusal,
   }
 }

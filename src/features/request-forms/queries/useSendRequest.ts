@@ -13,7 +13,7 @@ import { leaveSuccess } from '../services/leaveSuccess'
 export type RequestOptions = {
   /** Empties the form. */
   onSent: () => void
-  /** The request that the new one replaces; it is taken back once the new one has been accepted. */
+  /** The request that the new one replaces. It is cancelled after the new one has been accepted. */
   earlierId?: number
 }
 
@@ -26,7 +26,7 @@ const openPortal = () =>
 
 const renewDays = () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveSchedule._def })
 
-/** Sends a request for days off or at home. */
+/** Sends a request for leave or work from home. */
 export const useSendRequest = <Values extends AbsenceForm>(
   send: (values: Values) => Promise<true>,
   { onSent, earlierId }: RequestOptions,
@@ -34,7 +34,7 @@ export const useSendRequest = <Values extends AbsenceForm>(
   useSendForm(send, {
     txSent: 'work.messageRequest.inQueueProcessing',
     findArrived: areDaysTaken,
-    // The kinds of leave come anew with other numbers.
+    // Compares only the code of the leave type, because its numbers change when the types are loaded again.
     contentOf: ({ leaveType, ...rest }: Values & Partial<LeaveForm>) => [leaveType?.code, rest],
     onAccepted: () => {
       if (earlierId)
@@ -42,7 +42,8 @@ export const useSendRequest = <Values extends AbsenceForm>(
       void queryClient.invalidateQueries({ queryKey: eformQueryKeys.leaveTypes.queryKey })
       renewDays()
     },
-    // After a lost answer the days may be taken by this very request, and the form would turn to what is left of them.
+    // Reloads the days only after a rejection. If the response was lost, the request may have taken the days,
+    // and the form would drop them.
     onFailed: (error) => isRefused(error) && renewDays(),
     onSent: () => {
       onSent()

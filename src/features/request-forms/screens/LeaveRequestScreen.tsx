@@ -52,7 +52,6 @@ function LeaveRequest({ earlier, onSent }: RequestProps) {
   )
 }
 
-/** Asks for leave. */
 export default openedWithEarlier(LeaveRequest)
 
 const styles = StyleSheet.create({

@@ -28,7 +28,8 @@ import { useShippingForm } from './useShippingForm'
 
 type Part = { control: Control<DomesticShippingForm>; isEdit: boolean }
 
-// The list and the button follow the recipients by themselves: the rest of the form is not drawn again for them.
+// `Recipients` and `Footer` subscribe to the recipients themselves, so that the rest of the form does not
+// re-render with them.
 function Recipients({ control, isEdit }: Part) {
   const { fields, append, update, remove } = useFieldArray({ control, name: 'listRecipientInfo' })
   return <Recipient {...{ fields, append, update, remove }} mode={isEdit ? 'edit' : 'add'} />
@@ -61,9 +62,9 @@ function Footer({ control, isEdit, isSending, onSubmit, onHidden }: FooterProps)
   )
 }
 
-/** A new request starts with the way to send, each time that the form comes to the front. */
+/** Opens the sheet with the shipping methods each time the form for a new request gets the focus. */
 const MethodFirst = observer(function MethodFirst({ control }: Pick<Part, 'control'>) {
-  // Sheets that are opened before it is known who has signed in are closed again.
+  // Waits for the user id, because all open sheets close when it is set.
   const { selfUserId } = useStores().userStore
   useFocusEffect(
     useCallback(() => {
@@ -73,7 +74,7 @@ const MethodFirst = observer(function MethodFirst({ control }: Pick<Part, 'contr
   return null
 })
 
-/** Sends parcels inside the country, or changes a request that does. */
+/** The form for a domestic parcel request: a new one, or a saved one in mode "edit". */
 export default function ShippingFormScreen() {
   useLanguage()
   const navigation = useNavigation()
@@ -86,7 +87,7 @@ export default function ShippingFormScreen() {
 
   const leaveFreely = useLeaveGuard(() => isEdit && isDirty && !isSending)
   const send = useSendParcels(taskId, leaveFreely)
-  // The sender's fields open by themselves when one of them is wrong, but may be out of sight.
+  // The sender's fields expand by themselves on an error, but may be outside the visible area.
   const [submit, isSending] = useOneCall(
     handleSubmit(send, () => scroll.current?.scrollTo({ y: 0, animated: true })),
   )
@@ -102,7 +103,7 @@ export default function ShippingFormScreen() {
         ref={scroll}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        // What is changed while it is being sent would be left out.
+        // Ignores touches while the request is in flight, because changes would not be sent.
         contentContainerStyle={[styles.page, isSending && styles.resting]}
       >
         {retry ? (

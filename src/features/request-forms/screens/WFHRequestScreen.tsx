@@ -17,5 +17,5 @@ function WFHRequestForm({ earlier, onSent }: RequestProps) {
   )
 }
 
-/** Asks to work from home. */
+/** The form for a request to work from home. */
 export default openedWithEarlier(WFHRequestForm)

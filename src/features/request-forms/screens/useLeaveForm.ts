@@ -8,7 +8,7 @@ import { useRequestedDays } from '../queries/useRequestedDays'
 
 export const INITIAL_LEAVE_REQUEST = { leaveType: PLACEHOLDER_TYPE }
 
-/** The form of a leave request, with the types and the days that follow what is chosen in it. */
+/** The state of the leave request form, with the leave types and the working days for the current choice. */
 export function useLeaveForm(earlier?: Partial<TaskRecord>) {
   const form = useForm<LeaveForm>({
     mode: 'onChange',
@@ -19,7 +19,8 @@ export function useLeaveForm(earlier?: Partial<TaskRecord>) {
   const types = useQueryLeaveTypes()
   const wasChosen = useRef(false)
 
-  // The types come anew with each opening: what somebody has chosen meanwhile stays, with its new numbers.
+  // The leave types are loaded again on each mount. A type that the user has already chosen stays, with its
+  // new numbers.
   useEffect(() => {
     if (types.isPending || !types.data.length) return
     const chosen = wasChosen.current ? getValues('leaveType') : undefined

@@ -12,7 +12,7 @@ const explain = (error: unknown) => {
   return hasNoCodes
 }
 
-/** Sends a new request, or saves a changed one, and tells how that ended. */
+/** Returns the function that sends a new request or saves a changed one, and shows the result. */
 export function useSendParcels(taskId: number | undefined, onSaved: () => void) {
   const create = useMutateSubmitShippingForm()
   const edit = useMutateSubmitEditShippingForm(taskId ?? 0)

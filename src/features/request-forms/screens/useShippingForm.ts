@@ -6,7 +6,7 @@ import { useQueryShippingData, useQueryShippingFormByTaskId } from '../queries/s
 
 const SENDER_FIELDS = ['name', 'tel', 'siteID'] as const
 
-/** The form of a new parcel request or, with a task's id, of a saved one, and what there is to choose from. */
+/** The state of the parcel form and its options. With `taskId`, the form edits a saved request. */
 export function useShippingForm(taskId?: number) {
   const isEdit = taskId !== undefined
   const form = useForm<DomesticShippingForm>({
@@ -18,7 +18,7 @@ export function useShippingForm(taskId?: number) {
   const infos = useQueryShippingData()
   const saved = useQueryShippingFormByTaskId(taskId ?? 0, { enabled: isEdit })
 
-  // What is loaded again while somebody fills the form in must not undo it.
+  // A refetch must not overwrite the user's changes.
   const wasChanged = useRef(isDirty)
   wasChanged.current = isDirty
   useEffect(() => {
@@ -52,7 +52,8 @@ export function useShippingForm(taskId?: number) {
   const site = sites.find(({ id }) => id === siteID)
   const carriesData = site?.carriers ?? none
   useEffect(() => {
-    // Nobody can choose another one for a saved request, so an office that has none left does not undo it.
+    // Keep the carrier of a saved request if the office has no carriers any more: the user cannot choose
+    // another one.
     if (!site || (isEdit && !carriesData.length) || carriesData.some(({ id }) => id === carrier)) return
     const next = carriesData[0]?.id ?? ''
     if (next !== carrier) {
@@ -68,7 +69,7 @@ export function useShippingForm(taskId?: number) {
     carriesData,
     editable: !isEdit || Boolean((saved.data?.taskInfo as TaskInfo)?.allowedGeneralInfoEdit),
     isLoading: isEdit && saved.isLoading,
-    /** Asks again for what could not be had. */
+    /** Repeats the failed request. Undefined if no request has failed. */
     retry: lost.isError ? lost.refetch : undefined,
   }
 }

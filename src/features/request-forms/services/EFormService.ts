@@ -34,7 +34,7 @@ const toOption = (raw: ServerLeaveType): LeaveTypeOption => ({
   leaves_taken: raw.leaves_taken ?? 0,
 })
 
-/** Only the prefix says nothing: the warning then has the reason. */
+/** If the message is only the prefix, the reason is in the warning. */
 const reasonOf = ({ message, warning_msg }: ServerSchedule) =>
   (message === NO_CONTENT && warning_msg) || message || warning_msg || ''
 
@@ -54,17 +54,17 @@ function toAssetBody({ assets, note, reason }: AssetSubmission, reasonTypes?: Te
   }
 }
 
-/** Fails where `getLeaveTypeList` gives an empty list. */
+/** Rejects on an error, while `getLeaveTypeList` returns an empty list. */
 export async function fetchLeaveTypes(): Promise<LeaveTypeOption[]> {
   const { data } = await EFormApi.getListLeaveRequestType()
   return data[0].data.filter(isOffered).map(toOption)
 }
 
-/** Every request for leave, home office, support and the return of assets is sent through here. */
+/** Sends requests for leave, work from home, support and assets. */
 export const EFormService = {
   getLeaveTypeList: orElse<LeaveTypeOption[]>([])(fetchLeaveTypes),
 
-  /** Never fails: `errorMessage` tells why there are no days. */
+  /** Never rejects. `errorMessage` tells why there are no days. */
   async getSchedule(query: ScheduleQuery): Promise<ScheduleResult> {
     try {
       const { data: answer } = await EFormApi.getScheduleListDay(query)
@@ -106,7 +106,7 @@ export const EFormService = {
     return true
   },
 
-  /** False, with nothing sent, when nobody is named to whom the assets go. */
+  /** Returns false without sending anything if there is no recipient. */
   async submitTransferAssetRequest({ transferTo, ...input }: AssetTransfer): Promise<boolean> {
     if (!transferTo) return false
     const body = toAssetBody(input, 'workingTool.transferForm.reasonTypes')

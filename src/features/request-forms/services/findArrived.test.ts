@@ -22,7 +22,7 @@ test.each([
 })
 
 test('half a day is taken once nothing of that half is left', async () => {
-  // A Wednesday of next year's March, where nobody has a holiday.
+  // A Wednesday in March of next year: a full working day without absences in the seed data.
   const day = new Date(Date.UTC(new Date().getUTCFullYear() + 1, 2, 8))
   day.setUTCDate(8 + ((10 - day.getUTCDay()) % 7))
   const date = day.toISOString().slice(0, 10)

@@ -12,7 +12,10 @@ import { EFormService } from './EFormService'
 const NEWEST = 5
 
 const told = new Set<string>()
-/** The person has been told that this request has arrived: the next one may say the same, and is another. */
+/**
+ * Marks a request whose success was reported to the user. It no longer counts as a match, because the user
+ * may send the same content again.
+ */
 export const markTold = (id: Id) => void told.add(String(id))
 
 async function newestRequests(since: number) {
@@ -21,7 +24,7 @@ async function newestRequests(since: number) {
   return page.data.filter(({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)))
 }
 
-/** The id of a request that sends the same parcels. */
+/** Returns the id of a recent request with the same parcels. */
 export async function findParcels({ listRecipientInfo: sent }: DomesticShippingForm, since: number) {
   for (const { id, type } of await newestRequests(since)) {
     if (type.value !== 'af_postal_request') continue
@@ -36,11 +39,14 @@ export async function findParcels({ listRecipientInfo: sent }: DomesticShippingF
 
 type Asked = Pick<SupportSubmission, 'subject' | 'description'>
 
-/** What a request says. The server sets lines and blanks in its own way. */
+/** The text of a request without white space, which the server changes. */
 const wordsOf = (title?: string | null, text?: string | null) =>
   title + decodeHtmlToMessage(text).replace(/\s/g, '')
 
-/** What was asked in a session, and when the server said yes: it does not say which request that is. */
+/**
+ * The support requests that the server has accepted in each session. They are stored by content and time,
+ * because the response contains no id.
+ */
 const accepted = new WeakMap<object, { words: string; at: number }[]>()
 const acceptedNow = () => accepted.get(currentSession()) ?? []
 
@@ -50,7 +56,7 @@ export const markSupportAsked = ({ subject, description }: Asked) =>
     { words: wordsOf(subject, description), at: Date.now() },
   ])
 
-/** Whether a service has been asked the same, once more than the person knows. */
+/** Whether the server has more requests with this content than it has confirmed to the app. */
 export async function isSupportAsked({ subject, description }: Asked, since: number) {
   const words = wordsOf(subject, description)
   const same = (await newestRequests(since)).filter((each) => wordsOf(each.title, each.description) === words)
@@ -62,7 +68,10 @@ export async function isSupportAsked({ subject, description }: Asked, since: num
 
 const HALVES = ['morning', 'afternoon'] as const
 
-/** Whether nothing is left of the days, which were free when they were asked for. */
+/**
+ * Whether none of the requested days is available any more. They were available when the user chose them, so
+ * the request must have arrived.
+ */
 export async function areDaysTaken({ date, holidays, leaveType }: AbsenceForm & Partial<LeaveForm>) {
   const { data: free, errorMessage } = await EFormService.getSchedule({
     leaveTypeCode: leaveType?.code ?? HOME_OFFICE,

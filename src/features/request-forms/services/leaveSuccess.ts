@@ -1,8 +1,8 @@
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 
 /**
- * For the buttons of a page that tells of a new request: the first one pressed says so to the lists and goes on. The page
- * can still be tapped while it fades away.
+ * For the buttons of the page that reports a sent request. Only the first press emits "createRequestSuccess"
+ * and navigates, because the page can still be tapped while it fades out.
  */
 export function leaveSuccess() {
   let hasLeft = false

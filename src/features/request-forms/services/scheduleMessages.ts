@@ -4,7 +4,7 @@ type Translator = { t: (key: string) => string }
 
 const PREFIX = 'No Content-'
 
-// The back end's own wording, by which it is told why there are no days.
+// Parts of the server's messages, by which the app recognizes why there are no days.
 const PHRASES = [
   ['đã được đăng ký', 'EXISTS'],
   ['vượt quá số ngày được cho phép', 'EXCEED'],
@@ -29,7 +29,7 @@ const normalizeMessage = (text: string) =>
     .replace(/[\u200B\uFEFF\u00A0\s]+/g, ' ')
     .trim()
 
-/** Why the schedule has no days, read from the sentence that came in their place. */
+/** Finds out from the server's message why the schedule has no days. */
 export function classifyEFormNoContentMessage(text: string): { code: NoDaysCode; cleanText: string } {
   const cleanText = normalizeMessage(stripNoContentPrefix(text))
   const [, code] = PHRASES.find(([phrase]) => cleanText.includes(phrase)) ?? []

@@ -17,7 +17,7 @@ import { RecipientFields, type RecipientForm } from './RecipientFields'
 
 export type ActionRecipientProps = {
   action: 'add' | 'edit'
-  /** Of the whole request: a new one, or a saved one. */
+  /** The mode of the parcel form: "add" for a new request, "edit" for a saved one. */
   mode: 'add' | 'edit'
   initialData?: RecipientInfo
   onSave: (recipient: RecipientInfo) => void
@@ -33,7 +33,7 @@ const openRecipient = (known?: RecipientInfo): RecipientForm => ({
 
 const titles = { add: 'work.addRecipient', edit: 'work.editRecipient' } as const
 
-/** One recipient of a parcel request. */
+/** A form for one recipient of a parcel request. */
 export function ActionRecipientSheet(
   props: ActionRecipientProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

@@ -19,7 +19,7 @@ const SiteRow = ({ name, address }: ShippingSite) => (
   </>
 )
 
-/** From which office parcels leave. */
+/** Selects the office from which the parcels are sent. */
 export const AddressSelectSheet = ({
   sites,
   initAddress,

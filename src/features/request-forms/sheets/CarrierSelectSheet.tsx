@@ -13,7 +13,7 @@ const CarrierRow = ({ name }: ShippingCarrier) => (
   </BaseText>
 )
 
-/** Who takes the parcels, of those that come to the chosen office. */
+/** Selects one of the carriers that serve the chosen office. */
 export const CarrierSelectSheet = ({
   carriers,
   initCarrier,

@@ -16,7 +16,7 @@ type Props<Item> = {
   txTitle: TextKey
   items: Item[]
   initial?: Id
-  /** Of the sheet, and the least of a row. */
+  /** Height of the sheet. `rowHeight` is the minimum height of a row. */
   height: number
   rowHeight: number
   renderRow: (item: Item) => ReactElement
@@ -27,7 +27,7 @@ type Props<Item> = {
 const GAP = 10
 const SETTLED_MS = 500
 
-/** A list of which a tap takes one and closes the sheet. It opens on what was chosen before. */
+/** A list for a single choice. Scrolls to the current choice when it opens, and closes on a tap. */
 export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
   const { items, initial, rowHeight, onApply } = props
   const [selected, setSelected] = useState(initial)

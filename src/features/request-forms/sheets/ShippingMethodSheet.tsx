@@ -17,11 +17,11 @@ import { useQueryShippingData } from '../queries/shippingQueries'
 
 export type ShippingMethodProps = { control: Control<DomesticShippingForm> }
 
-/** How fast the parcels travel; the form hears of it with the button alone. */
+/** Selects the shipping method. The form value changes only when the user confirms. */
 export function ShippingMethodSheet(props: ShippingMethodProps & { maxHeightAnimated?: MaxHeightAnimated }) {
   const { field } = useController({ control: props.control, name: 'shippingDetails.shippingMethod' })
   const [pending, setPending] = useState<string>(field.value)
-  // The sheet opens by itself, over the form that would tell of it.
+  // The sheet opens automatically and covers the error message of the form, so it shows the error too.
   const { isError, refetch } = useQueryShippingData({ enabled: false })
   const confirm = () => {
     field.onChange(pending)

@@ -3,7 +3,7 @@ import { registerApis } from '@/foundation/registries/apiRegistry'
 
 type Envelope<Data> = { data?: Data }
 
-/** Spelled as the server does. */
+/** The field names are those of the server. */
 export type ServerAsset = {
   RESOURCENAME: string
   COMPONENTID: number
@@ -27,7 +27,7 @@ export type ServerAssetDetail = {
   ResourceTypeID?: number | string | null
   ResourceTypeDescription: string
   ManufacturerName?: string | null
-  /** What there is to tell of the asset, under labels that are shown as they are. */
+  /** Details of the asset. The keys are labels, which are shown unchanged. */
   ComponentField?: Record<string, string | number | boolean | null> | null
   ProductPageDescription?: string | null
   /** HTML. */
@@ -36,7 +36,7 @@ export type ServerAssetDetail = {
   Cost?: number | null
   OwnerAccount: string
   Deparment: string
-  /** A list of addresses, written as JSON. */
+  /** The URLs of the pictures, as a JSON array. */
   Galleries?: string | null
   RequestType?: string | null
   RequestID?: number | string | null

@@ -6,19 +6,19 @@ import { hideRootOverlayEntry } from '@/overlays/hosts/calls'
 import type { AssetAction, AssetRecord } from '../model/AssetRecord'
 import { FloatingAssetActions } from './FloatingAssetActions'
 
-/** More than the bar is high, with the inset of any phone. */
+/** More than the height of the bar with the largest bottom inset. */
 const BELOW = 160
 const COMING: Motion = { from: { y: BELOW }, to: { y: 0 }, duration: 500 }
 const LEAVING: Motion = { from: { y: 0 }, to: { y: BELOW }, duration: 1000 }
 
 type Props = {
   selectedAssets: ReadonlyMap<string, AssetRecord>
-  /** Once false, the bar slides away and takes itself off. */
+  /** When this returns false, the bar slides out and removes itself. */
   isShown: () => boolean
   onPressAction: (action: AssetAction, assets: AssetRecord[]) => void
 }
 
-/** The actions for all that is selected; the selection is observed. */
+/** The action bar for the selected assets. It observes the selection. */
 export const AnimatedFloatingAssetActions = observer(function AnimatedFloatingAssetActions(props: Props) {
   const { selectedAssets, onPressAction } = props
   const isShown = props.isShown()

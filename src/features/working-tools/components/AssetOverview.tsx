@@ -11,12 +11,12 @@ import SmartImage from '@/overlays/media/SmartImage'
 import { type AssetRecord, isInUse } from '../model/AssetRecord'
 import { StatusTag } from './StatusTag'
 
-/** Everything comes from there, and its name is the same in every language. */
+/** The provider of all assets. The name is the same in every language. */
 export const PROVIDER = 'IT Services'
 
 type Props = {
   data: AssetRecord
-  /** Assets in use show a box to tick. */
+  /** Shows a check box for assets in use. */
   isSelecting?: boolean
   isSelected?: boolean
   onCheckBoxPressed?: (asset: AssetRecord) => void
@@ -65,7 +65,7 @@ export function AssetOverview({ data, isSelecting = false, isSelected, onCheckBo
   )
 }
 
-/** The box above a list that ticks all of them stands in line with theirs. */
+/** Aligns the "select all" check box above a list with the check boxes of the rows. */
 export const inLineWithBoxes = { marginLeft: Spacing.XS - Spacing.L }
 
 const PICTURE = 2.4 * FontSize.XXXL

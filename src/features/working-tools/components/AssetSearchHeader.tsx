@@ -12,22 +12,22 @@ import { keyboard } from '@/platform/keyboard'
 
 type Props = {
   categories: string[]
-  /** Nothing means all types. */
+  /** Undefined means all types. */
   productType?: string
   onSearch: (text: string) => void
   onProductType: (type: string | undefined) => void
-  /** Shows a chevron before the search. */
+  /** If set, a back button is shown before the search. */
   onBack?: () => void
 }
 
 const optionOf = (type: string) => ({ id: type, displayName: type })
 
-/** Looks through somebody's assets by text and by product type. */
+/** The search field and the product type filter for the user's assets. */
 export function AssetSearchHeader({ categories, productType, onSearch, onProductType, onBack }: Props) {
   useLanguage()
   const openFilter = () => {
     keyboard.dismiss()
-    // A search that is still under way does not know the types yet.
+    // `categories` is empty while a search is loading, so the current type is added.
     const types = productType && !categories.includes(productType) ? [productType, ...categories] : categories
     showBottomSheet('filter', {
       props: {

@@ -12,7 +12,7 @@ type Props = { quantity: number; cost: number; onPressEdit?: () => void }
 
 const reach = { top: 7, left: 20, bottom: 12, right: 10 }
 
-/** How many assets there are, and what they have cost. */
+/** The number of selected assets and their total cost. */
 export function AssetSummary({ quantity, cost, onPressEdit }: Props) {
   useLanguage()
   return (

@@ -11,7 +11,7 @@ import { ACTION_ICONS } from './OverViewRightAction'
 
 type Props = { onPressAction: (action: AssetAction) => void; isDisable?: boolean }
 
-/** What can be asked for one asset or several, at the bottom of the screen. */
+/** A bar at the bottom of the screen with the possible requests for one or more assets. */
 export function FloatingAssetActions({ onPressAction, isDisable = false }: Props) {
   const { bottom } = useCustomInset()
   return (
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: Spacing.L,
-    // Nothing of the tab bar shows behind it.
+    // High enough to cover the tab bar.
     minHeight: 86,
     paddingTop: Spacing.L,
     borderTopWidth: 0.5,

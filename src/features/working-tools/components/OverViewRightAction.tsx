@@ -35,10 +35,10 @@ type Props = {
   onSelectAction: (action: RowAction) => void
 }
 
-/** One thing that can be done with a row, behind its right end. It comes in as the row opens. */
+/** A swipe action at the right end of a row. It slides in as the row opens. */
 export function OverViewRightAction(props: Props) {
   const { action, requestId, actionWidth = deviceWidth * 0.2, progress, onSelectAction } = props
-  // What stands alone takes the last place.
+  // Actions that are not in `ASSET_ACTIONS` are shown alone, and therefore in the last place.
   const place = ASSET_ACTIONS.indexOf(action as AssetAction)
   const way = actionWidth * (place < 0 ? 1 : ASSET_ACTIONS.length - place)
   const coming = useAnimatedStyle(() => ({ transform: [{ translateX: way * (1 - progress.value) }] }))

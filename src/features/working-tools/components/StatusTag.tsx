@@ -4,7 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 
-/** Names the request that an asset waits for. */
+/** Shows the type of the pending request for an asset. */
 export const StatusTag = ({ status, style }: { status: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.tag, style]}>
     <BaseText variant="body2" fontStyle="medium" numberOfLines={1} textColor={Colors.orange_01}>

@@ -10,11 +10,11 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { closePrevOpened } from './swipedRows'
 
 type Props = {
-  /** What lies behind the right end; it is told how far the row is open, from 0 to 1. */
+  /** Renders the actions at the right end. `progress` is how far the row is open, from 0 to 1. */
   renderRightActions: (progress: SharedValue<number>) => ReactNode
   /** Default true. */
   swipeable?: boolean
-  /** Without it, and without a long press, the row takes no presses. */
+  /** Without `onPress` and `onLongPress`, the row is not pressable. */
   onPress?: () => void
   onLongPress?: () => void
   children: ReactNode
@@ -31,15 +31,15 @@ const Actions = observer(({ isOpen, children }: ActionsProps) => (
 const PRESS_FOLLOWS_MS = 50
 
 /**
- * A row that is pulled to the left for what can be done with it; the one that was open before closes. In a browser its
- * screen brings the root of the gestures.
+ * A row that shows actions when it is swiped to the left. Opening a row closes the one that was open before.
+ * In browsers, the screen needs a `GestureHandlerRootView`.
  */
 export function Swipeable({ renderRightActions, swipeable = true, onPress, onLongPress, children }: Props) {
   const row = useRef<SwipeableMethods>(null)
-  // Observed by the actions alone: the row itself is not drawn anew while it moves.
+  // Observed by the actions only, so that the row does not re-render while it moves.
   const [isOpen] = useState(() => observable.box(false))
 
-  // A mouse that lets go over the row it has pulled has pressed it as well.
+  // With a mouse, a drag that ends on the row also triggers a press, which must be ignored.
   const isPulled = useRef(false)
   const pull = () => {
     isPulled.current = true

@@ -1,6 +1,6 @@
 type Row = { close: () => void } | null
 
-/** At most one row of the app shows its actions. */
+/** The row whose actions are open. There is at most one in the whole app. */
 let opened: Row = null
 
 export function closePrevOpened(row: Row) {

@@ -3,7 +3,7 @@ import type { ServerAssetDetail } from '../api/WorkingToolApi'
 
 export const IN_USE = 'in-use'
 
-/** One asset, as lists and requests carry it. */
+/** One asset, as used by lists and requests. */
 export type AssetRecord = {
   /** The asset code. */
   id: string
@@ -22,20 +22,20 @@ export type AssetRecord = {
   thumbnail?: string | null
   /** In VND. */
   cost?: number | null
-  /** Only the detail tells it. */
+  /** Set only if the asset comes from the detail screen. */
   typeID?: string
 }
 
 export type AssetPage = { data: AssetRecord[]; categories: string[]; page: number; total: number }
 
 export type AssetDetailRecord = ServerAssetDetail & {
-  /** Like that of an `AssetRecord`, in the server's own letters. */
+  /** Like the status of an `AssetRecord`, but not in lower case. */
   status: string
   thumbnails: AttachmentRecord[]
   requestId?: number | string | null
 }
 
-/** What can be asked for an asset, in the order in which it is offered. */
+/** The requests that can be made for an asset, in the order of their buttons. */
 export const ASSET_ACTIONS = ['return', 'transfer', 'lost'] as const
 export type AssetAction = (typeof ASSET_ACTIONS)[number]
 

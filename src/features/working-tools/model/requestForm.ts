@@ -16,13 +16,13 @@ export const TRANSFER_REASON_TYPES: Reason[] = [
   { id: 3, type: 'Other' },
 ]
 
-/** The recipient as the people search tells it. */
+/** A user from the people search. `domain` is the account name. */
 export type Recipient = UserOverviewRecord & { domain: string }
 
 export type RequestForm = {
-  /** Not asked for a lost asset. */
+  /** Not used for lost assets. */
   reason?: Reason | null
-  /** Who gets the assets of a transfer. */
+  /** The colleague who receives the assets. Only used for transfers. */
   transferTo?: Recipient | null
   note: string
   assets: AssetRecord[]

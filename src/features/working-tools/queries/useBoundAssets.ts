@@ -6,8 +6,9 @@ import type { useGetMyAsset } from './useGetMyAsset'
 type Known = Pick<ReturnType<typeof useGetMyAsset>, 'assetList' | 'answeredAt'>
 
 /**
- * Somebody may ask for an asset elsewhere while it is selected here: another request for it would be refused. `drop`
- * hears of such assets with each answer of the server since the page was opened; an older one may hold no longer.
+ * Removes assets from a selection if they have a pending request, because the server would reject another
+ * one. Calls `drop` with a test for such assets after each response. Responses from before the screen was
+ * opened are ignored, because they may be outdated.
  */
 export function useBoundAssets(
   { assetList: { data: assets }, answeredAt }: Known,

@@ -6,7 +6,7 @@ import { assetQueryKeys } from './assetQueryKeys'
 
 type Filter = {
   keyword?: string
-  /** A product type; nothing means all of them. */
+  /** A product type. Undefined means all types. */
   category?: string
 }
 type Options = { enable?: boolean; isRefetchOnMount?: boolean }
@@ -14,7 +14,7 @@ type Options = { enable?: boolean; isRefetchOnMount?: boolean }
 const NO_ASSETS: AssetRecord[] = []
 const NO_CATEGORIES: string[] = []
 
-/** The first 30 assets of the signed-in person that fit, the newest first. */
+/** The user's 30 newest assets that match the filter. */
 export function useGetMyAsset(
   { keyword = '', category }: Filter,
   { enable, isRefetchOnMount }: Options = {},
@@ -24,7 +24,7 @@ export function useGetMyAsset(
     queryFn: () => askMyAssets({ page: 0, limit: 30, keyword, categoryType: category }),
     enabled: enable !== false,
     refetchOnMount: isRefetchOnMount ? 'always' : true,
-    // Nobody comes back to what was looked up once.
+    // Search results are not cached, because users rarely repeat a search.
     ...(keyword && { gcTime: 0 }),
   })
   const { data, isFetching, refetch } = query
@@ -32,13 +32,13 @@ export function useGetMyAsset(
   return {
     categories: data?.categories ?? NO_CATEGORIES,
     assetList: { data: assets },
-    /** The same for `listOf`. */
+    /** The same assets in the format for `listOf`. */
     pages: {
       ...wholeList(query, assets),
       isWaiting: isFetching,
       isRefreshing: isFetching && assets.length > 0,
     },
-    /** Without an answer there is nothing to count. */
+    /** False until the first response. Until then there is no number to show. */
     isKnown: Boolean(data),
     answeredAt: query.dataUpdatedAt,
     isFetching,

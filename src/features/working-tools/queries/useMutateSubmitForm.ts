@@ -14,11 +14,11 @@ const leaveForList = () =>
 
 const renewAssets = () => void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
 
-/** Sends a request for assets, and tells how it ended. */
+/** Sends a request for assets and shows the result. */
 export const useMutateSubmitForm = (
   kind: AssetAction,
   send: (values: RequestForm) => Promise<unknown>,
-  /** Empties the form, so that leaving it asks nothing. */
+  /** Resets the form, so that the user can leave it without being asked about unsaved changes. */
   onSent: () => void,
 ) =>
   useSendForm(send, {
@@ -28,7 +28,7 @@ export const useMutateSubmitForm = (
     findArrived: ({ assets }) => areAsked(kind, assets),
     onAccepted: ({ assets }) => {
       renewAssets()
-      // What is known of the assets offers what has just been asked for.
+      // The cached details would still offer the request that was just sent.
       for (const { id } of assets) void queryClient.resetQueries(assetQueryKeys.detail(id))
     },
     onSent: () => {

@@ -2,7 +2,7 @@ import type { ServerAsset } from '../api/WorkingToolApi'
 import { type AssetRecord, IN_USE } from '../model/AssetRecord'
 
 export const WorkingToolHelper = {
-  /** Fails without a model id: no request could name such an asset. */
+  /** Throws if the model id is missing, because requests for the asset need it. */
   formatAsset: (raw: ServerAsset): AssetRecord => ({
     id: raw.RESOURCENAME,
     modelId: raw.COMPONENTID.toString(),

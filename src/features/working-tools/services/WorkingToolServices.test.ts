@@ -21,7 +21,7 @@ test('lists what somebody holds, and tells one of them in full', async () => {
   const { data, categories, total } = await WorkingToolServices.getMyAsset(ALL)
   expect([data.length, total, categories.length >= 7]).toEqual([18, 18, true])
   expect(new Set(data.map(({ status }) => status))).toEqual(new Set(['in-use', 'return', 'transfer', 'lost']))
-  // They are there before anybody has looked at the assets.
+  // The pending requests are in the list even if the assets have never been loaded.
   const pending = data.flatMap(({ requestId }) => (requestId ? [Number(requestId)] : []))
   expect(requests?.data.map(({ id }) => Number(id))).toEqual(expect.arrayContaining(pending))
   expect((await backend.requests('/integration/api/it'))[0].query).toEqual({

@@ -26,7 +26,7 @@ function toThumbnail(path: string): AttachmentRecord {
   }
 }
 
-/** Fails when nobody could say what the person has. */
+/** Rejects if the request fails or the response contains no list of assets. */
 export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
   const { data } = (await WorkingToolApi.getMyAsset(query)).data
   if (!data?.Assets) throw new Error('The answer has no assets')
@@ -38,13 +38,13 @@ export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
   }
 }
 
-/** Whether a request of this kind is being processed for all of them. */
+/** Whether all these assets have a pending request of this kind. */
 export async function areAsked(kind: AssetAction, assets: AssetRecord[]) {
   const { data } = await askMyAssets({ page: 0, limit: 30, keyword: '' })
   return assets.every(({ id }) => data.some((asset) => asset.id === id && asset.status === kind))
 }
 
-/** Fails with a `GoneError` when the person has no such asset. */
+/** Rejects with a `GoneError` if the user has no such asset. */
 export async function askAsset({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> {
   const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
   if (!data) throw new GoneError('The answer has no asset')
@@ -57,7 +57,7 @@ export async function askAsset({ modelId, id }: { modelId: string; id: string })
   }
 }
 
-/** Neither call ever fails: they give an empty page, and nothing. */
+/** These functions never reject: on an error they return an empty page or undefined. */
 export const WorkingToolServices = {
   getMyAsset: orElse(NO_ASSETS)(askMyAssets),
 

@@ -1,7 +1,7 @@
 import { showActionSheet } from '@/overlays/hosts/calls'
 import { keyboard } from '@/platform/keyboard'
 
-/** The question before changes are given up. */
+/** Asks the user before unsaved changes are discarded. */
 export function askToDiscard(leave: () => void) {
   keyboard.dismiss()
   showActionSheet({

@@ -7,6 +7,6 @@ const FORMS = {
   lost: 'assetLostForm',
 } as const satisfies Record<AssetAction, string>
 
-/** Opens the form that asks for these assets. */
+/** Opens the request form with these assets. */
 export const openRequest = (action: AssetAction, assets: AssetRecord[]) =>
   navigate(FORMS[action], { selectedAssets: assets })

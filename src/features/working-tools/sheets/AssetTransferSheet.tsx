@@ -22,7 +22,7 @@ import { Separator } from '../components/Separator'
 import type { Recipient } from '../model/requestForm'
 
 export type AssetTransferSheetProps = {
-  /** Chosen before. */
+  /** The current choice. */
   initData?: Recipient
   onSelectUser: (person: Recipient) => void
   maxHeightAnimated?: MaxHeightAnimated
@@ -33,7 +33,7 @@ const skeleton = <Skeleton.List amount={15} template={<Skeleton.Overview isRound
 const keyOf = ({ domain, userId }: UserOverviewRecord) => String(domain ?? userId)
 const Line = () => <Separator horizonSpacer={0} />
 
-/** Finds the colleague who is to have the assets. */
+/** A search for the colleague who will receive the assets. */
 export function AssetTransferSheet({ initData, onSelectUser, maxHeightAnimated }: AssetTransferSheetProps) {
   const { bottom } = useCustomInset()
   const [keyword, setKeyword] = useState('')
@@ -74,7 +74,7 @@ export function AssetTransferSheet({ initData, onSelectUser, maxHeightAnimated }
           />
         </View>
         <FlatList
-          // Another text starts at the top.
+          // Remounts the list for each search text, so that it starts at the top.
           key={keyword}
           nestedScrollEnabled
           data={found}

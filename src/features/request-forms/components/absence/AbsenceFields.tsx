@@ -18,7 +18,8 @@ type Props = {
   isAllowEdit?: boolean
 }
 
-// No texts for these two: a text would close the editor, and the last day could never be ticked again.
+// These rules have no error messages: `FormShiftConfig` hides its editor while it shows an error, so the user
+// could not select a day again.
 const dayRules = {
   validate: (days: AbsenceForm['holidays']) => Object.values(days).some((shift) => shift !== 'unknown'),
 }
@@ -27,7 +28,7 @@ const reasonRules = { validate: (codes: string[]) => codes.length > 0 }
 const sameText = (code: string) => code
 const labelReason = (code: string) => translate('work.leaveScreen.reasonType', { context: code })
 
-/** The days, the reasons and the words of a request for leave or home office, inside its `FormProvider`. */
+/** The fields that leave and work-from-home requests share. They need the `FormProvider` of the form. */
 export function AbsenceFields({ requested, isAllowEdit }: Props) {
   useLanguage()
   const { control } = useFormContext<AbsenceForm>()

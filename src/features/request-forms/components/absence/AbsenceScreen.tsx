@@ -20,14 +20,14 @@ type Props<Values extends AbsenceForm> = {
   requested: RequestedDays
   /** False: full days only. */
   isAllowEdit?: boolean
-  /** Something beside the fields and the days is missing. */
+  /** Disables the submit button even if the fields are valid and the days have loaded. */
   isBlocked?: boolean
   send: (values: Values) => Promise<unknown>
-  /** Above the fields that all such forms have. */
+  /** Rendered above the shared fields. */
   children?: ReactNode
 }
 
-/** The page of a request to be away from the office. */
+/** The screen of leave and work-from-home requests. */
 export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) {
   const { form, requested, send } = props
   const { control, formState, handleSubmit } = form
@@ -41,7 +41,7 @@ export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) 
         <ScrollView
           ref={scroll}
           keyboardShouldPersistTaps="handled"
-          // What is changed while it is being sent would be left out.
+          // Ignores touches while the request is in flight, because changes would not be sent.
           contentContainerStyle={[styles.page, isSending && styles.resting]}
         >
           {props.children}
@@ -61,7 +61,7 @@ export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) 
 
 export type RequestProps = { earlier?: Partial<TaskRecord>; onSent: () => void }
 
-/** A screen that opens with the request it is to replace, and starts anew once a request has been sent. */
+/** Creates a screen whose form starts with the request to replace, and is reset after a request was sent. */
 export const openedWithEarlier = (Form: ComponentType<RequestProps>) =>
   function AbsenceRoute() {
     const { params } = useRoute<RouteProp<Pick<RouteParams, 'leaveRequest'>, 'leaveRequest'>>()

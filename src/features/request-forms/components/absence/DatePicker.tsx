@@ -18,7 +18,7 @@ type Props = {
   onPress: () => void
 }
 
-/** One end of a range of days. */
+/** The field for the first or last day of a date range. */
 export const DatePicker = memo(function DatePicker({ title, value, isRequired, isOpen, onPress }: Props) {
   useLanguage()
   const date = dayjs(value).format(DATE_TIME_LOCALE_FORMAT.common)

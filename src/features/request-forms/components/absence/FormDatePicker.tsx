@@ -17,18 +17,18 @@ export type FormDatePickerProps = {
   value: DateRange
   onDateChange: (range: DateRange) => void
   isRequired?: boolean
-  /** Ready text. */
+  /** Translated text. */
   error?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 type End = keyof DateRange
 
-/** The other end follows, so that no range ends before it starts. */
+/** Changes one end of the range. Moves the other end too if the range would end before it starts. */
 export const withDay = ({ from, to }: DateRange, end: End, day: Day): DateRange =>
   end === 'from' ? { from: day, to: day > to ? day : to } : { from: day < from ? day : from, to: day }
 
-/** A range of days; the calendar opens under its two fields. */
+/** An input for a date range. The calendar opens below the two fields. */
 export const FormDatePicker = memo(function FormDatePicker(props: FormDatePickerProps) {
   const { value, onDateChange, isRequired, error } = props
   const language = useLanguage()

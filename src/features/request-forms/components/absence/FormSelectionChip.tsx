@@ -33,7 +33,7 @@ export type FormSelectionChipProps<Item> = {
   id: (item: Item) => string
   label: (item: Item) => string
   isItemSelected: (item: Item) => boolean
-  /** Told whether the item was selected before the press. */
+  /** `isSelected` is the state before the press. */
   onPressItem?: (item: Item, isSelected: boolean) => void
 }
 
@@ -60,7 +60,7 @@ function Chips<Item>(props: FormSelectionChipProps<Item>) {
   )
 }
 
-/** Chips of which several can be chosen. */
+/** A group of chips with multiple selection. */
 export const FormSelectionChip = memo(Chips) as typeof Chips
 
 const styles = StyleSheet.create((theme) => ({

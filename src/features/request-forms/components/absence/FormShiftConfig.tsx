@@ -15,21 +15,21 @@ import { ShiftEditBox } from './ShiftEditBox'
 export type FormShiftConfigProps = {
   value?: ShiftMap
   onChange: (days: ShiftMap) => void
-  /** What the schedule gives of each day. */
+  /** The part of each day that can be requested, according to the schedule. */
   originDays?: ShiftMap
   /** False: full days only. */
   isAllowEdit?: boolean
   isLoading?: boolean
   title: string
   isRequired?: boolean
-  /** Ready text; no days count while there is one. */
+  /** Translated text. While it is set, the total is 0 and the editor is hidden. */
   error?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 const none: ShiftMap = {}
 
-/** How many days a request takes, and which halves of them. */
+/** Shows how many days are requested, with an editor for the half days. */
 export const FormShiftConfig = memo(function FormShiftConfig(props: FormShiftConfigProps) {
   const { value = none, originDays = none, isAllowEdit = true, isLoading = true, error, onChange } = props
   const { primary } = useTheme()

@@ -14,7 +14,7 @@ import { type Half, holdsHalf } from '../../model/shifts'
 
 type Props = {
   data: ShiftMap
-  /** What the schedule gives of each day: a half that it lacks can't be ticked. */
+  /** The part of each day that can be requested, according to the schedule. The other half is disabled. */
   originDay: ShiftMap
   isAllowEdit: boolean
   onEdit: (day: string, half: Half) => void
@@ -23,7 +23,7 @@ type Props = {
 const LACKING: Record<Half, string> = { morning: 'afternoon', afternoon: 'morning' }
 const halves = ['morning', 'afternoon'] as const
 
-/** The days of a request, each with its two halves to tick. */
+/** The days of a request, with a check box for each half. */
 export const ShiftEditBox = memo(function ShiftEditBox({ data, originDay, isAllowEdit, onEdit }: Props) {
   useLanguage()
   return (

@@ -7,7 +7,7 @@ type Props = {
   onChange: (score: number) => void
 }
 
-/** A row of stars that asks for a score from 1 to `count`. */
+/** A row of stars to enter a score from 1 to `count`. */
 export const Rating = ({ count = 5, initValue, onChange }: Props) => (
   <RatingProvider count={count} initValue={initValue} onFinishSwipe={onChange}>
     {Array.from({ length: count }, (_, index) => (

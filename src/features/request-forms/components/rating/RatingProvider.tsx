@@ -6,14 +6,14 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { scoreAt } from './scoreAt'
 
 type Rated = {
-  /** Where the finger is or was last, from the left edge of the row. */
+  /** The current or last position of the finger, measured from the left edge of the row. */
   positionHandler: number
   updateLayoutStar: (layout: LayoutRectangle, index: number) => void
 }
 
 const RatingContext = createContext<Rated | undefined>(undefined)
 
-/** What a star needs to know of its row. */
+/** The shared state of the row, for its stars. */
 export function useRating() {
   const rated = useContext(RatingContext)
   if (!rated) throw new Error("Can't rating context on top component!")
@@ -23,9 +23,9 @@ export function useRating() {
 type Props = {
   children: ReactNode
   count: number
-  /** The score before any touch; it counts once, when the row is first drawn. */
+  /** The score before the first touch. Only the value of the first render is used. */
   initValue?: number
-  /** Once for each touch, when the finger lifts. */
+  /** Called when the finger is lifted, and for each step by keyboard or screen reader. */
   onFinishSwipe: (score: number) => void
 }
 
@@ -38,7 +38,7 @@ const STEPS: Record<string, number> = {
   ArrowDown: -1,
 }
 
-/** Takes the touches of a row of stars: a tap or a drag along it. */
+/** Handles taps and drags on a row of stars. */
 export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }: Props) {
   const [first] = useState(initValue)
   const [position, setPosition] = useState(0)
@@ -58,7 +58,7 @@ export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }
         moveTo(start)
       },
       onPanResponderMove: (_event, { dx }) => moveTo(start + dx),
-      // Whoever moves up or down scrolls the page.
+      // Lets the page scroll if the finger moves more vertically than horizontally.
       onPanResponderTerminationRequest: (_event, { dx, dy }) => Math.abs(dy) > Math.abs(dx),
       onPanResponderTerminate: () => setPosition(before),
       onPanResponderRelease: (_event, { dx }) =>

@@ -8,7 +8,7 @@ import { useRating } from './RatingProvider'
 
 type Props = { index: number; width?: number; height?: number }
 
-/** One star of a row, lit while the finger is or was to the right of its left edge. */
+/** One star of the row. It is lit if the finger is, or was last, to the right of its left edge. */
 export function Star({ index, width = 40, height = 40 }: Props) {
   const { positionHandler, updateLayoutStar } = useRating()
   const [edge, setEdge] = useState(0)

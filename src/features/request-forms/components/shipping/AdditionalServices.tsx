@@ -27,7 +27,7 @@ const showPrices = () => {
   showMedia([{ id: String(picture), localAsset: picture, type: 'image', path: '' }], 0)
 }
 
-/** What else is to be done with the parcels. */
+/** The section for additional services, such as bubble wrapping. */
 export function AdditionalServices({ control, editable, scrollRef }: Props) {
   const { field } = useController({ control, name: 'additionalServices' })
   const [isExpanded, setIsExpanded] = useState(false)
@@ -38,7 +38,7 @@ export function AdditionalServices({ control, editable, scrollRef }: Props) {
     if (!editable) return
     field.onChange(chosen.includes(key) ? chosen.filter((each) => each !== key) : [...chosen, key])
   }
-  // Only once the whole list is drawn is there room to scroll that far.
+  // Scrolls in an effect, because the page is too short until the whole list is rendered.
   useEffect(() => {
     if (!isExpanded) return
     scrollRef.current?.scrollTo({ y: top.current })

@@ -12,14 +12,14 @@ type Props = {
   extra?: ReactNode
   /** At the end of the title's row. */
   trailing?: ReactNode
-  /** The whole title's row can be pressed. */
+  /** Makes the whole title row pressable. */
   onPressTitle?: () => void
   isExpanded?: boolean
   onLayout?: (event: LayoutChangeEvent) => void
   children: ReactNode
 }
 
-/** One block of a long form, with the grey band above it. */
+/** One section of a long form, with a grey band above it. */
 export const FormSection = (props: Props) => (
   <View style={styles.section} onLayout={props.onLayout}>
     <Touchable

@@ -20,7 +20,7 @@ type Props = Pick<Rows, 'fields' | 'append' | 'update' | 'remove'> & { mode: 'ad
 
 const SHOWN = 5
 
-/** The row's key belongs to the form, not to the recipient. */
+/** Removes the `id` that `useFieldArray` adds to each row. */
 const recipientOf = ({ id, ...recipient }: Rows['fields'][number]): RecipientInfo => recipient
 
 const openSheet = (
@@ -35,7 +35,7 @@ const openSheet = (
   })
 }
 
-/** To whom the parcels go: a list to be made, or the parcels of a saved request. */
+/** The recipients of a new request, or the parcels of a saved one, where none can be added. */
 export function Recipient({ fields, append, update, remove, mode }: Props) {
   const [showsAll, setShowsAll] = useState(false)
   const isEdit = mode === 'edit'

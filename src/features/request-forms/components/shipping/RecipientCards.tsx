@@ -47,7 +47,7 @@ export const RecipientAdd = (props: Props) => (
   />
 )
 
-/** A parcel of a saved request, as far as it can still be changed. */
+/** A parcel of a saved request, with the actions that the server still allows. */
 export const RecipientEdit = (props: Props) => (
   <ItemRecipient
     recipient={props.recipient}

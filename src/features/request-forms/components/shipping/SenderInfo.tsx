@@ -38,13 +38,13 @@ function Summary({ control, site }: Pick<SenderInfoProps, 'control'> & { site?: 
   )
 }
 
-/** Who sends the parcels and from which office: a few lines that open into fields. */
+/** The section for the sender and the office: a summary that expands to text fields. */
 export function DropdownSenderInfo({ control, sites, editable, isEdit }: SenderInfoProps) {
   const { errors } = useFormState({ control, name: 'senderInfo' })
   const site = useController({ control, name: 'senderInfo.siteID' }).field
   const [isExpanded, setIsExpanded] = useState(false)
   const hasError = Boolean(errors.senderInfo?.name || errors.senderInfo?.tel)
-  // What is wrong must be seen, and stays open once it has been put right.
+  // Expands if there is an error, and stays expanded after it was corrected.
   if (hasError && !isExpanded) setIsExpanded(true)
 
   const chosen = sites.find(({ id }) => id === site.value)
@@ -60,7 +60,7 @@ export function DropdownSenderInfo({ control, sites, editable, isEdit }: SenderI
     >
       <ResizingView shown={isExpanded ? 1 : 0} duration={300}>
         {isExpanded ? null : <Summary control={control} site={chosen} />}
-        {/* The rules of a field hold only while it is there. */}
+        {/* Hidden instead of unmounted, because an unmounted field is not validated. */}
         <View style={isExpanded ? undefined : styles.closed}>
           <SenderInfoFields
             control={control}

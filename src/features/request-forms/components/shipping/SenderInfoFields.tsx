@@ -15,7 +15,7 @@ import { type DomesticShippingForm, type Id, SENDER_RULES, type ShippingSite } f
 
 type Props = {
   control: Control<DomesticShippingForm>
-  /** What can't be changed must not stand in the way. */
+  /** False if the fields cannot be edited, because the user could not correct an invalid value. */
   hasRules: boolean
   displayAddress: string
   isSiteFixed: boolean

@@ -43,7 +43,7 @@ const Row = ({ label, disabled, isFaint, onPress, children }: RowProps) => (
   </Touchable>
 )
 
-/** How the parcels travel, with whom, and who pays. */
+/** The section for the shipping method, the carrier and who pays. */
 export function ShippingDetails({ control, editable, carriesData, isEdit = false }: Props) {
   const { neutral_5 } = useTheme()
   const method = useWatch({ control, name: 'shippingDetails.shippingMethod' })
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   last: { paddingBottom: 0, minHeight: 38 },
   faint: { opacity: 0.72 },
   fill: { flex: 1 },
-  // The box keeps room for a label.
+  // Removes the space that the check box reserves for a label.
   box: { marginRight: -Spacing.M },
   value: { flex: 1, textAlign: 'right' },
 })

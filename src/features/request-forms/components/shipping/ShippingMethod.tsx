@@ -14,12 +14,12 @@ type Props = {
   txMutilangTitle: TextKey
   txMutilangSubtitle?: TextKey
   isSelected: boolean
-  /** One of several, or one to be switched on and off. */
+  /** Radio for a single choice, checkbox for multiple selection. */
   role?: 'radio' | 'checkbox'
   onPress: () => void
 }
 
-/** A way to send, or something more to be done with a parcel. */
+/** A card for a shipping method or an additional service. */
 export const ShippingMethod = memo(function ShippingMethod(props: Props) {
   const { Icon, txMutilangTitle, txMutilangSubtitle, isSelected, role = 'checkbox' } = props
   const isFilled = useAppearing(isSelected)

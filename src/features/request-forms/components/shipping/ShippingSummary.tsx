@@ -23,7 +23,7 @@ function SummaryItem({ step, text, boldWords = [] }: ItemProps) {
   )
 }
 
-/** What is left to do once a parcel request has been sent. */
+/** The next steps for the user after a parcel request was sent. */
 export function ShippingSummary() {
   const words = {
     myFormTicketShipping: translate('work.myFormTicketShipping'),

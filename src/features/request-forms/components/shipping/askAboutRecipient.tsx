@@ -24,7 +24,7 @@ export const askToDelete = ({ name }: RecipientInfo, onConfirm: () => void) =>
     onPressRightBtn: onConfirm,
   })
 
-/** The carrier hears of it when the form is saved. */
+/** The cancellation is sent only when the user saves the form. */
 export const askToCancel = ({ codeBill }: RecipientInfo, onConfirm: () => void) =>
   showAlertModal({
     variant: 'cancel',

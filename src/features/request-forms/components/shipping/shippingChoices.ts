@@ -22,12 +22,12 @@ export const SHIPPING_METHOD_CONFIG: Record<ShippingMethodKey, ShippingChoice> =
     'work.urgentDeliveryBefore9AM',
     'work.urgentDeliveryBefore9AMSub',
   ],
-  // The tables have this key with a blank at its end.
+  // This translation key ends with a space.
   urgent_delivery_same_day: [TruckBoiltGreen, 'work.urgentDelivery ', 'work.urgentDeliverySub'],
   road_transport: [Truck, 'work.roadTransport', 'work.roadTransportSub'],
 }
 
-/** A saved request may go in a way that the app does not offer: it shows the server's word for it. */
+/** The method of a saved request may be unknown to the app. Then the server's text is shown. */
 export const methodChoice = (key = ''): ShippingChoice =>
   SHIPPING_METHOD_CONFIG[key as ShippingMethodKey] ?? [Truck, keyOrText(key)]
 

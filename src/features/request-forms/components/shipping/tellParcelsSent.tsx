@@ -9,7 +9,7 @@ import type { Id } from '../../model/shipping'
 import { leaveSuccess } from '../../services/leaveSuccess'
 import { ShippingSummary } from './ShippingSummary'
 
-/** Leads from the form to its new request, or home. */
+/** Reports the sent request, with buttons that open the request or the home screen. */
 export function tellParcelsSent(id: Id) {
   const isStillHere = screenStaysInFront()
   const leaveFor = leaveSuccess()
@@ -22,7 +22,7 @@ export function tellParcelsSent(id: Id) {
     customDescriptionComponent: <ShippingSummary />,
     confirmTitle: translate('work.viewMyTicket'),
     backTitle: translate('work.backToHome'),
-    // The request takes the form's place, unless the form has gone already.
+    // The request replaces the form in the history, unless the form has been closed.
     onConfirm: leaveFor(() => (isStillHere() ? replace : navigate)('requestDetail', detail)),
     onBackPress: leaveFor(() =>
       navigate('bottomTab', { screen: 'home', params: { screen: 'homeMainScreen' } }, { pop: true }),
@@ -30,7 +30,7 @@ export function tellParcelsSent(id: Id) {
   })
 }
 
-/** The sender has no parcel codes left: only the reception can give new ones. */
+/** For a sender without any parcel codes left. Only the reception can issue new ones. */
 export const tellCodesUsedUp = () =>
   showAlertModal({
     variant: 'warning',

@@ -9,7 +9,7 @@ import type { SupportAttachmentsState } from './useSupportAttachments'
 
 type Props = { attachments: SupportAttachmentsState }
 
-/** What is attached to a request, and the link that adds to it. */
+/** The attachments of a request, with a button to add more. */
 export const SupportAttachments = observer(function SupportAttachments({ attachments }: Props) {
   const { tray, pictures, removeMediaAttachment } = attachments
   const media = [...(tray.camera ? [{ ...tray.camera }] : []), ...pictures]
@@ -32,7 +32,7 @@ export const SupportAttachments = observer(function SupportAttachments({ attachm
 
 const styles = StyleSheet.create({
   column: { gap: Spacing.M },
-  // They scroll from one edge of the screen to the other.
+  // The lists scroll across the full width of the screen.
   wide: { marginHorizontal: -Spacing.L },
   media: { justifyContent: 'flex-start', paddingHorizontal: Spacing.L },
 })

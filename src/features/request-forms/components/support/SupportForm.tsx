@@ -27,7 +27,7 @@ function RatingField({ control }: Pick<SupportFormState, 'control'>) {
   return <Rating count={5} initValue={0} onChange={field.onChange} />
 }
 
-/** Asks a service for help, or tells it what to do better. */
+/** The form for support requests and feedback. */
 export function SupportForm({ type }: { type: SupportFormType }) {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'supportForm'>, 'supportForm'>>()
   const { form, categories, subCategories, requestTypes, isComplete, restart } = useSupportForm(type, params)

@@ -17,7 +17,7 @@ type Props<Item> = {
   onPicked?: (item: Item) => void
 }
 
-/** One of the things that a service can be asked about. */
+/** A drop-down for the category, subcategory or type of a request. */
 export function SupportSelect<Item extends SupportSubCategory>(props: Props<Item>) {
   const { control, name, title, choices, onPicked } = props
   const language = useLanguage() as AppLanguageCode

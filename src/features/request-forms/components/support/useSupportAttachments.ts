@@ -6,13 +6,17 @@ import type { GalleryItem } from '@/overlays/gallery/galleryItem'
 
 const MOST_ATTACHMENTS = 3
 
-/** What goes along with a request: pictures of the gallery in the form itself, the rest in the app's attachment tray. */
+/**
+ * The attachments of a request. Pictures from the gallery are stored in the form, camera photos and documents
+ * in the app's `uploadAttachmentStore`.
+ */
 export function useSupportAttachments() {
   const { uploadAttachmentStore: tray } = useStores()
   const [pictures, setPictures] = useState<GalleryItem[]>([])
   const taken = () => (tray.camera ? 1 : 0)
   useTrayPicks({
-    // A new picture takes the place of the last one, new documents that of all others.
+    // A new photo replaces the previous one, and new documents replace all previous ones, so the replaced
+    // items do not count towards the limit.
     Camera: () => tray.openCameraAttachment(MOST_ATTACHMENTS - pictures.length - tray.storageDoc.length),
     File: () => tray.openFileDocAttachment(MOST_ATTACHMENTS - pictures.length - taken()),
     Storage: () =>
@@ -23,7 +27,7 @@ export function useSupportAttachments() {
     tray,
     pictures,
     count: () => pictures.length + taken() + tray.storageDoc.length,
-    /** A copy, because the tray is emptied when the form is left. */
+    /** Returns a copy, because the store is cleared when the form unmounts. */
     all() {
       const { camera, storageDoc } = getSnapshot(tray)
       return [...(camera ? [camera] : []), ...pictures, ...storageDoc]

@@ -48,10 +48,10 @@ test('what was chosen stays when the lists change; the ids of a link count once'
   await act(async () => void queryClient.setQueryData(queryKey, [4, 1, 2, 3].map(category)))
   expect(chosen()).toEqual([2, undefined, 22])
 
-  // The first list of sub-categories takes the link's; the types have had theirs.
+  // The first list of subcategories uses the id from the link. The id of the request type was used before.
   await pick(3)
   await waitFor(() => expect(chosen()).toEqual([3, 12, 21]))
-  // The same one once more is no change.
+  // Picking the same category again changes nothing.
   await pick(3)
   expect(chosen()).toEqual([3, 12, 21])
   await pick(1)

@@ -15,8 +15,8 @@ export type SupportFormState = UseFormReturn<SupportFormValues>
 const sameId = (wanted: unknown) => (item: { id: unknown }) => String(item.id) === String(wanted)
 
 /**
- * Chooses what a link has asked for, else the first of the list. After that a choice stands for as long as the list has
- * it.
+ * Selects an option if the list does not contain the current choice: the first time the option from the link,
+ * otherwise the first of the list.
  */
 function useFirstChoice(
   { control, resetField }: SupportFormState,
@@ -35,7 +35,7 @@ function useFirstChoice(
   return chosen
 }
 
-/** The form of a request to a service, with the lists that follow from what is chosen in it. */
+/** The state of the support and feedback forms, with the options that depend on the chosen category. */
 export function useSupportForm(type: SupportFormType, link: SupportFormParams = {}) {
   const form: SupportFormState = useForm({ mode: 'onChange', defaultValues: INITIAL_SUPPORT_FORM })
   const { control, resetField } = form
@@ -55,14 +55,14 @@ export function useSupportForm(type: SupportFormType, link: SupportFormParams = 
     categories,
     subCategories,
     requestTypes,
-    /** Everything that belongs to the chosen category is there. */
+    /** All options of the chosen category have loaded. */
     isComplete:
       categories.data.length > 0 &&
       requestTypes.data.length > 0 &&
       requestType !== null &&
       !subCategories.isPending &&
       !subCategories.isError,
-    /** With another category, what belonged to the last one goes. */
+    /** Call after a category was picked. Clears the fields that depend on the previous category. */
     restart: (picked: { id: unknown }) => {
       if (category && sameId(category.id)(picked)) return
       resetField('subCategory', { defaultValue: null })

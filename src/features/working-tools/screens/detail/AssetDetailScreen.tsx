@@ -33,7 +33,7 @@ const DescriptionForm = ({ description }: { description: string }) => (
   </View>
 )
 
-/** One asset of the signed-in person. */
+/** The details of one of the user's assets. */
 function AssetDetail() {
   const { id = '', modelId = '' } =
     useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
@@ -66,7 +66,7 @@ function AssetDetail() {
   return (
     <ScreenRootView
       testID={TestIDs.workingTools.assetDetail.screen}
-      // What is known already can be read offline.
+      // A loaded asset can still be read offline.
       showInternetOffScreen={!detail}
       onRefresh={refresh}
     >

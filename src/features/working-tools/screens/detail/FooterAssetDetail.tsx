@@ -16,7 +16,7 @@ type Props = {
   requestId?: number | string | null
 }
 
-/** What can be asked for an asset, or what has been asked already. */
+/** The possible requests for an asset, or a notice about its pending request. */
 export function FooterAssetDetail({ assetId, assetModelId, assetStatus, requestId }: Props) {
   const { bottom } = useCustomInset()
   const { onPressAction } = useAssetDetailController()

@@ -8,7 +8,6 @@ type Props = {
   productType?: string | null
 }
 
-/** What an asset is. */
 export const GeneralInfoForm = ({ componentFields, manufacturer, productType }: Props) => (
   <SectionInfo
     dataInfo={{

@@ -18,7 +18,7 @@ const HEIGHT = responsiveHeight(200) - 0.5
 
 type Props = { thumbnails: AttachmentRecord[]; assetCode: string; assetName?: string; status?: string }
 
-/** Of which at least a hundredth shows. */
+/** The pictures of which at least 1% is visible. `offset` is the scroll position, in pictures. */
 const viewableAt = (offset: number, count: number) =>
   Array.from({ length: count }, (_, index) => ({ index })).filter(
     ({ index }) => Math.abs(index - offset) <= 0.99,
@@ -89,7 +89,7 @@ export const HeaderAssetDetail = observer(function HeaderAssetDetail(props: Prop
 const styles = StyleSheet.create({
   gallery: { minHeight: HEIGHT, borderBottomWidth: 0.5, borderBottomColor: Colors.separator },
   page: { width: deviceWidth, height: HEIGHT, justifyContent: 'center' },
-  // The pictures can be pulled there as well.
+  // Lets the user swipe the pictures under the counter too.
   counter: {
     pointerEvents: 'none',
     position: 'absolute',

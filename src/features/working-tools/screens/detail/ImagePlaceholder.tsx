@@ -5,7 +5,7 @@ import { Colors } from '@/design-system/theme/tokens'
 
 type Props = { style?: StyleProp<ViewStyle>; widthIcon?: number; heightIcon?: number }
 
-/** Stands where there is no picture. */
+/** Shown instead of a missing picture. */
 export const ImagePlaceholder = ({ style, widthIcon = 49, heightIcon = 24 }: Props) => (
   <View style={[styles.box, style]}>
     <OrvexDefaultIcon width={widthIcon} height={heightIcon} />

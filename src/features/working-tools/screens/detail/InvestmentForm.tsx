@@ -10,7 +10,7 @@ type Props = { assetInfo?: AssetDetailRecord; isLoading: boolean }
 
 const longDate = (date: string) => dayjs(date).format('LL')
 
-/** What an asset has cost, and since when it is there. */
+/** The purchase date, cost and warranty of an asset. */
 export function InvestmentForm({ assetInfo, isLoading }: Props) {
   useLanguage()
   const { GeneralAssetInfo, Cost } = assetInfo ?? {}

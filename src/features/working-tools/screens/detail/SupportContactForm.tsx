@@ -6,7 +6,7 @@ import { buildConfig } from '@/foundation/config/buildConfig'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { useLanguage } from '@/i18n/useLanguage'
 
-/** Whom to ask about an asset. */
+/** The IT support contacts for questions about an asset. */
 export function SupportContactForm() {
   const lang = useLanguage() as AppLanguageCode
   const { data: contact } = useGetSupportService(buildConfig.itSupportServiceId)

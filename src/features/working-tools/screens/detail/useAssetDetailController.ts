@@ -6,13 +6,13 @@ import { type AssetAction, type AssetDetailRecord, type AssetRecord, IN_USE } fr
 import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { openRequest } from '../../services/openRequest'
 
-/** The picture in view. */
+/** `currentIndex` is the index of the visible picture. */
 export const initAssetDetailState = () => observable({ currentIndex: 0 })
 type DetailState = ReturnType<typeof initAssetDetailState>
 
 type Pressed = { type: AssetAction; assetId: string; assetModelId: string }
 
-/** An asset as a request needs it. */
+/** Converts the details of an asset to the record that request forms use. */
 const toRecord = (id: string, modelId: string, detail: AssetDetailRecord): AssetRecord => ({
   id,
   modelId: String(modelId),
@@ -30,7 +30,7 @@ const toRecord = (id: string, modelId: string, detail: AssetDetailRecord): Asset
 
 const createController = (state: DetailState) => ({
   state,
-  /** The count goes on once the picture before has left completely. */
+  /** Changes the index only when the previous picture is no longer visible at all. */
   onChangeIndex({ viewableItems }: { viewableItems: { index: number }[] }) {
     if (!viewableItems.length || viewableItems.some(({ index }) => index === state.currentIndex)) return
     runInAction(() => {

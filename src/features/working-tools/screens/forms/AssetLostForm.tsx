@@ -3,7 +3,6 @@ import { TestIDs } from '@/foundation/constants/TestIDs'
 import { INITIAL_LOST_ASSET_REQUEST } from '../../model/requestForm'
 import { AssetRequestForm } from './AssetRequestForm'
 
-/** Reports assets that are gone. */
 const AssetLostForm = () => (
   <AssetRequestForm
     isFirstPressForKeyboard

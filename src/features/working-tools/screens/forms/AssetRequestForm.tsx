@@ -29,23 +29,25 @@ type Props = {
   kind: AssetAction
   testID: string
   initial: RequestForm
-  /** It throws when the request could not be sent. */
+  /** Rejects if the request could not be sent. */
   send: (values: RequestForm) => Promise<unknown>
   txNote: TextKey
-  /** A press beside the note then closes the keyboard and does nothing else. */
+  /** While the keyboard is open, a press outside the note only closes the keyboard. */
   isFirstPressForKeyboard?: boolean
-  /** What is asked before the note. */
+  /** Fields above the note. */
   children?: ReactNode
 }
 
 export const required = { required: true }
 
-/** Asks for something to be done with the assets that the screen before has chosen. */
+/**
+ * The form to return or transfer assets, or to report them as lost. The previous screen passes the assets.
+ */
 export function AssetRequestForm(props: Props) {
   const { initial, isFirstPressForKeyboard = false } = props
   const { params } = useRoute<FormRoute>()
   const form = useForm<RequestForm>({
-    // Whatever is missing keeps the button off, and nobody is told off for it.
+    // Shows no errors for missing values. The submit button stays disabled instead.
     mode: 'onSubmit',
     reValidateMode: 'onSubmit',
     defaultValues: { ...initial, assets: params?.selectedAssets ?? [] },
@@ -60,7 +62,7 @@ export function AssetRequestForm(props: Props) {
   )
   const { mutateAsync, isIdle, error } = useMutateSubmitForm(props.kind, props.send, reset)
   useBoundAssets(useGetMyAsset({}), (isBound) => {
-    // What binds them may be this very request, whose answer is on its way or lost.
+    // The pending request may be the one from this form, if it is in flight or its response was lost.
     if (!isIdle && !isRefused(error)) return
     const free = assets.value.filter((asset) => !isBound(asset))
     if (free.length < assets.value.length) setValue('assets', free, { shouldValidate: true })

@@ -4,7 +4,6 @@ import { INITIAL_RETURN_ASSET_REQUEST, RETURN_REASON_TYPES } from '../../model/r
 import { AssetRequestForm } from './AssetRequestForm'
 import { ReasonField } from './ReasonField'
 
-/** Gives assets back. */
 const AssetReturnForm = () => (
   <AssetRequestForm
     kind="return"

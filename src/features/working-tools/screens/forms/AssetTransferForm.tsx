@@ -5,7 +5,7 @@ import { AssetRequestForm } from './AssetRequestForm'
 import { ReasonField } from './ReasonField'
 import { RecipientField } from './RecipientField'
 
-/** Hands assets on to a colleague. */
+/** Transfers assets to a colleague. */
 const AssetTransferForm = () => (
   <AssetRequestForm
     kind="transfer"

@@ -18,7 +18,7 @@ type Props = {
   onPressEdit: () => void
 }
 
-/** What a request covers, with its sum. A row that is pulled aside can be taken out. */
+/** The assets of a request with their total cost. Each row has a swipe action to remove the asset. */
 export function FormSelectedAssets({ value, onChange, onPressEdit }: Props) {
   const remove = (asset: AssetRecord) => {
     closeAllActions()
@@ -61,5 +61,5 @@ export function FormSelectedAssets({ value, onChange, onPressEdit }: Props) {
   )
 }
 
-// From edge to edge, so that what lies behind a row comes from the side of the screen.
+// The rows have the full width of the screen, so that the swipe actions slide in from its edge.
 const rows = { marginHorizontal: -Spacing.L, marginTop: Spacing.XS }

@@ -7,11 +7,11 @@ import { required } from './AssetRequestForm'
 
 type Props = {
   reasons: Reason[]
-  /** Names each reason by its type. */
+  /** The translation key of the reasons. The type of a reason is the context. */
   txReason: TextKey
 }
 
-/** Why something is asked for the assets. */
+/** The drop-down for the reason of a request. */
 export const ReasonField = ({ reasons, txReason }: Props) => (
   <FormSelectField
     isRequired

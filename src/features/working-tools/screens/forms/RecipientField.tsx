@@ -7,7 +7,7 @@ import { keyboard } from '@/platform/keyboard'
 import type { RequestForm } from '../../model/requestForm'
 import { required } from './AssetRequestForm'
 
-/** Who gets the assets. */
+/** Selects the colleague who will receive the assets. */
 export function RecipientField() {
   useLanguage()
   const { field } = useController<RequestForm, 'transferTo'>({ name: 'transferTo', rules: required })

@@ -12,7 +12,7 @@ import { closeAllActions } from '../../components/swipedRows'
 import { type AssetRecord, isInUse } from '../../model/AssetRecord'
 import { useController } from './useController'
 
-/** Counts the assets, or those that are selected. */
+/** Shows the number of assets, or how many of them are selected. */
 export const AssetListHeader = observer(function AssetListHeader(props: {
   assets: AssetRecord[]
   isKnown: boolean

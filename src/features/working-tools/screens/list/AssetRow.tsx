@@ -15,7 +15,7 @@ import { useController } from './useController'
 const nothing = () => {}
 const { components } = TestIDs.workingTools
 
-/** An asset that is opened by a press and pulled aside for its actions. */
+/** A row of the asset list. A press opens the asset, and a swipe shows its actions. */
 export const AssetRow = observer(function AssetRow({ asset }: { asset: AssetRecord }) {
   const { state, onPressOverView, onLongPressOverview, onPressAction } = useController()
   const { isShowSelecting } = state
@@ -63,7 +63,7 @@ export const AssetRow = observer(function AssetRow({ asset }: { asset: AssetReco
         swipeable={!isShowSelecting}
         renderRightActions={actions}
         onPress={isShowSelecting ? undefined : press}
-        // Without one, a long press would count as a press.
+        // Without a handler, a long press would count as a press.
         onLongPress={isFree ? hold : nothing}
       >
         <AssetOverview

@@ -29,7 +29,7 @@ const renderItem = ({ item }: RowInfo<AssetRecord>) => <AssetRow asset={item} />
 const keyOf = ({ id }: AssetRecord, index: number) => `${id}-${index}`
 const fill = { flex: 1 }
 
-/** What the company has handed to the signed-in person. */
+/** The assets that the company has given to the user. */
 const MyAssetScreen = observer(function MyAssetScreen() {
   const { state, resetSelectedStatus, hideActions, onSearchAsset, onUpdateProductType } = useController()
   const { textSearch, productTypeFilter } = state
@@ -42,7 +42,7 @@ const MyAssetScreen = observer(function MyAssetScreen() {
   const refresh = useCallback(() => void refetch(), [refetch])
   useRenewInFront(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()
-  // A request that is decided or taken back sets its assets free.
+  // The status of an asset changes when its request is decided or cancelled.
   useEventEmitter('doneActionTask', () => {
     void queryClient.invalidateQueries({ queryKey: assetQueryKeys.myAsset.queryKey })
   })
@@ -71,7 +71,7 @@ const MyAssetScreen = observer(function MyAssetScreen() {
           {...listOf(pages)}
           renderItem={renderItem}
           keyExtractor={keyOf}
-          // A row that is open must not come back as another one.
+          // A recycled row would stay open with the actions of another asset.
           recycleItems={false}
           ListSkeletonComponent={assetSkeleton}
           emptyContentType={textSearch ? 'search-result' : undefined}

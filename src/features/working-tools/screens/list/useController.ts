@@ -29,7 +29,10 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
     if (isSelecting) showActions()
   }
 
-  /** The bar comes once the rows have come to rest; by then nobody may want it any more. */
+  /**
+   * Shows the action bar after the animations of the rows, unless the selection mode has ended or the screen
+   * has lost focus by then.
+   */
   const showActions = () =>
     runAfterInteractions(() => {
       if (!state.isShowSelecting || !isInFront()) return
@@ -84,7 +87,7 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
     onPressAction: openRequest,
     showActions,
     hideActions: hideRootOverlayEntry,
-    /** The search text stays. */
+    /** Keeps the search text. */
     resetSelectedStatus() {
       setSelecting(false)
       runInAction(() => {

@@ -15,7 +15,7 @@ import type { FulfillmentStage } from './sampleOrder'
 
 type Props = Pick<FulfillmentStage, 'title' | 'desc' | 'approver' | 'status'> & {
   updatedAt: string
-  /** The stage that the order is in stands out. */
+  /** Highlights the current stage of the order. */
   isProcessing?: boolean
   hideTopIndicatorLine?: boolean
   hideBottomIndicatorLine?: boolean

@@ -63,7 +63,7 @@ function FulFillmentOverview() {
   )
 }
 
-/** How far an order of equipment has come. */
+/** The progress of an order for equipment. */
 export default function AssetOrderDetail({ navigation }: Props) {
   useLayoutEffect(
     () =>

@@ -47,7 +47,7 @@ const item = (id: string, typeName: string, displayName: string, cost: number): 
   cost,
 })
 
-/** No service tells of orders yet: the page is built on this one. */
+/** Sample data for the order screen, because the server has no API for orders yet. */
 export const MOCK_ASSET_ORDER_DETAIL: AssetOrderRecord = {
   id: 'order-1',
   orderName: 'Sample order',

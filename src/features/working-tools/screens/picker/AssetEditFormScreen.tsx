@@ -30,14 +30,14 @@ const SubmitBtn = observer(function SubmitBtn({ onDone }: { onDone: () => void }
   )
 })
 
-/** Changes which assets a request covers. */
+/** Lets the user change the assets of a request. */
 const AssetEditFormScreen = observer(function AssetEditFormScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'assetEditForm'>, 'assetEditForm'>>()
   const controller = useEditAssetController()
   const { state, initSelectedAssets, isUnsaved, onSubmitChange } = controller
   const known = useGetMyAsset(
     { keyword: state.textSearch, category: state.productTypeFilter },
-    // What got a request elsewhere can't be chosen any more.
+    // Reloads the list, because assets with a new request elsewhere cannot be selected any more.
     { isRefetchOnMount: true },
   )
   useBoundAssets(known, deselectFrom(state.selectedAssets))

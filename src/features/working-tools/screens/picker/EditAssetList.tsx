@@ -32,7 +32,7 @@ const PickerRow = observer(function PickerRow({ asset }: { asset: AssetRecord })
   )
 })
 
-/** Ticks all that are shown, and counts what is ticked anywhere. */
+/** Selects all listed assets. The number also counts selected assets that are not in the list. */
 const SelectAllRow = observer(function SelectAllRow({ assets }: { assets: readonly AssetRecord[] }) {
   useLanguage()
   const { selectedAssetsAmount: selected, onSelectAll } = useEditAssetController()

@@ -9,7 +9,7 @@ export const initEditAssetState = () =>
     selectedAssets: observable.map<string, AssetRecord>([], { deep: false }),
     textSearch: '',
     productTypeFilter: undefined as string | undefined,
-    /** Until a row has been ticked or unticked. */
+    /** True until the user has selected or deselected a row. */
     isInitialMode: true,
   })
 type EditAssetState = ReturnType<typeof initEditAssetState>
@@ -52,7 +52,7 @@ export function createController(state: EditAssetState) {
           else if (!selectedAssets.has(asset.id)) selectedAssets.set(asset.id, asset)
         }
       }),
-    /** Something was changed here that Done has not handed on. */
+    /** Whether the user has changed the selection. An empty selection does not count. */
     isUnsaved: () => !state.isInitialMode && selectedAssets.size > 0,
     onSubmitChange: () =>
       MyEventEmitter.emit('assetEditFormChanged', { assets: [...selectedAssets.values()] }),

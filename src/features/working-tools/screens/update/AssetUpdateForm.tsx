@@ -34,7 +34,7 @@ const defaultValues = (): Usage => ({
 })
 const required = { required: true }
 
-/** Tells how an asset is used. Nothing takes it in yet. */
+/** A form to describe how assets are used. It cannot be submitted yet. */
 export default function AssetUpdateForm() {
   useLanguage()
   const { control } = useForm<Usage>({ defaultValues: defaultValues() })
@@ -86,7 +86,7 @@ export default function AssetUpdateForm() {
         placeholder="workingTool.notePlaceholder"
         maxLength={MOST_LETTERS}
       />
-      {/* Until the form is opened for assets, it counts these. */}
+      {/* Sample values, because the form is not opened for real assets yet. */}
       <AssetSummary quantity={3} cost={16_600_000} />
     </ScrollView>
   )
