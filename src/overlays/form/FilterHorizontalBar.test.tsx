@@ -13,13 +13,16 @@ it.each([
   ['one option', [open], 'work.status', ['Open'], true],
   ['several options', [open, other], 'work.status', ['Status', '2'], true],
   ['several options, unnamed', [open, other], undefined, ['Open', '2'], true],
-])('names a section with %s chosen', (_, chosen, holder, texts, isChosen) => {
-  draw(chosen, holder)
-  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
-  expect(screen.getByRole('button', { selected: isChosen })).toBeOnTheScreen()
-})
+])(
+  'a filter chip shows the filter name, the option or the number of options: %s chosen',
+  (_, chosen, holder, texts, isChosen) => {
+    draw(chosen, holder)
+    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
+    expect(screen.getByRole('button', { selected: isChosen })).toBeOnTheScreen()
+  },
+)
 
-it('leaves out a section without a selection', () => {
+it('a filter without a current option has no chip', () => {
   draw([], 'work.status')
   expect(screen.queryByRole('button')).toBeNull()
 })

@@ -5,27 +5,30 @@ test.each([
   { arrived: ['one'], isTold: true },
   { arrived: ['two'], isTold: false },
   { arrived: ['one', 'two'], isTold: true },
-])('after two versions without an answer, of which $arrived arrived, nothing is sent twice', async (row) => {
-  const lost = new Error('No answer')
-  const server: string[] = []
-  let isLineDead = true
-  const send = async (text: string) => {
-    if (!isLineDead || row.arrived.includes(text)) server.push(text)
-    if (isLineDead) throw lost
-    return text
-  }
-  const find = async (text: string) => {
-    if (isLineDead) throw lost
-    return server.includes(text) && text
-  }
-  const { result } = renderHook(() => useSendOnce(send, find))
-  await expect(result.current('one')).rejects.toBe(lost)
-  await expect(result.current('two')).rejects.toBe(lost)
+])(
+  'useSendOnce sends nothing twice after two lost responses, if the server received $arrived',
+  async (row) => {
+    const lost = new Error('No answer')
+    const server: string[] = []
+    let isLineDead = true
+    const send = async (text: string) => {
+      if (!isLineDead || row.arrived.includes(text)) server.push(text)
+      if (isLineDead) throw lost
+      return text
+    }
+    const find = async (text: string) => {
+      if (isLineDead) throw lost
+      return server.includes(text) && text
+    }
+    const { result } = renderHook(() => useSendOnce(send, find))
+    await expect(result.current('one')).rejects.toBe(lost)
+    await expect(result.current('two')).rejects.toBe(lost)
 
-  isLineDead = false
-  if (row.isTold) await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
-  expect(server).toEqual(row.arrived)
-  // Sending again after `EarlierArrived` means that the user wants both versions.
-  expect(await result.current('two')).toBe('two')
-  expect(server).toEqual(row.isTold ? ['one', 'two'] : ['two'])
-})
+    isLineDead = false
+    if (row.isTold) await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
+    expect(server).toEqual(row.arrived)
+    // Sending again after `EarlierArrived` means that the user wants both versions.
+    expect(await result.current('two')).toBe('two')
+    expect(server).toEqual(row.isTold ? ['one', 'two'] : ['two'])
+  },
+)

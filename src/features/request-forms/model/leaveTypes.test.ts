@@ -2,7 +2,7 @@ import { followTypes, mapDescriptionLeaveType, PLACEHOLDER_TYPE } from './leaveT
 
 const type = (code: string, leaves_taken = 0) => ({ ...PLACEHOLDER_TYPE, code, leaves_taken })
 
-test('types that arrive late leave a choice alone, and bring its new numbers', () => {
+test('followTypes keeps the chosen leave type with its new numbers, or returns the first one', () => {
   const types = [type('P'), type('RK', 3)]
   expect(followTypes(types, type('RK'))).toBe(types[1])
   expect(followTypes(types, type('WD'))).toBe(types[0])
@@ -16,6 +16,6 @@ test.each([
   [{ desc: '0' }, 'Up to 0 days'],
   [{}, ''],
   [{ total_leaves: 9, desc: '0' }, 'Your leave for this month is exhausted. You have used 0/9 days'],
-])('%j is told as %s', (facts, text) => {
+])('a leave type with %j is described as: %s', (facts, text) => {
   expect(mapDescriptionLeaveType({ ...PLACEHOLDER_TYPE, ...facts }) ?? '').toContain(text)
 })

@@ -19,7 +19,7 @@ const answer = (data: Record<string, string>, errorMessage = '') =>
 beforeAll(() => notifyManager.setScheduler((tell) => tell()))
 afterEach(() => queryClient.clear())
 
-test('what somebody has changed of the days outlives a refresh that is lost, and one that tells nothing new', async () => {
+test('changed days survive a failed refresh and a refresh that returns the same days', async () => {
   const onArrived = jest.fn()
   answer({ '2026-03-03': 'full' })
   const { result, unmount } = renderHook(() => useRequestedDays(DATE, undefined, onArrived), { wrapper })

@@ -6,7 +6,7 @@ const answer = (data: unknown) => ({ data, status: 200, statusText: 'Success' })
 
 const type = { code: 'P', leaves_taken: 12, total_leaves: 12 }
 
-test('a type is offered while something of it is left, and the app knows its name', async () => {
+test('getLeaveTypeList returns only leave types that have days left and a translated name', async () => {
   get.mockResolvedValue(
     answer([
       {
@@ -35,20 +35,20 @@ const EXISTS = 'This day off has already been registered. Please choose a differ
 const WRONG = 'Something wrong, please try again.'
 
 test.each([
-  ['the prefix alone gives way to the warning', { message: 'No Content-', warning_msg: 'Closed' }, 'Closed'],
-  ['the prefix alone says nothing', { message: 'No Content-' }, WRONG],
+  ['only the prefix and a warning', { message: 'No Content-', warning_msg: 'Closed' }, 'Closed'],
+  ['only the prefix', { message: 'No Content-' }, WRONG],
   ['no message at all', { warning_msg: ' Ask \u200b HR ' }, 'Ask HR'],
   ['a known sentence with odd blanks', { message: 'No Content-Ngày này đã\u00a0được  đăng ký' }, EXISTS],
   ['a known sentence, decomposed', { message: 'Ngày này đã được đăng ký'.normalize('NFD') }, EXISTS],
   ['an unknown sentence', { message: 'No Content-Too\u00a0 early', warning_msg: 'Closed' }, 'Too early'],
-])('no working days: %s', async (_, reason, errorMessage) => {
+])('getSchedule returns the reason for a schedule without days: %s', async (_, reason, errorMessage) => {
   get.mockResolvedValue(answer([{ data: [], ...reason }]))
   const schedule = await EFormService.getSchedule({ leaveTypeCode: 'P', fromDate: '', toDate: '' })
   expect(schedule.data).toEqual({})
   expect(schedule.errorMessage).toContain(errorMessage)
 })
 
-test('what is sent of leave, home office and assets', async () => {
+test('the request bodies for leave, work from home and returned assets', async () => {
   const post = jest.spyOn(apiClient, 'post').mockResolvedValue(answer({ id: 1 }))
   const holidays = [{ '2025-03-03': 'full' }]
   const range = { fromDate: '2025-03-03', toDate: '2025-03-04' }

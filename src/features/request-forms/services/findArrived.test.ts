@@ -16,12 +16,12 @@ test.each([
     () => isSupportAsked({ subject: 'Support', description: 'Help' }, 0),
   ],
   ['days', '/integration/api/hr/getScheduleListDay', () => areDaysTaken(openAbsence())],
-])('a failed look-up of %s does not tell that nothing has arrived', async (_, path, find) => {
+])('a failed lookup rejects, instead of reporting that nothing has arrived: %s', async (_, path, find) => {
   await backend.fail({ path, kind: 500 })
   await expect(find()).rejects.toThrow('could not be read')
 })
 
-test('half a day is taken once nothing of that half is left', async () => {
+test('areDaysTaken returns true for the half of a day that is already registered', async () => {
   // A Wednesday in March of next year: a full working day without absences in the seed data.
   const day = new Date(Date.UTC(new Date().getUTCFullYear() + 1, 2, 8))
   day.setUTCDate(8 + ((10 - day.getUTCDay()) % 7))
@@ -39,7 +39,7 @@ test('half a day is taken once nothing of that half is left', async () => {
   expect(await taken()).toEqual([true, false, false])
 })
 
-test('what has been told as sent is not taken for the next that says the same', async () => {
+test('a request already reported as sent does not match a later one with the same content', async () => {
   const since = Date.now()
   const recipient = { name: 'Lan', tel: '0901234567', address: '5 Lotus Lane' }
   const parcels: DomesticShippingForm = {

@@ -4,7 +4,7 @@ import { deselectFrom, useBoundAssets } from './useBoundAssets'
 
 const asset = (id: string, status: string) => ({ id, status }) as AssetRecord
 
-test('an asset that got a request elsewhere leaves the selection, yet not by an answer from before', () => {
+test('an asset with a pending request is deselected, but not because of an outdated response', () => {
   const selected = new Map(['a', 'b'].map((id) => [id, asset(id, 'in-use')]))
   const known = (answeredAt: number) => ({
     assetList: { data: [asset('a', 'return'), asset('b', 'in-use')] },

@@ -15,7 +15,7 @@ const listed = (RequestType?: string | null, COMPONENTID: number | null = 7) => 
 const answer = (data: unknown) =>
   jest.spyOn(networkBuilder, 'request').mockResolvedValueOnce({ data: { data } })
 
-test('lists what somebody holds, and tells one of them in full', async () => {
+test('getMyAsset lists the assets of the user, and getAssetDetail returns one of them', async () => {
   await backend.signIn('linh.nguyen')
   const requests = await WorkServices.getRequestList({ page: 0, pageSize: 200, keyWord: '', status: 'all' })
   const { data, categories, total } = await WorkingToolServices.getMyAsset(ALL)
@@ -45,9 +45,9 @@ test('lists what somebody holds, and tells one of them in full', async () => {
 test.each([
   ['a pending request', [listed('Return')], ['return']],
   ['nothing pending', [listed(), listed(null), listed('')], ['in-use', 'in-use', 'in-use']],
-  ['one asset without a model, which no request could name', [listed(), listed(null, null)], []],
+  ['one asset without a model id', [listed(), listed(null, null)], []],
   ['no assets at all', undefined, []],
-])('reads a list with %s', async (_, Assets, statuses) => {
+])('getMyAsset handles a response with %s', async (_, Assets, statuses) => {
   answer({ Assets, PageCount: 1, Total: 9 })
   const page = await WorkingToolServices.getMyAsset(ALL)
   expect(page.data.map(({ status }) => status)).toEqual(statuses)
@@ -59,13 +59,13 @@ test.each([
   ['[]', []],
   ['["a.png","b.png"]', ['a.png', 'b.png']],
   ['a.png', undefined],
-])('reads the gallery %j', async (Galleries, paths) => {
+])('getAssetDetail parses the gallery %j', async (Galleries, paths) => {
   answer({ Galleries })
   const detail = await WorkingToolServices.getAssetDetail({ modelId: '7', id: 'LT-1' })
   expect(detail?.thumbnails.map(({ path }) => path)).toEqual(paths)
 })
 
-test('an asset is bound to one request until that is decided', async () => {
+test('an asset can have only one pending request at a time', async () => {
   const lists = async (domain: string) => {
     await backend.signIn(domain)
     return (await WorkingToolServices.getMyAsset(ALL)).data

@@ -9,4 +9,4 @@ test.each([
   ['just past it', 64.5, 2],
   ['in the gap after the third star', 180, 3],
   ['past the row', 900, 5],
-])('a finger %s', (_, position, score) => expect(scoreAt(position, edges)).toBe(score))
+])('scoreAt for a finger %s', (_, position, score) => expect(scoreAt(position, edges)).toBe(score))

@@ -22,7 +22,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 afterEach(() => queryClient.clear())
 
-test('what was chosen stays when the lists change; the ids of a link count once', async () => {
+test('the current choices survive changed lists, and the ids from a link are used only once', async () => {
   const { result } = renderHook(
     () => {
       const support = useSupportForm('support', { cateId: 2, subCateId: 12, requestTypeId: 22 })

@@ -11,17 +11,17 @@ function open(...handedIn: AssetRecord[]) {
 }
 
 test.each([
-  ['fewer than are shown: all of them come in', [a], [a, b, pending], 'ab'],
-  ['exactly those that are shown: they go', [a, b], [a, b, pending], ''],
-  ['as many, one of them out of sight: that one stays', [a, c], [a, b], 'c'],
-  ['more than are shown', [a, b, c], [a], 'abc'],
-])('selecting all with %s', (_, handedIn, shown, left) => {
+  ['fewer selected than listed assets selects all of them', [a], [a, b, pending], 'ab'],
+  ['all listed assets selected deselects them', [a, b], [a, b, pending], ''],
+  ['as many selected as listed assets keeps the one that is not listed', [a, c], [a, b], 'c'],
+  ['more selected than listed assets keeps all of them', [a, b, c], [a], 'abc'],
+])('onSelectAll with %s', (_, handedIn, shown, left) => {
   const { onSelectAll, chosen, isUnsaved } = open(...handedIn)
   onSelectAll(shown)
   expect([chosen(), isUnsaved()]).toEqual([left, false])
 })
 
-test('only a ticked row is a change, and only while something is selected', () => {
+test('isUnsaved is true after an available asset was pressed, but not for an empty selection', () => {
   const { onPressOverView, chosen, isUnsaved } = open(a, b)
   onPressOverView(pending)
   expect([chosen(), isUnsaved()]).toEqual(['ab', false])
