@@ -101,7 +101,7 @@ export function createViews({ width, height }) {
     const waiting = [top.stateNode.current]
     for (const fiber of waiting) {
       const host = fiber.memoizedProps?.ref?.current
-      if (host?.giveWay) return host
+      if (host?.hideUnlessRequired) return host
       for (let child = fiber.child; child; child = child.sibling) waiting.push(child)
     }
     throw new Error('Nothing opens sheets')

@@ -4,7 +4,7 @@ import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { appDescriptor } from '@/foundation/config/appDescriptor'
 import { isStoredForUs } from '@/foundation/storage/ownStorage'
-import { startAnewUnless } from '@/platform/other-tabs'
+import { restartUnless } from '@/platform/other-tabs'
 import { push } from '@/platform/push'
 import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
@@ -17,7 +17,7 @@ enableScreens()
 // Nothing to do: the operating system shows messages that arrive while the app is in the background.
 push.setBackgroundHandler(async () => {})
 
-startAnewUnless(isStoredForUs)
+restartUnless(isStoredForUs)
 
 awaitFirstScreen()
 loadAhead(openingScreens())

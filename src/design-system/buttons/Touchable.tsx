@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 import { PressArea } from '@/design-system/icons/drawing/Canvas'
-import { endHold } from './endHold'
+import { suppressClickAfterHold } from './suppressClickAfterHold'
 
 /** Milliseconds before the pressed state shows, so that a row does not flash when a scroll starts on it. */
 export const PRESS_IN_DELAY = 100
@@ -24,7 +24,7 @@ export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
 export function Touchable(props: TouchableProps) {
   const { hitSlop, disabled, children, onLongPress, ...rest } = props
   const hold: TouchableProps['onLongPress'] = (event) => {
-    endHold()
+    suppressClickAfterHold()
     onLongPress?.(event)
   }
   return (

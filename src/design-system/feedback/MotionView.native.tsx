@@ -19,7 +19,14 @@ function animate(progress: Animated.Value, { duration, easing = 'ease', repeat }
   return Animated.loop(repeat === 'again' ? to(1) : Animated.sequence([to(1), to(0)]))
 }
 
-export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
+export const MotionView: MotionViewType = ({
+  motion,
+  isPaused,
+  waitsForInteractions,
+  onEnd,
+  style,
+  children,
+}) => {
   const progress = useRef(new Animated.Value(0)).current
   const whenDone = useRef(onEnd)
   whenDone.current = onEnd
@@ -35,14 +42,14 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
       if (wanted.delay) timer = setTimeout(start, wanted.delay)
       else start()
     }
-    const waiting = waitsForRest ? runAfterInteractions(begin) : undefined
+    const waiting = waitsForInteractions ? runAfterInteractions(begin) : undefined
     if (!waiting) begin()
     return () => {
       waiting?.cancel()
       clearTimeout(timer)
       progress.stopAnimation()
     }
-  }, [progress, values, isPaused, waitsForRest])
+  }, [progress, values, isPaused, waitsForInteractions])
 
   const { from, to } = motion
   const between = (pose: keyof Pose, rest: number, unit = '') => {

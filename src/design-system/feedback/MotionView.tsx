@@ -5,7 +5,14 @@ import { moveElement, playInSight } from './browserMotion'
 import type { Motion, MotionView as MotionViewType } from './motion'
 
 /** Uses the Web Animations API, so that no script runs for each frame. */
-export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onEnd, style, children }) => {
+export const MotionView: MotionViewType = ({
+  motion,
+  isPaused,
+  waitsForInteractions,
+  onEnd,
+  style,
+  children,
+}) => {
   const view = useRef<View>(null)
   const animation = useRef<Animation>(undefined)
   const whenDone = useRef(onEnd)
@@ -28,7 +35,7 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
       if (wanted.repeat) stop = playInSight(next, element)
       else next.play()
     }
-    if (!waitsForRest) {
+    if (!waitsForInteractions) {
       play()
       return () => stop()
     }
@@ -38,7 +45,7 @@ export const MotionView: MotionViewType = ({ motion, isPaused, waitsForRest, onE
       start.cancel()
       stop()
     }
-  }, [values, isPaused, waitsForRest])
+  }, [values, isPaused, waitsForInteractions])
 
   useLayoutEffect(() => () => animation.current?.cancel(), [])
 

@@ -5,7 +5,7 @@ import { MotionView } from './MotionView'
 import { type SkeletonBandProps, sweep } from './skeletonSweep'
 
 export const SkeletonBand: ComponentType<SkeletonBandProps> = ({ colors, travel, duration, isPaused }) => (
-  <MotionView motion={sweep(travel, duration)} isPaused={isPaused} waitsForRest style={absoluteFill}>
+  <MotionView motion={sweep(travel, duration)} isPaused={isPaused} waitsForInteractions style={absoluteFill}>
     <Gradient colors={colors} />
   </MotionView>
 )

@@ -32,7 +32,7 @@ export type MotionViewProps = {
   /** Stops the view in its current pose. After a pause the animation starts from the beginning. */
   isPaused?: boolean
   /** Delays the start until current touches and screen transitions have ended. */
-  waitsForRest?: boolean
+  waitsForInteractions?: boolean
   onEnd?: () => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode

@@ -41,7 +41,7 @@ const NO_STYLE = {}
  * row. This caches the result for each list of the same style objects. The cache stays valid when the theme
  * changes, because Unistyles then rewrites the rule of the class.
  */
-function rememberLooks(shadow: ShadowRegistry) {
+function cacheClassNames(shadow: ShadowRegistry) {
   const looks: Looks = {}
   const addStyles = shadow.addStyles.bind(shadow)
   shadow.addStyles = (styles, forChild) => {
@@ -59,7 +59,7 @@ function rememberLooks(shadow: ShadowRegistry) {
   }
 }
 
-if (shadowRegistry && typeof document !== 'undefined') rememberLooks(shadowRegistry)
+if (shadowRegistry && typeof document !== 'undefined') cacheClassNames(shadowRegistry)
 
 /** Returns the class names for a `style` prop. */
 export function classOf(style: unknown): string {

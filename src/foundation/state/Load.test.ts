@@ -4,8 +4,8 @@ import { GoneError } from '@/foundation/http/isMissing'
 import { Load } from './Load'
 import { endSession } from './session'
 
-const stateOf = ({ isWaiting, isHad, isRefreshing, isFailed, isGone }: Load) =>
-  Object.entries({ isWaiting, isHad, isRefreshing, isFailed, isGone })
+const stateOf = ({ isWaiting, isLoaded, isRefreshing, isFailed, isGone }: Load) =>
+  Object.entries({ isWaiting, isLoaded, isRefreshing, isFailed, isGone })
     .flatMap(([name, holds]) => (holds ? name : []))
     .join(' ')
 
@@ -23,13 +23,13 @@ test('Load tells waiting, loaded, failed and gone apart and keeps data after a f
   expect(stateOf(load)).toBe('isWaiting')
   for (const [end, state] of [
     [() => asked[0].fail(new Error('500')), 'isFailed'],
-    [() => asked[1].answer('text'), 'isHad'],
-    [() => asked[2].fail(undefined), 'isHad isFailed'],
+    [() => asked[1].answer('text'), 'isLoaded'],
+    [() => asked[2].fail(undefined), 'isLoaded isFailed'],
     [() => asked[3].fail(new GoneError()), 'isGone'],
   ] as const) {
-    const before = load.isHad
+    const before = load.isLoaded
     const question = ask()
-    expect(stateOf(load)).toBe(before ? 'isHad isRefreshing' : 'isWaiting')
+    expect(stateOf(load)).toBe(before ? 'isLoaded isRefreshing' : 'isWaiting')
     end()
     await question
     expect(stateOf(load)).toBe(state)
@@ -48,7 +48,7 @@ test('Load ignores responses to older requests, from before a save and of earlie
   load.settle()
   asked[2].answer('older than the save')
   await saved
-  expect(stateOf(load)).toBe('isHad')
+  expect(stateOf(load)).toBe('isLoaded')
 
   const last = ask()
   endSession()

@@ -8,14 +8,14 @@ type Course = {
   session: object
   question?: () => Promise<void>
   isAsking: boolean
-  isHad: boolean
+  isLoaded: boolean
   /** The error of the last request. */
   error?: unknown
   /** The device was offline when the last request failed. */
   isOffline?: boolean
 }
 
-const begin = (): Course => ({ session: currentSession(), isAsking: false, isHad: false })
+const begin = (): Course => ({ session: currentSession(), isAsking: false, isLoaded: false })
 
 /**
  * The state of data that a store requests from the server: loading, loaded, gone or failed. The store keeps
@@ -45,18 +45,18 @@ export class Load {
 
   /** There is no data yet, and the last request has not failed. */
   get isWaiting() {
-    const { isHad, isAsking, error } = this.current
-    return !isHad && (isAsking || !error)
+    const { isLoaded, isAsking, error } = this.current
+    return !isLoaded && (isAsking || !error)
   }
   /** Data has been loaded, by this or an earlier request. */
-  get isHad() {
-    return this.current.isHad
+  get isLoaded() {
+    return this.current.isLoaded
   }
   get isAsking() {
     return this.current.isAsking
   }
   get isRefreshing() {
-    return this.isAsking && this.isHad
+    return this.isAsking && this.isLoaded
   }
   /** The server reported that the record does not exist. */
   get isGone() {
@@ -75,21 +75,21 @@ export class Load {
    * cannot read the response, which counts as a failed request. Never rejects.
    */
   async ask<Answer>(find: () => Promise<Answer>, take: (answer: Answer) => void) {
-    const { isHad, error } = this
+    const { isLoaded, error } = this
     const question = () => this.ask(find, take)
-    const asked: Course = { session: currentSession(), question, isAsking: true, isHad, error }
+    const asked: Course = { session: currentSession(), question, isAsking: true, isLoaded, error }
     this.set(asked)
     const isWanted = () => this.current === asked
     try {
       const answer = await find()
       if (!isWanted()) return
       take(answer)
-      this.set({ ...asked, isAsking: false, isHad: true, error: undefined })
+      this.set({ ...asked, isAsking: false, isLoaded: true, error: undefined })
     } catch (lost) {
       if (!isWanted()) return
       const error = lost || new Error('No answer')
       const isOffline = !onlineManager.isOnline()
-      this.set({ ...asked, isAsking: false, isHad: isHad && !isMissing(error), error, isOffline })
+      this.set({ ...asked, isAsking: false, isLoaded: isLoaded && !isMissing(error), error, isOffline })
     }
   }
 
@@ -98,7 +98,7 @@ export class Load {
 
   /** Call when the store got newer data in another way, such as a save. Ignores the response in flight. */
   settle() {
-    this.set({ ...this.current, isAsking: false, isHad: true, error: undefined, isOffline: false })
+    this.set({ ...this.current, isAsking: false, isLoaded: true, error: undefined, isOffline: false })
   }
 
   /** Call when the store switches to other data, which has not been requested yet. */

@@ -19,7 +19,7 @@ const askAboutChanges = (leave: () => void) =>
 let isSettled = false
 
 /** Runs a navigation that no `useLeaveGuard` may stop, because the form has already been sent. */
-export function leaveUnasked(leave: () => void) {
+export function leaveWithoutGuards(leave: () => void) {
   isSettled = true
   try {
     leave()

@@ -8,7 +8,7 @@ import { currentSession } from '@/foundation/state/session'
 import type { TextKey } from '@/i18n/textKeys'
 import { guardPageExit } from '@/platform/page-exit'
 import { hideBottomSheet, showActionStatus, showSnackBar } from '../hosts/calls'
-import { leaveUnasked } from './useLeaveGuard'
+import { leaveWithoutGuards } from './useLeaveGuard'
 import { EarlierArrived, type FindArrived, txWhyNotSent, useSendOnce } from './useSendOnce'
 
 type Options<Values, Answer> = {
@@ -54,13 +54,13 @@ export function useSendForm<Values, Answer>(
     onSuccess: (answer, values, { session }) => {
       if (session !== currentSession()) return
       options.onAccepted?.(values)
-      leaveUnasked(() => page.uncover(pickers))
+      leaveWithoutGuards(() => page.uncover(pickers))
       if (page.isInFront()) {
         // An open sheet would cover the result.
         hideBottomSheet()
         return options.onSent(answer)
       }
-      leaveUnasked(page.close)
+      leaveWithoutGuards(page.close)
       if (!txSent) return
       MyEventEmitter.emit('createRequestSuccess')
       showSnackBar({ txMessage: txSent })

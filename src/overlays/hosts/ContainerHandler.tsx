@@ -153,7 +153,7 @@ export const ContainerHandler = observer(function ContainerHandler({
               </View>
             )}
             <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
-              <View style={state.isSpent ? styles.spent : undefined} onLayout={measured}>
+              <View style={state.ignoresPresses ? styles.spent : undefined} onLayout={measured}>
                 {/* While the code of the next sheet loads, the body keeps its height. */}
                 <Suspense fallback={<View style={{ height: sizes.content }} />}>
                   {children(moves.maxHeight)}

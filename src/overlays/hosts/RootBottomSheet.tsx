@@ -16,7 +16,7 @@ export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref:
     () => ({
       show: state.show,
       hide: state.hide,
-      giveWay: state.giveWay,
+      hideUnlessRequired: state.hideUnlessRequired,
       get isOpen() {
         return state.currentSheet !== undefined
       },

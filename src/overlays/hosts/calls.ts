@@ -66,8 +66,8 @@ export function showActionStatus(options: ActionStatusOptions) {
 export const showMedia = (items: MediaItem[], index = 0) => mediaModalRef.current?.show(items, index)
 
 /** Closes the overlays of the current screen before a notification or link opens another one. */
-export function clearTheWay() {
-  rootSheetRef.current?.giveWay()
+export function closeOverlays() {
+  rootSheetRef.current?.hideUnlessRequired()
   for (const host of [refActionSheet, alertModalRef, actionStatusModalRef, mediaModalRef])
     host.current?.hide()
 }

@@ -10,7 +10,7 @@ type Request = ShowSheetArgs & {
   isInPlace: () => boolean
 }
 
-const insists = (options?: BottomSheetOptions) => options?.backdropTouchable === false
+const requiresAnswer = (options?: BottomSheetOptions) => options?.backdropTouchable === false
 
 /** State of the root sheet: which sheet is shown, and how calls during its animations are handled. */
 export function createRootSheetState() {
@@ -26,7 +26,7 @@ export function createRootSheetState() {
       /** True while the sheet closes. The mounted container then runs the closing animation. */
       flagAnimBeforeClose: false,
       /** True as soon as the sheet starts to close, so that a second quick tap does not choose again. */
-      isSpent: false,
+      ignoresPresses: false,
       /** Counts the opened sheets. Used as React key, so that each gets a new container. */
       opening: 0,
 
@@ -39,7 +39,7 @@ export function createRootSheetState() {
       },
 
       hide() {
-        state.isSpent = true
+        state.ignoresPresses = true
         runAfterInteractions(() => {
           const dropped = next
           next = undefined
@@ -49,14 +49,14 @@ export function createRootSheetState() {
       },
 
       /** Closes the sheet, unless it requires an answer. */
-      giveWay() {
-        if (!insists(state.bottomSheetProps)) state.hide()
+      hideUnlessRequired() {
+        if (!requiresAnswer(state.bottomSheetProps)) state.hide()
       },
 
       startClosing() {
         if (!state.currentSheet) return
         state.flagAnimBeforeClose = true
-        state.isSpent = true
+        state.ignoresPresses = true
       },
 
       /** Called at the end of the closing animation. */
@@ -77,25 +77,25 @@ export function createRootSheetState() {
       /** Called when a drag ends without closing the sheet, even if the sheet was already closing. */
       kept() {
         state.flagAnimBeforeClose = false
-        state.isSpent = false
+        state.ignoresPresses = false
         state.presentNext()
       },
 
       /** Closes the sheet if the user has left its screen, unless the sheet requires an answer. */
       followScreen() {
-        if (!isInPlace() && !insists(state.bottomSheetProps)) state.startClosing()
+        if (!isInPlace() && !requiresAnswer(state.bottomSheetProps)) state.startClosing()
       },
 
       present({ name, props, options, ...request }: Request) {
         // The user has left the screen before the sheet could open.
-        if (!request.isInPlace() && !insists(options)) return options?.onClose?.()
+        if (!request.isInPlace() && !requiresAnswer(options)) return options?.onClose?.()
         isInPlace = request.isInPlace
         if (!state.currentSheet) state.opening += 1
         state.currentSheet = name
         state.sheetProps = props
         state.bottomSheetProps = options
         state.flagAnimBeforeClose = false
-        state.isSpent = false
+        state.ignoresPresses = false
       },
 
       clear() {

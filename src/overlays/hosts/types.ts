@@ -128,7 +128,7 @@ export type RootOverlay = { component: ComponentType }
 export type SheetHost = {
   show(name: SheetName, args?: ShowSheetArgs): void
   hide(): void
-  giveWay(): void
+  hideUnlessRequired(): void
   readonly isOpen: boolean
 }
 export type ActionSheetHost = { show(config: ActionSheetConfig): void; hide(): void }

@@ -1,4 +1,4 @@
-import type { StartAnewUnless } from './types'
+import type { RestartUnless } from './types'
 
 /** Not needed on phones, where the app does not share its storage. */
-export const startAnewUnless: StartAnewUnless = () => {}
+export const restartUnless: RestartUnless = () => {}

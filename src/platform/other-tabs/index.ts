@@ -1,6 +1,6 @@
-import type { StartAnewUnless } from './types'
+import type { RestartUnless } from './types'
 
-export const startAnewUnless: StartAnewUnless = (isOurs) => {
+export const restartUnless: RestartUnless = (isOurs) => {
   let isLeaving = false
   const look = () => {
     // A sign-out changes many storage entries, and each of them fires an event.

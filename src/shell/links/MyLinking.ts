@@ -1,7 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native'
 import { Linking } from 'react-native'
 import { setLinkOpener } from '@/foundation/navigation/openLink'
-import { clearTheWay } from '@/overlays/hosts/calls'
+import { closeOverlays } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
@@ -40,7 +40,7 @@ async function quietly(work: () => Promise<unknown>) {
 
 const receive = (url: string) =>
   quietly(async () => {
-    if (await runDeepLink(toAppLink(url))) clearTheWay()
+    if (await runDeepLink(toAppLink(url))) closeOverlays()
   })
 
 async function getInitialLink() {

@@ -7,7 +7,7 @@ import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { openLink } from '@/foundation/navigation/openLink'
 import { DocumentFrame, type DocumentFrameHandle } from '@/platform/document-frame'
 import { useArtifactHtml } from '../hooks/useArtifactHtml'
-import { useReadableContent } from '../hooks/useReadableContent'
+import { useThrottledContent } from '../hooks/useThrottledContent'
 import type { StreamedArtifact } from '../model/records'
 import { DARK_BACKGROUND } from '../services/documents/artifactStyles'
 import { type ArtifactRenderKind, getArtifactRenderKind } from '../services/documents/artifactTypes'
@@ -40,7 +40,7 @@ function Panel({ artifact, kind }: Props & { kind: ArtifactRenderKind }) {
   const [width, setWidth] = useState(0)
   const [reported, setReported] = useState(heights.get(artifact) ?? START_HEIGHT)
   const isDark = useColorScheme() === 'dark'
-  const html = useArtifactHtml(kind, useReadableContent(artifact.content, isDone))
+  const html = useArtifactHtml(kind, useThrottledContent(artifact.content, isDone))
 
   const hear = (message: string) => {
     const height = reportedHeight(message)

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
-import { useToldParams } from '@/foundation/navigation/useToldParams'
+import { useParamWriter } from '@/foundation/navigation/useParamWriter'
 import { useStores } from '@/foundation/state/useStores'
 import type { ComposerDraft } from '../composer/ComposerDraft'
 import type { AgentSummary } from '../model/records'
@@ -19,7 +19,7 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
   const { projectId, projectName, conversationId, agentId } = params ?? {}
   const [starts, setStarts] = useState(0)
   const navigation = useNavigation()
-  const { tell, takeTold } = useToldParams<{ conversationId?: string; agentId?: string }>()
+  const { tell, takeTold } = useParamWriter<{ conversationId?: string; agentId?: string }>()
 
   const isOwnChat = useChatReturn()
   // A layout effect, so that the previous chat never shows.

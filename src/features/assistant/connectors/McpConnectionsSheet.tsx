@@ -44,7 +44,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
   useEffect(() => void store.loadMcpConnections(), [store])
 
   const connections = store.mcpConnections
-  const { isHad, isFailed, refresh } = store.loads.mcpConnections
+  const { isLoaded, isFailed, refresh } = store.loads.mcpConnections
   const wanted = search.trim().toLowerCase()
   const found = connections.filter(({ name, description }) =>
     [name, description ?? ''].some((text) => text.toLowerCase().includes(wanted)),
@@ -96,7 +96,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               ))}
             </View>
           ))}
-          {sections.length || !isHad ? null : (
+          {sections.length || !isLoaded ? null : (
             <BaseText
               variant="subtitle2"
               textColor={Colors.grey_05}
@@ -104,7 +104,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
               style={styles.empty}
             />
           )}
-          {isFailed && !isHad ? <CouldNotLoad onRetry={refresh} /> : null}
+          {isFailed && !isLoaded ? <CouldNotLoad onRetry={refresh} /> : null}
         </ScrollView>
       </View>
       <McpOAuthWebViewModal

@@ -6,7 +6,7 @@ import {
   type ClarificationArgs,
   readableAction,
   readableQuestion,
-  withoutGaps,
+  withoutNulls,
 } from './approval'
 import { type Chunk, createChunkQueue } from './chunkQueue'
 import type { Rating } from './records'
@@ -199,7 +199,7 @@ export const AiChatbotModel = types
         self.questionId = id ?? self.questionId
       },
       setPendingApproval(request: ApprovalRequest | null) {
-        self.pendingApproval = withoutGaps(request)
+        self.pendingApproval = withoutNulls(request)
         if (request) self.hasAutoOpenedApproval = false
       },
       markApprovalAutoOpened() {

@@ -79,10 +79,12 @@ export const CLARIFICATION = 'request_clarification'
  * Removes null entries from all lists. A single one would keep the request from rendering, and so from being
  * answered.
  */
-export function withoutGaps<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutGaps) as Value
+export function withoutNulls<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls) as Value
   if (!value || typeof value !== 'object') return value
-  return Object.fromEntries(Object.entries(value).map(([name, entry]) => [name, withoutGaps(entry)])) as Value
+  return Object.fromEntries(
+    Object.entries(value).map(([name, entry]) => [name, withoutNulls(entry)]),
+  ) as Value
 }
 
 const textOf = (value: unknown): string => {

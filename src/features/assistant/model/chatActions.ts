@@ -45,13 +45,13 @@ const isClosed = (decisions: ApprovalDecision[]) =>
 /** The actions to ask a question, stop its answer, decide on an approval request and rate an answer. */
 export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
-  const { awaitStored, findAsked, isDecided } = storedAnswers(self)
+  const { pollStoredAnswer, findAsked, isDecided } = storedAnswers(self)
   let lastSecond = 0
   /**
    * The last question that failed without any response, and was not found on the server. It may still arrive
    * there.
    */
-  let unheard: { body: AskBody; since: number } | undefined
+  let lostQuestion: { body: AskBody; since: number } | undefined
 
   /** Waits for the end of a stream, which can be stopped until then. Returns the error, if any. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
@@ -138,11 +138,12 @@ export const chatActions = (self: AssistantStateInstance) => {
   /**
    * Looks for the same question on the server if its last response was lost, so that it is not sent twice.
    */
-  function* findUnheard(body: AskBody) {
+  function* findLostQuestion(body: AskBody) {
     const isSame =
-      unheard?.body.question === body.question && unheard.body.conversationId === body.conversationId
-    const since = isSame && unheard ? unheard.since : 0
-    unheard = undefined
+      lostQuestion?.body.question === body.question &&
+      lostQuestion.body.conversationId === body.conversationId
+    const since = isSame && lostQuestion ? lostQuestion.since : 0
+    lostQuestion = undefined
     return since ? yield* findAsked(body, since) : undefined
   }
 
@@ -200,7 +201,7 @@ export const chatActions = (self: AssistantStateInstance) => {
         : AiChatbotServices.askMessageV2Stream
       let failure: unknown
       const since = Date.now()
-      let found = yield* findUnheard(body)
+      let found = yield* findLostQuestion(body)
       try {
         if (body.agentId === '') body.agentId = yield* toGenerator(whileSignedIn(self, findAgent(self)))
       } catch (error) {
@@ -211,7 +212,7 @@ export const chatActions = (self: AssistantStateInstance) => {
         failure = yield* follow(answer, ask(body, callbacks))
         const isAcknowledged = conversation || answer.questionId
         if (failure && !isAcknowledged && !isUnknown(failure)) found = yield* findAsked(body, since)
-        if (failure && !isAcknowledged && !found) unheard = { body, since }
+        if (failure && !isAcknowledged && !found) lostQuestion = { body, since }
       }
       if (found) {
         answer.setGeneratingMessageId(found.questionId)
@@ -231,7 +232,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
       tellConversation()
 
-      if (found) return void awaitStored(found.conversation.id, answer)
+      if (found) return void pollStoredAnswer(found.conversation.id, answer)
 
       const isOpen = answer.generativeStatus === 'generating' && !answer.hasPendingApproval
       const isEmpty = !answer.messageTemp && answer.segments.length === 0
@@ -243,7 +244,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       else answer.markCutOff()
       const conversationId = body.conversationId ?? conversation?.id
       // The server continues the answer even if the connection is lost.
-      if (answer.questionId && conversationId) void awaitStored(conversationId, answer)
+      if (answer.questionId && conversationId) void pollStoredAnswer(conversationId, answer)
       // A user who has left the chat would otherwise believe that the question was sent.
       if (!isShown && !hasResponse && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)

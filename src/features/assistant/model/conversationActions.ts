@@ -30,7 +30,7 @@ const done = (message: string, icon?: string) =>
  */
 export const conversationActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
-  const { awaitStored } = storedAnswers(self)
+  const { pollStoredAnswer } = storedAnswers(self)
   const isCurrent = (conversationId: string) => self.agentConversationId === conversationId
 
   const nameOf = (list: ConversationSummary[], id: string) => list.find((each) => each.id === id)?.name
@@ -50,7 +50,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
   const awaitAnswerTo = (conversationId: string, question: StoredMessage) => {
     const answer = awaitedAnswer(question)
     self.aiChatBotList.push(answer)
-    void awaitStored(conversationId, answer)
+    void pollStoredAnswer(conversationId, answer)
   }
 
   const loadConversationMessages = async (conversationId: string) => {
@@ -81,7 +81,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const [answer, question] = items
       if (isQuiet && !left && self.lastMessage && question && isContinued(answer) && isYoung(answer)) {
         self.lastMessage.setGeneratingMessageId(question.id)
-        void awaitStored(conversationId, self.lastMessage)
+        void pollStoredAnswer(conversationId, self.lastMessage)
       }
       if (left && self.lastItemStatus === 'generating') self.streamAbort ??= left.abort
       self.agentConversationProjectId = conversation?.projectId ?? undefined

@@ -6,7 +6,7 @@ import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import type { AskBody } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
 import type { AiChatbotMessage } from './AiChatbotModel'
-import { type ApprovalRequest, withoutGaps } from './approval'
+import { type ApprovalRequest, withoutNulls } from './approval'
 import type { AssistantStateInstance } from './assistantState'
 import { isContinued, LONGEST_ANSWER_MS, recordsOf } from './historyPages'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
@@ -38,7 +38,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   }
 
   /** Polls until the server has stored the complete answer, then replaces the one on screen. */
-  const awaitStored = flow(function* (conversationId: string, answer: AiChatbotMessage) {
+  const pollStoredAnswer = flow(function* (conversationId: string, answer: AiChatbotMessage) {
     const end = Date.now() + LONGEST_ANSWER_MS
     while (Date.now() < end) {
       yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
@@ -63,10 +63,10 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     try {
       const stored = yield* findStored(conversationId, answer)
       if (!stored) return false
-      const waiting = withoutGaps(AiChatBoxHelper.extractPendingApproval(stored.metadata))
+      const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(stored.metadata))
       if (waiting && isEqual(waiting.actionRequests, request.actionRequests)) return false
       answer.setPendingApproval(null)
-      if (isContinued(stored)) void awaitStored(conversationId, answer)
+      if (isContinued(stored)) void pollStoredAnswer(conversationId, answer)
       else showStored(answer, stored)
       return true
     } catch (error) {
@@ -79,7 +79,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   }
 
   return {
-    awaitStored,
+    pollStoredAnswer,
     isDecided,
 
     /**

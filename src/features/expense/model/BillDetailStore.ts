@@ -73,7 +73,7 @@ export const BillDetailStore = types
        */
       const isFresh = async () => {
         if (isSameSession()) await self.fetchBill(place)
-        return isSameSession() && load.isHad && !load.error
+        return isSameSession() && load.isLoaded && !load.error
       }
       if (!(await isFresh())) return false
       if (!bill.isChangedInfo) return true

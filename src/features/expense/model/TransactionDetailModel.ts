@@ -11,7 +11,7 @@ import type {
   ServerTransactionCost,
 } from '../api/serverRecords'
 import { ExpenseHelper } from '../services/ExpenseHelper'
-import { helperOf, isForbidden } from '../services/refusals'
+import { isForbidden, supportContactOf } from '../services/refusals'
 import { activityTimeline, stepText } from './activityTimeline'
 import { InspectCostRuleModel } from './InspectCostRuleModel'
 import { eachOf, TransactionActivityModel, TransactionCostModel, TransactionStepModel } from './records'
@@ -54,7 +54,7 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     },
     /** The id of the support contact that the server names in an error response. */
     get supportContactId() {
-      return helperOf(self.infoLoad.error)
+      return supportContactOf(self.infoLoad.error)
     },
     get currentStep() {
       const done = self.steps.filter(({ completedAt }) => completedAt)

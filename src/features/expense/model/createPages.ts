@@ -50,7 +50,7 @@ export function createPages<Query, Answer>({ query, ask, take }: Source<Query, A
     async loadMore(page: number) {
       if (first.isAsking || further.isAsking) return
       const asked = query()
-      if (!first.isHad || !isEqual(by.rows, asked)) await load()
+      if (!first.isLoaded || !isEqual(by.rows, asked)) await load()
       else
         await further.ask(
           () => ask(asked, page),
@@ -64,7 +64,7 @@ export function createPages<Query, Answer>({ query, ask, take }: Source<Query, A
      * Call when the filter has changed without a user action. Reloads the list if it was requested before.
      */
     follow: async () => {
-      if (first.isHad || first.isAsking) await load()
+      if (first.isLoaded || first.isAsking) await load()
     },
     /** Repeats the failed request. */
     retry: () => (isLost(further) ? further : first).refresh(),

@@ -4,5 +4,5 @@ import { isAxiosError } from 'axios'
 export const isForbidden = (error: unknown) => isAxiosError(error) && error.response?.status === 403
 
 /** The id of the support contact in the error response, or null. */
-export const helperOf = (error: unknown) =>
+export const supportContactOf = (error: unknown) =>
   (isAxiosError<{ contactId?: string } | null>(error) && error.response?.data?.contactId) || null

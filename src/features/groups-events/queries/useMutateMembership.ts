@@ -7,7 +7,7 @@ import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
 /** Refetches the user's groups and the news feed, whose screens stay mounted and would keep the old data. */
-export function renewWhatFollows() {
+export function invalidateGroupsAndNews() {
   for (const { queryKey } of [groupQueryKeys.joinedGroups, feedQueryKeys.news]) {
     void queryClient.invalidateQueries({ queryKey })
   }
@@ -41,7 +41,7 @@ const useMutateMembership = (change: Change, isMember: boolean, onDone: (groupId
       if ((roleId !== 'ANONYMOUS') !== isMember) throw new Error('The group has refused')
     },
     onSuccess: (_, groupId) => {
-      renewWhatFollows()
+      invalidateGroupsAndNews()
       onDone(groupId)
     },
     onError: (_, groupId) => {

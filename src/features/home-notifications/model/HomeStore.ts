@@ -60,7 +60,7 @@ export const HomeStore = types
   .views((self) => ({
     /** Whether the server has sent the totals. If not, they may be only the initial zeros. */
     get isCounted() {
-      return self.totals.isHad
+      return self.totals.isLoaded
     },
   }))
   .actions(withSetPropAction)

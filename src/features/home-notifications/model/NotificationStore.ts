@@ -54,10 +54,10 @@ export const NotificationStore = types
   }))
   .actions((self) => ({
     /**
-     * Loads the first page and the count for the badge. With `isFromElsewhere`, the further pages are kept,
+     * Loads the first page and the count for the badge. With `keepsFurtherPages`, the further pages are kept,
      * because the user may be reading them.
      */
-    _fetchNotifications: flow(function* ({ userId, userWallId }: Reader, isFromElsewhere = false) {
+    _fetchNotifications: flow(function* ({ userId, userWallId }: Reader, keepsFurtherPages = false) {
       if (self.isLoading || self.isFetchingNextPage) return
       const { visit, marks } = self
       const unread = self.notifications.filter(({ isViewed }) => !isViewed)
@@ -84,7 +84,7 @@ export const NotificationStore = types
       )
       const ids = new Set(first.map(({ notificationId }) => notificationId))
       const last = self.notifications.findLastIndex(({ notificationId }) => ids.has(notificationId))
-      if (isFromElsewhere && self.currentOffset > PAGE_SIZE && last >= 0) {
+      if (keepsFurtherPages && self.currentOffset > PAGE_SIZE && last >= 0) {
         self.notifications.splice(0, last + 1, ...first.map((each) => NotificationModel.create(each)))
       } else {
         self.notifications = cast(first)

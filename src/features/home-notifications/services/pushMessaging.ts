@@ -5,7 +5,7 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { handleNotificationPermission } from '@/foundation/permissions/permissions'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { appStorage } from '@/foundation/storage/appStorage'
-import { clearTheWay } from '@/overlays/hosts/calls'
+import { closeOverlays } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type LocalNotificationEvent, type PushData, type PushMessage, push } from '@/platform/push'
@@ -58,7 +58,7 @@ export async function onPressNotification(data?: PushData) {
   try {
     const target = pushTarget(data)
     if (!target) return
-    clearTheWay()
+    closeOverlays()
     openTarget(target)
   } catch (error) {
     crashReporter.log(

@@ -162,7 +162,7 @@ export const UserStore = types
      * Runs settings requests one after another. Each save sends the whole record, and one that was built
      * while an earlier save is pending would undo that save.
      */
-    inTurn<T>(exchange: () => Promise<T>): Promise<T> {
+    queueSettingsRequest<T>(exchange: () => Promise<T>): Promise<T> {
       const result = self.lastExchange.then(exchange)
       self.lastExchange = result.catch(() => undefined)
       return result
@@ -203,7 +203,7 @@ export const UserStore = types
       if (!userId) return false // sign-out unmounted a settings screen, which then saves
       if (!isPrivacy(fields)) self.updateUserSetting(fields)
       if (fields.appLang) appStorage.saveString(UNSENT_LANGUAGE, fields.appLang)
-      const isSaved: boolean = yield self.inTurn(async () =>
+      const isSaved: boolean = yield self.queueSettingsRequest(async () =>
         self.selfUserId === userId ? self.sendSetting(fields) : false,
       )
       if (self.selfUserId !== userId) return false
@@ -217,7 +217,7 @@ export const UserStore = types
   .actions((self) => ({
     /** Loads the settings and switches to the saved app language, unless a newer choice is still unsaved. */
     fetchUserSettings: flow(function* () {
-      const { isAnswered, server }: LoadedSetting = yield self.inTurn(self.loadSetting)
+      const { isAnswered, server }: LoadedSetting = yield self.queueSettingsRequest(self.loadSetting)
       const unsent = appStorage.getString(UNSENT_LANGUAGE)
       if (isAnswered && unsent) return void (yield self.postUserSetting({ appLang: unsent }))
       if (!server) throw new Error('User setting not found')
@@ -269,7 +269,7 @@ export const UserStore = types
   }))
   .actions((self) => ({
     /** Runs after a failed change. If only the response was lost, the server already has the new picture. */
-    lookForPictures: flow(function* () {
+    reloadPictures: flow(function* () {
       const userId = self.selfUserId
       if (!userId || self.pictureOwner !== userId) return
       const now: UserRecord | undefined = yield UserServices.getUserProfileById(userId)
@@ -294,7 +294,7 @@ export const UserStore = types
       onMutationError(
         self,
         [updateAvatarCoverMutation, removeAvatarCoverMutation],
-        () => void self.lookForPictures(),
+        () => void self.reloadPictures(),
       )
       if (profile) void self.updateFirebaseService(getSnapshot(profile) as UserRecord)
     }),

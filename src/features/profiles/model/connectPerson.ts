@@ -20,7 +20,7 @@ export async function connectPerson({ userId, displayName }: Person, status: boo
 }
 
 /** Asks for confirmation before disconnecting, but not before connecting. */
-export function confirmChange({ displayName }: Person, isConnected: boolean, change: () => void) {
+export function confirmDisconnect({ displayName }: Person, isConnected: boolean, change: () => void) {
   if (!isConnected) return change()
   showActionSheet({
     txMessage: 'profile.message.disconnectUser',

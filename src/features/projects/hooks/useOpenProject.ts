@@ -24,8 +24,8 @@ export function useOpenProject(id: string, { startsFresh = false, needs }: Optio
     useCallback(() => {
       const isFirst = startsFresh && last.current !== id
       last.current = id
-      const { isHad, isAsking } = store.loads.project
-      const isKnown = store.openProjectId === id && (isHad || isAsking)
+      const { isLoaded, isAsking } = store.loads.project
+      const isKnown = store.openProjectId === id && (isLoaded || isAsking)
       if (isFirst || !isKnown) void store.loadProjectDetail(id)
     }, [store, id, startsFresh]),
   )
@@ -34,7 +34,7 @@ export function useOpenProject(id: string, { startsFresh = false, needs }: Optio
   const { loads } = store
   const needed = isOpen ? [loads.project, ...(needs ? [loads[needs]] : [])] : []
   const isGone = needed.some((load) => load.isGone)
-  const isFailed = !isGone && needed.some((load) => load.isFailed && !load.isHad)
+  const isFailed = !isGone && needed.some((load) => load.isFailed && !load.isLoaded)
   const detail = isOpen && !isGone ? store.projectDetail : undefined
   return {
     store,
@@ -49,7 +49,7 @@ export function useOpenProject(id: string, { startsFresh = false, needs }: Optio
     state: {
       isGone,
       isFailed,
-      isWaiting: !isGone && !isFailed && !(detail && needed.every(({ isHad }) => isHad)),
+      isWaiting: !isGone && !isFailed && !(detail && needed.every(({ isLoaded }) => isLoaded)),
       // One retry repeats all failed requests of the screen.
       retry: retryOf(
         ...needed,

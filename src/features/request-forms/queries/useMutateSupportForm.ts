@@ -6,7 +6,7 @@ import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServicesHelper } from '@/foundation/utils/UtilServicesHelper'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
-import { leaveUnasked } from '@/overlays/form/useLeaveGuard'
+import { leaveWithoutGuards } from '@/overlays/form/useLeaveGuard'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -46,6 +46,6 @@ export const useMutateSupportSubmitForm = (type: SupportFormType) =>
         confirmTitle: translate('general.ok'),
         allowGoBack: false,
       })
-      runAfterInteractions(() => leaveUnasked(() => popTo('bottomTab')))
+      runAfterInteractions(() => leaveWithoutGuards(() => popTo('bottomTab')))
     },
   })

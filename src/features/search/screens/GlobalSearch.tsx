@@ -7,7 +7,7 @@ import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useReaction } from '@/foundation/hooks/useReaction'
-import { useToldParams } from '@/foundation/navigation/useToldParams'
+import { useParamWriter } from '@/foundation/navigation/useParamWriter'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { runAfterInteractions } from '@/platform/interactions'
 import { HeaderGlobalSearch } from '../components/HeaderGlobalSearch'
@@ -38,7 +38,7 @@ const BODIES = {
 const GlobalSearch = observer(function GlobalSearch() {
   const visit = useSearchVisit()
   const params = useParams()
-  const { tell, takeTold } = useToldParams<SearchParams>()
+  const { tell, takeTold } = useParamWriter<SearchParams>()
   useReaction(
     () => ({
       type: visit.keySearchType,

@@ -77,7 +77,7 @@ export const CaptureProcess = types
      * Requests the verdict on a frame. If the frame has passed, shows that for `pause` ms and resolves with
      * the verdict. Resolves with `undefined` in all other cases, or if a newer action has started meanwhile.
      */
-    judge: flow(function* (ask: () => Promise<Verdict>, pause: number, onPassed?: () => void) {
+    verifyFrame: flow(function* (ask: () => Promise<Verdict>, pause: number, onPassed?: () => void) {
       const isCurrent = self.begin('loading')
       let verdict: Verdict
       try {

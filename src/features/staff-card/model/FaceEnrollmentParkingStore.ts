@@ -49,7 +49,7 @@ export const FaceEnrollmentParkingStore = CaptureProcess.named('FaceEnrollmentPa
       if (self.enrollmentStep === 'done') return
       const image = { path, name: 'verify-parking.png' }
       const ask = async () => (await workServices()).verifyParkingFace({ image })
-      const passed: { data?: { url?: string } } | undefined = yield self.judge(ask, PASSED_MS)
+      const passed: { data?: { url?: string } } | undefined = yield self.verifyFrame(ask, PASSED_MS)
       if (!passed) return
       if (self.enrollmentStep === 'frontal') yield self.enrollParkingFaceId(passed.data?.url ?? '')
       else yield self.switchToNextEnrollmentStep()

@@ -46,7 +46,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
   .views((self) => ({
     /** Whether the status has been loaded since the user signed in. */
     get isStatusKnown() {
-      return self.enrolment.isHad
+      return self.enrolment.isLoaded
     },
     get isEnrolled() {
       return self.enrollmentStatus === Activated
@@ -154,7 +154,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         return
       }
       const frame = { image: { path, name: 'verify-user.png' }, type: step }
-      const hasPassed: FaceServiceResult | undefined = yield self.judge(
+      const hasPassed: FaceServiceResult | undefined = yield self.verifyFrame(
         () => StaffCardServices.verifyUserFace(frame),
         step === 'skewed' ? PASSED_MS.skewed : PASSED_MS.frontal,
         () => playHaptic('medium'),

@@ -6,7 +6,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { goBack } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { DocumentRow } from '../components/DocumentRows'
-import { readOn } from '../components/openDocument'
+import { pushDocument } from '../components/openDocument'
 import type { Document } from '../model/Document'
 
 type Props = { route: { params?: { relatedDocuments?: Document[] } } }
@@ -22,7 +22,7 @@ export default function RelatedDocumentListScreen({ route }: Props) {
 
   const renderItem = useCallback(
     ({ item }: RowInfo<Document>) => (
-      <DocumentRow document={item} lang={lang} style={styles.row} onPress={readOn} />
+      <DocumentRow document={item} lang={lang} style={styles.row} onPress={pushDocument} />
     ),
     [lang],
   )

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import type { TaskRecord } from '../model/TaskRecord'
-import { useSpentParams } from '../screens/useSpentParams'
+import { useClearParams } from '../screens/useClearParams'
 import { type ActionCode, type BarSlot, barOf, canStart } from '../services/offeredActions'
 import { ActionForm } from './actions/ActionForm'
 import { useTaskActions } from './actions/useTaskActions'
@@ -46,7 +46,7 @@ type ActingFormProps = TaskActionFormProps & { slots?: BarSlot[]; account: strin
 const ActingForm = observer(function ActingForm(props: ActingFormProps) {
   const { task, slots, account, initAction, showDetail } = props
   const { running, start } = useTaskActions(task)
-  const spend = useSpentParams()
+  const spend = useClearParams()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, even if the task is reloaded
   useEffect(() => {

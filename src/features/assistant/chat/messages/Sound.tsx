@@ -1,6 +1,6 @@
 import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio'
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
-import { takeTheFloor } from '@/foundation/helpers/takeTheFloor'
+import { stopOtherAudio } from '@/foundation/helpers/stopOtherAudio'
 
 export type SoundHandle = { seek: (seconds: number) => void }
 
@@ -45,7 +45,7 @@ export function Sound(props: Props) {
   // A layout effect, because the player has already been released when other effects are cleaned up.
   useLayoutEffect(() => {
     if (!isPlaying || !isLoaded) return
-    const leave = takeTheFloor(() => latest.current.onSilence())
+    const leave = stopOtherAudio(() => latest.current.onSilence())
     void setAudioModeAsync(aloud).catch(() => undefined)
     player.play()
     return () => {

@@ -8,7 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { takeTheFloor } from '@/foundation/helpers/takeTheFloor'
+import { stopOtherAudio } from '@/foundation/helpers/stopOtherAudio'
 import { useCover } from '@/foundation/hooks/useCover'
 import type { Recording } from '@/platform/sound-recorder'
 import { composerStyles, reach } from '../composerStyles'
@@ -46,7 +46,7 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
     }),
   )
   // Starting a recording stops all players. Starting a player confirms the recording.
-  useEffect(() => (isRecording ? takeTheFloor(recorder.confirm) : undefined), [isRecording, recorder])
+  useEffect(() => (isRecording ? stopOtherAudio(recorder.confirm) : undefined), [isRecording, recorder])
   // A covered screen stays mounted, so the recording ends when the screen loses focus.
   useFocusEffect(recorder.open)
 

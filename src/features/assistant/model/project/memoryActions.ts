@@ -75,7 +75,7 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
       const versions = self.projectMemoryVersions
       if (isOpen(projectId)) {
         self.loads.projectMemoryVersions.settle()
-        if (self.loads.projectMemory.isHad) self.loads.projectMemory.settle()
+        if (self.loads.projectMemory.isLoaded) self.loads.projectMemory.settle()
         takeMemory({})
         self.projectMemoryVersions = []
       }

@@ -9,7 +9,7 @@ import { RequestItem } from '@/features/work/components'
 import { ALL_TAG, OPEN_TAG, WORK_FILTER_STATUS } from '@/foundation/constants/AppConstants'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
-import { useRenewInFront } from '@/foundation/query/useRenewInFront'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import type { SupportRequestFilter } from '../../model/SupportRequests'
 import {
@@ -34,7 +34,7 @@ export default function Requests() {
   const { data: types = [] } = useQuerySupportTypes()
   const { data: providers = [] } = useQuerySupportProvider()
   const requests = useQuerySupportRequest(filter)
-  useRenewInFront(eformQueryKeys.supportRequest._def)
+  useRefetchOnFocus(eformQueryKeys.supportRequest._def)
 
   const sections = useMemo(
     () => [

@@ -3,7 +3,7 @@ import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { goBack, replace } from '@/foundation/navigation/navigationService'
 import type { Load } from '@/foundation/state/Load'
-import { helperOf, isForbidden } from '../../services/refusals'
+import { isForbidden, supportContactOf } from '../../services/refusals'
 
 type Props = {
   /** Undefined if the link has no transaction id, so that nothing was requested. */
@@ -17,7 +17,7 @@ type Props = {
  */
 export const TransactionError = observer(function TransactionError({ load, testID }: Props) {
   if (load && (load.isAsking || !load.error)) return null
-  const contactId = helperOf(load?.error)
+  const contactId = supportContactOf(load?.error)
   const ways = {
     testID,
     onPrimaryBtnPress: goBack,

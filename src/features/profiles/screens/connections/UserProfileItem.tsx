@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { ConnectionRecord } from '../../api/serverRecords'
 import { UserOverview } from '../../components/UserOverview'
-import { confirmChange } from '../../model/connectPerson'
+import { confirmDisconnect } from '../../model/connectPerson'
 
 type Props = {
   data: ConnectionRecord
@@ -40,7 +40,7 @@ export const UserProfileItem = memo(function UserProfileItem({
           isConnected={isConnected}
           isLoading={isBusy}
           style={styles.button}
-          onPress={() => confirmChange(data, isConnected, change)}
+          onPress={() => confirmDisconnect(data, isConnected, change)}
         />
       }
     />

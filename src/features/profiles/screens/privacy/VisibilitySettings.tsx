@@ -83,7 +83,7 @@ function useKnownSettings() {
   const [isLoading, setIsLoading] = useState(true)
   const load = useCallback(async () => {
     setIsLoading(true)
-    await userStore.inTurn(userStore.loadSetting)
+    await userStore.queueSettingsRequest(userStore.loadSetting)
     setIsLoading(false)
   }, [userStore])
   useEffect(() => void load(), [load])

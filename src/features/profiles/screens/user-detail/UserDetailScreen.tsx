@@ -13,7 +13,7 @@ import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { runAfterInteractions } from '@/platform/interactions'
-import { confirmChange } from '../../model/connectPerson'
+import { confirmDisconnect } from '../../model/connectPerson'
 import { UserDetailController } from '../../model/UserDetailController'
 import { HeaderUserDetail } from './HeaderUserDetail'
 import { InfoUserDetail } from './InfoUserDetail'
@@ -58,7 +58,7 @@ const PersonPage = observer(function PersonPage({ route, navigation }: Props) {
   const changeConnection = () => {
     if (!profile) return
     const isConnected = profile.isConnected === true
-    confirmChange(profile, isConnected, () => void connectUser(!isConnected))
+    confirmDisconnect(profile, isConnected, () => void connectUser(!isConnected))
   }
 
   return (

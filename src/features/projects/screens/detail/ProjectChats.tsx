@@ -21,10 +21,10 @@ export const ProjectChats = observer(function ProjectChats({ onPress }: Props) {
   const { aiChatbotStore: store } = useStores()
   const { primary } = useTheme()
   const { projectConversations: chats, isLoadingProjectConversations } = store
-  const { isHad, isFailed, refresh } = store.loads.projectConversations
+  const { isLoaded, isFailed, refresh } = store.loads.projectConversations
   if (!chats.length) {
     if (isFailed) return <LoadFailure onRetry={refresh} />
-    if (isHad && !isLoadingProjectConversations) {
+    if (isLoaded && !isLoadingProjectConversations) {
       return <ProjectEmpty Icon={AgentConversationIcon} text="copilot.project_empty_chats" />
     }
     return (

@@ -69,7 +69,7 @@ export function useJoinLink(id: string) {
   return {
     address: link && buildProjectInviteLink(link.token),
     /** Whether the current link has loaded. Creating one before that could invalidate an existing link. */
-    isKnown: load.isHad,
+    isKnown: load.isLoaded,
     retry: load.isFailed ? load.refresh : undefined,
     grantedRole,
     setGrantedRole,

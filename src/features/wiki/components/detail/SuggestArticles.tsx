@@ -9,7 +9,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { useDocumentDetailController } from '../../model/documentDetailState'
 import { useRelatedDocument } from '../../queries/useRelatedDocument'
 import { DocumentsSection } from '../DocumentsSection'
-import { readOn } from '../openDocument'
+import { pushDocument } from '../openDocument'
 import { blockStyles } from './blockStyles'
 
 const SHOWN = 4
@@ -31,7 +31,7 @@ export const SuggestArticles = observer(function SuggestArticles() {
         headerTitle={translate('wiki.document.relatedDocuments')}
         headerSectionStyle={styles.header}
         isShowSeeAll={documents.length > SHOWN}
-        onPressItem={readOn}
+        onPressItem={pushDocument}
         onPressSeeAll={() => navigate('relatedDocumentList', { relatedDocuments: documents })}
       />
     </>

@@ -42,10 +42,10 @@ const EXPENSE_FORMS = {
  * The actions in progress, by task id. Kept outside the component, so that a user who leaves and returns
  * before the response cannot start an action again.
  */
-const underWay = observable.map<number, readonly ActionCode[]>()
+const runningActions = observable.map<number, readonly ActionCode[]>()
 
 const change = (id: number, by: (actions: readonly ActionCode[]) => readonly ActionCode[]) =>
-  runInAction(() => underWay.set(id, by(underWay.get(id) ?? [])))
+  runInAction(() => runningActions.set(id, by(runningActions.get(id) ?? [])))
 
 /**
  * Returns a function that opens the sheet for an action's note. Closes the sheet if the task is reloaded and
@@ -177,5 +177,5 @@ export function useTaskActions(task: TaskRecord) {
       decideExpense(action as keyof typeof EXPENSE_FORMS)
     } else askForNote(action)
   }
-  return { running: underWay.get(id) ?? [], start }
+  return { running: runningActions.get(id) ?? [], start }
 }

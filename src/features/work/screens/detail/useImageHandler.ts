@@ -4,7 +4,7 @@ import type { MediaItem } from '@/overlays/hosts/types'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { photosOf } from '../../services/display'
-import { useSpentParams } from '../useSpentParams'
+import { useClearParams } from '../useClearParams'
 
 const imageItem = (path: string, index: number): MediaItem => ({
   id: index,
@@ -18,7 +18,7 @@ const imageItem = (path: string, index: number): MediaItem => ({
  * `index`. If the screen was opened with an `imageIndex`, shows that photo once, when the record has loaded.
  */
 export function useImageHandler(task: TaskRecord | undefined, imageIndex: unknown) {
-  const spend = useSpentParams()
+  const spend = useClearParams()
 
   const showImage = (index: number, address?: string) => {
     if (address) return showMedia([imageItem(address, 0)], index)

@@ -11,7 +11,7 @@ import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
-import { useRenewInFront } from '@/foundation/query/useRenewInFront'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { useStores } from '@/foundation/state/useStores'
 import type { TaskRecord } from '../../model/TaskRecord'
 import type { WorkSide } from '../../model/WorkStore'
@@ -60,7 +60,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the top when the filter changes
   useEffect(jumpToTop, [status, serviceID])
-  useRenewInFront(LISTS[side])
+  useRefetchOnFocus(LISTS[side])
   useMultiEventEmitter(events, () => {
     void refetch()
     renewServices()

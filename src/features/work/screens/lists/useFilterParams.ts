@@ -4,14 +4,14 @@ import { WORK_FILTER_STATUS } from '@/foundation/constants/AppConstants'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useStores } from '@/foundation/state/useStores'
 import type { WorkSide } from '../../model/WorkStore'
-import { useSpentParams } from '../useSpentParams'
+import { useClearParams } from '../useClearParams'
 
 const STATUSES = Object.keys(WORK_FILTER_STATUS).map((name) => name.toLowerCase())
 
 /** Applies the filters in the route params, which come from a link or another screen. */
 export function useFilterParams(side: WorkSide) {
   const { workStore } = useStores()
-  const spend = useSpentParams()
+  const spend = useClearParams()
   const { status, filter, clearFilter } = (useRoute().params ?? {}) as NonNullable<RouteParams['myTask']>
   const isKnown = workStore.servicesOf(side).some(({ ID }) => filter !== undefined && ID === Number(filter))
 

@@ -18,7 +18,7 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { FilterHorizontalBar } from '@/overlays/form/FilterHorizontalBar'
 import { useQueryFormPortals } from '../../queries/useQueryFormPortals'
 import type { PortalCategory, PortalFilter } from '../../services/portalRecords'
-import { useSpentParams } from '../useSpentParams'
+import { useClearParams } from '../useClearParams'
 import { Portal, TILE_GAP } from './Portal'
 import { PortalSectionSke } from './PortalSectionSke'
 
@@ -29,7 +29,7 @@ const NO_FILTERS: PortalFilter[] = []
 /** The catalogue of request forms. */
 export default function RequestPortal({ route }: { route: { params?: RouteParams['requestPortal'] } }) {
   const language = useLanguage()
-  const spend = useSpentParams()
+  const spend = useClearParams()
   const [chosenId, setChosenId] = useState<number>(ALL_TAG.id)
   const query = useQueryFormPortals({ categoryId: chosenId })
   const { data, refetch } = query

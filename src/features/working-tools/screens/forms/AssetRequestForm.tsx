@@ -17,7 +17,7 @@ import { FormFooter } from '@/overlays/form/FormFooter'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import type { AssetAction } from '../../model/AssetRecord'
 import { MOST_LETTERS, type RequestForm } from '../../model/requestForm'
-import { useBoundAssets } from '../../queries/useBoundAssets'
+import { useDropRequestedAssets } from '../../queries/useDropRequestedAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { useMutateSubmitForm } from '../../queries/useMutateSubmitForm'
 import { askToDiscard } from '../../services/askToDiscard'
@@ -61,7 +61,7 @@ export function AssetRequestForm(props: Props) {
     setValue('assets', changed.assets, { shouldValidate: true }),
   )
   const { mutateAsync, isIdle, error } = useMutateSubmitForm(props.kind, props.send, reset)
-  useBoundAssets(useGetMyAsset({}), (isBound) => {
+  useDropRequestedAssets(useGetMyAsset({}), (isBound) => {
     // The pending request may be the one from this form, if it is in flight or its response was lost.
     if (!isIdle && !isRefused(error)) return
     const free = assets.value.filter((asset) => !isBound(asset))

@@ -10,7 +10,7 @@ import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
-import { useRenewInFront } from '@/foundation/query/useRenewInFront'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useInsetRootOverlay } from '@/overlays/hosts/calls'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
@@ -19,7 +19,7 @@ import { Separator } from '../../components/Separator'
 import { closeAllActions } from '../../components/swipedRows'
 import type { AssetRecord } from '../../model/AssetRecord'
 import { assetQueryKeys } from '../../queries/assetQueryKeys'
-import { deselectFrom, useBoundAssets } from '../../queries/useBoundAssets'
+import { deselectFrom, useDropRequestedAssets } from '../../queries/useDropRequestedAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { AssetListHeader } from './AssetListHeader'
 import { AssetRow } from './AssetRow'
@@ -38,9 +38,9 @@ const MyAssetScreen = observer(function MyAssetScreen() {
     { isRefetchOnMount: true },
   )
   const { assetList, categories, pages, isKnown, isFetching, refetch } = known
-  useBoundAssets(known, deselectFrom(state.selectedAssets))
+  useDropRequestedAssets(known, deselectFrom(state.selectedAssets))
   const refresh = useCallback(() => void refetch(), [refetch])
-  useRenewInFront(assetQueryKeys.myAsset.queryKey)
+  useRefetchOnFocus(assetQueryKeys.myAsset.queryKey)
   const barHeight = useInsetRootOverlay()
   // The status of an asset changes when its request is decided or cancelled.
   useEventEmitter('doneActionTask', () => {

@@ -12,7 +12,7 @@ import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
 import { AssetSearchHeader } from '../../components/AssetSearchHeader'
-import { deselectFrom, useBoundAssets } from '../../queries/useBoundAssets'
+import { deselectFrom, useDropRequestedAssets } from '../../queries/useDropRequestedAssets'
 import { useGetMyAsset } from '../../queries/useGetMyAsset'
 import { askToDiscard } from '../../services/askToDiscard'
 import { EditAssetList } from './EditAssetList'
@@ -40,7 +40,7 @@ const AssetEditFormScreen = observer(function AssetEditFormScreen() {
     // Reloads the list, because assets with a new request elsewhere cannot be selected any more.
     { isRefetchOnMount: true },
   )
-  useBoundAssets(known, deselectFrom(state.selectedAssets))
+  useDropRequestedAssets(known, deselectFrom(state.selectedAssets))
   const { top } = useCustomInset()
 
   useEffect(() => initSelectedAssets(params?.selectedAsset ?? []), [params, initSelectedAssets])

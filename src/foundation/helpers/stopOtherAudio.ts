@@ -4,7 +4,7 @@ let silenceLast: (() => void) | undefined
  * Only one player or recorder is active at a time. Stops the current one and registers `silence` to stop this
  * one later. Returns the function that removes the registration.
  */
-export function takeTheFloor(silence: () => void) {
+export function stopOtherAudio(silence: () => void) {
   silenceLast?.()
   silenceLast = silence
   return () => {

@@ -7,7 +7,7 @@ import { runAfterInteractions } from '@/platform/interactions'
  * only once. The removal waits for running interactions, because a change gets lost while the navigator is
  * still mounting. The function returns another one that cancels the removal.
  */
-export function useSpentParams() {
+export function useClearParams() {
   const navigation = useNavigation()
   return useCallback(
     (spent: Record<string, undefined | false>) =>

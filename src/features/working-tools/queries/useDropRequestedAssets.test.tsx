@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import type { AssetRecord } from '../model/AssetRecord'
-import { deselectFrom, useBoundAssets } from './useBoundAssets'
+import { deselectFrom, useDropRequestedAssets } from './useDropRequestedAssets'
 
 const asset = (id: string, status: string) => ({ id, status }) as AssetRecord
 
@@ -11,7 +11,7 @@ test('an asset with a pending request is deselected, but not because of an outda
     answeredAt,
   })
   const { rerender } = renderHook(
-    (answer: ReturnType<typeof known>) => useBoundAssets(answer, deselectFrom(selected)),
+    (answer: ReturnType<typeof known>) => useDropRequestedAssets(answer, deselectFrom(selected)),
     {
       initialProps: known(Date.now() - 1000),
     },

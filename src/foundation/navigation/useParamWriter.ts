@@ -6,7 +6,7 @@ import { useMemo, useRef } from 'react'
  * An effect that depends on the parameters calls `takeTold` and does nothing if the screen itself has changed
  * them.
  */
-export function useToldParams<Params extends object>() {
+export function useParamWriter<Params extends object>() {
   const navigation = useNavigation()
   const isTold = useRef(false)
   return useMemo(

@@ -1,2 +1,2 @@
 /** On phones, the end of a long press never presses another view. */
-export const endHold = () => {}
+export const suppressClickAfterHold = () => {}

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 const PAUSE_MS = 1000
 
 /** Throttles the updates of a text while it is being streamed. Returns the final text at once. */
-export function useReadableContent(content: string, isDone: boolean) {
+export function useThrottledContent(content: string, isDone: boolean) {
   const [shown, setShown] = useState({ content, at: 0 })
   useEffect(() => {
     const wait = isDone ? 0 : Math.max(0, shown.at + PAUSE_MS - Date.now())

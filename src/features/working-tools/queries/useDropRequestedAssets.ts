@@ -10,7 +10,7 @@ type Known = Pick<ReturnType<typeof useGetMyAsset>, 'assetList' | 'answeredAt'>
  * one. Calls `drop` with a test for such assets after each response. Responses from before the screen was
  * opened are ignored, because they may be outdated.
  */
-export function useBoundAssets(
+export function useDropRequestedAssets(
   { assetList: { data: assets }, answeredAt }: Known,
   drop: (isBound: (asset: AssetRecord) => boolean) => void,
 ) {

@@ -3,7 +3,7 @@
  * finger at release, for example the backdrop of the sheet that the long press has opened, and would close
  * the sheet again.
  */
-export function endHold() {
+export function suppressClickAfterHold() {
   const release = new AbortController()
   const { signal } = release
   window.addEventListener('touchend', (event) => event.preventDefault(), { passive: false, signal })
