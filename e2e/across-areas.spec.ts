@@ -64,7 +64,7 @@ test('by keyboard, what opens takes the focus and gives it back', async ({ page,
   await page.goto('/ai-agents/chat')
   const more = page.getByRole('button', { name: 'More', exact: true })
   await opens(more, page.getByRole('menu'))
-  // Through the menu that has gone by then.
+  // The menu entry that opened this dialog is gone when it closes, so the focus returns to the menu's button.
   await more.press('Enter')
   await expect(page.getByRole('menu')).toBeFocused()
   for (const key of ['ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key)
@@ -72,7 +72,7 @@ test('by keyboard, what opens takes the focus and gives it back', async ({ page,
   await page.keyboard.press('Escape')
   await expect(more).toBeFocused()
 
-  // A question, asked while its form still has a keyboard to close.
+  // This dialog opens only after the keyboard of the form has closed.
   await page.goto('/my-introduction')
   await page.getByRole('textbox').first().fill('Something else')
   await opens(

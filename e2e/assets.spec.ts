@@ -45,7 +45,7 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await button(page, 'Done').dblclick()
   const form = page.getByTestId('working-tools:transfer-form')
   await expect(form).toContainText('19.500.000 VND')
-  // Who looks at the picker when the answer comes has not left the form, nor is an answer that is lost a refusal.
+  // The response is lost while the picker covers the form. The form must still report success and close.
   await backend.fault({ path: `${ASSETS}/transfer`, delay: 1500, kind: 'lost', times: 1 })
   await button(page, 'Confirm').click()
   await button(page, 'Edit').click()
@@ -67,7 +67,7 @@ test('what is refused stays as it was typed', async ({ page, openApp, backend })
   await note.fill('Left in a taxi')
 
   await backend.fault({ path: `${ASSETS}/lost`, kind: 500, times: 1 })
-  // The first press only closes the keyboard of this form.
+  // In this form the first tap only closes the keyboard.
   await button(page, 'Edit').click()
   await expect(button(page, 'Done')).toBeHidden()
   await button(page, 'Confirm').click()

@@ -5,10 +5,11 @@ const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
 
 const ask = async (page: Page, question: string) => {
   const field = page.getByTestId('question-field')
-  // While an answer is still coming in, the same button stops it.
+  // While an answer streams in, the same button is labelled Stop.
   const send = page.getByTestId('send-question').and(page.getByLabel('Send', { exact: true }))
   await field.fill(question)
-  // Answers come at once here: a press so soon after the last one counts as a double tap, and is made again.
+  // Answers are complete at once in these tests. The next click may follow so quickly that the app ignores it
+  // as a double tap, so try again.
   await expect(async () => {
     await send.click()
     await expect(field).toHaveValue('', { timeout: 500 })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const CONVERSATIONS = '/ai-chatbot/v2/api/conversations'
-/** By the demo data: 400 messages with 35 files; 30 messages; two without files. */
+/** Conversations in the demo data: with 400 messages and 35 files, with 30 messages, and without files. */
 const ENDLESS = 'How do I ask for a day off?'
 const LONG = 'Giúp tôi viết lời nhắc thân thiện.'
 const SHORT = 'Có chỗ sạc xe điện không?'
@@ -29,7 +29,7 @@ async function choose(page: Page, name: string, entry: string) {
   await page.getByRole('menuitem', { name: entry }).click()
 }
 
-/** Notes what people see of the message list in each frame. */
+/** Records in each frame how far the message list is from its end, and which visible rows have jumped. */
 const watchList = (page: Page) =>
   page.evaluate(() => {
     const seen = Object.assign(window, { seen: { distances: new Set<number>(), leaps: [] as number[] } }).seen
@@ -52,7 +52,7 @@ const watchList = (page: Page) =>
       before = tops
     }
     const look = () => {
-      // The youngest observer is the last one to act before a frame is drawn.
+      // The observer that was created last is called last before the frame is painted.
       const beforePaint = new ResizeObserver(() => {
         beforePaint.disconnect()
         note()
@@ -78,7 +78,7 @@ test('an old conversation is found, stands at its end, is read upwards and goes 
   await expect(drawer(page).getByRole('heading')).toHaveText(['Orvex Agent', 'Pinned', 'History'])
   await expect(row(page, SHORT)).toHaveCount(1)
   await drawer(page).getByPlaceholder('Search conversations').fill(' PARK ')
-  // It has not been loaded before the search.
+  // Only the search on the server finds this conversation, because its page of the list has not been loaded.
   await expect(row(page, 'Where can I park at the office?').first()).toBeVisible()
   await expect(row(page, SHORT)).toBeHidden()
   await drawer(page).getByPlaceholder('Search conversations').fill('zebra')
@@ -91,7 +91,7 @@ test('an old conversation is found, stands at its end, is read upwards and goes 
   await expect(list(page).getByRole('button', { name: 'Copy' }).last()).toBeInViewport()
   expect((await seen(page)).distances).toEqual([0])
 
-  // Pictures and pages take their time.
+  // Slow pictures must not move the rows when they arrive.
   await page.route('**/media/**', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 300))
     await route.continue().catch(() => undefined)
@@ -163,7 +163,7 @@ test('conversations are pinned, renamed and deleted, and stay as they were when 
 
   const remove = async () => {
     await choose(page, 'Holidays', 'Delete')
-    // The second tap meets the conversation below.
+    // The second click hits the conversation below the dialog, and must not open it.
     await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).dblclick()
   }
   await backend.fault({ path: CONVERSATIONS, method: 'DELETE', kind: 500, times: 1 })
@@ -173,7 +173,7 @@ test('conversations are pinned, renamed and deleted, and stay as they were when 
   await remove()
   await expect(row(page, 'Holidays')).toBeHidden()
   await page.getByTestId('drawer-backdrop').click({ position: { x: 5, y: 400 } })
-  // It was the open one: a new chat begins.
+  // The deleted conversation was open, so a new chat starts.
   await expect(page.getByTestId('agent-header')).toBeVisible()
 })
 
@@ -213,7 +213,7 @@ test('each conversation has its own files, which open one at a time', async ({ p
 })
 
 test('a slow line, no line and nothing at all', async ({ page, backend, openApp, context }) => {
-  // The agents that did not come are asked for again once there is a line.
+  // If the agents failed to load, the app requests them again when the connection is back.
   await backend.fault({ path: '/ai-chatbot/v2/api/agent', kind: 500, times: 2 })
   await openApp(page, '/ai-agents/chat')
   const greeting = page.getByTestId('agent-header')

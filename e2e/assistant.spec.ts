@@ -108,7 +108,7 @@ test('the list follows an answer, lets go when touched and comes back at a tap',
       .evaluate(({ textContent }) => textContent?.length),
   ).toBe(stopped)
 
-  // An answer that comes all at once is followed to its end as well.
+  // The list also scrolls to the end of an answer that arrives all at once.
   await backend.control('settings', { remoteSettings: { assistant_pace: '0' } })
   await expect(page.getByRole('button', { name: 'Stop' })).toBeHidden()
   await ask(page, 'Where are our offices?')
@@ -141,7 +141,7 @@ test('an old conversation stands at its end, and older messages move nothing', a
   const pages = async () =>
     (await backend.requests(`${CONVERSATIONS}/${longest}`)).filter(({ query }) => query.page === '2')
   await expect.poll(async () => (await pages()).length).toBe(1)
-  // The message that was first on screen still is, far from the start of the list by now.
+  // The older messages are added above the visible ones, which stay in place. So the scroll offset grows.
   await expect.poll(() => offset(page)).toBeGreaterThan(500)
 })
 

@@ -23,7 +23,7 @@ test('somebody who needs help finds a service, a department and a person', async
   await services.getByText('IT Service Desk').click()
   const service = page.getByTestId('support-contact-detail')
   await expect(service).toContainText('Monday to Friday, 08:00 – 17:30')
-  // Closed on those days.
+  // The service is closed on these days, so they are not listed.
   await expect(service).not.toContainText('Sundays and holidays')
   await expect(service).toContainText('Agus Hidayat')
   await page.goBack()
@@ -42,7 +42,7 @@ test('somebody who needs help finds a service, a department and a person', async
   await expect(colleagues.getByText('Sophie Bennett')).toBeVisible()
   await choose(page, colleagues, 'Brand & Communications', 'Volunteer Network')
   await expect(colleagues.getByText('Daniel Foster')).toBeVisible()
-  // The last one on the last of four pages.
+  // The last colleague on the last of four pages.
   const last = colleagues.getByText('Budi Setiawan')
   await expect(async () => {
     await page.mouse.move(180, 500)
@@ -55,7 +55,7 @@ test('somebody who needs help finds a service, a department and a person', async
 
 test('the support centre shows what was asked of it', async ({ page, openApp, backend }) => {
   const requests = page.getByTestId('support-center:request-screen')
-  // Once with the page, once with its filter.
+  // The screen and its filter each send this request.
   await backend.fault({ path: '/*/getProviderActive', kind: 500, times: 2 })
   await openApp(page, '/support-center')
   await expect(page.getByText('Send Feedback')).toBeVisible()
@@ -66,7 +66,7 @@ test('the support centre shows what was asked of it', async ({ page, openApp, ba
   await page.getByRole('button', { name: 'Legal', exact: true }).click()
   await page.getByRole('button', { name: 'Show Results' }).click()
   await choose(page, requests, 'Open', 'All')
-  // Another status begins anew.
+  // Changing the status resets the other filters.
   await expect(chip(requests, 'Provider')).toBeVisible()
   await choose(page, requests, 'Type', 'Have a feedback')
   await expect(requests.getByTestId('work-card').first()).toContainText('Have a feedback')
@@ -82,7 +82,7 @@ test('links lead to a department, closed or slow, and to a service that is gone'
   const department = page.getByTestId('support-contact:department-screen')
   await openApp(page, '/support-contact/department?data=AUD')
   await expect(department.getByText('Data not accessible')).toBeVisible()
-  // Two ask for them: the page and its filter.
+  // The screen and its filter each send this request.
   await backend.fault({ path: '/features/v1/contact/get-departments-by-bu', kind: 500, times: 2 })
   await choose(page, department, 'Technology', 'Operations')
   await department.getByRole('button', { name: 'Try again' }).click()

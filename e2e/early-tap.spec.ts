@@ -14,13 +14,13 @@ const DECIDE = '/ai-chatbot/v2/api/messages/v2/approve'
 type Case = {
   title: string
   address: string
-  /** Leads to the button whose press brings the target up. */
+  /** Returns the button that makes the target appear. */
   opener: (page: Page) => Promise<Locator>
-  /** What the user does before the target comes up. */
+  /** What the user does until the target appears. */
   meanwhile?: (page: Page) => Promise<void>
-  /** What a finger could hit that was aimed at the screen before. */
+  /** The element that appears under a finger which was about to tap something else. */
   target: (page: Page) => Locator
-  /** How far above the target the finger lands. */
+  /** The distance between the tap and the target below it, in pixels. */
   beside?: number
   /** The request that a tap on the target sends. */
   sends: string
@@ -82,12 +82,12 @@ const cases: Case[] = [
 
 for (const { title, address, opener, meanwhile, target, beside = 0, sends } of cases) {
   test(`${title} ignores taps for 800 ms, then takes them`, async ({ page, openApp, backend }) => {
-    await page.removeLocatorHandler(page.getByTestId('tap-guard')) // does not wait until taps count
+    await page.removeLocatorHandler(page.getByTestId('tap-guard')) // the first tap has to hit the guard
     await page.clock.install()
     await openApp(page, address)
     const open = await opener(page)
-    await open.click({ trial: true }) // it stands still by then
-    // A busy machine must not stretch the time between two taps.
+    await open.click({ trial: true }) // waits until the button stops moving
+    // Stop the clock, because a busy machine would lengthen the time between the taps.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
     const pass = async (ms: number) => {
       for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)

@@ -18,7 +18,7 @@ const answer = (page: Page) => event(page).getByTestId('event-answer')
 const tab = (page: Page, name: string) => event(page).getByRole('tab', { name, exact: true })
 const back = async (page: Page) => {
   const button = page.getByTestId('header-back-navigation').filter({ visible: true })
-  await expect(button).toHaveCount(1) // two while the pages move
+  await expect(button).toHaveCount(1) // there are two during a screen transition
   await button.click()
 }
 
@@ -30,7 +30,7 @@ test('an answer shows on the event and in the calendar', async ({ page, backend,
   const count = Number.parseInt((await accepted.textContent()) ?? '', 10)
   await expect(answer(page)).toHaveText('Accepted')
 
-  // It is slow, and nobody hears that it has been done.
+  // The request is slow, and its response is lost although the server has saved the answer.
   await backend.fault({ path: `${EVENTS}/maybeEventGroup`, kind: 'lost', times: 1 })
   let goOn = () => {}
   const isSlow = new Promise<void>((resolve) => (goOn = resolve))
@@ -51,7 +51,7 @@ test('an answer shows on the event and in the calendar', async ({ page, backend,
   await expect(card(page, 'Colourful socks')).toBeVisible()
   await expect(card(page, 'Company hour')).toHaveCount(0)
 
-  // Whoever has changed their mind joins again, and has it in the calendar.
+  // After joining again, the event is back in the calendar.
   await page.goForward()
   await answer(page).click()
   await expect(answer(page)).toHaveText('Accepted')
@@ -59,7 +59,7 @@ test('an answer shows on the event and in the calendar', async ({ page, backend,
   await back(page)
   await expect(card(page, 'Company hour')).toBeVisible()
 
-  // Left open until the next morning, the calendar does not take that day for today.
+  // If the app stays open until the next day, the selected day is no longer called "Today".
   await page.clock.setFixedTime(Date.now() + 86_400_000)
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((visibilityState) => {
@@ -83,7 +83,7 @@ test('an event of two days tells where, what, who and with which files, in any l
   await back(page)
 
   await expect(event(page).getByTestId('event-floor-map')).toHaveCount(3)
-  // One of them lies west of Greenwich.
+  // One of the links has a negative longitude.
   await expect(event(page).getByText('https://maps.')).toHaveCount(3)
   await tab(page, 'Files').click()
   await expect(event(page).getByTestId('event-file').first()).toBeVisible()
@@ -118,7 +118,7 @@ test('a host invites colleagues and people from outside', async ({ page, openApp
   await search.fill('')
   await expect(invitation.getByRole('radio')).toHaveText([/^guest@/, /^Trang Mai/])
   await invitation.getByTestId('send-invitation').click()
-  // The message stands above the field for the comment, and goes at a tap.
+  // The snack bar appears above the comment field, and closes on a tap.
   const message = page.getByTestId('snack-bar')
   await expect(message).toHaveText('Your invitation was sent')
   const field = (await invitation.getByPlaceholder('Write a comment').boundingBox())!

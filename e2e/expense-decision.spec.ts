@@ -6,7 +6,7 @@ const STEP = '/expense/v1/workflow/process-step'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const note = (page: Page) => page.getByPlaceholder('Write a note')
 
-/** One that only has to be approved, and costs more than its quota. */
+/** Opens a transaction that is already verified, waits for an approval and costs more than its quota. */
 async function openExpensiveOne(page: Page) {
   type Listed = { id: number; totalUseAmount: number; totalQuotaPackageAmout: number }
   const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
@@ -16,7 +16,7 @@ async function openExpensiveOne(page: Page) {
     ({ id, totalUseAmount, totalQuotaPackageAmout }) =>
       id % 3 > 0 && totalUseAmount > 1.5 * totalQuotaPackageAmout,
   )
-  // From a link: no list holds it then.
+  // Open it by its URL, so that the transaction is not in a loaded list.
   await page.goto(`/expense/transaction/detail?id=${found?.id}`)
 }
 
@@ -38,7 +38,7 @@ test('an expense is approved once, with its files, and nothing is lost before', 
   await openExpensiveOne(page)
   await button(page, 'Approve').click()
 
-  // Who pays, by which rules, and what there is to read about them.
+  // The switch deducts the amount over the quota from the salary instead of the department budget.
   const ofDepartment = page.getByText('Department budget').last().locator('../..')
   await expect(ofDepartment).not.toContainText(/\D0 VND/)
   await page.getByRole('switch').click()
@@ -85,7 +85,7 @@ test('an expense task is handed on from the list, and is somebody else’s then'
   await button(page, 'Delegate').click()
   await page.getByText('OK', { exact: true }).click()
   await expect(cards.first()).toBeVisible()
-  // At once: nobody should decide on it again.
+  // The card disappears at once, so that the user cannot act on the task again.
   await expect(card).toHaveCount(0, { timeout: 1500 })
 
   await openApp(page, '/my-tasks?status=Open&filter=22', 'meiling.tsai')

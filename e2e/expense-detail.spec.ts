@@ -7,7 +7,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const bills = (page: Page) => page.getByTestId('bill-card')
 
-/** One with several bills that waits for whoever looks. */
+/** Opens a transaction with several bills that waits for an action of the signed-in user. */
 async function openLargeOne(page: Page) {
   const listed = page.waitForResponse((answer) => new URL(answer.url()).pathname === ME)
   await page.goto('/expense')
@@ -26,7 +26,7 @@ test('a person sees where the money went and puts a bill right', async ({ page, 
   await openApp(page)
   await openLargeOne(page)
 
-  // What has happened, with its documents.
+  // The history of the transaction, with its documents.
   await button(page, 'See detail').click()
   await expect(page.getByText('Submitted')).toBeVisible()
   await button(page, 'travel-guide.pdf (47.07 KB)').click()
@@ -34,7 +34,7 @@ test('a person sees where the money went and puts a bill right', async ({ page, 
   await page.goBack()
   await page.goBack()
 
-  // The charts wait until they are in sight.
+  // The number of correct bills, before one of them is changed.
   const counts = page.getByText('Correct', { exact: true }).locator('..')
   await expect(counts).toContainText('transaction')
   const before = await counts.textContent()
@@ -58,7 +58,7 @@ test('a person sees where the money went and puts a bill right', async ({ page, 
   await page.getByPlaceholder('Your custom message').fill('Not ours')
   await backend.fault({ path: ME, kind: 500, times: 1 })
   await button(page, 'Save').click()
-  // Refused, it stays as it was written.
+  // The form keeps its input after a failed request.
   await expect(button(page, 'Save')).toBeEnabled()
   await expect(page.getByPlaceholder('Your custom message')).toHaveValue('Not ours')
   await button(page, 'Save').click()

@@ -8,7 +8,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const back = (page: Page) => button(page, 'Back').last().click()
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 
-/** So many months ago, as the list, the choice of months and its label write it. */
+/** The month `count` months ago, as written in the list, in the month picker and on the picker's button. */
 function monthsAgo(count: number) {
   const now = new Date()
   const day = new Date(now.getFullYear(), now.getMonth() - count, 15)
@@ -23,22 +23,22 @@ test('a person finds the expenses that they look for', async ({ page, openApp, b
   const cards = cardsOf(page)
   await expect(cards.first()).toBeVisible()
 
-  // Further pages come while scrolling.
+  // Further pages load while scrolling.
   await cards.first().hover()
   await expect(async () => {
-    // A screen at a time: a longer step can jump over the title.
+    // Scrolls less than a screen at a time, because a longer step could jump over the title.
     await page.mouse.wheel(0, 600)
     await expect(page.getByText(monthsAgo(1).title)).toBeVisible({ timeout: 100 })
   }).toPass({ intervals: [100] })
 
-  // The menu, what lies deeper, and one request for all that was chosen.
+  // Filters selected in several submenus are applied with a single request.
   await button(page, 'Filters').click()
   await button(page, 'Status').click()
   await box(page, 'Completed').click()
   await back(page)
   await expect(button(page, 'Status 1')).toBeVisible()
   await button(page, 'Transaction owner').click()
-  // Each search begins without a choice.
+  // Wait for the search, because typing clears the selection.
   const found = page.waitForResponse((answer) =>
     `${answer.url()} ${answer.request().postData()}`.includes('bao'),
   )
@@ -56,14 +56,14 @@ test('a person finds the expenses that they look for', async ({ page, openApp, b
     ['completed', 'bao.pham'],
   ])
 
-  // Back closes the sheets and leaves the screen.
+  // Escape closes all sheets, but not the screen.
   await button(page, 'Filters').click()
   await button(page, 'Service types').click()
   await expect(box(page, 'Taxi')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('stacked-sheet')).toHaveCount(0)
 
-  // A transaction opens, and the way back leads to the whole list.
+  // After opening a transaction and going back, the list is no longer filtered.
   const number = (await cards
     .first()
     .getByText(/^#\d+$/)
@@ -91,7 +91,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await expect(page.getByText('An error occurred!')).toBeVisible()
   await expect(caughtUp).toBeHidden()
 
-  // Chosen while the list is on its way.
+  // Change the filter while the list is loading.
   await backend.fault({ path: LIST, delay: 700, times: 1 })
   await button(page, 'My transactions').click()
   await button(page, 'Need my action').click()
@@ -104,7 +104,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
   await expect(page.getByText(lastMonth.title)).toBeVisible()
   await expect(page.getByText(thisMonth.title)).toBeHidden()
   await button(page, lastMonth.digits).last().click()
-  // In May the list's own months have the same names.
+  // Search only in the sheet: in May the month titles of the list read the same.
   const months = page.getByTestId('root-sheet')
   for (const { cell } of [start, end]) await months.getByRole('button', { name: cell, exact: true }).click()
   await button(page, 'Apply').click()
@@ -113,7 +113,7 @@ test('the months narrow the list, and a slow, refused or lost answer misleads no
 
   await context.setOffline(true)
   await button(page, 'Open transactions').click()
-  // What was there before is nothing that was asked for now. With the connection the list comes by itself.
+  // The list must not show the rows of the previous filter. It loads by itself when the connection is back.
   await expect(page.getByText('No internet').filter({ visible: true })).toBeVisible()
   await expect(cards).toHaveCount(0)
   await context.setOffline(false)

@@ -40,7 +40,7 @@ test('the news are read, translated and opened, page after page', async ({ page,
   await page.goBack()
   await expect(text).toContainText(THAI)
 
-  // The first post is looked at by now, and its view was counted once.
+  // The app reports each viewed post to the server only once.
   await expect.poll(async () => (await backend.requests(VIEW)).length).toBeGreaterThan(0)
   const viewed = (await backend.requests(VIEW)).map(({ query }) => query.feedId)
   expect(new Set(viewed).size).toBe(viewed.length)
@@ -108,7 +108,7 @@ test('news that cannot be had say so, and can be asked for again', async ({ page
   const again = news(page).getByRole('button', { name: 'Try again' })
   await expect(again).toBeVisible({ timeout: 5000 })
   await expect(news(page).getByText("You're all caught up")).toBeHidden()
-  // By itself it is asked for three times more.
+  // The app repeats the failed request three times by itself.
   await expect.poll(async () => (await backend.requests(FEED)).length, { timeout: 15_000 }).toBe(4)
   await backend.control('reset')
   await again.click()

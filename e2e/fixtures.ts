@@ -4,19 +4,19 @@ import { createServer } from '../local-backend/server'
 
 type Backend = {
   url: string
-  /** Starts anew from a scenario: default, empty or busy. */
+  /** Resets all data to a scenario: default, empty or busy. */
   reset(scenario?: string): Promise<void>
-  /** Makes the answers of a path fail, wait or odd. */
+  /** Makes requests to a path fail, wait or return a faulty response. */
   fault(fault: Fault): Promise<void>
   requests(path?: string): Promise<{ method: string; path: string; query: Record<string, string> }[]>
-  /** Any other switch, such as `control('settings', { remoteSettings })`. */
+  /** Calls any other route under `/control`, such as `control('settings', { remoteSettings })`. */
   control(path: string, body?: object): Promise<any>
 }
 
 type Fixtures = {
-  /** Signs in through the login screen, as a person would. */
+  /** Signs in through the login screen, as a user would. */
   signIn(page: Page, account?: string): Promise<void>
-  /** Opens the app at an address as somebody who signed in earlier: the short way for all other tests. */
+  /** Opens the app at an address with a signed-in user, without the login screen. */
   openApp(page: Page, address?: string, account?: string): Promise<void>
 }
 
@@ -48,13 +48,14 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
     { scope: 'worker' },
   ],
 
-  // Pages from a bundler must not reload in the middle of a test.
+  // Blocks hot reload, so that a page from the development server does not reload during a test.
   context: async ({ context }, use) => {
     await context.routeWebSocket(/\/(hot|message)/, () => undefined)
     await use(context)
   },
 
-  // A click would scroll about to get past what is in its way.
+  // Before a click, waits until the app accepts taps again. Otherwise Playwright would scroll the page to get
+  // past the guard.
   page: async ({ page }, use) => {
     await page.addLocatorHandler(page.getByTestId('tap-guard'), async () => {})
     await use(page)
@@ -83,14 +84,14 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
   openApp: async ({ backend }, use) => {
     await use(async (page, address = '/', domain = 'linh.nguyen') => {
       const session = await backend.control('sign-in', { domain })
-      await page.goto('/app-config.js') // any page of the app's origin that starts no app
+      await page.goto('/app-config.js') // has the app's origin, but does not start the app
       await page.evaluate(({ tokenId, userId, expireTime }) => {
         const entries = { '@TOKEN': tokenId, '@USERID': userId, '@TOKEN_EXPIRE_TIME': expireTime }
         for (const [key, value] of Object.entries(entries)) {
           localStorage.setItem(`default/${key}`, JSON.stringify(value))
         }
       }, session)
-      // Other languages are fetched after the first screen.
+      // The load event would also wait for the other languages, which load after the first screen.
       await page.goto(address, { waitUntil: 'domcontentloaded' })
     })
   },

@@ -9,7 +9,7 @@ const openGroups = async (page: Page) => {
 }
 const back = async (page: Page) => {
   const button = page.getByTestId('header-back-navigation').filter({ visible: true })
-  await expect(button).toHaveCount(1) // two while the pages move
+  await expect(button).toHaveCount(1) // there are two during a screen transition
   await button.click()
 }
 const groups = (page: Page) => page.getByTestId('joined-groups-screen')
@@ -24,7 +24,7 @@ test('a group is found, and its pages lead on', async ({ page, backend, openApp 
   await groups(page).getByText('Design Corner').click()
   await expect(group(page).getByText('Public group • 42')).toBeVisible()
   await expect(group(page).getByTestId('post').first()).toBeVisible()
-  // Each of them once.
+  // The group and its posts are each requested only once.
   expect(await backend.requests('/features/v2/social/group/detail')).toHaveLength(1)
   const walls = await backend.requests('/features/v2/social/feed/list-group-home')
   expect(walls.filter(({ query }) => query.groupId)).toHaveLength(1)
@@ -86,7 +86,7 @@ test('leaving and joining show in the list of groups, once the server has done i
   await leave()
   await expect.poll(() => backend.requests(`${GROUP}/leave-group`)).toHaveLength(1)
   await expect(membership(page)).toHaveText('Joined')
-  // Done, though nobody hears of it.
+  // The response is lost although the server has carried out the request.
   await backend.fault({ path: `${GROUP}/leave-group`, kind: 'lost', times: 1 })
   await leave()
   await expect(membership(page)).toHaveText('Join')

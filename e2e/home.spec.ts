@@ -36,7 +36,8 @@ test('the home page asks for everything once, moves its news on and refreshes qu
   await page.clock.runFor(4100)
   await expect.poll(place).toBe(320)
 
-  // On another page nothing moves. The way back asks anew, behind what is shown.
+  // While another screen is open, the row of news does not advance. Going back refreshes the data in the
+  // background.
   await tasks(page).click()
   await expect(page).toHaveURL(/my-tasks/)
   await page.clock.runFor(9000)
@@ -46,7 +47,7 @@ test('the home page asks for everything once, moves its news on and refreshes qu
   await expect.poll(() => backend.requests(TOTALS)).toHaveLength(2)
   await expect(cards).toBeVisible()
 
-  // Pressed again at its top, the tab refreshes; further down it only goes up.
+  // Pressing the active tab scrolls to the top, or refreshes the screen if it is at the top already.
   await home(page).evaluate((element) => {
     element.scrollTop = 300
   })
@@ -68,7 +69,8 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
   backend,
   openApp,
 }) => {
-  // A glide that is ordered just before the page is hidden would begin after it.
+  // Scroll without animation, because an animated scroll that is requested right before the page is hidden
+  // would start after that.
   await page.addInitScript(() => {
     const { scroll } = Element.prototype
     Element.prototype.scroll = function (to?: unknown) {
@@ -100,7 +102,7 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
     }, visibility)
   const place = () => cards.evaluate((row) => Math.round(row.scrollLeft))
   for (const [away, expected] of [
-    // The clock also runs on by itself.
+    // Ten seconds less than two minutes, because the clock also advances in real time.
     [110_000, 2],
     [121_000, 3],
   ] as const) {
@@ -113,7 +115,7 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
     await expect.poll(() => asked(TOTALS)).toBe(expected)
   }
 
-  // Who looks on at midnight sees the new day.
+  // The date changes at midnight while the screen is open.
   const day = page.getByTestId('open-calendar')
   const yesterday = await day.innerText()
   await page.clock.fastForward(86_400_000)
@@ -175,7 +177,7 @@ test('refused, offline and empty each say what they are', async ({ page, backend
     .poll(() => page.evaluate(() => localStorage['default/ROOT_STORE_HOMESTORE']))
     .toContain('feedId')
 
-  // The totals of the last visit are there; the rest says that it could not be had.
+  // The totals of the last visit are still shown. Everything else shows an error.
   await backend.fault({ path: '/features/', kind: 500 })
   await backend.fault({ path: '/integration/', kind: 500 })
   await page.reload()
@@ -190,7 +192,7 @@ test('refused, offline and empty each say what they are', async ({ page, backend
   await context.setOffline(true)
   await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
   await context.setOffline(false)
-  // Whoever comes back finds everything asked anew.
+  // Going back to the home screen loads its data again.
   await page.goBack()
   await expect(home(page).getByText('No event found')).toBeVisible()
 })

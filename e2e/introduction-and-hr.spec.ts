@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** No screen leads to the HR record, so the test calls the store, which it finds in the page's component tree. */
+/** No screen leads to the HR record, so the test calls the store that it finds in the component tree. */
 const openHrScreen = (page: Page, module: 'hr-profile' | 'payroll') =>
   page.evaluate((module) => {
     const root = document.getElementById('root') as unknown as Record<string, any>
@@ -104,7 +104,7 @@ test('the HR record opens with a one-time code, and only with the right one', as
   await page.getByRole('tab', { name: 'Tax' }).click()
   await expect(page.getByText('Personal income tax code')).toBeVisible()
 
-  // For a while no further code is asked for.
+  // The session lasts for a while, so the record now opens without a code.
   await openHrScreen(page, 'hr-profile')
   await page.getByRole('tab', { name: 'Family' }).click()
   await expect(page.getByText('Married')).toBeVisible()

@@ -5,7 +5,7 @@ const REGISTER = '/integration/api/hr/leaveRegister'
 const TASKS = '/integration/api/zuridor/task'
 const SCHEDULE = '/integration/api/hr/getScheduleListDay'
 
-/** A Tuesday and the Wednesday after it, three months ahead, where nobody has a holiday. */
+/** A Tuesday and the Wednesday after it, in three months, without public holidays. */
 const start = new Date()
 start.setUTCMonth(start.getUTCMonth() + 3, 8)
 start.setUTCDate(8 + ((9 - start.getUTCDay()) % 7))
@@ -47,12 +47,12 @@ test('leave for one day and a half, which then nobody can ask for again', async 
   await page.getByRole('checkbox', { name: 'Other' }).click()
   await page.getByRole('textbox', { name: 'Description' }).fill('A tooth')
 
-  // A refused sending leaves everything as it is; two taps send one request.
+  // The form keeps its input after a failed request, and a double tap sends only one request.
   await backend.fault({ path: REGISTER, kind: 500, times: 1 })
   await submit(page).click()
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('A tooth')
-  // Done, though nobody hears of it.
+  // The response is lost although the server has carried out the request.
   await backend.fault({ path: REGISTER, kind: 'lost', times: 1 })
   await submit(page).dblclick()
   await page.getByRole('button', { name: 'OK' }).click()
@@ -130,7 +130,7 @@ test('days at home: a draft is filed again from the list', async ({ page, openAp
   await expect(form).toBeHidden()
   expect(await backend.requests(`${TASKS}/cancelRequestDraft`)).toHaveLength(1)
 
-  // The list has kept its place, far below.
+  // Load the list again, because it has kept its scroll position and the new request is at the top.
   await page.goto('/my-requests')
   const card = list.getByTestId('work-card').first()
   await expect(card).toContainText('Other, Take care of baby')
@@ -193,7 +193,7 @@ for (const [form, { address, sending, fill }] of Object.entries(FORMS)) {
     await send.click()
     await page.getByRole('button', { name: 'Go Back' }).last().click()
     await expect(send).toBeHidden()
-    // Closing the page would cut the request off.
+    // Closing the page would abort the request, so the browser has to ask first.
     const isPageHeld = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
     expect(await page.evaluate(isPageHeld)).toBe(true)
     refuse()

@@ -43,7 +43,7 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   await fillRecipient(page, 'Bình')
   await expect(page.getByText('(2/50)')).toBeVisible()
 
-  // A sender without codes, then a lost answer: the form keeps everything.
+  // The form keeps its input when the sender has no parcel codes left, and after a failed request.
   const tel = page.getByRole('textbox', { name: 'Tel' })
   await tel.fill('0900000000')
   const refused = page.waitForRequest(/createDomesticShipping/)
@@ -57,7 +57,7 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   await button(page, 'Submit').click()
   await button(page, 'Try again').click()
   await expect(page.getByText('Two keys')).toBeVisible()
-  // Done, though nobody hears of it.
+  // The response is lost although the server has carried out the request.
   await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 'lost', times: 1 })
   await button(page, 'Submit').dblclick()
   await button(page, 'View my ticket').click()

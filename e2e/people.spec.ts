@@ -78,7 +78,7 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await connect.click()
   await expect(page.getByText(`Connect with ${PERSON} failed`)).toBeVisible()
   await expect(connect).toBeEnabled()
-  // A link must not connect its reader: the one request is that of the press.
+  // Opening the link must not send the request. The only one comes from the button.
   expect(await backend.requests('/users/v1/connect/people')).toHaveLength(1)
 
   await page.getByText('Posts', { exact: true }).click()

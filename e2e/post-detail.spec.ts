@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 
 const COMMENTS = '/features/v1/social/comment'
 const openPost = (id: string) => `/feed-detail?id=${id}`
-/** In the seeded news: one that everybody talks about, one of the person who is signed in, and one on a stranger's wall. */
+/** Demo posts: with 200 comments, by the signed-in user, and on the wall of a user to connect to. */
 const DISCUSSED = 'f10715'
 const OWN = 'f10712'
 const ON_A_WALL = 'f30004'
@@ -14,7 +14,7 @@ const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 const field = (page: Page) => page.getByTestId('comment-input')
 const send = (page: Page) => page.getByTestId('send-comment').click()
 
-/** Where the reader sees a comment: it slides in when it is first shown, and the list puts its rows right before it paints. */
+/** The vertical position of a comment, after its entrance animation and the layout of the list. */
 const standing = (comment: Locator) =>
   comment.evaluate(async (element) => {
     const motions = document
@@ -25,7 +25,7 @@ const standing = (comment: Locator) =>
     return element.getBoundingClientRect().y
   })
 
-/** After a comment was sent the keyboard closes, and the list moves: nobody holds what is still moving. */
+/** Long-presses a comment. First waits until the keyboard has closed, because the list moves until then. */
 async function hold(bubble: Locator) {
   await expect(field(bubble.page())).not.toBeFocused()
   await bubble.scrollIntoViewIfNeeded()
@@ -45,7 +45,7 @@ async function findInNews(page: Page, words: string) {
 test('a post is opened from the news and talked about', async ({ page, backend, openApp }) => {
   await openApp(page, '/orvex')
   const post = await findInNews(page, '200 comments')
-  // The text is there before the server has said anything about the post.
+  // The text is known from the news and shows before the server has responded.
   await backend.fault({ path: '/features/v2/social/feed/detail', kind: 'hang' })
   await post.getByTestId('post-text').click({ position: { x: 4, y: 4 } })
   const screen = page.getByTestId('feed-detail-screen')
@@ -73,7 +73,7 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
 
   await own.getByTestId('react-button').click()
   await expect(own.getByTestId('comment-reactions')).toHaveText('1')
-  // Also while somebody writes: the post must not move away under the press.
+  // Press Reply while the field is focused: the comment must not move away during the press.
   await field(page).click()
   await own.getByText('Reply').click()
   await expect(page.getByTestId('comment-composer')).toContainText('Replying to Linh Nguyễn')
@@ -147,7 +147,7 @@ test('a post or comments that cannot be had or sent say so', async ({ page, back
   await backend.fault({ path: `${COMMENTS}/delete`, kind: 500 })
   await field(page).fill('Lost')
   await send(page)
-  // After three further attempts, each later than the one before.
+  // The app tries three more times, each time after a longer delay.
   await expect(saying(page, 'Lost')).toContainText('Comment failed', { timeout: 20_000 })
   await hold(saying(page, 'Lost').getByTestId('comment-bubble'))
   await expect(page.getByRole('button', { name: 'Copy' })).toBeVisible()

@@ -6,7 +6,7 @@ const API = '/ai-chatbot/v2/api/projects'
 const members = (page: Page) => page.getByTestId('project-member')
 const alert = (page: Page) => page.getByTestId('alert-modal')
 
-/** Signs a project's owner in, and gives the address of one of its pages. */
+/** Finds a project by name. Returns a function that makes the URL of one of its screens. */
 async function findProject(
   backend: { url: string; control(path: string, body?: object): Promise<any> },
   name: string,

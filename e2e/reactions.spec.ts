@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** A finger on the screen; Playwright itself only taps. */
+/** A finger that can slide over the screen. Playwright itself can only tap. */
 async function finger(page: Page) {
   const session = await page.context().newCDPSession(page)
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number) =>
@@ -27,7 +27,7 @@ const centreOf = async (target: Locator): Promise<[number, number]> => {
   return [box.x + box.width / 2, box.y + box.height / 2]
 }
 
-/** The panel at its full size. */
+/** Waits until the panel has its full size. */
 async function openedPanel(page: Page) {
   const panel = page.getByTestId('reaction-panel')
   await expect(panel).toHaveCSS('transform', /^matrix\(1, 0, 0, 1,/)
@@ -130,7 +130,7 @@ test('a refused reaction stays on the post, and the people who reacted are liste
   await expect(total).toHaveText(/^(\d+)$/)
   expect(Math.abs(Number(await total.textContent()) - before)).toBe(1)
 
-  // The server counts as before.
+  // The server still has the previous number of reactions.
   await total.tap()
   await expect(page.getByRole('tab', { name: `All ${before}`, selected: true })).toBeVisible()
   const tab = page.getByRole('tab', { name: /^(?!All).* [1-9]\d*$/ }).first()

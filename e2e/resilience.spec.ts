@@ -19,7 +19,7 @@ test('one bad record costs its own place and is reported once', async ({ page, b
   await expect(news.getByText('The deepest post')).toBeVisible()
   await expect(news.getByText('Something went wrong')).toHaveCount(1)
   await expect(news.getByTestId('post').nth(1)).toBeVisible()
-  await page.getByRole('tab', { name: 'Community', exact: true }).click() // loads again
+  await page.getByRole('tab', { name: 'Community', exact: true }).click() // reloads the news
   await expect.poll(async () => (await backend.requests(FEED)).length).toBe(2)
   const reports = async () => (await (await fetch(`${backend.url}/control/records`)).json()).crashes
   await expect.poll(reports).toHaveLength(1)
@@ -56,7 +56,7 @@ test('covered news ask for no further pages and keep their place', async ({ page
   await community.click()
   await expect(news).toBeVisible()
   expect(Math.abs((await place()) - before)).toBeLessThan(200)
-  // One page may still have been on its way.
+  // One more page may have been requested before the screen was covered.
   expect(await lastPage()).toBeLessThanOrEqual(asked + 5)
 })
 
@@ -81,7 +81,7 @@ test('Back closes the question first, then leaves the page', async ({ page, open
   await page.getByText('Sign out').click()
   const question = page.getByTestId('action-sheet')
   await expect(question).toBeVisible()
-  page.goBack().catch(() => undefined) // ends with the test: the page stays
+  page.goBack().catch(() => undefined) // never resolves, because the page stays
   await expect(question).toHaveCount(0)
   await expect(page).toHaveURL('/profile-stack')
   await page.goBack()
@@ -97,7 +97,7 @@ test('a connection lost at the start costs neither the app nor the news of home'
   await page.route(/allIcons/, (route) => (lost ? route.abort() : route.continue()))
   await openApp(page, '/profile-stack')
   await expect(page.getByTestId('profile-screen')).toBeVisible()
-  // The page below has its code by then.
+  // Wait until the code of the home screen, which is below this one, has loaded.
   await expect(page.getByTestId('home-screen')).toBeAttached()
   await context.setOffline(true)
   await expect(page.getByTestId('snack-bar')).toContainText('You are currently offline')

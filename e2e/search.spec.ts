@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** The search in front; another may lie below it. */
+/** The search screen on top. There may be another one below it. */
 const search = (page: Page) => page.getByTestId('global-search-screen').last()
 const box = (page: Page) => search(page).getByRole('textbox')
 const chip = (page: Page, name: string) => search(page).getByRole('button', { name, exact: true })
@@ -86,7 +86,7 @@ test('a refused search can be tried again, a late answer never takes the place o
   await expect(search(page).getByText('Grace Tan')).toBeVisible()
   await expect(search(page).getByText('Trang Mai')).toBeHidden()
 
-  // Emptied, and the same text chosen again before typing has come to rest.
+  // Clear the field, and select the same text from the recent searches before the debounce has ended.
   await box(page).fill('')
   await search(page).getByText('grace', { exact: true }).click()
   await expect(box(page)).toHaveValue('grace')

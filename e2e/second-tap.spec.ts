@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** What lies over a form, and leaves by a button that the form's own last one lies under. */
+/** Each opens a screen or sheet over a form and returns its closing button, which covers the send button. */
 const covers = {
   async page(page: Page) {
     await button(page, 'Approve').first().click()
@@ -26,7 +26,7 @@ const covers = {
 const EXPENSE = ['/my-tasks?status=Open&filter=22', '/expense/v1/workflow/process-step'] as const
 const PARCEL = ['/send-parcel-form', '/integration/api/v3/postal/createDomesticShipping'] as const
 
-// A finger that comes down after 180 ms still meets the closing sheet, and is lifted once the form lies there.
+// In the last case the finger still touches the closing sheet, and is lifted when the sheet is gone.
 for (const [cover, [address, sending], gap, held] of [
   ['page', EXPENSE, 280, 0],
   ['sheet', PARCEL, 280, 0],
@@ -40,7 +40,7 @@ for (const [cover, [address, sending], gap, held] of [
     await page.clock.install()
     await openApp(page, address)
     const last = await covers[cover](page)
-    await last.click({ trial: true }) // it stands still by then
+    await last.click({ trial: true }) // waits until the button stops moving
     const { x, y, width, height } = (await last.boundingBox())!
     const finger = await page.context().newCDPSession(page)
     const tap = async (ms = 0) => {
@@ -50,7 +50,7 @@ for (const [cover, [address, sending], gap, held] of [
       await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     }
 
-    // Fingers leave a gap, which a busy machine must not stretch.
+    // Stop the clock, because a busy machine would lengthen the time between the taps.
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
     const pass = async (ms: number) => {
       for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)

@@ -6,7 +6,7 @@ test('a person signs in, stays signed in, and leaves nothing behind', async ({ p
   await page.goto('/user-detail?domain=mai.tran')
   await signIn(page)
 
-  // The address that was asked for has waited, with the tabs below it.
+  // After the sign-in the requested screen opens, with the tabs below it.
   await expect(page).toHaveURL(/\/user-detail\?domain=mai\.tran$/)
   await page.getByRole('button', { name: 'Go Back' }).click()
   await expect(page).toHaveURL(/:\d+\/$/)
@@ -41,7 +41,7 @@ test('two tabs of one browser always belong to the same person', async ({
   openApp,
   signIn,
 }) => {
-  // Not even edits hold the page of somebody who is gone: nobody is asked whether to leave it.
+  // If the browser asks whether to leave the page, stay. After a sign-out it must not ask, even with edits.
   page.on('dialog', (question) => question.dismiss())
   await openApp(page, '/my-introduction')
   await page.getByRole('textbox', { name: 'Experience' }).click()
@@ -93,7 +93,7 @@ test('a browser without a second window signs in on the same page', async ({ pag
 
 test('without a network the app still opens and says so', async ({ page, openApp }) => {
   await openApp(page)
-  // What is kept for the next start is written once the first screen has come to rest.
+  // The app stores the data for its next start only after the first screen has loaded.
   await expect.poll(() => page.evaluate(storage)).toContain('linh.nguyen')
 
   await page.addInitScript(() => {

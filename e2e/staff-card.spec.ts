@@ -5,7 +5,7 @@ import { expect, test } from './fixtures'
 const QUIBO = '/features/v1/quibo'
 const SAMPLE = readFileSync('node_modules/tracking/examples/assets/faces.jpg').toString('base64')
 
-/** Somebody sits in front of the camera. */
+/** Replaces the camera with a video of a face. */
 const sitDown = (page: Page) =>
   page.addInitScript((sample) => {
     navigator.mediaDevices.getUserMedia = async () => {
@@ -20,7 +20,7 @@ const sitDown = (page: Page) =>
     }
   }, SAMPLE)
 
-/** People get their time to hold each pose. */
+/** A capture takes long, because the app gives the user time for each pose. */
 const capture = { timeout: 25_000 }
 test.slow()
 
@@ -80,7 +80,7 @@ test('the request portal leads to the parking gate, which opens to a face', asyn
   backend,
 }) => {
   await sitDown(page)
-  // Another app has the camera at first.
+  // At first the camera is unavailable, as if another app were using it.
   await page.addInitScript(() => {
     const { mediaDevices } = navigator
     const { getUserMedia } = mediaDevices

@@ -41,7 +41,7 @@ test('help with a service, with files, is found among the requests and in the su
     media('documents/travel-guide.pdf'),
     media('documents/release-notes.txt'),
   ])
-  // It arrives, though nobody hears of it, and then a picture is added.
+  // The server saves the request, but its response is lost and the look-up fails. Then a picture is added.
   await backend.fault({ path: CREATE, kind: 'lost', times: 1 })
   await backend.fault({ path: TASKS, kind: 500, times: 1 })
   await send(page).click()
@@ -49,7 +49,7 @@ test('help with a service, with files, is found among the requests and in the su
   await attach(page, 'Choose from gallery')
   const pictures = page.waitForEvent('filechooser')
   await page.getByTestId('gallery').getByRole('button').click()
-  // Room for one more: the first one tapped is the choice.
+  // Only one more file is allowed, so a tap on a picture selects it and closes the gallery.
   await (await pictures).setFiles([media('posts/coffee.webp'), media('posts/books.webp')])
   await page.getByRole('checkbox', { name: 'coffee.webp' }).click()
   await attach(page, 'Take Photo')
@@ -59,12 +59,12 @@ test('help with a service, with files, is found among the requests and in the su
   await page.getByRole('button', { name: 'Close' }).click()
   expect(await backend.requests(CREATE)).toHaveLength(1)
 
-  // A refused sending leaves everything as it is; two taps send one request.
+  // The form keeps its input after a failed request, and a double tap sends only one request.
   await backend.fault({ path: CREATE, kind: 500, times: 1 })
   await send(page).click()
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('textbox', { name: 'Description' })).toHaveValue('Two guests <tomorrow>')
-  // Done, though nobody hears of it.
+  // The response is lost although the server has carried out the request.
   await backend.fault({ path: CREATE, kind: 'lost', times: 1 })
   await send(page).dblclick()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
@@ -113,7 +113,7 @@ test('feedback from a link: its choices, the stars, and nothing sent before all 
 
   await page.getByRole('button', { name: 'Go Back' }).click()
   await page.getByRole('button', { name: 'Stay on page' }).click()
-  // Who looks at the gallery when the answer comes has not left the form.
+  // The response arrives while the gallery covers the form. The form must still report success and close.
   await backend.fault({ path: CREATE, delay: 2500, times: 1 })
   await send(page).click()
   await attach(page, 'Choose from gallery')

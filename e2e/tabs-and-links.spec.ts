@@ -43,7 +43,7 @@ test('Back closes a sheet, also on the very first page of a tab, and then leaves
   await fresh.getByRole('tab', { name: 'More' }).click()
   const sheet = fresh.getByTestId('more-sheet')
   await expect(sheet).toBeVisible()
-  fresh.goBack().catch(() => undefined) // ends with the test: the page stays
+  fresh.goBack().catch(() => undefined) // never resolves, because the page stays
   await expect(sheet).toBeHidden()
   await expect(fresh.getByRole('tab', { name: 'Home' })).toBeVisible()
   await fresh.goBack()

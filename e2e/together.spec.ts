@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 
 const SOCIAL = '/features/v1/social'
 
-/** Somebody else at work: calls the back end as that person. */
+/** Returns a function that calls the back end as another user. */
 async function colleague(page: Page, signIn: Promise<{ tokenId: string }>) {
   const headers = { authorization: `Bearer ${(await signIn).tokenId}` }
   return async (method: 'POST' | 'DELETE', path: string, data?: object) =>
@@ -23,7 +23,7 @@ test('what others do to a post shows in the news that lead to it', async ({ page
   await post.getByTestId('post-text').click()
   await expect(page.getByText('Half of it is gone')).toBeVisible()
 
-  // A message about the very post that is open brings what it tells of.
+  // Tapping a push message about the open post loads the new comment.
   await mai('POST', `${SOCIAL}/comment/post`, { feedId: feed.feedId, message: 'All of it' })
   await page.request.post('/platform/push/send', {
     data: {

@@ -16,7 +16,7 @@ test('a newer release in the store is offered, and the version screen leads ther
   await openApp(page)
   const offer = page.getByText('Version 2.1.0 is available')
   await expect(offer).toBeVisible()
-  await page.mouse.click(180, 120) // beside the sheet, which stays
+  await page.mouse.click(180, 120) // a click outside the sheet does not close it
   await page.getByText('Maybe later').click()
   await expect(offer).toBeHidden()
 
@@ -74,7 +74,7 @@ test('a push message shows over the app, and a tap opens what it is about', asyn
     (await page.request.post('/platform/push/send', { data: message })).json()
   const data = { templateId: 'COMMENT', objectId: '12', notificationId: 'n7' }
   await openApp(page)
-  // A message of data alone is never shown, so it can tell when the app listens.
+  // Wait until the app receives messages. A message without a notification is never shown.
   await expect.poll(() => send({ data })).toEqual({ reached: 1 })
 
   await send({ notification: { title: 'Mai Tran', body: 'commented on your post' }, data })

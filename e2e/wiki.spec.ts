@@ -40,7 +40,7 @@ test('a reader finds a document, reads it in another language and says that it h
   await expect(page1.getByRole('heading', { name: 'Bạn có bao nhiêu ngày' })).toBeVisible()
   letVietnameseCome()
   await expect(page1.getByText('Ghi chú')).toBeVisible()
-  expect(await backend.requests(`${WIKI}/document/get`)).toHaveLength(2) // with the related ones
+  expect(await backend.requests(`${WIKI}/document/get`)).toHaveLength(2) // the document and its related ones
 
   await page.getByTestId('header-language').click()
   await page.getByRole('radio', { name: 'English' }).click()

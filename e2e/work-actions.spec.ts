@@ -84,7 +84,7 @@ test('what could not be done says so, and can be tried again', async ({ page, op
   await ok(page).click()
   await expect(found).toBeVisible()
 
-  // The carrier has begun to fetch this one.
+  // The carrier has already started to collect this parcel.
   await page.goto('/my-requests')
   await cardsOf(page, 'request')
     .filter({ hasText: 'Domestic' })
@@ -124,7 +124,7 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   await expect(detail.getByText('Reject', { exact: true })).toBeHidden()
   await page.getByRole('button', { name: 'Back' }).click()
 
-  // The card is older than the decision, and so is the sheet that it opens.
+  // The card and its sheet still show the task as open, and the current record arrives late.
   await backend.fault({ path: '/integration/api/zuridor/task/getByID', delay: 2000, times: 1 })
   await rejectFirst()
   await expect(send).toBeVisible()
@@ -137,7 +137,7 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   await backend.fault({ path: APPROVE, kind: 401, times: 1 })
   await cardsOf(page, 'task').first().getByText('Approve', { exact: true }).click()
   await send.click()
-  // Nothing covers the button.
+  // The sheet and the result dialog must not cover the login button.
   await signIn(page, 'james.okoro')
   await expect(result(page)).toBeHidden()
 })

@@ -29,7 +29,7 @@ test('a person finds a form, and reads what waits for them and what they have do
 
   await tab(page, 'My Tasks').click()
   await choose(page, tasks, 'Categories', 'Face Recognition')
-  // The photo that is missing between the two does not count.
+  // The task has a missing photo between the two, which is not counted.
   await cardsOf(tasks).first().getByRole('button', { name: 'Photos 2' }).click()
   await expect(page.getByText('2 / 2')).toBeVisible()
   await page.keyboard.press('ArrowLeft')

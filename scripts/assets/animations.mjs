@@ -23,7 +23,7 @@ const sparkle = (x, y, r) =>
   `C${x - r * 0.12} ${y + r * 0.3} ${x - r * 0.3} ${y + r * 0.12} ${x - r} ${y}` +
   `C${x - r * 0.3} ${y - r * 0.12} ${x - r * 0.12} ${y - r * 0.3} ${x} ${y - r}Z`
 
-/** A small round mark that pops up at the corner of the main thing. */
+/** A small round badge that pops up beside the main drawing. */
 const mark = (x, y, color, sign, from) =>
   layer(
     'mark',
@@ -52,7 +52,7 @@ const eyes = (blink) =>
 const scanFrame =
   'M36 66V50a14 14 0 0 1 14-14H66M134 36H150a14 14 0 0 1 14 14V66M164 134V150a14 14 0 0 1-14 14H134M66 164H50a14 14 0 0 1-14-14V134'
 
-/** The disc of an outcome. It breathes, while its sign is drawn anew in every round. */
+/** The disc behind the sign of a result, such as a check mark for success. It grows and shrinks slightly. */
 const bigDisc = (color, pale) => [
   layer(
     'ring',
@@ -66,7 +66,7 @@ const bigDisc = (color, pale) => [
   ),
 ]
 
-// The page of "expired": every line of text is a composition of its own, drawn in after the one before.
+// The lines of text on the page of `expired`. Each line is an asset, and is drawn after the previous one.
 const expiredLines = [0, 1, 2, 3, 4, 5].map((index) => {
   const y = 196 + index * 40
   const end = index === 5 ? 230 : 330

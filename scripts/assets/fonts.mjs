@@ -1,4 +1,4 @@
-// Puts the app's typeface (Inter) where browser and phones find it, under the five face names that styles use.
+// Copies the app's typeface (Inter) for browsers and phones, under the five font names that the styles use.
 // Run `node scripts/assets/fonts.mjs` after a change here and commit what it writes.
 import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs'
 
@@ -13,7 +13,8 @@ const faces = [
   { name: 'Bold', weight: 700, file: '700Bold/Inter_700Bold' },
 ]
 
-// The last face that covers a letter wins: Vietnamese comes after Latin Extended, which is eight times its size.
+// If several faces contain a letter, the browser loads the last one. Vietnamese comes after Latin Extended,
+// whose file is eight times larger.
 const subsets = {
   'latin-ext':
     'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+0304,U+0308,U+0329,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,U+A720-A7FF',
@@ -23,7 +24,7 @@ const subsets = {
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
 }
 
-// Scripts that Inter lacks come from the device's own sans-serif fonts, and so does everything until Inter is there.
+// The device's own sans-serif fonts, for scripts that Inter lacks, and for all text until Inter has loaded.
 const systemFonts = {
   'U+0000-02FF,U+0300-036F,U+1E00-1EFF,U+2000-22FF': [
     'Roboto',

@@ -1,5 +1,5 @@
-// What each icon of the app is drawn from. One family (Tabler) and one line weight for everything that is a
-// pictogram; reactions are emoji, and file types, flags and coloured discs are built here from simple shapes.
+// The drawing of each icon. Pictograms come from one icon set (Tabler) and have the same line width.
+// Reactions are emoji. File types, flags and coloured discs are built here from simple shapes.
 import { readFileSync } from 'node:fs'
 
 const load = (name) =>
@@ -21,7 +21,7 @@ const WHITE = '#FFFFFF'
 
 const paths = (body) => [...body.matchAll(/ d="([^"]+)"/g)].map((match) => match[1])
 
-/** All strokes (or areas) of one pictogram as a single path; text that is a path already stays as it is. */
+/** All shapes of a pictogram as a single path. `name` may also be a path, which is returned unchanged. */
 const glyph = (name) => {
   if (name.startsWith('M')) return name
   const icon = family.icons[name]
@@ -43,7 +43,7 @@ const box = (x, y, width, height, r) =>
 const place = (scale, x, y) =>
   `matrix(${scale} 0 0 ${scale} ${round(x - 12 * scale)} ${round(y - 12 * scale)})`
 
-/** A pictogram on a disc. `solidGlyph` fills it instead of stroking it. */
+/** A pictogram on a disc. `solidGlyph` fills the pictogram instead of stroking it. */
 const disc = (size, fill, name, { ink = WHITE, scale = 0.58, solidGlyph = false, weight = 2.1 } = {}) =>
   art(size, [
     { d: circle(12, 12, 12), fill },
@@ -80,12 +80,12 @@ const emoji = (name) =>
     '0 0 32 32',
   )
 
-// Letters of the file types: the last strokes of the family's own "file-type-…" pictograms.
+// The letters on a file type icon: the icon set's "file-type-…" pictogram without the outline of the page.
 const letters = (type) => {
   const all = glyph(`file-type-${type}`)
   const page = /M14 3v4a1 1 0 0 0 1 1h4|M5 12V5a2 2 0 0 1 2-2h7l5 5v4/g
   const rest = all.replace(page, '')
-  // What follows the page's outline without a move of its own starts relative to the outline's end.
+  // A path that begins with a relative move starts at the end of the removed outline.
   return rest.startsWith('m') ? `M19 12${rest}` : rest
 }
 const file = (fill, fold, mark) =>
@@ -105,7 +105,7 @@ const typed = (fill, fold, type) =>
 const marked = (fill, fold, name, paint) =>
   file(fill, fold, [{ d: glyph(name), ...paint, transform: place(0.62, 16, 19.5) }])
 
-// Flags are discs cut into bands; a band runs through the disc at an angle.
+// A stripe of a round flag, at an angle. `from` and `to` are the distances of its edges from the centre.
 const band = (angle, from, to, fill) => {
   const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)]
   const at = (along, across) =>

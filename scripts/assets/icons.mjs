@@ -1,5 +1,5 @@
 // Writes one module for each icon of the app, from free icon sets, into src/design-system/icons.
-// Run `node scripts/assets/icons.mjs` after a change of the tables in iconTable.mjs and commit what it writes.
+// Run `node scripts/assets/icons.mjs` after a change of iconTable.mjs and commit what it writes.
 import { execFileSync } from 'node:child_process'
 import { writeFileSync } from 'node:fs'
 import { icons } from './iconTable.mjs'

@@ -1,5 +1,5 @@
-// A small language for Lottie documents: SVG paths in, shape layers out. No gradients, pictures or expressions,
-// so that every player draws them alike.
+// Builds Lottie documents from SVG paths. Uses no gradients, images or expressions, so that all players
+// render the documents in the same way.
 
 const bezierArc = (x1, y1, rx, ry, tilt, large, sweep, x2, y2) => {
   if (rx === 0 || ry === 0 || (x1 === x2 && y1 === y2)) return [[x1, y1, x2, y2, x2, y2]]
@@ -34,7 +34,7 @@ const numbersOf = (text, isArc) => {
   const found = []
   let rest = text
   while (rest) {
-    // The two flags of an arc may be written without anything between them and the next number.
+    // The two flags of an arc need no separator before the next number.
     const isFlag = isArc && [3, 4].includes(found.length % 7)
     const match = rest.match(isFlag ? /^[\s,]*([01])/ : /^[\s,]*(-?(?:\d+\.?\d*|\.\d+))/)
     if (!match) break
@@ -44,7 +44,7 @@ const numbersOf = (text, isArc) => {
   return found
 }
 
-/** An SVG path (M L H V C S A Z) as the closed and open curves of Lottie. */
+/** Converts an SVG path with the commands M L H V C S A Z to Lottie curves. */
 export function curves(d) {
   const found = []
   let [x, y] = [0, 0]
@@ -77,7 +77,7 @@ export function curves(d) {
       else if (command === 'H') to(x, y, ox + n[0], y, ox + n[0], y)
       else if (command === 'V') to(x, y, x, oy + n[0], x, oy + n[0])
       else if (command === 'S') {
-        // The curve goes on smoothly: its first handle mirrors the last one.
+        // The first control point mirrors the last one of the previous curve.
         const [hx, hy] = curve.i.at(-1)
         to(x - hx, y - hy, ox + n[0], oy + n[1], ox + n[2], oy + n[3])
       } else if (command === 'C') to(ox + n[0], oy + n[1], ox + n[2], oy + n[3], ox + n[4], oy + n[5])
@@ -97,11 +97,11 @@ const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } }
 const EVEN = { o: { x: [0.33], y: [0.33] }, i: { x: [0.67], y: [0.67] } }
 const list = (value) => (Array.isArray(value) ? value : [value])
 
-/** A value that changes: `keys([frame, value], …)`. Between two frames it starts and ends gently. */
+/** An animated value: `keys([frame, value], …)`. Eases in and out between two keyframes. */
 export const keys = (...steps) => ({ steps, ease: EASE })
-/** The same, at an even pace. */
+/** Like `keys`, but with linear interpolation. */
 export const evenly = (...steps) => ({ steps, ease: EVEN })
-/** Grows from nothing with a small overshoot and is gone again at the end, so that a loop has no jump. */
+/** A scale that grows from 0 with a small overshoot. It ends at 0, so that the animation can loop. */
 export const pop = (from, end, length = 24) =>
   keys(
     [from, 0],
@@ -111,9 +111,9 @@ export const pop = (from, end, length = 24) =>
     [end - 14, 100],
     [end, 0],
   )
-/** Fades out before the end. */
+/** An opacity that fades out before the end. */
 export const leave = (end) => keys([0, 100], [end - 14, 100], [end, 0])
-/** Swings out and back to rest. */
+/** A rotation that swings to both sides, less each time, and ends at 0. */
 export const shake = (from, size, length = 40) =>
   keys(
     [from, 0],
@@ -136,7 +136,7 @@ const value = (given, map = (one) => one) => {
 const units = (hex) => [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16) / 255)
 const both = (scale) => (Array.isArray(scale) ? scale : [scale, scale])
 
-/** One drawn path. `trim` is how much of its stroke shows, as [start, end] in per cent. */
+/** One drawn path. `trim` is the visible part of its stroke, as [start, end] in per cent. */
 export function shape(
   d,
   { fill, stroke, width = 6, opacity = 100, trim, scale, pivot = [0, 0], turn, shift },

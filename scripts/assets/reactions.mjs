@@ -1,4 +1,5 @@
-// The six reactions as strips of frames. Each moves by a function of its phase (0 to 1) that ends where it began.
+// The six reactions as strips of frames. `draw` returns the frame for a phase from 0 to 1. The phases 0 and 1
+// look the same, so that the animation can loop.
 import { readFileSync } from 'node:fs'
 
 const emojiSet = JSON.parse(
@@ -7,7 +8,7 @@ const emojiSet = JSON.parse(
 const partsOf = (name) => emojiSet.icons[name].body.match(/<(path|ellipse)[^>]*\/>/g)
 
 const wave = (phase, times = 1) => Math.sin(phase * times * 2 * Math.PI)
-/** Rises from 0 to 1 and falls back between two phases, and rests elsewhere. */
+/** Rises from 0 to 1 and falls back to 0 between two phases. It is 0 before and after them. */
 const pulse = (phase, from, to) =>
   phase <= from || phase >= to ? 0 : Math.sin(((phase - from) / (to - from)) * Math.PI) ** 2
 
@@ -81,7 +82,7 @@ export const reactions = {
   celebrate: {
     frames: 28,
     draw: (phase) => {
-      // The cone, its stripe and its rim kick back; what flies out grows from the rim.
+      // The first three parts are the cone, which tilts back. The others are the confetti that fly out of it.
       const burst = pulse(phase, 0, 1)
       const cone = group(turn(-5 * burst, 6, 28), popper.slice(0, 3))
       return group(grow(16, 17, 0.9), [cone, group(grow(12, 19, 0.72 + 0.34 * burst), popper.slice(3))])

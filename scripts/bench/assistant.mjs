@@ -1,5 +1,5 @@
-// How an answer of 3,000 words arrives in a chat of 200 messages on a slow phone: `node scripts/bench/assistant.mjs`.
-// Prints figures, judges nothing.
+// Measures how a chat of 200 messages shows an answer of 3,000 words while it streams in, on a slow phone:
+// `node scripts/bench/assistant.mjs`. Only prints the results, without judging them.
 import { setTimeout } from 'node:timers/promises'
 import { buildWeb } from '../build-web.mjs'
 import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.mjs'
@@ -7,10 +7,10 @@ import { launchBrowser, median, openPhone, requestsAtRest, serve } from './lab.m
 const MESSAGES = 200
 const API = '/ai-chatbot/v2/api/conversations'
 const QUESTION = 'Tell me everything you know'
-/** One tap says little on a machine that does other things too. */
+/** The result is the median of several taps, because other processes can delay a single one. */
 const TAPS = 9
 
-/** Runs in the page before the app: counts long tasks, and what React draws anew in each of its updates. */
+/** Runs in the page before the app starts. Records long tasks, and what React re-renders in each update. */
 function watch() {
   const bench = { longTasks: [], updates: [] }
   window.bench = bench
@@ -30,7 +30,7 @@ function watch() {
       const isDrawn = before && fiber.flags & PERFORMED_WORK
       if (row && isDrawn) update.rows.add(row)
       if (isOuterBlock && isDrawn) update.blocks += 1
-      // The same children as before: nothing below was touched.
+      // With the same children as before, nothing below has rendered.
       if (fiber.child !== before?.child) {
         visit(fiber.child, { row, isInBlock: place.isInBlock || isOuterBlock }, update)
       }
@@ -51,7 +51,7 @@ function watch() {
   }
 }
 
-/** Milliseconds from the release of the button until the frame with the question is on the screen. */
+/** Milliseconds from the release of the button until the question is painted. */
 const timeToQuestion = (button) =>
   button.evaluate(
     (element) =>
@@ -66,7 +66,7 @@ const timeToQuestion = (button) =>
           observer.disconnect()
           resolve(Math.round(list.getEntries()[0].renderTime - start))
         }).observe({ type: 'element' })
-        // The browser tells when it has shown a text with this mark, whatever else keeps the page busy by then.
+        // The browser reports the paint time of a text with this attribute, even while the page is busy.
         const look = () => {
           const question = [...questions()].find((each) => !known.has(each))
           if (!question) return requestAnimationFrame(look)

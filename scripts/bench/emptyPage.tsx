@@ -1,4 +1,4 @@
-// A page that loads what the app is made of and shows nothing: the yardstick for the app's own start.
+// A page that loads the app's libraries and shows nothing. `start.mjs` compares the app's start with it.
 import '@lukemorales/query-key-factory'
 import '@react-navigation/bottom-tabs'
 import '@react-navigation/native'

@@ -1,4 +1,5 @@
-// How the news feed holds up on a slow phone: `node scripts/bench/feed.mjs [posts]`. Prints figures, judges nothing.
+// Measures the news feed on a slow phone: `node scripts/bench/feed.mjs [posts]`. Only prints the results,
+// without judging them.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { setTimeout } from 'node:timers/promises'
@@ -24,7 +25,7 @@ await Promise.race([
 ])
 const requests = async () => (await fetch(`${url}/control/requests`)).json()
 
-/** Until the app has asked for nothing for a while. */
+/** Waits until the app has sent no request for a second. */
 async function rest() {
   let quiet = 0
   for (let count = -1; quiet < 5; ) {
@@ -35,7 +36,7 @@ async function rest() {
   }
 }
 
-/** Runs in the page before the app: counts long tasks, and rows that React has drawn. */
+/** Runs in the page before the app starts. Records long tasks, and the rows that React renders. */
 function watch() {
   window.bench = { longTasks: [], rows: undefined }
   new PerformanceObserver((list) => {
@@ -51,7 +52,7 @@ function watch() {
       const isDrawn =
         fiber.flags & PERFORMED_WORK || (isRow(fiber) && fiber.memoizedProps !== before?.memoizedProps)
       if (row && isDrawn) window.bench.rows.add(row)
-      // The same children as before: nothing below was touched.
+      // With the same children as before, nothing below has rendered.
       if (fiber.child !== before?.child) visit(fiber.child, row)
     }
   }
@@ -66,7 +67,7 @@ function watch() {
   }
 }
 
-/** Likes a post with a tap and waits for the picture of it. */
+/** Taps the like button. Returns the time until the change is painted and the number of rendered rows. */
 async function like(page, button) {
   await button.evaluate((element) => element.scrollIntoView({ block: 'center' }))
   await rest()
@@ -85,7 +86,7 @@ async function like(page, button) {
           requestAnimationFrame(() => {
             const { port1, port2 } = new MessageChannel()
             port1.onmessage = () => resolve(performance.now() - start)
-            port2.postMessage(0) // delivered once the frame is drawn
+            port2.postMessage(0) // delivered after the frame is painted
           })
         }).observe(element, { subtree: true, childList: true, characterData: true })
       }),

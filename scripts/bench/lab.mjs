@@ -1,4 +1,4 @@
-// What the benchmarks share: the built app behind the local back end, and a slow phone to open it on.
+// Helpers for the benchmarks: serve the built app with the local back end, and open it on a simulated phone.
 import { setTimeout } from 'node:timers/promises'
 import { chromium } from '@playwright/test'
 import { tsImport } from 'tsx/esm/api'
@@ -11,7 +11,7 @@ export const serve = (webRoot) => createServer({ webRoot, quiet: true })
 
 export const launchBrowser = () => chromium.launch({ executablePath: findChromium() })
 
-/** A page at phone size whose processor is `slowdown` times slower than this machine. */
+/** Opens a page at phone size, with a processor that is `slowdown` times slower than this machine. */
 export async function openPhone(browser, { slowdown = 4, ...options } = {}) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -25,7 +25,7 @@ export async function openPhone(browser, { slowdown = 4, ...options } = {}) {
   return { context, page, devtools }
 }
 
-/** The requests to the API since the log was cleared, once no more have come for two seconds. */
+/** Waits until no API request has arrived for two seconds, then returns all requests in the log. */
 export async function requestsAtRest(url) {
   let requests = []
   for (let quiet = 0; quiet < 10; ) {

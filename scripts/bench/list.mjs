@@ -1,5 +1,5 @@
-// How a list of 5,000 rows with pictures holds up on a slow phone: `node scripts/bench/list.mjs`. Prints the
-// page's nodes along the way and the rows that one press redraws.
+// Measures a list of 5,000 rows with pictures on a slow phone: `node scripts/bench/list.mjs`. Prints the
+// number of DOM nodes while scrolling, and how many rows re-render after one press.
 import { buildWeb } from '../build-web.mjs'
 import { launchBrowser, openPhone, serve } from './lab.mjs'
 
@@ -8,7 +8,7 @@ const SWIPES = 5
 
 const countNodes = () => document.querySelectorAll('*').length
 
-/** The rows in view, and how often each row of the list has been drawn. */
+/** Returns the visible rows, and how often each row of the list has rendered. */
 function readRows() {
   const shown = [...document.querySelectorAll('[data-testid^="row-"]')].filter((row) => {
     const { top, bottom } = row.getBoundingClientRect()

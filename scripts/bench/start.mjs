@@ -1,7 +1,7 @@
-// How long the app takes to start: `node scripts/bench/start.mjs [runs]`. Prints the time from opening the page
-// to the first tab's content beside that of an empty page with the same libraries, the same once the browser has
-// everything in its cache, how long the first tap then waits for its answer, what the start loads, and what it asks the
-// back end for.
+// Measures how long the app takes to start: `node scripts/bench/start.mjs [runs]`. Prints
+// - the time until the first tab shows its content, next to that of an empty page with the same libraries,
+// - the same time with a full browser cache, and the response time of the first tap after it,
+// - the size of the downloaded files and the list of API requests.
 import { execFileSync } from 'node:child_process'
 import { cpSync, mkdirSync, writeFileSync } from 'node:fs'
 import { buildWeb } from '../build-web.mjs'
@@ -33,17 +33,18 @@ function buildEmptyPage(folder) {
   return folder
 }
 
-/** Runs in the page before anything else: notes when each wanted element has been drawn, uncovered. */
+/** Runs before the page's own scripts. Records when each element is painted and the splash screen fades. */
 function watchFor(selectors) {
   const drawn = (selector) =>
     new Promise((resolve) => {
       const look = (_, observer) => {
-        // In this order: asking for animations makes the browser work out all styles, which only the app would pay for.
+        // Look for the element first: `getAnimations` makes the browser calculate all styles. That would slow
+        // down only the app, because the empty page has no splash screen.
         if (!document.querySelector(selector)) return
         const splash = document.getElementById('splash')
         if (splash && !splash.getAnimations().length) return
         observer.disconnect()
-        // Right after the frame, before any work that has waited for it.
+        // Runs right after the frame, before other work that was scheduled for then.
         const note = () => resolve(performance.now())
         requestAnimationFrame(() => scheduler.postTask(note, { priority: 'user-blocking' }))
       }
@@ -74,7 +75,7 @@ async function timeToShow(browser, url, selector, storageState) {
   return { time, loaded }
 }
 
-/** Somebody comes back in a browser that has it all, and taps another tab at once. */
+/** Measures a start with a full browser cache, and the response time of a tap right after it. */
 async function timeOfReturn(browser, url, storageState) {
   const { context, page } = await openPhone(browser, { storageState })
   await page.goto(url)
@@ -90,7 +91,7 @@ async function timeOfReturn(browser, url, storageState) {
   return { time, tap }
 }
 
-/** The storage of somebody who has used the app before. */
+/** Signs in, and returns the browser storage with the session. */
 async function signedIn(browser, url) {
   const { context, page } = await openPhone(browser, { slowdown: 1 })
   await page.goto(url)
@@ -133,7 +134,7 @@ try {
   const storageState = await signedIn(browser, app.url)
   const runs = { app: [], empty: [], returns: [] }
   for (let run = 0; run < RUNS; run++) {
-    // In turns, so that whatever else the machine does weighs on both.
+    // Alternate between both pages, so that other load on the machine affects both.
     runs.empty.push(await timeToShow(browser, empty.url, EMPTY_PAGE))
     runs.app.push(await timeToShow(browser, app.url, CONTENT, storageState))
     runs.returns.push(await timeOfReturn(browser, app.url, storageState))
