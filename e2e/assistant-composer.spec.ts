@@ -4,7 +4,7 @@ import { expect, test } from './fixtures'
 const API = '/ai-chatbot/v2/api'
 const media = (path: string) => `local-backend/seed/media/${path}`
 
-/** Eight thousand samples a second of a low hum. */
+/** An audio file with a low hum, 8,000 samples per second. */
 function wav(seconds: number) {
   const samples = Buffer.alloc(8000 * seconds, 128).map((level, index) => level + 40 * Math.sin(index / 6))
   const head = Buffer.from(
@@ -54,11 +54,11 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await page.getByTestId('cancel-recording').click()
   await expect(field).toHaveValue('One more thing:')
   await page.getByTestId('record-question').click()
-  // The wave starts at the first bar; by the last one enough was heard.
+  // The bars start to move one after the other. When the last one moves, the recording is long enough.
   const lastBar = page.getByTestId('waveform').locator('> *').last()
   const hasStarted = (bar: Element) => bar.getAnimations()[0]?.effect?.getComputedTiming().progress != null
   await expect.poll(() => lastBar.evaluate(hasStarted)).toBe(true)
-  // The second tap meets the send button.
+  // The second click hits the send button, which takes the place of this one. It must not send the question.
   await page.getByTestId('confirm-recording').dblclick()
   await expect(field).toHaveValue('One more thing: How many days of leave do I have left?')
   await expect(field).toBeFocused()
@@ -75,7 +75,7 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await expect(question.getByTestId('audio-card')).toContainText('0:01 / 0:20')
   await question.getByTestId('seek-slider').click()
   await expect(question.getByTestId('audio-card')).toContainText(/0:1\d \/ 0:20/)
-  // Nothing is played into a recording.
+  // Starting a recording pauses the playback.
   await page.getByTestId('record-question').click()
   await expect(question.getByRole('button', { name: 'Play' })).toBeVisible()
   await page.getByTestId('cancel-recording').click()
@@ -91,7 +91,7 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await picture.click()
   await close.click()
 
-  // From the history it has no picture before it was opened.
+  // In a conversation from the history, the card has no preview until the picture has been opened.
   const requests = await backend.requests(`${API}/conversations/`)
   const upload = requests.find(({ path }) => path.endsWith('/upload'))
   await page.goto(`/ai-agents/chat?conversationId=${upload?.path.split('/')[5]}`)
@@ -153,7 +153,7 @@ test('What keeps a file or a word out says so, and the rest can still be sent', 
 })
 
 test('Connectors are found, connected, switched and disconnected', async ({ page, openApp, backend }) => {
-  // Refused to the chat and to the sheet: that there are none would be a lie.
+  // The chat and the sheet each send this request. The sheet must show the error, not an empty list.
   await backend.fault({ path: `${API}/mcp-connection/available`, kind: 500, times: 2 })
   await openApp(page, '/ai-agents')
   await add(page, 'Connectors')
