@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-test('a request shows in lists that were open before, and so does what others decide', async ({
+test('a new request appears in the open list of requests, and leaves it when a colleague approves it', async ({
   page,
   openApp,
   backend,
@@ -46,7 +46,10 @@ test('a request shows in lists that were open before, and so does what others de
   await expect(cards.first()).toBeVisible()
 })
 
-test('by keyboard, what opens takes the focus and gives it back', async ({ page, openApp }) => {
+test('dialogs and menus opened by keyboard take the focus and return it to their button on Escape', async ({
+  page,
+  openApp,
+}) => {
   const opens = async (opener: Locator, opened: Locator) => {
     await opener.press('Enter')
     await expect(opened).toBeFocused()

@@ -16,7 +16,11 @@ async function pullAside(page: Page, name: string) {
   await page.mouse.up()
 }
 
-test('devices go to a colleague, and their request can be followed', async ({ page, openApp, backend }) => {
+test('a device can be transferred to a colleague, and then leads to the transfer request', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page)
   await page.getByText('My devices').click()
   await expect(list(page)).toContainText('18 items')
@@ -59,7 +63,11 @@ test('devices go to a colleague, and their request can be followed', async ({ pa
   await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
 })
 
-test('what is refused stays as it was typed', async ({ page, openApp, backend }) => {
+test('the form for a lost device keeps its input after errors, and a failed device list can be retried', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/working-tools/my-asset')
   await pullAside(page, 'Aster 16 Studio')
   await button(page, 'lost').click()

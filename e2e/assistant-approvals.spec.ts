@@ -24,7 +24,10 @@ const sent = async (page: Page) => {
 
 test.beforeEach(({ backend }) => backend.control('settings', { remoteSettings: { assistant_pace: '0' } }))
 
-test('answers hold sources, pictures, people and what to ask next', async ({ page, openApp }) => {
+test('an answer of the assistant shows sources, pictures, colleagues, tables and follow-up questions', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/ai-agents/chat')
   await ask(page, 'How many days of leave do I have?')
   await page.getByRole('button', { name: 'Reference source' }).click()
@@ -45,7 +48,7 @@ test('answers hold sources, pictures, people and what to ask next', async ({ pag
   await expect(page.getByRole('cell', { name: 'Asia', exact: true })).toHaveAttribute('rowspan', '8')
 })
 
-test('the assistant asks page by page, then for a yes, and the same answer goes on', async ({
+test('the assistant asks questions page by page, then for an approval, and continues the same answer', async ({
   page,
   openApp,
 }) => {
@@ -87,7 +90,10 @@ test('the assistant asks page by page, then for a yes, and the same answer goes 
   await expect(bannerOf(page)).toBeHidden()
 })
 
-test('a form says what is missing, and closing it sends what was filled in', async ({ page, openApp }) => {
+test('the form of the assistant marks invalid fields, and closing it sends the input so far', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/ai-agents/chat')
   await ask(page, 'Invite a guest')
   const sheet = sheetOf(page)
@@ -109,7 +115,7 @@ test('a form says what is missing, and closing it sends what was filled in', asy
   expect(editedAction.args.answers).toContainEqual({ id: 'rooms', selected: [] })
 })
 
-test('what could not be sent still waits, with the answers in it', async ({
+test('the questions of the assistant keep the selected answers if sending them fails', async ({
   page,
   context,
   openApp,
@@ -138,7 +144,11 @@ test('what could not be sent still waits, with the answers in it', async ({
   await expect(taipei).toBeChecked()
 })
 
-test('what was left open in an old conversation is asked once more', async ({ page, openApp, backend }) => {
+test('opening a conversation with unanswered questions of the assistant shows them again', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
   const list = await fetch(`${backend.url}/ai-chatbot/v2/api/conversations?page=1&size=5`, {
     headers: { authorization: `Bearer ${tokenId}` },

@@ -29,7 +29,11 @@ async function addFiles(page: Page, files: { name: string; mimeType: string; buf
 }
 const remove = (page: Page, name: string) => page.getByRole('button', { name: `Remove ${name}` })
 
-test('A question of words, files, pictures and speech', async ({ page, openApp, backend }) => {
+test('a question to the assistant can contain text, files, pictures and dictated text', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/ai-agents')
   await addFiles(page, [text('notes.txt'), wav(20)])
   await expect(chips(page)).toHaveCount(2)
@@ -103,7 +107,7 @@ test('A question of words, files, pictures and speech', async ({ page, openApp, 
   await save()
 })
 
-test('What keeps a file or a word out says so, and the rest can still be sent', async ({
+test('file and microphone errors show a message, and the rest of the question can still be sent', async ({
   page,
   openApp,
   backend,
@@ -152,7 +156,11 @@ test('What keeps a file or a word out says so, and the rest can still be sent', 
   await expect(page.getByText(/microphone|voice recording/).first()).toBeVisible()
 })
 
-test('Connectors are found, connected, switched and disconnected', async ({ page, openApp, backend }) => {
+test('connectors can be searched, connected and disconnected, and failed changes show an error', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   // The chat and the sheet each send this request. The sheet must show the error, not an empty list.
   await backend.fault({ path: `${API}/mcp-connection/available`, kind: 500, times: 2 })
   await openApp(page, '/ai-agents')

@@ -68,7 +68,7 @@ const seen = (page: Page) =>
     return { distances: [...distances], leaps: leaps.splice(0) }
   })
 
-test('an old conversation is found, stands at its end, is read upwards and goes on', async ({
+test('a long conversation opens at its end, loads older messages without jumps and can be continued', async ({
   page,
   backend,
   openApp,
@@ -123,7 +123,7 @@ test('an old conversation is found, stands at its end, is read upwards and goes 
   await expect(row(page, ENDLESS).first()).toContainText('Now')
 })
 
-test('conversations are pinned, renamed and deleted, and stay as they were when that is refused', async ({
+test('conversations can be pinned, renamed and deleted, and a failed change is undone', async ({
   page,
   backend,
   openApp,
@@ -177,7 +177,11 @@ test('conversations are pinned, renamed and deleted, and stay as they were when 
   await expect(page.getByTestId('agent-header')).toBeVisible()
 })
 
-test('each conversation has its own files, which open one at a time', async ({ page, backend, openApp }) => {
+test('the list of files belongs to the open conversation, and its files can be opened', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/ai-agents/chat')
   await openConversation(page, ENDLESS)
   const files = page.getByRole('dialog', { name: 'Files' })
@@ -212,7 +216,12 @@ test('each conversation has its own files, which open one at a time', async ({ p
   await expect(files.getByText('No files yet')).toBeVisible()
 })
 
-test('a slow line, no line and nothing at all', async ({ page, backend, openApp, context }) => {
+test('the chat history handles slow responses, a lost connection and a user without conversations', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   // If the agents failed to load, the app requests them again when the connection is back.
   await backend.fault({ path: '/ai-chatbot/v2/api/agent', kind: 500, times: 2 })
   await openApp(page, '/ai-agents/chat')

@@ -19,7 +19,10 @@ const chooseInMenu = async (page: Page, entry: string) => {
   await page.getByRole('menuitem', { name: entry }).click()
 }
 
-test('a prompt from the library is asked, answered, rated, saved and renamed', async ({ page, openApp }) => {
+test('a prompt from the library gets an answer that can be rated and downloaded, and its chat renamed', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page)
   await page.getByTestId('ai-agents-tabbar').click()
   await expect(page.getByTestId('agent-header')).toContainText('Orvex Agent')
@@ -72,7 +75,7 @@ test('a prompt from the library is asked, answered, rated, saved and renamed', a
   await expect(page.getByTestId('question')).toHaveText(LONG_QUESTION)
 })
 
-test('the list follows an answer, lets go when touched and comes back at a tap', async ({
+test('the chat scrolls along with an answer, stops when the user scrolls up, and continues on a tap', async ({
   page,
   backend,
   openApp,
@@ -115,7 +118,7 @@ test('the list follows an answer, lets go when touched and comes back at a tap',
   await expect(answers(page).last().getByRole('button', { name: 'Copy' })).toBeInViewport()
 })
 
-test('an old conversation stands at its end, and older messages move nothing', async ({
+test('an old conversation opens at its end, and loading older messages keeps the visible ones in place', async ({
   page,
   backend,
   openApp,
@@ -145,7 +148,12 @@ test('an old conversation stands at its end, and older messages move nothing', a
   await expect.poll(() => offset(page)).toBeGreaterThan(500)
 })
 
-test('nothing that went wrong looks like an answer', async ({ page, backend, openApp, context }) => {
+test('the chat shows an error for failed requests, interrupted answers and questions sent offline', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   await backend.fault({ path: AGENTS, kind: 500, times: 1 })
   await openApp(page, '/ai-agents/chat')
   await page.getByRole('button', { name: 'Try again' }).click()
@@ -175,7 +183,7 @@ test('nothing that went wrong looks like an answer', async ({ page, backend, ope
   await expect(answer.getByRole('button', { name: 'Dislike' })).toBeVisible()
 })
 
-test('a long question after a short answer is in sight, with the sign that it is being answered', async ({
+test('after a long question the chat scrolls down to the waiting indicator of the answer', async ({
   page,
   backend,
   openApp,

@@ -12,7 +12,7 @@ async function choose(page: Page, part: Locator, section: string, option: string
   await expect(confirm).toBeHidden()
 }
 
-test('somebody who needs help finds a service, a department and a person', async ({ page, openApp }) => {
+test('support services, departments and colleagues can be filtered and opened', async ({ page, openApp }) => {
   const services = page.getByTestId('support-contact:contact-screen')
   const department = page.getByTestId('support-contact:department-screen')
   const colleagues = page.getByTestId('support-contact:colleague-screen')
@@ -53,7 +53,11 @@ test('somebody who needs help finds a service, a department and a person', async
   await expect(page.getByTestId('user-detail-screen')).toContainText('Reception Lead')
 })
 
-test('the support centre shows what was asked of it', async ({ page, openApp, backend }) => {
+test('the support centre lists the requests of the user and filters them by provider, status and type', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   const requests = page.getByTestId('support-center:request-screen')
   // The screen and its filter each send this request.
   await backend.fault({ path: '/*/getProviderActive', kind: 500, times: 2 })
@@ -74,7 +78,7 @@ test('the support centre shows what was asked of it', async ({ page, openApp, ba
   await expect(page.getByTestId('request-detail-screen')).toContainText('Have a feedback')
 })
 
-test('links lead to a department, closed or slow, and to a service that is gone', async ({
+test('links to a department without access and to a missing service show a message', async ({
   page,
   openApp,
   backend,

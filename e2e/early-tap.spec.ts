@@ -42,7 +42,7 @@ const cases: Case[] = [
     sends: DECIDE,
   },
   {
-    title: "the ground beside the assistant's pages of questions",
+    title: "the backdrop above the assistant's pages of questions",
     address: CHAT,
     opener: ask('Plan a business trip'),
     target: (page) => page.getByText('Question 1 of 3'),
@@ -68,7 +68,7 @@ const cases: Case[] = [
     sends: '/integration/api/v3/postal/cancelDomesticShipping',
   },
   {
-    title: 'Send after an answer that has ended by itself',
+    title: 'Send after an answer that ends while the user is typing',
     address: CHAT,
     opener: ask('How many days of leave do I have?'),
     async meanwhile(page) {
@@ -81,7 +81,7 @@ const cases: Case[] = [
 ]
 
 for (const { title, address, opener, meanwhile, target, beside = 0, sends } of cases) {
-  test(`${title} ignores taps for 800 ms, then takes them`, async ({ page, openApp, backend }) => {
+  test(`${title} ignores taps for 800 ms, then accepts them`, async ({ page, openApp, backend }) => {
     await page.removeLocatorHandler(page.getByTestId('tap-guard')) // the first tap has to hit the guard
     await page.clock.install()
     await openApp(page, address)

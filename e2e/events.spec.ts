@@ -22,7 +22,11 @@ const back = async (page: Page) => {
   await button.click()
 }
 
-test('an answer shows on the event and in the calendar', async ({ page, backend, openApp }) => {
+test('accepting or declining an event updates the event screen and the calendar', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/orvex/events')
   await expect(page.getByTestId('calendar-day-title')).toHaveText('Today')
   await card(page, 'Company hour').click()
@@ -70,7 +74,7 @@ test('an answer shows on the event and in the calendar', async ({ page, backend,
   await expect(page.getByTestId('calendar-day-title')).toHaveText('Yesterday')
 })
 
-test('an event of two days tells where, what, who and with which files, in any language', async ({
+test('the event screen shows locations, files and attendees, and can switch its language', async ({
   page,
   openApp,
 }) => {
@@ -104,7 +108,7 @@ test('an event of two days tells where, what, who and with which files, in any l
   await expect(page).toHaveURL(/domain=linh\./)
 })
 
-test('a host invites colleagues and people from outside', async ({ page, openApp }) => {
+test('the host of an event can invite colleagues and external guests', async ({ page, openApp }) => {
   await openApp(page, '/orvex/events', 'mai.tran')
   await card(page, 'Company hour').click()
   await answer(page).click()
@@ -134,7 +138,7 @@ test('a host invites colleagues and people from outside', async ({ page, openApp
   await expect(page.getByTestId('event-attendee').filter({ visible: true })).toHaveCount(1)
 })
 
-test('what is refused changes nothing, and what cannot be had says so', async ({
+test('a failed answer to an event changes nothing, and a calendar that fails to load can be retried', async ({
   page,
   backend,
   openApp,
@@ -169,7 +173,7 @@ test('what is refused changes nothing, and what cannot be had says so', async ({
   await expect(answer(page)).toBeVisible()
 })
 
-test('a day without events says so, and so does an event that is gone', async ({
+test('a day without events and an event that does not exist each show a message', async ({
   page,
   backend,
   openApp,

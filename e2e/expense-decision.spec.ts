@@ -28,7 +28,7 @@ async function attach(page: Page, name: string) {
   await expect(page.getByText(name)).toBeVisible()
 }
 
-test('an expense is approved once, with its files, and nothing is lost before', async ({
+test('the form to approve an expense keeps note and file after errors, and a double tap sends it once', async ({
   page,
   openApp,
   backend,
@@ -70,7 +70,10 @@ test('an expense is approved once, with its files, and nothing is lost before', 
   await expect(page.getByText('receipt.pdf')).toBeVisible()
 })
 
-test('an expense task is handed on from the list, and is somebody else’s then', async ({ page, openApp }) => {
+test('a delegated expense task leaves the list, and the colleague can reject it', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/my-tasks?status=Open&filter=22')
   const cards = page.getByTestId('work-my-task-screen').getByTestId('work-card')
   const [number] = /Expense #\d+/.exec(await cards.first().innerText())!

@@ -22,7 +22,11 @@ async function openLargeOne(page: Page) {
     .click()
 }
 
-test('a person sees where the money went and puts a bill right', async ({ page, openApp, backend }) => {
+test('a transaction shows its history and bills, and the status of a bill can be corrected', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page)
   await openLargeOne(page)
 
@@ -68,7 +72,7 @@ test('a person sees where the money went and puts a bill right', async ({ page, 
   await expect(counts).not.toHaveText(before!)
 })
 
-test('the filters of the bills narrow them by service, day and amount', async ({
+test('the bills of a transaction can be filtered by service, date and amount', async ({
   page,
   openApp,
   backend,
@@ -106,7 +110,10 @@ test('the filters of the bills narrow them by service, day and amount', async ({
   expect(Number(minTotalAmount)).toBeGreaterThan(0)
 })
 
-test('what may not be seen or is not there says so, and who can help', async ({ page, openApp }) => {
+test('a transaction without access shows a support contact, and a missing one a message', async ({
+  page,
+  openApp,
+}) => {
   const detail = '/expense/transaction/detail'
   await openApp(page, `${detail}?id=3252`, 'mai.tran')
   await page.getByText('Support Contact').click()

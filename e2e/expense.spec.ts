@@ -17,7 +17,11 @@ function monthsAgo(count: number) {
   return { title: written('long'), cell: written('short'), digits }
 }
 
-test('a person finds the expenses that they look for', async ({ page, openApp, backend }) => {
+test('the list of expenses can be filtered by status and owner, and searched by number', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   const asked = async () => (await backend.requests(LIST)).filter(({ path }) => path === LIST)
   await openApp(page, '/expense')
   const cards = cardsOf(page)
@@ -77,7 +81,7 @@ test('a person finds the expenses that they look for', async ({ page, openApp, b
   await expect(cards).toContainText(number)
 })
 
-test('the months narrow the list, and a slow, refused or lost answer misleads nobody', async ({
+test('the list of expenses can be filtered by month, and never shows rows of an earlier filter', async ({
   page,
   openApp,
   backend,

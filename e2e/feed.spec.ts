@@ -10,7 +10,11 @@ const THAI = /[\u0e00-\u0e7f]/
 const openNews = (page: Page) => page.getByRole('tab', { name: 'Community', exact: true }).click()
 const news = (page: Page) => page.getByTestId('orvex-news-feed-screen')
 
-test('the news are read, translated and opened, page after page', async ({ page, backend, openApp }) => {
+test('the news feed loads page by page, and its posts can be translated and opened', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page)
   await openNews(page)
   const posts = page.getByTestId('post')
@@ -55,7 +59,11 @@ test('the news are read, translated and opened, page after page', async ({ page,
   expect(asked).toEqual(asked.map((_, index) => 5 * index))
 })
 
-test('pinning and deleting show only what the server has done', async ({ page, backend, openApp }) => {
+test('a post in the news feed is unpinned or deleted only after the server has confirmed it', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/', 'mai.tran')
   await openNews(page)
   const pinned = page.getByTestId('post-pinned')
@@ -89,7 +97,11 @@ test('pinning and deleting show only what the server has done', async ({ page, b
   await expect(same).toHaveCount(0)
 })
 
-test('without a connection the news say so, and come back with it', async ({ page, context, openApp }) => {
+test('the posts of the news feed are hidden while offline, and return with the connection', async ({
+  page,
+  context,
+  openApp,
+}) => {
   await openApp(page)
   await openNews(page)
   const first = page.getByTestId('post').first()
@@ -100,7 +112,11 @@ test('without a connection the news say so, and come back with it', async ({ pag
   await expect(first).toBeVisible()
 })
 
-test('news that cannot be had say so, and can be asked for again', async ({ page, backend, openApp }) => {
+test('a news feed that fails to load shows an error and can be retried', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await backend.fault({ path: FEED, kind: 500 })
   await openApp(page)
   await openNews(page)

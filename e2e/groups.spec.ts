@@ -16,7 +16,11 @@ const groups = (page: Page) => page.getByTestId('joined-groups-screen')
 const group = (page: Page) => page.getByTestId('group-detail-screen').last()
 const membership = (page: Page) => group(page).getByTestId('group-membership')
 
-test('a group is found, and its pages lead on', async ({ page, backend, openApp }) => {
+test('a group can be searched, and its posts, description, events and topics can be opened', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page)
   await openGroups(page)
   await page.getByPlaceholder('Search in Group').fill('DESIGN c')
@@ -48,7 +52,10 @@ test('a group is found, and its pages lead on', async ({ page, backend, openApp 
   await page.goBack()
 })
 
-test('an administrator moves and invites people', async ({ page, openApp }) => {
+test('a group administrator can remove admin permissions and invite colleagues', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/group-detail?id=g212')
   await group(page).getByText('Members', { exact: true }).click()
   const members = page.getByTestId('group-member-screen')
@@ -67,7 +74,7 @@ test('an administrator moves and invites people', async ({ page, openApp }) => {
   await expect(invitation.getByText('Invited')).toBeVisible()
 })
 
-test('leaving and joining show in the list of groups, once the server has done it', async ({
+test('leaving or joining a group updates the list of groups, and a failed request changes nothing', async ({
   page,
   backend,
   openApp,
@@ -100,7 +107,12 @@ test('leaving and joining show in the list of groups, once the server has done i
   await expect(listed).toBeVisible()
 })
 
-test('what cannot be had says so and can be tried again', async ({ page, backend, openApp, context }) => {
+test('the list of groups can be retried after an error, and a missing group leads back to the home screen', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   await backend.fault({ path: `${GROUP}/list-all-group-of-user`, kind: 500, times: 1 })
   await openApp(page)
   await openGroups(page)

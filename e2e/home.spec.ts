@@ -11,7 +11,7 @@ const bell = (page: Page) => page.getByTestId('noti-icon').filter({ visible: tru
 const rows = (page: Page) => page.getByTestId('notification')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
-test('the home page asks for everything once, moves its news on and refreshes quietly', async ({
+test('the home screen requests its data once, advances its news and refreshes in the background', async ({
   page,
   backend,
   openApp,
@@ -64,7 +64,7 @@ test('the home page asks for everything once, moves its news on and refreshes qu
   await expect.poll(() => backend.requests('/features/v1/social/hotNews/readHotNews')).toHaveLength(1)
 })
 
-test('home refreshes after a pull and after two minutes away, and its news rest meanwhile', async ({
+test('the home screen refreshes after a pull and after two minutes in the background', async ({
   page,
   backend,
   openApp,
@@ -122,7 +122,7 @@ test('home refreshes after a pull and after two minutes away, and its news rest 
   await expect(day).not.toHaveText(yesterday)
 })
 
-test('notifications are read, followed and answered, and what colleagues do arrives', async ({
+test('notifications can be read, opened and answered, and new ones arrive', async ({
   page,
   backend,
   openApp,
@@ -170,7 +170,12 @@ test('notifications are read, followed and answered, and what colleagues do arri
   await expect(rows(page).first()).toContainText('James Okoro')
 })
 
-test('refused, offline and empty each say what they are', async ({ page, backend, openApp, context }) => {
+test('the home screen and notifications show errors, a lost connection and empty lists differently', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   await openApp(page)
   await expect(tasks(page)).toHaveText(/Open Tasks[1-9]\d* Open/)
   await expect

@@ -16,7 +16,10 @@ const openHrScreen = (page: Page, module: 'hr-profile' | 'payroll') =>
     throw new Error('The page has no store')
   }, module)
 
-test('the introduction is edited in two languages, with skills known and new', async ({ page, openApp }) => {
+test('the introduction can be edited in two languages, with existing and new skills', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/my-introduction')
   const editor = page.getByTestId('introduction-screen')
   const text = page.getByRole('textbox', { name: 'Experience' })
@@ -57,7 +60,7 @@ test('the introduction is edited in two languages, with skills known and new', a
   await expect(editor.getByText('Juggling')).toBeVisible()
 })
 
-test('edits outlive a refused save, and every way back asks before it drops them', async ({
+test('the introduction keeps edits after a failed save, and going back asks before discarding them', async ({
   page,
   backend,
   openApp,
@@ -84,7 +87,7 @@ test('edits outlive a refused save, and every way back asks before it drops them
   await expect(text).toBeHidden()
 })
 
-test('the HR record opens with a one-time code, and only with the right one', async ({ page, openApp }) => {
+test('the HR record opens only with the correct one-time code', async ({ page, openApp }) => {
   await openApp(page)
   await page.getByRole('tab', { name: 'Home' }).waitFor()
   await openHrScreen(page, 'payroll')

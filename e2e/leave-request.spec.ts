@@ -26,7 +26,7 @@ async function chooseDays(page: Page) {
   await page.getByRole('button', { name: last, exact: true }).click()
 }
 
-test('leave for one day and a half, which then nobody can ask for again', async ({
+test('leave for one and a half days can be requested, but not for the same days again', async ({
   page,
   openApp,
   backend,
@@ -80,7 +80,7 @@ test('leave for one day and a half, which then nobody can ask for again', async 
   await expect(page.getByTestId('leave-request-screen')).toBeHidden()
 })
 
-test('a draft opens filled in and is replaced; nothing is sent before its days are known', async ({
+test('resubmitting a draft leave request fills in the form and replaces the draft', async ({
   page,
   openApp,
   backend,
@@ -107,7 +107,11 @@ test('a draft opens filled in and is replaced; nothing is sent before its days a
   expect(await backend.requests(`${TASKS}/cancelRequestDraft`)).toHaveLength(1)
 })
 
-test('days at home: a draft is filed again from the list', async ({ page, openApp, backend }) => {
+test('a draft request to work from home can be resubmitted from the list of requests', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/my-requests')
   const list = page.getByTestId('work-my-request-screen')
   const draft = list.getByTestId('work-card').filter({ hasText: 'Resubmit' }).first()
@@ -176,7 +180,7 @@ const FORMS = {
   },
 }
 for (const [form, { address, sending, fill }] of Object.entries(FORMS)) {
-  test(`${form} can be left unasked while it is being sent, and its failure is told`, async ({
+  test(`the form for ${form} can be closed while it is being sent, and an error is still shown`, async ({
     page,
     openApp,
   }) => {

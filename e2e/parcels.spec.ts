@@ -15,7 +15,11 @@ async function fillRecipient(page: Page, name: string, note = '') {
   await expect(sheet(page)).toBeHidden()
 }
 
-test('parcels are sent, and changed as long as they can be', async ({ page, openApp, backend }) => {
+test('a parcel request can be sent to several recipients and edited afterwards', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/request-portals')
   await button(page, 'Send a parcel').click()
   await page.getByRole('radio', { name: /^Road Transport/ }).click()
@@ -82,7 +86,7 @@ test('parcels are sent, and changed as long as they can be', async ({ page, open
   await expect(button(page, 'Send a parcel')).toBeVisible()
 })
 
-test('a form that is being filled in keeps what is in it when late answers arrive', async ({
+test('the parcel form keeps the input of the user when the sender data loads late', async ({
   page,
   openApp,
   backend,

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 
 const PERSON = 'Sophie Bennett'
 
-test('a colleague is found, opened and connected with, and the own settings are kept', async ({
+test('a user can find and connect to a colleague, and change the language and privacy settings', async ({
   page,
   openApp,
   backend,
@@ -70,7 +70,11 @@ test('a birthday hidden on another device stays hidden', async ({ page, openApp 
   await expect.poll(stored).toMatchObject({ isNotifyBirthday: false, birthday: 'DO_NOT_SHOW' })
 })
 
-test('what the server refuses does not look done', async ({ page, openApp, backend }) => {
+test('failed requests to connect or to change a privacy setting leave the screen unchanged', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await backend.fault({ path: '/users/v1/connect/people', kind: 500, times: 2 })
   await backend.fault({ path: '/users/v1/user/putUserSetting', kind: 500 })
   await openApp(page, '/user-detail?domain=sophie.bennett&autoConnect=true')
@@ -109,7 +113,10 @@ test('what the server refuses does not look done', async ({ page, openApp, backe
   await expect(page).toHaveURL('/')
 })
 
-test('a new profile photo is cut to its part, and what is no picture says so', async ({ page, openApp }) => {
+test('a new profile photo can be cropped, and an invalid image file shows an error', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/user-detail?domain=linh.nguyen')
   const pick = async (files: Parameters<FileChooser['setFiles']>[0], name: string) => {
     await page.getByRole('button', { name: 'Edit profile photo' }).click()

@@ -42,7 +42,11 @@ async function findInNews(page: Page, words: string) {
   return post
 }
 
-test('a post is opened from the news and talked about', async ({ page, backend, openApp }) => {
+test('comments on a post can be sent, liked, answered, edited and deleted', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/orvex')
   const post = await findInNews(page, '200 comments')
   // The text is known from the news and shows before the server has responded.
@@ -99,7 +103,11 @@ test('a post is opened from the news and talked about', async ({ page, backend, 
   await expect(reply).toHaveCount(0)
 })
 
-test('a post is mailed to colleagues and to others', async ({ page, backend, openApp }) => {
+test('a post can be shared by email with colleagues and external addresses', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, openPost(ON_A_WALL))
   await page.getByText('Share', { exact: true }).click()
   await page.getByText('Share to email').click()
@@ -122,7 +130,7 @@ test('a post is mailed to colleagues and to others', async ({ page, backend, ope
   ])
 })
 
-test('whoever connects to the owner of a wall can answer there', async ({ page, openApp }) => {
+test('a user can comment on a wall after connecting to its owner', async ({ page, openApp }) => {
   await openApp(page, openPost(ON_A_WALL))
   await page.getByTestId('connect-bar').getByRole('button').click()
   await expect(page.getByText('You connected to Mai Trần.')).toBeVisible()
@@ -131,7 +139,11 @@ test('whoever connects to the owner of a wall can answer there', async ({ page, 
   await expect(saying(page, 'Me too!')).toContainText('a few seconds ago')
 })
 
-test('a post or comments that cannot be had or sent say so', async ({ page, backend, openApp }) => {
+test('a post and comments that fail to load can be retried, and an unsent comment is marked as failed', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await backend.fault({ path: '/features/v2/social/feed/detail', kind: 500, times: 1 })
   await backend.fault({ path: `${COMMENTS}/list`, kind: 500 })
   await openApp(page, openPost(OWN))
@@ -154,7 +166,11 @@ test('a post or comments that cannot be had or sent say so', async ({ page, back
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden()
 })
 
-test('a post goes only when the server has deleted it', async ({ page, backend, openApp }) => {
+test('the post screen closes only after the server has deleted the post', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, openPost(OWN))
   const removal = '/features/v1/social/feed/delete'
   await backend.fault({ path: removal, kind: 500, times: 1 })
@@ -173,7 +189,10 @@ test('a post goes only when the server has deleted it', async ({ page, backend, 
   await expect(page.getByText('This post has been deleted')).toBeVisible()
 })
 
-test('whoever comes to write finds the field at the end of the comments', async ({ page, openApp }) => {
+test('the comment field is focused after pressing Comment, or after scrolling to the last comment', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/orvex')
   const post = await findInNews(page, '32 conversations')
   await post.getByText('Comment', { exact: true }).click()

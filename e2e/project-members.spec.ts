@@ -18,7 +18,13 @@ async function findProject(
   return (screen: string) => `/${screen}?id=${id}`
 }
 
-test('an owner lets people in by name and by link', async ({ page, backend, openApp, signIn, browser }) => {
+test('the owner of a project can add members by name and by invite link', async ({
+  page,
+  backend,
+  openApp,
+  signIn,
+  browser,
+}) => {
   const at = await findProject(backend, 'Garden plans')
   await openApp(page, at('project-members'))
   await expect(page.getByText('No one added yet.')).toBeVisible()
@@ -50,7 +56,7 @@ test('an owner lets people in by name and by link', async ({ page, backend, open
   await expect(page.getByText("Couldn't join project")).toBeVisible()
 })
 
-test('the page shows the access that holds, and lets only the owner change it', async ({
+test('only the owner can change the access to a project, and a failed change is undone', async ({
   page,
   backend,
   openApp,
@@ -80,7 +86,11 @@ test('the page shows the access that holds, and lets only the owner change it', 
   await expect(page.getByText('Create link')).toBeHidden()
 })
 
-test('files go up side by side, as far as there is room', async ({ page, backend, openApp }) => {
+test('files can be added to a project up to the size and number limits, and deleted', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   const at = await findProject(backend, 'Garden plans')
   const files = page.getByTestId('project-file')
   const add = async (...names: string[]) => {

@@ -45,7 +45,9 @@ test.describe('the react button', () => {
     return { button: frame.getByTestId('react-button'), sent: frame.getByTestId('sent') }
   }
 
-  test('a tap likes and takes back, a hold alone chooses nothing', async ({ page }) => {
+  test('a tap adds or removes a like, and a long press without a choice changes nothing', async ({
+    page,
+  }) => {
     const { button, sent } = entry(page)
     await button.tap()
     await expect(sent).toHaveText('like')
@@ -66,7 +68,7 @@ test.describe('the react button', () => {
     'the left': 'Button',
     'the right': 'Button at the right edge',
   })) {
-    test(`a finger slides along the panel at ${name} and chooses; the page stays where it is`, async ({
+    test(`sliding over the reaction panel at ${name} selects a reaction and does not scroll the page`, async ({
       page,
     }) => {
       const { button: target, sent } = entry(page, button)
@@ -86,7 +88,9 @@ test.describe('the react button', () => {
     })
   }
 
-  test('a finger that leaves the panel chooses nothing, one that does not rest scrolls', async ({ page }) => {
+  test('sliding off the reaction panel selects nothing, and a swipe without a long press scrolls the page', async ({
+    page,
+  }) => {
     const { button, sent } = entry(page)
     const touch = await finger(page)
     const start = await centreOf(button)
@@ -110,7 +114,7 @@ test.describe('the react button', () => {
   })
 })
 
-test('a refused reaction stays on the post, and the people who reacted are listed by reaction', async ({
+test('a reaction stays on the post after a failed request, and users who reacted are listed by reaction', async ({
   page,
   backend,
   openApp,

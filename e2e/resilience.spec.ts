@@ -2,7 +2,11 @@ import { expect, test } from './fixtures'
 
 const FEED = '/features/v2/social/feed/list-user-home'
 
-test('one bad record costs its own place and is reported once', async ({ page, backend, openApp }) => {
+test('a post with invalid data only shows an error in its own place, and is reported once', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await page.route(`**${FEED}?offset=0&*`, async (route) => {
     const response = await route.fetch()
     const json = await response.json()
@@ -25,7 +29,11 @@ test('one bad record costs its own place and is reported once', async ({ page, b
   await expect.poll(reports).toHaveLength(1)
 })
 
-test('covered news ask for no further pages and keep their place', async ({ page, backend, openApp }) => {
+test('a covered news feed loads no further pages and keeps its scroll position', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page)
   const community = page.getByTestId('social-tabbar')
   await community.click()
@@ -60,7 +68,10 @@ test('covered news ask for no further pages and keep their place', async ({ page
   expect(await lastPage()).toBeLessThanOrEqual(asked + 5)
 })
 
-test('the pages beside the one in front live on under what covers them', async ({ page, openApp }) => {
+test('a post written in a group appears in the news tab that was opened before', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/orvex')
   const news = page.getByTestId('orvex-news-feed-screen')
   await expect(news.getByTestId('post').first()).toBeVisible()
@@ -75,7 +86,7 @@ test('the pages beside the one in front live on under what covers them', async (
   await expect(news.getByTestId('post').filter({ hasText: 'Written in the group' })).toBeVisible()
 })
 
-test('Back closes the question first, then leaves the page', async ({ page, openApp }) => {
+test('Back first closes the sign-out dialog, then leaves the profile screen', async ({ page, openApp }) => {
   await openApp(page)
   await page.getByLabel('Profile').click()
   await page.getByText('Sign out').click()
@@ -88,7 +99,7 @@ test('Back closes the question first, then leaves the page', async ({ page, open
   await expect(page).toHaveURL('/')
 })
 
-test('a connection lost at the start costs neither the app nor the news of home', async ({
+test('the app and its home screen recover from a connection that is lost during the start', async ({
   page,
   context,
   openApp,

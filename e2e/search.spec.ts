@@ -16,7 +16,7 @@ async function choose(page: Page, section: string, option: string) {
   await expect(confirm).toBeHidden()
 }
 
-test('one word finds people, pages and posts, and what was looked at stays at hand', async ({
+test('the global search finds and filters colleagues, and keeps recent searches and results', async ({
   page,
   openApp,
 }) => {
@@ -53,7 +53,7 @@ test('one word finds people, pages and posts, and what was looked at stays at ha
   await expect(search(page).getByText('Agus Hidayat')).toBeVisible()
 })
 
-test('a topic of a found post opens a search of its own above the first', async ({ page, openApp }) => {
+test('a hashtag in a search result opens a second search above the first', async ({ page, openApp }) => {
   await openApp(page, '/search?searchWord=badminton&type=GROUPS')
   const post = search(page).getByTestId('post').first()
   await expect(post).toContainText('Badminton')
@@ -67,7 +67,7 @@ test('a topic of a found post opens a search of its own above the first', async 
   await expect(search(page).getByTestId('post').first()).toContainText('Badminton')
 })
 
-test('a refused search can be tried again, a late answer never takes the place of a newer one', async ({
+test('a failed search can be retried, and a late response does not replace newer results', async ({
   page,
   openApp,
   backend,
@@ -97,7 +97,7 @@ test('a refused search can be tried again, a late answer never takes the place o
   await expect(search(page).getByText('No data')).toBeVisible()
 })
 
-test('hits that cannot be read are not told as none, and deleted ones not as an error', async ({
+test('invalid search results show an error, and deleting the only post found shows an empty list', async ({
   page,
   openApp,
 }) => {

@@ -32,7 +32,7 @@ for (const [cover, [address, sending], gap, held] of [
   ['sheet', PARCEL, 280, 0],
   ['sheet', PARCEL, 180, 130],
 ] as const) {
-  test(`the second tap on what closes a ${cover}, ${gap} ms later and held for ${held}, does not send the form below`, async ({
+  test(`a second tap ${gap} ms after closing a ${cover}, held for ${held} ms, does not send the form below`, async ({
     page,
     openApp,
     backend,

@@ -2,7 +2,11 @@ import { expect, test } from './fixtures'
 
 const storage = () => JSON.stringify({ ...localStorage, ...sessionStorage })
 
-test('a person signs in, stays signed in, and leaves nothing behind', async ({ page, backend, signIn }) => {
+test('the session survives a reload, and an invalid session is removed together with the user data', async ({
+  page,
+  backend,
+  signIn,
+}) => {
   await page.goto('/user-detail?domain=mai.tran')
   await signIn(page)
 
@@ -35,7 +39,7 @@ test('a person signs in, stays signed in, and leaves nothing behind', async ({ p
   await expect(page).toHaveURL(/:\d+\/$/)
 })
 
-test('two tabs of one browser always belong to the same person', async ({
+test('a sign-out or a new sign-in applies to all tabs of the browser', async ({
   page,
   context,
   openApp,
@@ -60,12 +64,12 @@ test('two tabs of one browser always belong to the same person', async ({
 })
 
 const refusals = {
-  'the person cancels': undefined,
-  'the exchange is refused': { path: '/auth/', kind: 401 },
-  'the profile cannot be had': { path: '/users/v1/profile/get-by-id', kind: 500 },
+  'the user cancels': undefined,
+  'the token request is rejected': { path: '/auth/', kind: 401 },
+  'the profile fails to load': { path: '/users/v1/profile/get-by-id', kind: 500 },
 }
 for (const [reason, fault] of Object.entries(refusals)) {
-  test(`sign-in fails when ${reason}, and can be tried again`, async ({ page, backend, signIn }) => {
+  test(`sign-in shows an error when ${reason}, and can be retried`, async ({ page, backend, signIn }) => {
     if (fault) await backend.fault({ ...fault, times: 1 })
     await page.goto('/')
     const opened = page.waitForEvent('popup')
@@ -80,7 +84,7 @@ for (const [reason, fault] of Object.entries(refusals)) {
   })
 }
 
-test('a browser without a second window signs in on the same page', async ({ page }) => {
+test('sign-in continues on the same page if the browser blocks pop-up windows', async ({ page }) => {
   await page.addInitScript(() => {
     window.open = () => null
   })
@@ -91,7 +95,7 @@ test('a browser without a second window signs in on the same page', async ({ pag
   await expect(page).toHaveURL(/\/notification$/)
 })
 
-test('without a network the app still opens and says so', async ({ page, openApp }) => {
+test('the app starts without a connection and shows that it is offline', async ({ page, openApp }) => {
   await openApp(page)
   // The app stores the data for its next start only after the first screen has loaded.
   await expect.poll(() => page.evaluate(storage)).toContain('linh.nguyen')
@@ -113,7 +117,10 @@ test('without a network the app still opens and says so', async ({ page, openApp
 
 const losses = { 'its code': /OrvexTabStack|shared-/, 'a part of it': /BrowserList/ }
 for (const [lost, file] of Object.entries(losses)) {
-  test(`a screen that lost ${lost} on the way shows when it is tried again`, async ({ page, openApp }) => {
+  test(`a screen can be retried without a reload of the page after ${lost} failed to load`, async ({
+    page,
+    openApp,
+  }) => {
     await page.route(file, (route) => route.abort())
     await openApp(page, '/orvex')
     const retry = page.getByRole('button', { name: 'Try again' }).first()

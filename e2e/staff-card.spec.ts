@@ -26,7 +26,7 @@ test.slow()
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-test('a face is enrolled, approved by the line manager, and removed', async ({ page, openApp }) => {
+test('a face can be enrolled, approved by the line manager and removed', async ({ page, openApp }) => {
   await sitDown(page)
   await openApp(page, '/profile-stack', 'khoa.le')
   await page.getByRole('button', { name: 'Face Recognition' }).click()
@@ -52,7 +52,7 @@ test('a face is enrolled, approved by the line manager, and removed', async ({ p
   await expect(page.getByTestId('staffcard-privacy-screen')).toBeVisible()
 })
 
-test('who cancels is not enrolled, and an enrolment that fails can begin anew', async ({
+test('a cancelled face enrolment is not saved, and a failed one can be started again', async ({
   page,
   openApp,
   backend,
@@ -74,7 +74,7 @@ test('who cancels is not enrolled, and an enrolment that fails can begin anew', 
   expect(await backend.requests(`${QUIBO}/enroll/`)).toHaveLength(1)
 })
 
-test('the request portal leads to the parking gate, which opens to a face', async ({
+test('face access to the parking gate can be set up from the request portal', async ({
   page,
   openApp,
   backend,

@@ -21,7 +21,7 @@ async function attach(page: Page, source: string) {
   await page.getByText(source, { exact: true }).click()
 }
 
-test('help with a service, with files, is found among the requests and in the support centre', async ({
+test('a support request with files keeps its input after errors and appears in the support centre', async ({
   page,
   openApp,
   backend,
@@ -80,7 +80,7 @@ test('help with a service, with files, is found among the requests and in the su
   await expect(detail).toContainText(/coffee\.webp.*travel-guide\.pdf.*release-notes\.txt/)
 })
 
-test('feedback from a link: its choices, the stars, and nothing sent before all is known', async ({
+test('the feedback form is preset by its link, and cannot be sent before it is complete', async ({
   page,
   openApp,
   backend,

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 
 const packed = (record: object) => encodeURIComponent(btoa(JSON.stringify(record)))
 
-test('the tabs follow the menu, and the address, Back and a reload follow the tabs', async ({
+test('the selected tab matches the URL after using the More menu, Back and a reload', async ({
   page,
   openApp,
 }) => {
@@ -32,7 +32,7 @@ test('the tabs follow the menu, and the address, Back and a reload follow the ta
   await expect(tab('Community')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('Back closes a sheet, also on the very first page of a tab, and then leaves the app', async ({
+test('Back closes an open sheet, even if the browser has no earlier page of the app, then leaves the app', async ({
   page,
   context,
   openApp,
@@ -50,7 +50,7 @@ test('Back closes a sheet, also on the very first page of a tab, and then leaves
   await expect(fresh).toHaveURL('about:blank')
 })
 
-test('a link leads to its tab, or from a page above the tabs to one on top of it', async ({
+test('a link opens its tab, or a new screen if the current screen covers the tabs', async ({
   page,
   openApp,
   request,
@@ -96,7 +96,10 @@ test('a link leads to its tab, or from a page above the tabs to one on top of it
   await expect(found).toBeVisible()
 })
 
-test('a finger moves the strip under it, else the tabs', async ({ page, openApp }) => {
+test('a swipe scrolls the horizontal list under the finger, and elsewhere switches the wiki tab', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/wiki/type')
   const cdp = await page.context().newCDPSession(page)
   const swipe = async (place: Locator, by: number) => {
@@ -122,7 +125,7 @@ test('a finger moves the strip under it, else the tabs', async ({ page, openApp 
   await expect(tab('People')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a page of the web portal that opens the app waits for the sign-in', async ({ page, signIn }) => {
+test('a link from the web portal opens its group after the sign-in', async ({ page, signIn }) => {
   const back = page.getByRole('button', { name: 'Go Back' })
   await page.goto(`/group?data=${packed({ ReferencesID: 'g205' })}`)
   await signIn(page)

@@ -10,7 +10,11 @@ async function colleague(page: Page, signIn: Promise<{ tokenId: string }>) {
     (await (await page.request.fetch(path, { method, headers, data })).json()).data
 }
 
-test('what others do to a post shows in the news that lead to it', async ({ page, backend, openApp }) => {
+test('comments on a post and its deletion by a colleague also show in the news feed', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   const mai = await colleague(page, backend.control('sign-in', { domain: 'mai.tran' }))
   const { feed } = await mai('POST', '/features/v2/social/feed/post', {
     privacyGroupId: 'g202',
@@ -43,7 +47,7 @@ test('what others do to a post shows in the news that lead to it', async ({ page
   await expect(post).toHaveCount(0)
 })
 
-test('what happens while somebody looks reaches the bell, and the list counts it as seen', async ({
+test('new notifications raise the number on the bell, and the open list marks them as seen', async ({
   page,
   backend,
   openApp,

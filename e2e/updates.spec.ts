@@ -6,7 +6,7 @@ test.beforeEach(async ({ context }) => {
   await context.route(STORE, (route) => route.fulfill({ body: 'The store' }))
 })
 
-test('a newer release in the store is offered, and the version screen leads there', async ({
+test('a newer version in the store is offered, and the version screen opens the store', async ({
   page,
   context,
   openApp,
@@ -28,7 +28,7 @@ test('a newer release in the store is offered, and the version screen leads ther
   await expect(await store).toHaveURL(STORE)
 })
 
-test('a mandatory package asks for the restart, another waits on the version screen', async ({
+test('a mandatory update asks for a restart, and an optional one waits on the version screen', async ({
   page,
   openApp,
   backend,
@@ -52,7 +52,11 @@ test('a mandatory package asks for the restart, another waits on the version scr
   await expect(page.getByRole('button', { name: 'You’re up to date' })).toBeDisabled()
 })
 
-test('a forced update leaves no way but to the store', async ({ page, context, backend }) => {
+test('a forced update blocks the app with a dialog that opens the store', async ({
+  page,
+  context,
+  backend,
+}) => {
   await backend.control('settings', { remoteSettings: { required_force_update: 'true' } })
   await page.goto('/')
   const alert = page.getByRole('alertdialog', { name: 'Please Update' })
@@ -65,7 +69,7 @@ test('a forced update leaves no way but to the store', async ({ page, context, b
   await expect(await store).toHaveURL(STORE)
 })
 
-test('a push message shows over the app, and a tap opens what it is about', async ({
+test('a push message shows a banner, and a tap on the banner opens the post', async ({
   page,
   openApp,
   backend,

@@ -8,7 +8,7 @@ const folder = (page: Page) => page.getByTestId('wiki:category-detail').last()
 const document = (page: Page) => page.getByTestId('document-detail-screen').last()
 const open = (page: Page, id: string) => page.goto(`/wiki/document-detail?id=${id}`)
 
-test('a reader finds a document, reads it in another language and says that it helped', async ({
+test('a wiki document can be found, read in another language and rated', async ({
   page,
   backend,
   openApp,
@@ -67,7 +67,10 @@ test('a reader finds a document, reads it in another language and says that it h
   expect(await backend.requests(`${WIKI}/document/interactive-document`)).toHaveLength(2)
 })
 
-test('what cannot be read says why', async ({ page, openApp }) => {
+test('a wiki document without access, an expired one and a missing one show the reason', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/wiki/document-detail?id=access-plan')
   await expect(document(page).getByText('Sorry, this access is of limits.')).toBeVisible()
   await expect(document(page).getByText('Support Contact')).toBeVisible()
@@ -78,7 +81,12 @@ test('what cannot be read says why', async ({ page, openApp }) => {
   await document(page).getByRole('button', { name: 'Go Back' }).click()
 })
 
-test('what was known stays when nothing answers', async ({ page, backend, openApp, context }) => {
+test('the wiki keeps showing loaded content when requests fail', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   const rules = home(page).getByRole('tab', { name: 'Rules' })
   const picks = home(page).getByText('Picks for you').first()
   await backend.fault({ path: WIKI, kind: 500, times: 1 })

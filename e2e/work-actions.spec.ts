@@ -8,7 +8,7 @@ const cardsOf = (page: Page, list: 'task' | 'request') =>
 const result = (page: Page) => page.getByTestId('action-status')
 const ok = (page: Page) => page.getByText('OK', { exact: true })
 
-test('two taps approve a task once, and a colleague finds what was delegated to them', async ({
+test('a double tap approves a task once, and a delegated task appears in the list of the colleague', async ({
   page,
   openApp,
   backend,
@@ -38,7 +38,7 @@ test('two taps approve a task once, and a colleague finds what was delegated to 
   await expect(cards.filter({ hasText: id })).toBeVisible()
 })
 
-test('a sender shows the code of a parcel, sees all recipients and takes a parcel back', async ({
+test('a parcel request shows its QR code and its recipients, and can be cancelled', async ({
   page,
   openApp,
 }) => {
@@ -67,7 +67,11 @@ test('a sender shows the code of a parcel, sees all recipients and takes a parce
   await expect(cards.filter({ hasText: number })).toHaveCount(0)
 })
 
-test('what could not be done says so, and can be tried again', async ({ page, openApp, backend }) => {
+test('a failed approval can be retried with the same note, and a collected parcel cannot be cancelled', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/search?type=myTask&searchWord=leave')
   await backend.fault({ path: APPROVE, kind: 500, times: 1 })
   const found = page.getByTestId('global-search-screen').getByTestId('work-card').first()
@@ -97,7 +101,7 @@ test('what could not be done says so, and can be tried again', async ({ page, op
   await expect(page.getByTestId('request-detail-screen').getByText('Cancel', { exact: true })).toBeVisible()
 })
 
-test('a task that was handled elsewhere says so, and an expired sign-in leads to the login alone', async ({
+test('a task handled on another device shows its status, and an expired session shows only the login', async ({
   page,
   openApp,
   signIn,
@@ -142,7 +146,7 @@ test('a task that was handled elsewhere says so, and an expired sign-in leads to
   await expect(result(page)).toBeHidden()
 })
 
-test('what becomes of one task never covers another', async ({ page, openApp, backend }) => {
+test('the result of one task does not cover the form of another task', async ({ page, openApp, backend }) => {
   const note = page.getByPlaceholder('Leave a note')
   const push = async (message: object) =>
     (await page.request.post('/platform/push/send', { data: message })).json()
@@ -169,7 +173,11 @@ test('what becomes of one task never covers another', async ({ page, openApp, ba
   await expect(note).toBeHidden()
 })
 
-test('a task that has been withdrawn is no longer offered', async ({ page, openApp, backend }) => {
+test('approving a task that no longer exists shows that it does not exist', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/task-detail?id=48040')
   await page.getByText('Approve', { exact: true }).click()
   await page.route('**/task/getByID?*', (route) => route.fulfill({ json: { data: null } }))

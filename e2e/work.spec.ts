@@ -15,7 +15,7 @@ async function choose(page: Page, list: Locator, section: string, option: string
   await expect(confirm).toBeHidden()
 }
 
-test('a person finds a form, and reads what waits for them and what they have done', async ({
+test('forms and tasks can be filtered, and a task shows its photos and its history', async ({
   page,
   openApp,
 }) => {
@@ -45,7 +45,7 @@ test('a person finds a form, and reads what waits for them and what they have do
   await expect(entries.last()).toContainText(/Approved|Rejected|Closed/)
 })
 
-test('a draft that was taken back is gone', async ({ page, openApp }) => {
+test('a cancelled draft request no longer exists', async ({ page, openApp }) => {
   const requests = page.getByTestId('work-my-request-screen')
   await openApp(page, '/request-portals')
   await tab(page, 'My Forms').click()
@@ -62,7 +62,12 @@ test('a draft that was taken back is gone', async ({ page, openApp }) => {
   await expect(page.getByText('This request does not exist')).toBeVisible()
 })
 
-test('a list says whether it is lost, out of reach or done', async ({ page, openApp, backend, context }) => {
+test('the task list shows a failed request, a lost connection and an empty list differently', async ({
+  page,
+  openApp,
+  backend,
+  context,
+}) => {
   const tasks = page.getByTestId('work-my-task-screen')
   const caughtUp = page.getByText("You're all caught up!")
 
