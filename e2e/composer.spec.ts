@@ -18,7 +18,7 @@ async function write(page: Page, text: string) {
 
 test('A post for a group, with everything that can go with it', async ({ page, openApp, backend }) => {
   await openApp(page, '/orvex')
-  await page.getByTestId('post-status-box').first().click()
+  await write(page, 'Please ')
 
   await page.getByTestId('destination').click()
   await page.getByRole('radio', { name: /^Group/ }).click()
@@ -40,11 +40,13 @@ test('A post for a group, with everything that can go with it', async ({ page, o
 
   const field = page.getByRole('textbox')
   await field.click()
-  await page.keyboard.type('Ask @thảo')
+  await page.keyboard.type('ask @thảo')
   await page.getByTestId('mention-suggestions').getByText('Thảo Vũ').click()
   await expect(field).toBeFocused()
   await page.keyboard.type('#lunch https://menu.company.com/a https://menu.company.com/b')
-  await expect(field).toHaveValue('Ask Thảo Vũ #lunch https://menu.company.com/a https://menu.company.com/b')
+  await expect(field).toHaveValue(
+    'Please ask Thảo Vũ #lunch https://menu.company.com/a https://menu.company.com/b',
+  )
   await page.getByRole('button', { name: 'Change' }).click()
   await page.getByText('a', { exact: true }).click()
   await page.getByText('Done').click()
@@ -88,7 +90,7 @@ test('What was refused leaves no half post and loses no text, and neither does a
 }) => {
   await openApp(page, '/orvex')
   await write(page, 'With a picture')
-  // Another app has the camera at first.
+  // At first the camera is unavailable, as if another app were using it.
   await page.evaluate(() => {
     const { mediaDevices } = navigator
     const { getUserMedia } = mediaDevices
@@ -108,7 +110,7 @@ test('What was refused leaves no half post and loses no text, and neither does a
   await expect(page.getByTestId('creating-post')).toBeHidden()
   expect(await backend.requests('/features/v2/social/feed/post')).toEqual([])
 
-  // The next composer goes on with it.
+  // The composer opens again with the text and the file of the failed post.
   await page.getByTestId('post-status-box').first().click()
   await expect(page.getByRole('textbox')).toHaveValue('With a picture')
   await expect(page.getByText('travel-guide.pdf')).toBeVisible()
@@ -118,7 +120,8 @@ test('What was refused leaves no half post and loses no text, and neither does a
   await expect(page.getByText('Something went wrong or maybe lost connection')).toBeVisible()
   await expect(newsOf(page).getByText('Refused')).toBeHidden()
 
-  // It has arrived, which nobody could find out: posted again, it is there once.
+  // The server saves the post, but its response is lost and the look-ups fail. Posting it again must not
+  // create a second one.
   await backend.fault({ path: '/features/v2/social/feed/post', kind: 'lost', times: 1 })
   await backend.fault({ path: '/features/v2/social/feed/list-user-home', kind: 500, times: 2 })
   await page.getByTestId('post-status-box').first().click()

@@ -93,13 +93,17 @@ test('a picture taken after the composer was left stays out of the next one', as
   expect(tray.camera).toBeNull()
 })
 
-test('only the latest search for people counts, and none once the word has ended', async () => {
+test('only the latest search for people counts, and none once the word has ended or the group has changed', async () => {
   const { composer } = await start()
   const names = () => composer.state.mentionUserList.map(({ displayName }) => displayName)
   await backend.fail({ path: '/users/v1/user/search', delay: 150, times: 1 })
   await Promise.all(['t', 'thảo vũ'].map(composer.setMentionUsers))
   expect(names()).toEqual(['Thảo Vũ'])
   await Promise.all(['t', undefined].map(composer.setMentionUsers))
+  expect(names()).toEqual([])
+  const search = composer.setMentionUsers('t')
+  composer.setDestination(corner)
+  await search
   expect(names()).toEqual([])
 })
 

@@ -41,6 +41,8 @@ export function createComposer() {
     const isOwnWall = group.id === userWallId
     const { id, name = '', roleId, categoryId } = group
     const isOther = id !== (state.destination.data.id || userWallId)
+    // Drops a pending search: its results would be members of the previous destination.
+    void searchMentionUsers(undefined, '')
     set({
       currentContact: undefined,
       destination: isOwnWall

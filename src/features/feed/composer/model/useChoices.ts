@@ -3,7 +3,7 @@ import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import type { Composer } from './createComposer'
 
 /** Takes what was chosen on the screens that the composer opened. */
-export function useChoices(composer: Composer, clearText: () => void) {
+export function useChoices(composer: Composer) {
   const navigation = useNavigation()
   const { key } = useRoute()
 
@@ -12,9 +12,7 @@ export function useChoices(composer: Composer, clearText: () => void) {
     navigation.getState()?.routes.findLast(({ name }) => name === 'createFeed')?.key === key
 
   useEventEmitter('selectGroup', (group) => {
-    if (!isLatest()) return
-    composer.setDestination(group)
-    clearText()
+    if (isLatest()) composer.setDestination(group)
   })
   useEventEmitter('selectSupportContact', (contact) => {
     if (isLatest()) composer.setCurrentContact(contact)

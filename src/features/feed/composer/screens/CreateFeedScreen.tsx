@@ -89,7 +89,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
     if (group && !unsent) controller.setDestination(group)
   }, [group, controller, unsent])
   useEffect(() => controller.holdTray(unsent), [controller, unsent])
-  useChoices(controller, () => input.current?.clear())
+  useChoices(controller)
   useBackHandler(() => {
     if (isEditing) setIsEditing(false)
     return !isEditing
