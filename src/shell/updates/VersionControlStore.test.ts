@@ -80,7 +80,20 @@ function offerPackage(offered: UpdatePackage) {
   })
 }
 
+const openSheet = () => {
+  rootSheetRef.current = { isOpen: true } as typeof rootSheetRef.current
+}
+const openPages = (...names: string[]) => {
+  const state = { routes: names.map((name) => ({ name })) }
+  navigationRef.current = { getRootState: () => state } as typeof navigationRef.current
+}
+const openTabs = () => {
+  rootSheetRef.current = null
+  openPages('bottomTab')
+}
+
 beforeEach(() => {
+  openTabs()
   settings = { required_force_update: false, STORE_URL }
   jest.useFakeTimers({ now: 20 * DAY })
   jest.resetAllMocks()
@@ -125,16 +138,20 @@ test('a version that was looked at is news no more, until another one comes', as
 })
 
 test.each([
-  ['an offer', () => offerRelease('2.0.0')],
-  ['a restart', () => offerPackage(mandatory)],
-])('nobody who is writing in a sheet loses it to %s: it comes at the next return', async (_, offer) => {
+  ['an offer', 'an open sheet', () => offerRelease('2.0.0'), openSheet],
+  ['a restart', 'an open sheet', () => offerPackage(mandatory), openSheet],
+  ['an offer', 'the version screen', () => offerRelease('2.0.0'), () => openPages('bottomTab', 'version')],
+  ['a restart', 'a new post', () => offerPackage(mandatory), () => openPages('bottomTab', 'createFeed')],
+])('%s does not cover %s: it comes at the next return to the tabs', async (_, __, offer, cover) => {
   offer()
   const { root } = start()
-  rootSheetRef.current = { isOpen: true } as typeof rootSheetRef.current
+  cover()
   root.enter('in-app')
   await settle()
+  comeBack()
+  await settle()
   expect(sheet).not.toHaveBeenCalled()
-  rootSheetRef.current = null
+  openTabs()
   comeBack()
   await settle()
   expect(sheet).toHaveBeenCalled()
@@ -155,17 +172,12 @@ test('both answers of the offer keep quiet for a day from its opening', async ()
   expect(appStorage.getNumber('@TIMEOUT_LATER_TIME')).toBe(openedAt)
 })
 
-test('no sheet opens before the sign-in nor over the version screen', async () => {
+test('no sheet opens before the sign-in', async () => {
   offerRelease('2.0.0')
   const { root, store } = start()
   root.enter('unauthorized')
   await settle()
   expect(store.haveNewUpdate).toBe(true)
-  navigationRef.current = { getCurrentRoute: () => ({ name: 'version' }) } as typeof navigationRef.current
-  root.enter('in-app')
-  await settle()
-  navigationRef.current = null
-  expect(service.checkStore).toHaveBeenCalledTimes(2)
   expect(sheet).not.toHaveBeenCalled()
 })
 

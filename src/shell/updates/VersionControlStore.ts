@@ -111,10 +111,10 @@ export const VersionControlStore = types
   }))
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
-      const route = navigationRef.current?.getCurrentRoute()?.name
-      if (route === 'version' || getRootStore(self).authStore.appState !== 'in-app') return
-      // Somebody may be writing in the open sheet: the next return to the app asks again.
-      if (rootSheetRef.current?.isOpen) return
+      if (getRootStore(self).authStore.appState !== 'in-app') return
+      // The user may be writing in an open sheet or on a page above the tabs. The next return to the app asks again.
+      const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
+      if (rootSheetRef.current?.isOpen || page !== 'bottomTab') return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
       else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
     },
