@@ -169,6 +169,16 @@ const anniversary =
     multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
   })
 
+/** A colleague's birthday, together with the latest post that congratulates them. */
+const birthday: Write = (pen) => {
+  const post = pen.news.find(
+    ({ multiLanguageData: { en }, mentions: [userId] }) =>
+      en?.message.startsWith('Happy birthday') && userId !== pen.reader.userId,
+  )
+  const colleague = pen.state.byId.get(post?.mentions[0] ?? '')
+  return post && colleague && anniversary('birthday')({ ...pen, news: [post], colleague })
+}
+
 /** What is told of one's own expense once it has come this far; all other templates ask for a decision. */
 const TOLD: Partial<Record<string, Transaction['status']>> = {
   APPROVER_REJECT: 'cancel',
@@ -237,7 +247,7 @@ const LATEST: [templateId: string, write: Write][] = [
   ['NEWTASK', waiting('')],
   ['CONNECTION', connection(false)],
   ['LIKE', reactions],
-  ['ANNIVERSARY', anniversary('birthday')],
+  ['ANNIVERSARY', birthday],
   ['TASKAPPROVE', work((task, pen) => filed(task, pen) && task.status === 'complete')],
   ['FEEDPOST', fromAuthor()],
   ['EXPENSE_APPROVAL', expense('EXPENSE_APPROVAL')],
