@@ -6,7 +6,7 @@ const API = '/ai-chatbot/v2/api'
 
 const cards = (page: Page) => page.getByTestId('artifact-card')
 const card = (page: Page, title: string) => cards(page).filter({ hasText: title }).first()
-/** What runs in the frame that is in front. */
+/** The document in the visible artifact frame. */
 const inside = (page: Page) => page.frameLocator('iframe[sandbox]:visible').last()
 const find = (page: Page, text: string) => page.getByPlaceholder('Search artifacts').fill(text)
 
@@ -15,7 +15,7 @@ async function choose(page: Page, action: string) {
   await page.getByTestId('artifact-menu').getByText(action).click()
 }
 
-/** Opens an artifact that the back end does not know. */
+/** Opens an artifact with the given content, which does not exist on the back end. */
 async function openMade(page: Page, content: string, artifactType = 'text/html', variant = 'page') {
   await page.route('**/artifacts/made/content', (route) =>
     route.fulfill({ json: { data: { content, artifactType, variant, thumbnailUrl: 'none' } } }),
@@ -42,6 +42,7 @@ test('an artifact is found, played with and shared with two colleagues', async (
   }
   await expect(page.getByTestId('chosen-person')).toHaveCount(2)
   await page.getByText('Apply').click()
+  await expect(search).toBeHidden()
   await expect(page.getByTestId('artifact-grantees')).toHaveText('2 people selected')
   await page.getByTestId('artifact-version').click()
   await page.getByRole('menuitem', { name: /^Version 1 — / }).click()
@@ -138,8 +139,8 @@ test('a link in an answer opens outside, and the artifact stays', async ({
   await link.click()
   expect((await opened).url()).toBe('https://example.com/x')
   await expect(link).toBeVisible()
-  expect(context.pages()).toHaveLength(2) // a press that the page made up opens nothing
-  // A page that is always a little higher than its frame does not push it further and further.
+  expect(context.pages()).toHaveLength(2) // a click by the page's own script opens nothing
+  // The page is always a little higher than its frame. The frame must not keep growing.
   expect((await page.getByTestId('artifact-panel').boundingBox())?.height).toBeLessThan(300)
 })
 
@@ -162,15 +163,15 @@ test('what a page does with its own buttons and links works, and none takes the 
   const said = inside(page).locator('output')
   await expect(said).toHaveText('sent switched')
   await inside(page).getByText('Leave').click()
-  await expect(said).toHaveText('') // it is back, from the start
+  await expect(said).toHaveText('') // the page has been reloaded
 
-  // Nor does a place in the page leave a step behind that Back would have to go.
+  // A link to an anchor in the page adds no entry to the browser's history.
   await openMade(page, '<a href="#end">Down</a><p style="height:2000px"></p><h1 id="end">The end</h1>')
   const steps = await page.evaluate(() => history.length)
   await inside(page).getByText('Down').click()
   await expect(inside(page).getByText('The end')).toBeInViewport()
   expect(await page.evaluate(() => history.length)).toBe(steps)
-  // One that always leaves at once is shown without its scripts.
+  // A page that navigates away right after each load is shown without its scripts.
   await openMade(page, '<p>Stay</p><script>location.href = "/"</script>')
   await expect(inside(page).getByText('Stay')).toBeVisible()
 })
@@ -214,12 +215,12 @@ test('an artifact reaches neither the session nor the network', async ({ page, b
   await openMade(page, `<p>Hello</p><script>${attack}</script>`)
   await expect(inside(page).getByText('Reached:')).toHaveText(/Reached: nothing/)
 
-  // Drawings run no script at all, wherever it stands.
+  // An SVG drawing runs no scripts, neither from script elements nor from attributes.
   const drawing = `<svg viewBox="0 0 9 9" onload="this.textContent = 'ran'"><text>safe</text><script>document.body.textContent = 'ran'</script></svg><img src="x" onerror="document.body.textContent = 'ran'">`
   await openMade(page, drawing, 'image/svg+xml')
   await expect(inside(page).locator('svg text')).toHaveText('safe')
 
-  // The page that the frames begin with has no origin, wherever it is opened.
+  // The initial page of the frames has no origin, even if it is opened directly.
   await page.goto('/document-frame.html')
   expect(await page.evaluate(() => self.origin)).toBe('null')
   expect(await backend.requests('/stolen')).toEqual([])
@@ -242,7 +243,7 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
     expect(file.suggestedFilename()).toBe(name)
     expect(statSync(await file.path()).size).toBeGreaterThan(least)
   }
-  // What cannot be drawn is left out.
+  // The picture leaves out what cannot be drawn, such as invalid attributes and missing images.
   await openMade(
     page,
     '<!-- a -- b --><button @click="order">Order</button><img src="https://pictures.invalid/soup.png">',
@@ -255,12 +256,8 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
   await expect(page.getByText('Download failed')).toBeVisible()
 })
 
-test('what fails says so in its own place', async ({ page, backend, openApp }) => {
-  await backend.fault({ path: `${API}/artifacts`, kind: 500, times: 1 })
-  await openApp(page, '/artifacts', 'james.okoro')
-  await page.getByRole('button', { name: 'Try again' }).click()
-  await cards(page).first().waitFor()
-
+test('an artifact that cannot be shown says why', async ({ page, openApp }) => {
+  await openApp(page, '/artifacts')
   await openMade(page, 'import "weather"; export default () => null', 'application/vnd.artifact.react')
   await expect(inside(page).getByText('Render error: Module not available in sandbox: weather')).toBeVisible()
   await openMade(
@@ -271,10 +268,20 @@ test('what fails says so in its own place', async ({ page, backend, openApp }) =
   await expect(inside(page).getByText('Render error: Too hot')).toBeVisible()
   await openMade(page, '', 'application/pdf')
   await expect(page.getByText('Unsupported artifact type: application/pdf')).toBeVisible()
+})
 
-  // A file that may be shared does not look as if it were not.
-  await backend.fault({ path: `${API}/conversations/*/artifact-files/share`, kind: 500 })
+test('a list or a share state that was refused says so in its own place', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.fault({ path: `${API}/artifacts`, kind: 500, times: 1 })
   await openApp(page, '/artifacts', 'james.okoro')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await cards(page).first().waitFor()
+
+  // If the share state fails to load, the sheet must not say "Not shared".
+  await backend.fault({ path: `${API}/conversations/*/artifact-files/share`, kind: 500 })
   await find(page, 'overtime')
   await card(page, 'Overtime pay').click()
   await choose(page, 'Share artifact')
@@ -286,7 +293,7 @@ test('what fails says so in its own place', async ({ page, backend, openApp }) =
 
 test('an artifact that could not be had is not gone', async ({ page, openApp, context }) => {
   await openApp(page, '/artifacts', 'james.okoro')
-  // The page's own code is there already.
+  // Open the viewer once before going offline, so that its code has loaded.
   await cards(page).first().click()
   await expect(page.getByTestId('artifact-viewer')).toBeVisible()
   await page.goBack()

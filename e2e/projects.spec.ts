@@ -49,7 +49,7 @@ test('a chat gets a project, where another one begins, until the project is dele
   const chats = page.getByTestId('project-chat')
   await expect(chats).toHaveText([/Where can I park\?/])
   await page.getByRole('button', { name: 'New chat' }).click()
-  // The chat below, which is covered, shows it as well.
+  // The covered chat below also has a greeting.
   await expect(page.getByTestId('project-greeting').last()).toContainText('Garage')
   await ask(page, 'How do I claim a taxi receipt?')
   await back(page)
@@ -60,7 +60,7 @@ test('a chat gets a project, where another one begins, until the project is dele
   await confirm(page, 'Delete')
   await expect(page.getByText('Project deleted successfully.')).toBeVisible()
   await expect(page.getByText('No projects yet')).toBeVisible()
-  // The chat that all this began with.
+  // Going back shows the first chat again.
   await back(page)
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
 })
@@ -124,9 +124,13 @@ test('nothing that was typed is lost to a refusal, and no late answer shows in t
   backend,
   openApp,
 }) => {
-  await backend.fault({ path: PROJECTS, method: 'GET', kind: 500, times: 1 })
+  // The pinned projects are requested at the same time and would use up a single refusal.
+  await backend.fault({ path: PROJECTS, method: 'GET', kind: 500 })
   await openApp(page, '/projects')
-  await page.getByRole('button', { name: 'Try again' }).click()
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await expect(retry).toBeVisible()
+  await page.request.delete('/control/fault')
+  await retry.click()
   await expect(card(page, 'Autumn launch')).toBeVisible()
 
   await backend.fault({ path: PROJECTS, method: 'POST', kind: 500, times: 1 })
@@ -140,7 +144,7 @@ test('nothing that was typed is lost to a refusal, and no late answer shows in t
   await back(page)
   await expect(card(page, 'Garage')).toHaveCount(1)
 
-  // Typed while the page of another tab is still on its way.
+  // Search while the first page of the other tab is still loading.
   await backend.fault({ path: PROJECTS, method: 'GET', delay: 400, times: 1 })
   await page.getByText('Shared with you').click()
   await search(page, 'guide')
