@@ -23,7 +23,7 @@ async function openMade(page: Page, content: string, artifactType = 'text/html',
   await page.goto('/artifact-viewer?artifactId=made&artifactType=x&title=Made')
 }
 
-test('an artifact is found, played with and shared with two colleagues', async ({ page, openApp }) => {
+test('an artifact can be found, used and shared with two colleagues', async ({ page, openApp }) => {
   await openApp(page, '/artifacts', 'james.okoro')
   await page.getByText('React file').click()
   await find(page, ' OVERTIME ')
@@ -54,7 +54,7 @@ test('an artifact is found, played with and shared with two colleagues', async (
   await expect(inside(page).getByText('Overtime pay')).toBeVisible()
 })
 
-test('a deleted artifact leaves the list, unless the back end refuses', async ({
+test('a deleted artifact disappears from the list, and a failed deletion shows an error', async ({
   page,
   backend,
   openApp,
@@ -72,7 +72,7 @@ test('a deleted artifact leaves the list, unless the back end refuses', async ({
   await expect(page.getByText('No artifacts found')).toBeVisible()
 })
 
-test('a new artifact begins in the chat and stands in the answer at its own height', async ({
+test('Create artifact starts a chat, and the answer shows the artifact at its full height', async ({
   page,
   backend,
   openApp,
@@ -102,7 +102,7 @@ test('a new artifact begins in the chat and stands in the answer at its own heig
   await expect(page.getByTestId('process-step').last()).toHaveText('Completed')
 })
 
-test('a link in an answer opens outside, and the artifact stays', async ({
+test('a link in an artifact opens a new browser tab, but only when the user clicks it', async ({
   page,
   backend,
   openApp,
@@ -144,10 +144,7 @@ test('a link in an answer opens outside, and the artifact stays', async ({
   expect((await page.getByTestId('artifact-panel').boundingBox())?.height).toBeLessThan(300)
 })
 
-test('what a page does with its own buttons and links works, and none takes the page away', async ({
-  page,
-  openApp,
-}) => {
+test('buttons and links in an artifact work, but cannot navigate away from it', async ({ page, openApp }) => {
   await openApp(page, '/artifacts')
   await openMade(
     page,
@@ -176,7 +173,7 @@ test('what a page does with its own buttons and links works, and none takes the 
   await expect(inside(page).getByText('Stay')).toBeVisible()
 })
 
-test('an artifact reaches neither the session nor the network', async ({ page, backend, openApp }) => {
+test('an artifact cannot access the session, the app or the network', async ({ page, backend, openApp }) => {
   await openApp(page, '/artifacts')
   const ways = {
     storage: 'localStorage.length',
@@ -226,7 +223,10 @@ test('an artifact reaches neither the session nor the network', async ({ page, b
   expect(await backend.requests('/stolen')).toEqual([])
 })
 
-test('an artifact is saved as it is and as a picture; its list gets one too', async ({ page, openApp }) => {
+test('an artifact can be downloaded as SVG and PNG, and its thumbnail is uploaded', async ({
+  page,
+  openApp,
+}) => {
   await openApp(page, '/artifacts', 'james.okoro')
   const picture = page.waitForRequest((request) => request.url().endsWith('/thumbnail'))
   await find(page, 'leave request')
@@ -256,7 +256,7 @@ test('an artifact is saved as it is and as a picture; its list gets one too', as
   await expect(page.getByText('Download failed')).toBeVisible()
 })
 
-test('an artifact that cannot be shown says why', async ({ page, openApp }) => {
+test('an artifact that cannot be rendered shows the reason', async ({ page, openApp }) => {
   await openApp(page, '/artifacts')
   await openMade(page, 'import "weather"; export default () => null', 'application/vnd.artifact.react')
   await expect(inside(page).getByText('Render error: Module not available in sandbox: weather')).toBeVisible()
@@ -270,7 +270,7 @@ test('an artifact that cannot be shown says why', async ({ page, openApp }) => {
   await expect(page.getByText('Unsupported artifact type: application/pdf')).toBeVisible()
 })
 
-test('a list or a share state that was refused says so in its own place', async ({
+test('the artifact list and the share sheet each show an error if their request fails', async ({
   page,
   backend,
   openApp,
@@ -291,7 +291,11 @@ test('a list or a share state that was refused says so in its own place', async 
   await expect(page.getByTestId('artifact-viewer')).toHaveCount(0)
 })
 
-test('an artifact that could not be had is not gone', async ({ page, openApp, context }) => {
+test('the artifact viewer shows a lost connection differently from a missing artifact', async ({
+  page,
+  openApp,
+  context,
+}) => {
   await openApp(page, '/artifacts', 'james.okoro')
   // Open the viewer once before going offline, so that its code has loaded.
   await cards(page).first().click()

@@ -16,7 +16,11 @@ async function write(page: Page, text: string) {
   await page.getByPlaceholder("What's on your mind, Linh?").fill(text)
 }
 
-test('A post for a group, with everything that can go with it', async ({ page, openApp, backend }) => {
+test('a group post can have a schedule, a support contact, a mention, files, photos and a video', async ({
+  page,
+  openApp,
+  backend,
+}) => {
   await openApp(page, '/orvex')
   await write(page, 'Please ')
 
@@ -82,7 +86,7 @@ test('A post for a group, with everything that can go with it', async ({ page, o
   expect(mails).toMatchObject([{ to: 'design.corner@zuridor.example' }])
 })
 
-test('What was refused leaves no half post and loses no text, and neither does a short loss of connection', async ({
+test('the post composer keeps its text after a failed upload, a failed post and a lost connection', async ({
   page,
   context,
   openApp,

@@ -26,7 +26,7 @@ async function search(page: Page, text: string) {
   await page.getByPlaceholder('Search projects').filter({ visible: true }).fill(text)
 }
 
-test('a chat gets a project, where another one begins, until the project is deleted', async ({
+test('a chat can be added to a new project, and is kept when the project is deleted', async ({
   page,
   backend,
   openApp,
@@ -65,7 +65,7 @@ test('a chat gets a project, where another one begins, until the project is dele
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
 })
 
-test('a new chat keeps its agent and sources while one of a project is open above it', async ({
+test('a new chat keeps its agent and sources after a project chat was opened above it', async ({
   page,
   openApp,
 }) => {
@@ -90,7 +90,11 @@ test('a new chat keeps its agent and sources while one of a project is open abov
   await expect(sheet(page).getByText('Web search')).toBeVisible()
 })
 
-test('a project is told what to do and what to remember', async ({ page, backend, openApp }) => {
+test('the description, instructions and memory of a project can be edited', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/projects')
   const list = card(page, 'My reading list')
   await list.getByRole('button', { name: 'More' }).click()
@@ -119,7 +123,7 @@ test('a project is told what to do and what to remember', async ({ page, backend
   await expect(page.getByText('No memory yet for this project.')).toBeVisible()
 })
 
-test('nothing that was typed is lost to a refusal, and no late answer shows in the wrong place', async ({
+test('creating a project keeps its input after errors, and a late list does not replace a newer search', async ({
   page,
   backend,
   openApp,
@@ -160,7 +164,12 @@ test('nothing that was typed is lost to a refusal, and no late answer shows in t
   await expect(page.getByText('Edit memory')).toBeHidden()
 })
 
-test('what could not be had is neither empty nor gone', async ({ page, backend, openApp, context }) => {
+test('project screens show a failed request differently from an empty or missing project', async ({
+  page,
+  backend,
+  openApp,
+  context,
+}) => {
   const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
   const headers = { Authorization: `Bearer ${tokenId}` }
   const [, { id }] = (await (await fetch(`${backend.url}${PROJECTS}`, { headers })).json()).data.items
