@@ -1,7 +1,7 @@
 import { bodyOf, data, kept, type Routes, refuse } from '../../backend'
 import { quickActionsJson } from './quickActions'
 
-/** The users who have opened each of the company's news, by post id. */
+/** The ids of the hot news that each user has opened, by user id. */
 const readNews = kept(() => new Map<string, Set<string>>())
 
 export const homeRoutes: Routes = (app, backend) => {

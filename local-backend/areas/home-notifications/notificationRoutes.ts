@@ -4,7 +4,10 @@ import { whenDecided } from '../work/requests'
 import { SERVICES, type Service } from '../work/tasks'
 import { inboxOf, tellOfDecision } from './inboxes'
 
-/** These services need none: expenses have their own notifications, and approved parcels were picked up. */
+/**
+ * Services without a notification of the decision: expenses have their own notifications, and to approve a
+ * parcel means to pick it up.
+ */
 const OTHERS: Service[] = ['EXPENSE', 'AF']
 
 export const notificationRoutes: Routes = (app, backend) => {

@@ -1,6 +1,9 @@
 import { mapTexts, texts } from '../../seed/languages'
 
-/** icon; path; names; descriptions, the last two in six languages. The app opens these pages itself. */
+/**
+ * One shortcut per line: icon; path; names; descriptions. Names and descriptions are in up to six languages.
+ * The paths lead to screens of the app.
+ */
 const ACTIONS = `
 leave;form_portal/detail?request=leave;Leave|Nghỉ phép|请假|ลางาน|請假|Cuti;Time for you|Thời gian nghỉ|休息几天|เวลาพักผ่อน|休息幾天|Waktu rehat
 wfh;form_portal/detail?request=wfh;Work from home|Làm việc tại nhà|居家办公|ทำงานที่บ้าน|居家辦公|Kerja dari rumah;Any day|Ngày bất kỳ|任意一天|วันใดก็ได้|任何一天|Hari apa saja

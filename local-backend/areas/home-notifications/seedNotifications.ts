@@ -24,7 +24,7 @@ export interface ServerNotification {
   multiLanguageData?: Record<string, { message: string }>
 }
 
-/** What a notification says beyond its template; `from` caused it. */
+/** The content of a notification. `from` is the user who caused it. */
 export type News = Partial<Omit<ServerNotification, 'fromUserId' | 'userName'>> & {
   from: ServerPerson
 }
@@ -59,7 +59,7 @@ export const createNotification = (
 
 const SUFFIXES = { en: 'En', vi: '', zhCn: 'ZhCn', th: 'Th', zhTw: 'ZhTw', id: 'Id' }
 
-/** How a post begins, in each of its languages. */
+/** The beginning of a post in each of its languages. */
 const excerpt = (post: Post) =>
   Object.fromEntries(
     Object.entries(post.multiLanguageData).map(([lang, block]) => [
@@ -68,7 +68,7 @@ const excerpt = (post: Post) =>
     ]),
   )
 
-/** What all notifications about a post have in common. */
+/** The fields that all notifications about a post share. */
 export const aboutPost = (state: State, post: Post): Omit<News, 'from'> => ({
   ownerId: post.fromUserId,
   objectId: post.feedId,
@@ -79,7 +79,7 @@ export const aboutPost = (state: State, post: Post): Omit<News, 'from'> => ({
   totalComment: post.comments.length,
 })
 
-/** The last two who wrote, without the reader. */
+/** The last two authors of the comments, without the reader. */
 export function aboutComments(state: State, comments: Comment[], reader: ServerPerson) {
   const ids = new Set(comments.map(({ fromUserId }) => fromUserId).reverse())
   ids.delete(reader.userId)
@@ -87,7 +87,7 @@ export function aboutComments(state: State, comments: Comment[], reader: ServerP
   return { from, totalComment: ids.size, customData: another ? { anotherUserName: another.displayName } : {} }
 }
 
-/** The last two who reacted, without the reader. */
+/** The last two users who reacted, without the reader. */
 export function aboutReactions(state: State, { reactions }: Pick<Post, 'reactions'>, reader: ServerPerson) {
   const all = [...reactions].filter(([id]) => id !== reader.userId).reverse()
   const [from, another] = all.map(([id]) => state.byId.get(id))
@@ -117,11 +117,11 @@ const fromAuthor =
     return { ...about, from: state.byId.get(post.fromUserId), customData: { ...about.customData, ...more } }
   }
 
-/** A task that waits for the reader, or a request of theirs: `Name` is the code of its kind. */
+/** A notification about a task or request of the reader. `Name` is the code of its type. */
 const work =
   (isWanted: (task: Task, pen: Pen) => boolean, custom: (task: Task) => object = () => ({})): Write =>
   (pen) => {
-    // Some kinds have no name of their own: "Your request Task" would say nothing.
+    // Skip types without a name of their own, because "Your request Task" would say nothing.
     const task = pen.random.pick(pen.tasks.filter((each) => each.type[1] !== 'Task' && isWanted(each, pen)))
     if (!task) return undefined
     const other = task.creator === pen.reader ? task.assignee : task.creator
@@ -162,7 +162,7 @@ const anniversary =
     ...(news.length > 0 && aboutPost(state, random.pick(news))),
     from: colleague,
     ownerId: colleague.userId,
-    // Not the reader, but whose day it is.
+    // The colleague who has the anniversary, not the reader.
     toUserId: colleague.userId,
     groupName: colleague.displayName,
     customData: { anniversary: kind },
@@ -179,7 +179,10 @@ const birthday: Write = (pen) => {
   return post && colleague && anniversary('birthday')({ ...pen, news: [post], colleague })
 }
 
-/** What is told of one's own expense once it has come this far; all other templates ask for a decision. */
+/**
+ * The templates about the reader's own expenses, with the status of the expense. All others ask for a
+ * decision.
+ */
 const TOLD: Partial<Record<string, Transaction['status']>> = {
   APPROVER_REJECT: 'cancel',
   EXPENSE_CANCELED: 'cancel',
@@ -240,7 +243,7 @@ const newRole: Write = ({ state, reader, random }) => {
   }
 }
 
-/** What happens in the life of a colleague, the latest first: each kind once. */
+/** The latest notifications of every user, one of each kind. */
 const LATEST: [templateId: string, write: Write][] = [
   ['COMMENT', comments('own')],
   ['MENTION', fromAuthor()],
@@ -264,7 +267,7 @@ const LATEST: [templateId: string, write: Write][] = [
     work((task, pen) => waits(task, pen) && isOpen(task) && task.metas?.IsActionReceive === '1'),
   ],
   ['PROCESS_SUCCESS', parcel()],
-  // One that the app does not know, and one that lacks what it is about.
+  // The app does not know the first template, and the second notification lacks the id of its transaction.
   ['SURVEY', fromAuthor()],
   ['EXPENSE_COMPLETE', expense('EXPENSE_COMPLETE', false)],
   ['TASKREJECT', work((task, pen) => filed(task, pen) && task.status === 'reject')],
@@ -277,7 +280,7 @@ const LATEST: [templateId: string, write: Write][] = [
   ]),
 ]
 
-/** What goes on every day. */
+/** The older notifications, in random order. */
 const DAILY: [templateId: string, write: Write][] = [
   ['FEEDPOST', fromAuthor()],
   ['COMMENT', comments('own')],
@@ -292,7 +295,7 @@ const DAILY: [templateId: string, write: Write][] = [
 const COUNTS = { default: 45, empty: 0, busy: 1020 }
 const NEW = { default: 5, empty: 0, busy: 120 }
 
-/** What waits for one person. */
+/** Seeds the notifications of one user. */
 export function seedInbox(
   state: State,
   reader: ServerPerson,

@@ -7,7 +7,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { useStores } from '@/foundation/state/useStores'
 
-/** The app with its version; the newer one as soon as it is known. */
+/** The name and version of the app, or the newer version if an update was found. */
 export const HeaderVersion = observer(function HeaderVersion() {
   const { haveNewUpdate, storePackage, codePushPackage } = useStores().versionControlStore
   const version = haveNewUpdate

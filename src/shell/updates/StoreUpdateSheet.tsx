@@ -4,7 +4,7 @@ import { UpdateAnimation } from './UpdateAnimation'
 
 export type StoreUpdateSheetProps = { version: string; onCancel: () => void; onConfirm: () => void }
 
-/** Offers a newer release of the app store. */
+/** Offers a newer release from the app store. */
 export const StoreUpdateSheet = ({ version, onCancel, onConfirm }: StoreUpdateSheetProps) => (
   <AlertSheet
     isUseSafeArea

@@ -59,7 +59,7 @@ const Root = types
 const settle = () => jest.advanceTimersByTimeAsync(0)
 let comeBack: () => void
 
-/** The app after its start; `enter` is what lets it look for updates. */
+/** Creates the stores as at the start of the app. `enter` triggers the first check for updates. */
 function start() {
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     comeBack = () => listener('active')

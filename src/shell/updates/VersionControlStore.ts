@@ -27,7 +27,7 @@ type UpdateNews = { type: 'store'; storePackage: StorePackage } | { type: 'code-
 
 const openStore = (url: string) => openUrl(url).catch((error) => crashReporter.recordError(error))
 
-/** Finds newer versions of the app, in the store and over the air, and decides when to speak of them. */
+/** Finds newer versions of the app, in the store and over the air, and decides when to notify the user. */
 export const VersionControlStore = types
   .model('VersionControlStore', {
     /** The newer release in the store. */
@@ -40,7 +40,7 @@ export const VersionControlStore = types
     ),
     /** The package that the update service offers. */
     codePushPackage: types.frozen<UpdatePackage | undefined>(),
-    /** The package that runs, or waits to run. */
+    /** The running package, or else the one that is installed and waits for a restart. */
     currentCodePushPackage: types.frozen<UpdatePackage | undefined>(),
   })
   .volatile(() => ({
@@ -97,7 +97,10 @@ export const VersionControlStore = types
       self.seenCurrentVersion(true)
       updates.restart()
     },
-    /** Blocks the app: there is no other button, and each return raises it again. */
+    /**
+     * Blocks the app with an alert that has no other button. `watchForUpdates` opens it again each time the
+     * app returns to the foreground.
+     */
     openAlertForceUpdate(url: string) {
       if (!url) return
       self.updateIsShowAlert(true)
@@ -112,7 +115,8 @@ export const VersionControlStore = types
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
       if (getRootStore(self).authStore.appState !== 'in-app') return
-      // The user may be writing in an open sheet or on a page above the tabs. The next return to the app asks again.
+      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. The next return
+      // to the app tries again.
       const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
       if (rootSheetRef.current?.isOpen || page !== 'bottomTab') return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
@@ -153,7 +157,7 @@ export const VersionControlStore = types
       if (current) self.updateCurrentVersionCodePush(current)
     }
 
-    /** Says that there is something to see, once for each version. */
+    /** Marks a newly found version as not seen, once per version. */
     function tellOf(kind: FoundUpdate['type'], version = '') {
       const found = appStorage.getObject<Record<string, string>>(FOUND_VERSIONS)
       if (found?.[kind] === version) return
@@ -173,7 +177,7 @@ export const VersionControlStore = types
     async function checkOffer() {
       const codePushPackage = await updates.checkForPackage(buildConfig.revoPushDeploymentKey)
       if (!codePushPackage) {
-        // The store may have had something newer a moment ago.
+        // Keep the version marked as not seen if the store check has just found a newer release.
         if (!self.isNewUpdateStore) self.seenCurrentVersion(true)
         return
       }
@@ -190,7 +194,7 @@ export const VersionControlStore = types
 
     return {
       checkForUpdate() {
-        // A check that fails stays silent: the next return to the app makes another one.
+        // Errors are ignored, because the next return to the app checks again.
         check(self.getStoreUrl()).catch(() => undefined)
       },
     }

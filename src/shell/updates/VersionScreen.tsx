@@ -12,7 +12,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { HeaderVersion } from './HeaderVersion'
 import { versionStep } from './versionStep'
 
-/** The version of the app, what is new in it, and the one thing to do about it. */
+/** The version of the app, its release notes and a button for the next step of an update. */
 export default observer(function VersionScreen() {
   const { versionControlStore: store } = useStores()
   const { bottom } = useCustomInset()

@@ -3,13 +3,16 @@ import { showBottomSheet } from '@/overlays/hosts/calls'
 
 const TIMEOUT_LATER_TIME = '@TIMEOUT_LATER_TIME'
 const SNOOZE_MS = 86_400_000
-/** Lets the sheet slide away before the store comes up. */
+/** The time until the sheet has closed. The store page opens only after that. */
 const BUTTON_DELAY_MS = 300
 
-/** A sheet that asks something: neither a drag nor a tap beside it closes it. */
+/** Options for a sheet that only its buttons can close, not a drag or a tap outside. */
 export const unclosable = { enableGestureHandler: false, backdropTouchable: false }
 
-/** Offers a newer release of the store. After an answer it keeps quiet for a day, counted from the offer. */
+/**
+ * Offers a newer release from the app store. After the user has answered, the next offer comes at least a day
+ * after this one.
+ */
 export function offerRelease(version: string, openStorePage: () => void) {
   const offeredAt = Date.now()
   const lastOffer = appStorage.getNumber(TIMEOUT_LATER_TIME)

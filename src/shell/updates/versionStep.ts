@@ -18,12 +18,12 @@ type VersionStep = {
   act?: () => unknown
 }
 
-/** What a person can do next about the app's version, in one place so that the label says what happens. */
+/** The next step of an update. Label and action are chosen together, so that they always match. */
 export function versionStep(store: Store): VersionStep {
   if (store.storePackage) return { label: 'codePush.update', act: store.directToStore }
   if (store.isCheckingUpdateInstalled) return { label: 'codePush.restart', act: store.restartApp }
   if (!store.haveNewUpdate) return { label: 'codePush.youreUpdated' }
-  // A package that could not be installed would only fail again.
+  // Do not offer a failed package again, because its installation would only fail again.
   const act = store.codePushPackage?.failedInstall ? () => undefined : store.syncCodePush
   return { label: 'codePush.update', act }
 }

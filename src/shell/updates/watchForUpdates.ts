@@ -7,8 +7,8 @@ import type { VersionControlStore } from './VersionControlStore'
 type Store = Omit<Instance<typeof VersionControlStore>, 'afterAttach'> & IStateTreeNode
 
 /**
- * Looks for updates whenever the sign-in has come to a decision and each time the app comes back. Where the
- * company forces an update, the app is blocked instead. Returns the operation that ends it.
+ * Checks for updates when the sign-in state is known or changes, and each time the app returns to the
+ * foreground. If the company forces an update, an alert blocks the app. Returns the cleanup function.
  */
 export function watchForUpdates(store: Store) {
   const { authStore, appSettingsStore } = getRootStore(store)

@@ -15,7 +15,7 @@ import { type SearchSource, useTextSearch } from '@/foundation/query/useTextSear
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 
 type Props<Found> = {
-  /** Names what is searched. */
+  /** The name of the searched list, for the placeholder. */
   label: string
   source: SearchSource<Found>
   keyOf: (found: Found) => string
@@ -27,7 +27,7 @@ const skeleton = (
 )
 const searchIcon = <SearchIcon width={16} stroke={Colors.grey_05} />
 
-/** A search box and what was found. */
+/** A search field with its results. */
 export function ContactSearch<Found>({ label, source, keyOf, renderItem }: Props<Found>) {
   const [text, setText] = useState('')
   const { found, isSearching, isFailed, retry } = useTextSearch(source, text)

@@ -11,14 +11,14 @@ import { useLocalState } from '../model/createComposer'
 const isIos = device.platform === 'ios'
 const LINE = 20
 
-/** Right under a short text; over the last lines of a long one. */
+/** Places the list below a short text, but over the last lines of a long one. */
 function placeOf(inputHeight: number, contentHeight: number) {
   const below = inputHeight + (isIos ? 8 : 0)
   if (below < 0.3 * deviceHeight) return { top: below }
   return { bottom: Math.max(0, contentHeight - below + LINE + (isIos ? 0 : 8)) }
 }
 
-/** The colleagues who can be mentioned, over everything else that is written. */
+/** The colleagues who can be mentioned. The list covers the rest of the post. */
 export const CreateFeedMentionList = observer(function CreateFeedMentionList({
   onChoose,
 }: {

@@ -6,7 +6,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { useController } from '../model/createComposer'
 import { LinkPreviewCard } from './LinkPreviewCard'
 
-/** The preview of one address in the text. Pictures take its place. */
+/** The preview of one link in the text. Hidden if the post has pictures or videos. */
 export const CreateFeedParseLinks = observer(function CreateFeedParseLinks() {
   const { camera } = useStores().uploadAttachmentStore
   const { state, onCloseParseLink } = useController()

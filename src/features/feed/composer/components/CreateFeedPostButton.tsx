@@ -6,7 +6,7 @@ import type { CreateFeedState } from '../model/CreateFeedState'
 
 type Props = { state: CreateFeedState; onPress: () => void }
 
-/** Stands in the header, outside the screen: it is handed the composer's state. */
+/** The header renders this button outside the composer's context, so it receives the state as a prop. */
 export const CreateFeedPostButton = observer(function CreateFeedPostButton({ state, onPress }: Props) {
   return (
     <Button.Text

@@ -21,13 +21,13 @@ import { device } from '@/platform/device'
 
 type Props = {
   mediaList: GalleryItem[]
-  /** Without a list nothing was changed. */
+  /** Called with the remaining items, or without a list if the user discards the changes. */
   onClose: (media?: GalleryItem[]) => void
 }
 
 const isFromCamera = (item: AttachmentRecord) => item.origin === 'camera'
 
-/** Takes pictures and videos out of the post; nothing is changed before Done. */
+/** Removes pictures and videos from the post. The changes apply only when the user presses Done. */
 export function EditMediaAttachment({ mediaList, onClose }: Props) {
   const tray = useStores().uploadAttachmentStore
   const { safeAreaInsets } = useCustomInset()
@@ -47,7 +47,7 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
         hasBorderBottom
         txTitle="general.edit"
         leftIconType="close"
-        // An iPhone shows a card that ends below the status bar; elsewhere it is a window of its own.
+        // On iOS the modal is a card below the status bar. On other platforms it covers the whole screen.
         headerStatusBarHeight={device.os === 'ios' ? 0 : safeAreaInsets.top}
         onPress={onClose}
         headerRight={() => (

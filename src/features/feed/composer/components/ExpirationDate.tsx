@@ -4,7 +4,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { FeedExpirationBar } from '../../components/FeedExpirationBar'
 import { useLocalState } from '../model/createComposer'
 
-/** When the post will appear and expire, once the author has said so. */
+/** The dates on which the post appears and expires, if the author has set any. */
 export const ExpirationDate = observer(function ExpirationDate({ onPress }: { onPress: () => void }) {
   const { startDate, endDate } = useLocalState().expiration
   if (!startDate && !endDate) return null

@@ -34,20 +34,20 @@ const entries: Record<AttachOption, { Icon: IconComponent; label: TextKey; isFor
   Options: { Icon: SchedulePostIcon, label: 'orvex.post.schedulePost', isForGuides: true },
 }
 
-/** Who runs a group, or knows its subject best. */
+/** Whether the destination is a group in which the author is an administrator or expert. */
 const isGuide = ({ type, data }: PostDestination) =>
   type === 'Group' && (data.role === 'ADMIN' || data.role === 'EXPERT')
 
-/** What stays in sight above the keyboard: the icons side by side. */
+/** The height of the panel above an open keyboard, where it shows only a row of icons. */
 export const HEIGHT_AREA_KEYBOARD_SHOWN = 64
-/** Of its upper corners, behind which the post shows. */
+/** The radius of the panel's upper corners. The post is visible behind them. */
 export const AREA_RADIUS = 20
 const ICON_STEP = 50
 const TOP = Spacing.XXXL
 const ROW = 24
 const GAP = 20
 
-/** What can be added to a post. */
+/** The panel with the buttons that add attachments, a contact or a schedule to the post. */
 export const FeedAttachArea = observer(function FeedAttachArea({ onChooseOption, onHeightChange }: Props) {
   const { destination } = useLocalState()
   const { bottom } = useCustomInset()
@@ -60,7 +60,7 @@ export const FeedAttachArea = observer(function FeedAttachArea({ onChooseOption,
     requestAnimationFrame(() => onHeightChange(nativeEvent.layout.height))
   }
   const choose = (option: AttachOption) => {
-    // Asked before the keyboard is told to go.
+    // `waitForKeyboardHidden` must be called while the keyboard is still open.
     waitForKeyboardHidden(() => onChooseOption(option))
     keyboard.dismiss()
   }
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   },
   row: { height: ROW, flexDirection: 'row' },
   whole: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  // The unseen labels of its neighbours must not catch what is meant for an icon.
+  // The invisible labels of the other icons must not receive the touches for this one.
   iconOnly: { width: ROW, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-only' },
   label: { marginLeft: Spacing.M, pointerEvents: 'none' },
 })

@@ -11,12 +11,12 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { useController } from '../model/createComposer'
 
-/** Who posts, and where to. */
+/** The author and the destination of the post. */
 export const FeedAuthor = observer(function FeedAuthor({ canChoose }: { canChoose: boolean }) {
   const { profile } = useStores().userStore
   const { state, showDestinationSelections } = useController()
   const { type, data } = state.destination
-  // Behind the people to mention the chip would be pressed by mistake.
+  // Disabled while the mention list is open, to prevent accidental presses.
   const isEnabled = canChoose && state.mentionUserList.length === 0
   const Icon = type === 'Public' ? Public : Group
   return (

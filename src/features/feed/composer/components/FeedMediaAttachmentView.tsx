@@ -10,7 +10,7 @@ import { useStores } from '@/foundation/state/useStores'
 import HandleThumbnailImage from '@/overlays/media/HandleThumbnailImage'
 import { useLocalState } from '../model/createComposer'
 
-/** The pictures and videos of the post, the camera's first. */
+/** The pictures and videos of the post, beginning with the one taken by the camera. */
 export const FeedMediaAttachmentView = observer(function FeedMediaAttachmentView({
   onPressEdit,
 }: {

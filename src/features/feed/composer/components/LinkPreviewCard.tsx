@@ -5,7 +5,7 @@ import { hostOf } from '../model/links'
 
 type Props = Omit<ParseLinkProps, 'thumbnail' | 'title' | 'description' | 'isLoading'> & { url: string }
 
-/** The preview of an address, which appears with the first answer; without one it shows the address's host. */
+/** The preview of a link, shown when its request has ended. The host name replaces missing texts. */
 export function LinkPreviewCard({ url, ...rest }: Props) {
   const { data, isPending } = useParseLink(url)
   const host = hostOf(url) ?? ''

@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** A part that takes another place while the keyboard is open. `x`, `y` and `opacity` tell that place. */
+/** A view that moves while the keyboard is open. `x`, `y` and `opacity` apply only then. */
 export type Riding = ComponentType<{
   x?: number
   y?: number
   opacity?: number
-  /** Further up by the keyboard's height. */
+  /** Also moves the view up by the height of the keyboard. */
   isAboveKeyboard?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode

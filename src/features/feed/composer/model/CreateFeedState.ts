@@ -11,7 +11,7 @@ export type DestinationKind = 'Public' | 'Group'
 export type PostDestination = {
   type: DestinationKind
   data: {
-    /** Empty until the author has chosen: the post then goes to the own wall. */
+    /** Empty if the author has not chosen a destination. The post then goes to the author's own wall. */
     id: string
     name: string
     role?: GroupRoleId
@@ -19,7 +19,7 @@ export type PostDestination = {
   }
 }
 
-/** A group or wall as its openers and the group picker name it. */
+/** A group or wall, as passed by the group picker or by the screen that opens the composer. */
 export type DestinationGroup = {
   id: string
   name?: string
@@ -40,7 +40,7 @@ export type PostSchedule = {
 
 export type CreateFeedState = {
   isPostValid: boolean
-  /** Of the text, and of all that scrolls: where the people to mention find room. */
+  /** The heights of the text field and of the scrolled content, for the position of the mention list. */
   inputHeight: number
   contentHeight: number
   mentionUserList: MentionCandidate[]
@@ -49,16 +49,16 @@ export type CreateFeedState = {
   groupMail?: string
   inputText: CommentText
   expiration: PostSchedule
-  /** The addresses in the text, in its order. */
+  /** The links in the text, in order of appearance. */
   parseLinks: string[]
-  /** Which of them is previewed; nothing once the preview was closed. */
+  /** The index of the previewed link, or undefined after the preview was closed. */
   parseLinkIndex?: number
   storageMedia: GalleryItem[]
 }
 
 const LINE = 20
 
-/** What somebody has entered. It outlives the screen while the post is on its way. */
+/** The content of the composer. It outlives the screen, so that an unsent post can be restored. */
 export const initCreateFeedState = (): CreateFeedState =>
   observable<CreateFeedState>(
     {

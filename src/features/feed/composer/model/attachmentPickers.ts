@@ -11,17 +11,17 @@ const loadPickers = () => import('@/overlays/attachments/pickAttachments').catch
 const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTenFiles' })
 
 /**
- * A new pick replaces the earlier one of its kind. The camera picture and the documents lie in the app's attachment
- * tray, whose own ways to pick hold fewer items than a post.
+ * Picks the attachments of a post. A new selection replaces the previous one of the same kind. The camera
+ * picture and the documents are kept in `uploadAttachmentStore`, whose own pickers allow fewer items.
  */
 export function createAttachmentPickers(state: CreateFeedState) {
   const tray = () => currentRootStore().uploadAttachmentStore
   const cameraCount = () => (tray().camera ? 1 : 0)
   const resetAttachment = () => tray().clearAllAttachment()
-  // A picture taken after the composer was left must not turn up in the next one.
+  // A picture that arrives after the composer has closed must not be added to the next post.
   let isOpen = false
   return {
-    /** For as long as the screen is there; gives the way to leave. */
+    /** Call on mount. Restores the attachments of an unsent post, and returns the cleanup function. */
     holdTray(unsent?: UnsentPost) {
       isOpen = true
       if (unsent) {
@@ -41,7 +41,7 @@ export function createAttachmentPickers(state: CreateFeedState) {
       if (picture && isOpen) tray().setCameraAttachment(picture)
     },
 
-    /** The screen hears the choice as the app event "selectMediaPhoto". */
+    /** The screen receives the selection as the app event "selectMediaPhoto". */
     setStorageMediaAttachment() {
       const limit = MOST_ATTACHMENTS - tray().storageDoc.length - cameraCount()
       if (limit <= 0) return refuse()

@@ -19,7 +19,7 @@ jest.mock('@/overlays/attachments/pickAttachments', () => ({
   pickFromFiles: jest.fn(),
 }))
 jest.mock('@/overlays/hosts/calls')
-// Loaded with the library of the photos; nothing is picked from it here.
+// Imported by the photo library, but not used in these tests.
 jest.mock('expo-document-picker', () => ({}))
 let posting: unknown
 jest.mock('@/platform/background-task', () => ({
@@ -140,7 +140,8 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   })
   expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(1)
 
-  // Without a choice it is the own wall, and a refusal is told as one, also when the same words stand elsewhere.
+  // Without a destination, the post goes to the user's own wall. A failed request is reported as failed, even
+  // if another group has a post with the same text.
   const greet = () => {
     const next = createComposer()
     next.setInputText({ raw: 'Hi', formatted: 'Hi' })
@@ -153,7 +154,7 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   await backend.fail({ path: '/features/v2/social/feed/post', kind: 500 })
   expect(await greet()).toEqual({ groupId: wall, isSuccess: false, feed: undefined })
 
-  // The next composer goes on with it, unless it writes elsewhere.
+  // The next composer restores the unsent post, unless it is opened for another group.
   const [other, again, third] = Array.from({ length: 3 }, createComposer)
   expect([other.resume(corner.id), again.resume(), third.resume()].map(Boolean)).toEqual([false, true, false])
   expect(again.state.inputText.raw).toBe('Hi')

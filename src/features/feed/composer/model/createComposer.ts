@@ -24,7 +24,7 @@ import { takeUnsentPost } from './unsentPosts'
 
 const TYPING_PAUSE_MS = 300
 
-/** What the author has entered, and all that can be done with it. One for each opening of the composer. */
+/** The state and the actions of the composer. Each composer screen has its own. */
 export function createComposer() {
   const state = initCreateFeedState()
   const set = (fields: Partial<CreateFeedState>) => runInAction(() => void Object.assign(state, fields))
@@ -41,7 +41,7 @@ export function createComposer() {
     const isOwnWall = group.id === userWallId
     const { id, name = '', roleId, categoryId } = group
     const isOther = id !== (state.destination.data.id || userWallId)
-    // Drops a pending search: its results would be members of the previous destination.
+    // Cancels a pending search: its results would be members of the previous destination.
     void searchMentionUsers(undefined, '')
     set({
       currentContact: undefined,
@@ -49,7 +49,7 @@ export function createComposer() {
         ? { type: 'Public', data: { id, name: '' } }
         : { type: 'Group', data: { id, name, role: roleId, typeId: categoryId } },
       groupMail: (!isOwnWall && group.groupMail) || undefined,
-      // The author agreed to a mail to the members of one group, not to those of the next.
+      // The author agreed to e-mail the members of the previous group, not those of this one.
       ...(isOther && { expiration: { ...state.expiration, notifyViaMembers: false } }),
     })
   }
@@ -99,13 +99,13 @@ export function createComposer() {
     },
 
     changeParseLinkPreview: (url: string) => set({ parseLinkIndex: state.parseLinks.indexOf(url) }),
-    /** An earlier address gives way to the newest one; that one's preview closes. */
+    /** Closes the preview. If it showed an earlier link, the newest one is previewed instead. */
     onCloseParseLink() {
       const newest = state.parseLinks.length - 1
       set({ parseLinkIndex: state.parseLinkIndex === newest ? undefined : newest })
     },
 
-    /** Goes on with a post that could not be sent, if there is one. */
+    /** Restores a post that could not be sent, if there is one. */
     resume(groupId?: string) {
       const unsent = takeUnsentPost(groupId)
       if (unsent) set(unsent.state)
@@ -114,7 +114,7 @@ export function createComposer() {
     onCreateFeed(hashtags: string[], mentioned: MentionedUsers = {}) {
       if (isPosted || !currentRootStore().userStore.profile) return
       isPosted = true
-      // An address typed just now belongs to the post as well.
+      // Includes a link typed just now, which the pending timeout has not read yet.
       readLinks()
       publishPost(state, hashtags, mentioned)
     },
@@ -123,6 +123,6 @@ export function createComposer() {
 
 export type Composer = ReturnType<typeof createComposer>
 
-/** The composer that holds the caller. */
+/** The composer of the screen that contains the calling component. */
 export const useController = () => useLocalStateContext<Composer>()
 export const useLocalState = () => useController().state

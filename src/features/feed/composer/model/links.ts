@@ -2,12 +2,15 @@ import { RegexHelper } from '@/foundation/helpers/RegexHelper'
 
 export const linksIn = (text: string): string[] => text.match(RegexHelper.URL_MULTI_REG) ?? []
 
-/** "https://docs.company.com/a" stands for docs.company.com where a page has no title. */
+/** Returns "docs.company.com" for "https://docs.company.com/a". Shown if a page has no title. */
 export const hostOf = (url: string) => RegexHelper.URL_MULTI_REG.exec(url)?.[2]
 
 export type LinkChoice = { parseLinks: string[]; parseLinkIndex?: number }
 
-/** The preview follows the newest address, unless the author picked an earlier one and their number stays the same. */
+/**
+ * Previews the newest link. If the author has chosen an earlier one, keeps its index while the number of
+ * links stays the same.
+ */
 export function followLinks({ parseLinks, parseLinkIndex }: LinkChoice, found: string[]): LinkChoice {
   const isSame = found.length === parseLinks.length
   if (isSame && found.every((url, index) => url === parseLinks[index])) return { parseLinks, parseLinkIndex }

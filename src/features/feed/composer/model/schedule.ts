@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/textKeys'
 
 type DateTime = ReturnType<typeof dayjs>
 
-/** Local times as the form's fields keep them. */
+/** The format of the dates in the form, in local time. */
 export const FIELD_FORMAT = 'YYYY-MM-DD HH:mm'
 const PAYLOAD_FORMAT = 'YYYY-MM-DDTHH:mm:ss'
 
@@ -15,7 +15,7 @@ const later = (a: DateTime, b: DateTime) => (a.isAfter(b) ? a : b)
 
 export type SuggestedStart = { label: TextKey; count?: number; date: string }
 
-/** What holds from the opening of the screen on. */
+/** The limits, defaults and suggestions of the form. They stay the same while the screen is open. */
 export function createBounds(opened: DateTime) {
   const inAnHour = opened.add(1, 'hour').second(0).millisecond(0)
   const weekday = inAnHour.day() || 7
@@ -31,7 +31,7 @@ export function createBounds(opened: DateTime) {
   return {
     opened: toField(opened),
     defaultStart: toField(inAnHour),
-    // Late in the evening the start lies on the next day, and so must the end.
+    // Late in the evening, the default start is on the next day, so the end must be on that day, too.
     defaultEnd: toField(endOfDay(inAnHour)),
     firstDay: opened.format('YYYY-MM-DD'),
     lastDay: opened.add(3, 'month').format('YYYY-MM-DD'),
@@ -39,10 +39,10 @@ export function createBounds(opened: DateTime) {
   }
 }
 
-/** One minute after the start, and not in the past. */
+/** The earliest end: one minute after the start, and not in the past. */
 export const calcMinEnd = (start: string, now: DateTime) => later(dayjs(start).add(1, 'minute'), now)
 
-/** The end after the start has moved: never before the end of the start's day. */
+/** Returns the end for a new start. It is never before the end of the day on which the post starts. */
 export function endAfterStart(start: string, end: string, now: DateTime) {
   const floor = later(endOfDay(dayjs(start)), calcMinEnd(start, now))
   return dayjs(end).isBefore(floor) ? toField(floor) : end

@@ -3,7 +3,7 @@ import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import type { MentionedUsers } from '../../mentions/mentionText'
 import type { CreateFeedState } from './CreateFeedState'
 
-/** All that its author had put into a post. */
+/** A post that could not be sent, with all that the composer needs to restore it. */
 export type UnsentPost = {
   userId: string
   groupId: string
@@ -13,12 +13,14 @@ export type UnsentPost = {
   fileAttachments: AttachmentRecord[]
 }
 
-/** The composer closes before a post is sent: what could not be sent waits here for the next one. */
+/**
+ * The composer closes before its post is sent. If that fails, the post is kept here for the next composer.
+ */
 let unsentPosts: UnsentPost[] = []
 
 export const keepUnsentPost = (post: UnsentPost) => void unsentPosts.push(post)
 
-/** The latest one; in a composer that writes to one group only what was meant for that group. */
+/** Removes and returns the user's latest unsent post. With a `groupId`, only posts for that group count. */
 export function takeUnsentPost(groupId?: string) {
   const { selfUserId } = currentRootStore().userStore
   unsentPosts = unsentPosts.filter(({ userId }) => userId === selfUserId)

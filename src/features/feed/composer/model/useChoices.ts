@@ -2,12 +2,12 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import type { Composer } from './createComposer'
 
-/** Takes what was chosen on the screens that the composer opened. */
+/** Applies what the user selects on the screens that the composer opens. */
 export function useChoices(composer: Composer) {
   const navigation = useNavigation()
   const { key } = useRoute()
 
-  // A link or a message may have opened another composer over this one; the answers are meant for that one then.
+  // A link or push message may have opened another composer above this one, which then takes the selection.
   const isLatest = () =>
     navigation.getState()?.routes.findLast(({ name }) => name === 'createFeed')?.key === key
 
@@ -23,7 +23,7 @@ export function useChoices(composer: Composer) {
   useEventEmitter('selectParseLink', ({ url }) => {
     if (isLatest()) composer.changeParseLinkPreview(url)
   })
-  // The gallery is everybody's, and has closed when it answers.
+  // Other screens use the gallery, too. It has closed before this event, so its opener has the focus again.
   useEventEmitter('selectMediaPhoto', (media) => {
     if (navigation.isFocused()) composer.setStorageMedia(media)
   })

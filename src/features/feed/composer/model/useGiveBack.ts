@@ -8,7 +8,10 @@ type ChoiceEvent = Extract<
   'selectGroup' | 'selectExpireFeed' | 'selectSupportContact' | 'selectParseLink'
 >
 
-/** Hands what was chosen to the composer and closes the screen; a second tap meanwhile does nothing. */
+/**
+ * Returns a function that passes the selection to the composer and closes the screen. Further calls are
+ * ignored, such as those of a double tap.
+ */
 export function useGiveBack<Name extends ChoiceEvent>(name: Name) {
   const isGiven = useRef(false)
   return (choice: AppEvents[Name]) => {

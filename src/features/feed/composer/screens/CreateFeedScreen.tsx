@@ -63,7 +63,7 @@ const CreateFeedSupportContact = observer(function CreateFeedSupportContact() {
   ) : null
 })
 
-/** Writes a post. */
+/** The composer for a new post. */
 const CreateFeedScreen = observer(function CreateFeedScreen() {
   useLanguage()
   const navigation = useNavigation()
@@ -85,7 +85,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
   }, [navigation, controller])
 
   useEffect(() => {
-    // A post that is taken up again brings its own.
+    // A restored post already has a destination.
     if (group && !unsent) controller.setDestination(group)
   }, [group, controller, unsent])
   useEffect(() => controller.holdTray(unsent), [controller, unsent])
@@ -115,10 +115,10 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
 
   return (
     <ScreenRootView>
-      {/* An address keeps flags as texts. */}
+      {/* In a browser, the URL may have turned this parameter into a string. */}
       <FeedAuthor canChoose={String(enableSelectDestination) === 'true'} />
       <ExpirationDate onPress={gotoFeedSetting} />
-      {/* Ends where the attachments begin, so that the line that is written never lies behind them. */}
+      {/* Ends at the attachment panel, so that the panel never covers the line being written. */}
       <KeyboardPadding
         excludeBottomInset={Math.max(bottomSpace - HEIGHT_AREA_KEYBOARD_SHOWN, 0)}
         style={styles.fill}
@@ -152,7 +152,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
           <CreateFeedParseLinks />
           <PickedDocuments />
           <CreateFeedSupportContact />
-          {/* A first line is a small target: all that is free below belongs to the text. */}
+          {/* A single line is a small target, so a press on the free space also focuses the text field. */}
           <Pressable
             accessible={false}
             tabIndex={-1}

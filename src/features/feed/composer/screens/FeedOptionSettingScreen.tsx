@@ -41,7 +41,7 @@ const Consequence = ({ Icon, text }: { Icon: IconComponent; text: TextKey }) => 
   </View>
 )
 
-/** When a post appears, when it expires, and whether the group's members get a mail. */
+/** Sets when a post appears and expires, and whether the members of the group receive an e-mail. */
 export default function FeedOptionSettingScreen() {
   useLanguage()
   const { primary } = useTheme()
@@ -193,7 +193,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingTop: Spacing.XS,
     paddingHorizontal: Spacing.L,
-    // What scrolls by must not look out from under the button.
+    // Hides the content that scrolls behind the button.
     backgroundColor: Colors.white_01,
   },
 })

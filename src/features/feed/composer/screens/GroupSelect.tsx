@@ -49,7 +49,7 @@ function GroupItem({ group: { id, name, avatar, lastActive }, isSelected, onSele
   )
 }
 
-/** Chooses the group that a post goes to. */
+/** Lets the author choose the group for a post. */
 export default function GroupSelect() {
   const language = useLanguage()
   const navigation = useNavigation()
@@ -68,7 +68,7 @@ export default function GroupSelect() {
   const selectedId = tappedId ?? params?.selectedGroupId
   const selected = groups.find(({ id }) => id === selectedId)
 
-  // Whoever asks for a fresh list starts again from the group that the composer had.
+  // If a refresh changes the list, selects the group of the composer again.
   const reload = useCallback(async () => {
     const { data: fresh } = await refetch()
     if (params?.selectedGroupId && fresh !== data) setTappedId(undefined)
@@ -93,7 +93,7 @@ export default function GroupSelect() {
     })
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: times are told in the app's language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: relative times follow the language
   const renderItem = useCallback(
     ({ item }: RowInfo<Row>) =>
       isTitle(item) ? (

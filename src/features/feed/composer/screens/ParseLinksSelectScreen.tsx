@@ -10,7 +10,7 @@ import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { LinkPreviewCard } from '../components/LinkPreviewCard'
 import { useGiveBack } from '../model/useGiveBack'
 
-/** Chooses which address of a post is previewed. */
+/** Lets the author choose the link to preview in the post. */
 export default function ParseLinksSelectScreen() {
   const { params } =
     useRoute<RouteProp<Pick<RouteParams, 'parseLinksSelectScreen'>, 'parseLinksSelectScreen'>>()

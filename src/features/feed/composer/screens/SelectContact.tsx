@@ -18,7 +18,7 @@ import { useGiveBack } from '../model/useGiveBack'
 
 type Choose = (contact: FeedSupportContact) => void
 
-/** What is chosen is named in the language of this moment alone. */
+/** The texts of the selected contact are stored only in the current language. */
 const inThisLanguage = (content: { name?: string; description?: string }) =>
   ({ [i18n.language]: content }) as FeedSupportContact['multiLanguageData']
 
@@ -85,7 +85,7 @@ const ServiceList = ({ label, onChoose }: ListProps) => (
   />
 )
 
-/** Chooses the colleague or support service that readers of a post can turn to. */
+/** Lets the author choose the colleague or support service that readers of the post can contact. */
 export default function SelectContact() {
   useLanguage()
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'selectContact'>, 'selectContact'>>()

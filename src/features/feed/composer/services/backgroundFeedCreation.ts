@@ -16,13 +16,13 @@ import type { FeedItem } from '../../model/FeedItem'
 import { type CreateFeedInput, FeedServices } from '../../services/FeedServices'
 import { hostOf } from '../model/links'
 
-/** A post as it stood when its author pressed Post. */
+/** The content of a post at the time when the author pressed Post. */
 export type CreateFeedParams = Omit<CreateFeedInput, 'attachment'> & {
   userId: string
   cameraImage?: AttachmentRecord
   storageMedia: GalleryItem[]
   fileAttachments: AttachmentRecord[]
-  /** The address whose preview goes with the post. */
+  /** The link whose preview is attached to the post. */
   link?: string
 }
 
@@ -46,10 +46,13 @@ function linkAttachment(url: string) {
 
 const NEWEST = 5
 
-/** A photo without a word reads like the one posted just before it. */
+/** The ids of the posts sent so far. Photos without text look alike, so `findArrived` must skip these. */
 const sent = new Set<string>()
 
-/** A post may have reached the server, with only the answer lost on the way back: its author must not send it twice. */
+/**
+ * Looks for the post on the server: it may have been created although the response was lost. The author must
+ * not send it twice.
+ */
 async function findArrived({ userId, groupId, content, langCode }: CreateFeedParams, sentAt: number) {
   const language = LanguageHelper.decodeLang(langCode) as AppLanguageCode
   const { listFeed } = await FeedServices.getFeeds(0, NEWEST, language)
@@ -63,7 +66,10 @@ async function findArrived({ userId, groupId, content, langCode }: CreateFeedPar
   )
 }
 
-/** When a post that seems unsent was first tried: it may reach the server later than anybody can look for it. */
+/**
+ * When each post that seems unsent was first sent. The server may create a post after `findArrived` has
+ * looked for it, so the next attempt looks again.
+ */
 const firstTries = new Map<string, number>()
 const keyOf = ({ userId, groupId, content, link, ...post }: CreateFeedParams) => {
   const files = [post.cameraImage, ...post.storageMedia, ...post.fileAttachments]
@@ -73,14 +79,14 @@ const keyOf = ({ userId, groupId, content, link, ...post }: CreateFeedParams) =>
 }
 
 /**
- * Uploads what is attached, then creates the post. The rest of the app hears how it went as app events; `onUnsent`
- * hears before them that it was in vain.
+ * Uploads the attachments, then creates the post. App events report the progress and the result. If the post
+ * could not be sent, `onUnsent` is called before the result is reported.
  */
 export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent?: () => void) {
   if (!params) return
   const { userId, cameraImage, storageMedia, fileAttachments, link, ...post } = params
   const { groupId } = post
-  // Whoever signs in meanwhile must neither send this post as their own nor see it in their news.
+  // If another user has signed in meanwhile, the post must not be sent in their name or appear in their news.
   const isStillSignedIn = () => currentRootStore().userStore.selfUserId === userId
   const key = keyOf(params)
   const end = (txMessage: TextKey, feed?: FeedItem) => {
@@ -94,7 +100,7 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
     runAfterInteractions(() => showSnackBar({ txMessage }))
   }
 
-  // It may have waited for another post.
+  // The user may have signed out while this task waited for another post.
   if (!isStillSignedIn()) return
   MyEventEmitter.emit('creatingFeed', { groupId })
   const triedAt = firstTries.get(key)

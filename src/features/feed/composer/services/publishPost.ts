@@ -12,11 +12,11 @@ import type { CreateFeedState } from '../model/CreateFeedState'
 import { keepUnsentPost } from '../model/unsentPosts'
 import { backgroundFeedCreation, type CreateFeedParams } from './backgroundFeedCreation'
 
-/** Without the blanks around the text, and one blank or line break for each run of them inside it. */
+/** Trims the text and reduces each run of whitespace in it to one space or line break. */
 export const tidyText = (text: string) =>
   text.trim().replace(/\s+/g, (blanks) => (blanks.includes('\n') ? '\n' : blanks[0]))
 
-/** Closes the composer at once; the post is sent while its author does something else. */
+/** Closes the composer at once and sends the post in the background. */
 export function publishPost(state: CreateFeedState, hashtag: string[], mentioned: MentionedUsers) {
   const { userStore, uploadAttachmentStore } = currentRootStore()
   const { profile } = userStore
@@ -44,7 +44,7 @@ export function publishPost(state: CreateFeedState, hashtag: string[], mentioned
     description: translate('general.pleaseWait'),
     color: Colors.primary,
   }
-  // The composer empties the attachment tray when it goes.
+  // The composer clears the attachment store when it unmounts, so `params` must be complete by now.
   goBack()
   const { userId, groupId, cameraImage, fileAttachments } = params
   const keep = () => keepUnsentPost({ userId, groupId, state, mentioned, cameraImage, fileAttachments })
