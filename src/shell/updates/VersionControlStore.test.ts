@@ -120,7 +120,7 @@ test.each([
   expect(sheet).toHaveBeenCalledTimes(isOffered ? 1 : 0)
 })
 
-test('a version that was looked at is news no more, until another one comes', async () => {
+test('a seen version stays marked as seen until a newer one is found', async () => {
   offerRelease('2.0.0')
   const { root, store } = start()
   root.enter('in-app')
@@ -142,7 +142,7 @@ test.each([
   ['a restart', 'an open sheet', () => offerPackage(mandatory), openSheet],
   ['an offer', 'the version screen', () => offerRelease('2.0.0'), () => openPages('bottomTab', 'version')],
   ['a restart', 'a new post', () => offerPackage(mandatory), () => openPages('bottomTab', 'createFeed')],
-])('%s does not cover %s: it comes at the next return to the tabs', async (_, __, offer, cover) => {
+])('%s does not open over %s, but when the app next returns to the tabs', async (_, __, offer, cover) => {
   offer()
   const { root } = start()
   cover()
@@ -157,7 +157,7 @@ test.each([
   expect(sheet).toHaveBeenCalled()
 })
 
-test('both answers of the offer keep quiet for a day from its opening', async () => {
+test('accepting a release opens the store and stores when the offer was shown', async () => {
   offerRelease('2.0.0')
   const { root } = start()
   root.enter('in-app')
@@ -181,7 +181,7 @@ test('no sheet opens before the sign-in', async () => {
   expect(sheet).not.toHaveBeenCalled()
 })
 
-test('a mandatory package asks for the restart, behind a store release only at the next return', async () => {
+test('a mandatory package asks for a restart, but after a store release only at the next return', async () => {
   offerPackage(mandatory)
   const { root, store } = start()
   root.enter('in-app')
@@ -219,7 +219,7 @@ test('a forced update blocks the app, again on each return', async () => {
   expect(showAlert).toHaveBeenCalledTimes(2)
 })
 
-test('without a store page nothing is forced, and a failed check ends before the packages', async () => {
+test('no forced update without a store URL, and no package check after a failed store check', async () => {
   settings = { required_force_update: true, STORE_URL: '' }
   service.checkStore.mockRejectedValue(new Error('no page'))
   const { root } = start()
@@ -230,7 +230,7 @@ test('without a store page nothing is forced, and a failed check ends before the
   expect(service.checkForPackage).not.toHaveBeenCalled()
 })
 
-test('a download that breaks off can be started again', async () => {
+test('a failed package download can be started again', async () => {
   service.checkForPackage.mockResolvedValue(mandatory)
   service.sync.mockImplementation(async (_, onStatus) => {
     onStatus('downloading')

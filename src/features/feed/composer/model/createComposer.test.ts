@@ -51,7 +51,7 @@ const documents = (sizes: number[]) => sizes.map((size, index) => ({ id: `d${ind
 const TOO_MANY = [{ txMessage: 'orvex.post.youCannotUploadOverTenFiles' }]
 const MB10 = 10_485_760
 
-test('thirty attachments fit in a post, whatever their kinds', async () => {
+test('a post takes up to 30 attachments of all kinds, but no document over 10 MB', async () => {
   const { composer, tray } = await start()
   jest.mocked(pickFromCamera).mockResolvedValue({ id: 'shot', path: 'shot' })
   composer.setStorageMedia(media(29))
@@ -82,7 +82,7 @@ test('thirty attachments fit in a post, whatever their kinds', async () => {
   expect(navigate).toHaveBeenCalledWith('galleryMedia', expect.objectContaining({ type: 'All', limit: 28 }))
 })
 
-test('a picture taken after the composer was left stays out of the next one', async () => {
+test('a camera picture that arrives after the composer has closed is dropped', async () => {
   const { composer, tray } = await start()
   const leave = composer.holdTray()
   jest.mocked(pickFromCamera).mockImplementation(async () => {
@@ -93,7 +93,7 @@ test('a picture taken after the composer was left stays out of the next one', as
   expect(tray.camera).toBeNull()
 })
 
-test('only the latest search for people counts, and none once the word has ended or the group has changed', async () => {
+test('results of an outdated mention search are dropped, also after a change of the group', async () => {
   const { composer } = await start()
   const names = () => composer.state.mentionUserList.map(({ displayName }) => displayName)
   await backend.fail({ path: '/users/v1/user/search', delay: 150, times: 1 })
@@ -116,7 +116,7 @@ const outcome = () =>
   })
 const corner: DestinationGroup = { id: 'g212', name: 'Design Corner', roleId: 'ADMIN', groupMail: 'a@b.c' }
 
-test('a post goes out as it stood when Post was pressed, once', async () => {
+test('a double press sends one post, and a failed post returns in the next composer', async () => {
   const { composer, wall } = await start()
   composer.setDestination(corner)
   composer.updateExpiration({ notifyViaMembers: true, startDate: '2031-05-20T10:00:00' })
@@ -160,7 +160,7 @@ test('a post goes out as it stood when Post was pressed, once', async () => {
   expect(again.state.inputText.raw).toBe('Hi')
 })
 
-test('whoever signs in while a post is on its way neither sends it nor hears of it', async () => {
+test('a post is not sent if another user signs in during its upload', async () => {
   const { composer, tray } = await start()
   tray.setStorageDoc(documents([1]))
   composer.setInputText({ raw: 'Mine', formatted: 'Mine' })

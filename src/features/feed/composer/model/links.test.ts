@@ -7,7 +7,7 @@ test.each([
   ['the same addresses', ['a', 'b'], undefined, ['a', 'b'], undefined],
   ['a new address after the preview was closed', ['a'], undefined, ['b'], 0],
   ['no address any more', ['a'], 0, [], -1],
-])('the preview after %s', (_, parseLinks, parseLinkIndex, found, expected) => {
+])('the previewed link after %s', (_, parseLinks, parseLinkIndex, found, expected) => {
   expect(followLinks({ parseLinks, parseLinkIndex }, found)).toEqual({
     parseLinks: found,
     parseLinkIndex: expected,
