@@ -7,7 +7,7 @@ export interface Fault {
    * With "cut" and "lost" the server still carries out the request.
    */
   kind?: number | 'error200' | 'list' | 'record' | 'sso' | 'hang' | 'cut' | 'lost'
-  /** Milliseconds to wait before the response. */
+  /** Milliseconds to wait before the request is handled. */
   delay?: number
   /** How many requests are affected. Default: all. */
   times?: number

@@ -16,7 +16,7 @@ const deepCopy = <T>(value: T): T => {
   return Object.fromEntries(Object.entries(value).map(([key, child]) => [key, deepCopy(child)])) as T
 }
 
-/** Returns the available language whose content replaces that of `lang`. */
+/** Returns the available language whose content to use if there is none in `lang`. */
 const getPriorityLang = (lang: AppLanguageCode, available: string[]): AppLanguageCode =>
   PRIORITY_LANGUAGES[lang].find((code) => code !== lang && available.includes(code)) ?? 'en'
 

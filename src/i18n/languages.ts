@@ -86,5 +86,5 @@ export const languages: Record<Exclude<AppLanguageCode, 'en'>, Language> = {
   },
 }
 
-/** Returns undefined for a code that the app does not know, for example from the server or the device. */
+/** Returns undefined for English, and for unknown codes, which the server or the device may send. */
 export const languageOf = (code: string) => (languages as Partial<Record<string, Language>>)[code]

@@ -1,2 +1,2 @@
-/** A style for web views. Without it Android crashes if a screen with one closes during its transition. */
+/** Style for web views. Without it the app crashes on Android if their screen closes during a transition. */
 export const STEADY = { opacity: 0.99, overflow: 'hidden' } as const

@@ -36,7 +36,10 @@ export const transactionsOf = kept(seedTransactions)
 export const transactionOf = (backend: Backend, id: unknown) =>
   transactionsOf(backend).find((transaction) => transaction.id === Number(id))
 
-/** A person may see their own transactions, those of their team, and those on which they have to decide. */
+/**
+ * A person may see their own transactions, those of their team, and those on which they have to decide or
+ * have decided.
+ */
 export const maySee = ({ owner, pic, handledBy }: Transaction, person: ServerPerson) =>
   [owner, pic, ...handledBy].includes(person) ||
   [owner.teamLead, owner.lineManagerDomain].includes(person.domain)

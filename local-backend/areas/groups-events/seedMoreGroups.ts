@@ -46,7 +46,10 @@ export interface GroupSeed {
   posts: Post[]
   media: (path: string) => string
   now: number
-  /** Number of posts in each group, and in the one about cities. With `posts: 0` groups have no members. */
+  /**
+   * Number of posts in each group, and in the one about cities. With `posts: 0` the administrator is the only
+   * member of a group.
+   */
   sizes: { posts: number; cityPosts: number }
   onText: (texts: Texts) => void
 }

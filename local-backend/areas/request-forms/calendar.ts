@@ -40,7 +40,10 @@ function shiftOf(day: Day): Shift | undefined {
 const WORTH = { full: 1, morning: 0.5, afternoon: 0.5 }
 export const worthOf = (shifts: Shift[]) => shifts.reduce((sum, shift) => sum + WORTH[shift], 0)
 
-/** A person's pending and approved absences: leave and work from home. `filed` has the chosen half days. */
+/**
+ * A person's pending and approved absences: leave and work from home. `filed` has the chosen part of each
+ * day. It is undefined for seeded requests, which take whole days.
+ */
 const absencesOf = (backend: Backend, person: ServerPerson) =>
   tasksOf(backend).flatMap(({ creator, service, status, metas }) =>
     creator === person && service === 'HR' && COUNTING.includes(status) && metas?.StartDate

@@ -24,6 +24,6 @@ const PLACES: Record<Office, [street: string, carriers: number]> = {
 export const SITES = Object.entries(OFFICES).map(([id, office]) => {
   const [name, city] = office.name.split(', ')
   const [street, carriers] = PLACES[id as Office]
-  // The first carrier is the one in most seeded requests.
+  // Seeded requests use the first carrier, so every office with carriers has to offer it.
   return { id, name, address: `${street}, ${city}`, carriers: CARRIERS.slice(0, carriers) }
 })

@@ -18,7 +18,10 @@ const IconSpace = ({ width, height }: IconProps) => (
   <View style={{ width: width ?? height ?? 24, height: height ?? width ?? 24 }} />
 )
 
-/** Retries a failed load when the connection is back. The "no connection" message itself has an icon. */
+/**
+ * Leaves a space until the icons have loaded, and tries again when the connection is back: the first icon may
+ * be the one in the message that there is no connection.
+ */
 function LateIcon(props: Props) {
   const [isLoaded, setIsLoaded] = useState(false)
   useEffect(() => {

@@ -4,8 +4,8 @@ import { Touchable, type TouchableProps } from '@/design-system/buttons/Touchabl
 type Props = TouchableProps & { kind: 'checkbox' | 'radio' | 'switch'; isOn: boolean; onPress?: () => void }
 
 /**
- * The pressable part of a check box, radio button or switch. Without `onPress` it is hidden from screen
- * readers, because the row around it announces the choice.
+ * The pressable part of a check box, radio button or switch. With neither `onPress` nor `disabled` it is
+ * hidden from screen readers, because the row around it announces the choice.
  */
 export const ChoiceTarget = ({ kind, isOn, ...rest }: Props) =>
   rest.onPress || rest.disabled ? (

@@ -54,7 +54,7 @@ export const openQuiboApp = ({ displayName, domain, quiboNumber }: ChatRequest) 
     await openUrl(`https://${buildConfig.quiboHost}/${number.replace(/\D/g, '').replace(/^840/, '84')}`)
   })
 
-/** Encodes every character except "@", so that an email address cannot add parameters to the link. */
+/** Encodes special characters except "@", so that an email address cannot add parameters to the link. */
 export const teamsChatLink = (email: string) =>
   `https://${buildConfig.teamsHost}/l/chat/0/0?users=${encodeURIComponent(email).replaceAll('%40', '@')}`
 

@@ -32,7 +32,8 @@ for (let a = 1; a <= 10; a++) {
 
 /**
  * The nearest aspect ratio of whole numbers up to 10. A positive `direction` considers only ratios at least
- * as wide as the picture, a negative one only ratios at most as wide.
+ * as wide as the picture, a negative one only ratios at most as wide, 0 all of them. Returns 1:1 if none of
+ * them is closer.
  */
 export function nearestNormalAspectRatio(width: number, height: number, direction = 1): string {
   const target = width / height

@@ -2,8 +2,9 @@ import isEqual from 'react-fast-compare'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 
 /**
- * Lets requests of the first screen start while the app is still being set up. `ahead` sends the request, and
- * the next call with the same arguments uses its response, unless another user has signed in since.
+ * Lets requests of the first screen start while the app is still being set up. `ahead` sends the request. The
+ * next call uses its response if the arguments and the signed-in user are still the same, otherwise it sends
+ * a new request.
  */
 export function withHeadStart<Args extends unknown[], Answer>(ask: (...args: Args) => Promise<Answer>) {
   let early: { token: string; args: Args; answer: Promise<Answer> } | undefined

@@ -49,7 +49,10 @@ function refuse(response: AxiosResponse): never {
   throw new AppError(error)
 }
 
-/** Resolves with the payload of the server's envelope. Rejects if it contains only an error. */
+/**
+ * Resolves with the payload of the server's envelope, or with the whole body if it has no payload. Rejects if
+ * the body contains an error in place of a payload, or is not an object.
+ */
 export const apiClient = createHttpClient((response) => {
   const { config, data: body, status } = response
   if (config.autoHandleDataField === false || status === 204) return answer(body)

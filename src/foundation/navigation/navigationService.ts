@@ -30,7 +30,10 @@ const recordOf = (params: object) => {
   return name && String((params as Params)[name])
 }
 
-/** Whether a route shows the page that `asked` identifies. Parameters besides the record's id may differ. */
+/**
+ * Whether a route with the same name shows the page that `asked` identifies. Compares only the record's id,
+ * or all parameters if there is none. For a route that contains other pages (`screen`) the name is enough.
+ */
 export function isSamePage({ params = {} }: { params?: object }, asked: object) {
   const record = recordOf(asked)
   if (record !== recordOf(params)) return false
@@ -39,8 +42,8 @@ export function isSamePage({ params = {} }: { params?: object }, asked: object) 
 
 /**
  * The action that leads to a page: back to it if it is open below, otherwise to a new page. The stack
- * navigator knows pages only by name, so it would open a group a second time, or replace the user in front
- * with another one.
+ * navigator knows pages only by name, so it would open the same group twice, or show another user in the
+ * profile that is in front instead of opening a new one.
  */
 function wayTo(name: string, params: Params = {}): NavigationAction | undefined {
   if (name === 'bottomTab') return CommonActions.navigate(name, params, { pop: true })
@@ -70,7 +73,10 @@ function routesInFront(state?: State): { key?: string; name: string; params?: ob
   return route ? [route, ...routesInFront(route.state)] : []
 }
 
-/** Returns a function that tells whether the currently focused screen still is, or contains the new one. */
+/**
+ * Returns a function that tells whether the screen that is focused now still is. It also counts as focused
+ * while a screen inside it has the focus.
+ */
 export function screenStaysInFront(): () => boolean {
   const keys = () =>
     navigationRef.isReady() ? routesInFront(navigationRef.getRootState()).map(({ key }) => key) : []

@@ -6,7 +6,7 @@
 export interface RouteParams {}
 export type RouteName = keyof RouteParams
 
-/** The arguments that follow a route's name. Optional if all parameters of the route are optional. */
+/** The arguments that follow a route's name. Optional if the route's type allows `undefined`. */
 export type ParamsOf<
   Name extends RouteName,
   More extends unknown[] = [],

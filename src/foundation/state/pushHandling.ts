@@ -93,7 +93,7 @@ export function startPushHandling(
       if (!isCurrent()) return
       if (isSignedIn) return watchAppState()
       release('appState')
-      // The refusal belongs to this user. The next one may have allowed notifications in the system settings.
+      // Forget that this user refused: the system settings may allow notifications by the next sign-in.
       notificationStore.updateIsConfigPermission(true)
     },
     { equals: comparer.structural, fireImmediately: true },

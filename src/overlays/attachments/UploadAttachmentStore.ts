@@ -60,7 +60,7 @@ export const UploadAttachmentStore = types
     getPathThumbnailVideoById,
   }))
   .views((self) => ({
-    /** How many more items fit. Items that the next pick will replace count as well. */
+    /** How many more items fit. Items that the next pick will replace still take up room. */
     get room() {
       return MOST_ITEMS - self.allAttachmentFormatted.length
     },

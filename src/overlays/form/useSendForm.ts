@@ -17,7 +17,10 @@ type Options<Values, Answer> = {
   contentOf?: (values: Values) => unknown
   /** Called when the server has accepted the request, even if the user has left the form. */
   onAccepted?: (values: Values) => void
-  /** Called after success if the form is in front. Shows the result and emits "createRequestSuccess". */
+  /**
+   * Called after success if the form is in front. It has to show the result, and to emit
+   * "createRequestSuccess" if the list of the user's requests must reload.
+   */
   onSent: (answer: Answer) => void
   /** Snack bar text after success if the user has left the form. Without it, nothing is shown. */
   txSent?: TextKey

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants'
 import type { BuildConstants } from './types'
 
-/** Only development builds may use plain http, for a back end in the same network: it is not encrypted. */
+/** Plain http is not encrypted. Only development builds accept it, for a back end in the same network. */
 const isAccepted = (value: unknown) => typeof value === 'string' && (__DEV__ || !/^http:/i.test(value))
 
 export const buildConstants: BuildConstants = Object.fromEntries(

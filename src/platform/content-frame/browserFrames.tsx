@@ -46,7 +46,7 @@ export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
   <iframe
     title={title}
     src={src}
-    // Players need their own site's storage. This site's own pages get none, because it contains the session.
+    // Players need the storage of their own site. This site's pages get none: its storage has the session.
     sandbox={`allow-scripts allow-presentation${isOwnPage(src) ? '' : ' allow-same-origin'}`}
     allow="encrypted-media; fullscreen; picture-in-picture"
     allowFullScreen

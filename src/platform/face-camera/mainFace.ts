@@ -6,7 +6,7 @@ export const SEVERAL_FACES = 105
 /** Faces narrower than this share of the widest one are in the background and do not count. */
 const NEAR = 0.6
 
-/** The face in front. Returns the error code if several faces are equally near. */
+/** The face in front. Returns the error code if several faces are about equally near. */
 export function mainFace<Face extends Pick<FaceBox, 'width'>>(faces: Face[]): Face | number | undefined {
   'worklet'
   let first: Face | undefined

@@ -16,7 +16,7 @@ export interface Files {
   fileExists(path: string): Promise<boolean>
   /** Overwrites an existing file. */
   write(path: string, content: string | Uint8Array<ArrayBuffer>, encoding?: 'utf8' | 'base64'): Promise<void>
-  /** Copies the file at a URL to a path and overwrites an existing file. */
+  /** Copies the file at `source`, a path or URL, to `path`. Overwrites an existing file. */
   save(source: string, path: string): Promise<void>
   remove(path: string): Promise<void>
   /** Deletes the temporary folder, and the user's files that libraries have left in other folders. */
@@ -25,6 +25,6 @@ export interface Files {
   sizeOf(address: string): Promise<number>
   /** Copies a photo-library picture as a JPEG. 0 × 0 keeps its original size. Creates missing folders. */
   copyLibraryPicture(source: string, path: string, width: number, height: number): Promise<void>
-  /** Copies a photo-library video unchanged. */
+  /** Copies a video or other item of the photo library unchanged. */
   copyLibraryVideo(source: string, path: string): Promise<void>
 }

@@ -25,7 +25,10 @@ export interface MediaPage {
 export interface MediaLibrary {
   /** Newest first. */
   getPage(request: { kind: MediaKind; after?: string; count: number }): Promise<MediaPage>
-  /** Called when the user has changed which photos the app may access. Returns the unsubscribe function. */
+  /**
+   * Calls the listener when the user changes which photos the app may access. Returns the unsubscribe
+   * function.
+   */
   onSharedSetChange(listener: () => void): () => void
   /** The URL of the file itself, which may have to be downloaded first. */
   fileOf(uri: string): Promise<string>

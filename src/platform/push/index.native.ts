@@ -52,7 +52,7 @@ export const push: Push = {
   onOpenedApp: (listener) =>
     hear(() =>
       onNotificationOpenedApp(getMessaging(), (message) => {
-        // iOS also keeps this as the initial message, to be opened at the next sign-in. Reading clears it.
+        // iOS also keeps it as the initial message, which the next sign-in would open. Reading clears it.
         void quietly(() => getInitialNotification(getMessaging()))
         listener(message as PushMessage)
       }),

@@ -27,9 +27,9 @@ export interface Push {
   getToken(): Promise<string>
   deleteToken(): Promise<void>
   onTokenRefresh: Subscribe<string>
-  /** Called for messages that arrive while the app is in the foreground. */
+  /** Subscribes to messages that arrive while the app is in the foreground. */
   onMessage: Subscribe<PushMessage>
-  /** Called when a tap on a message has brought the app to the foreground. */
+  /** Subscribes to messages whose tap brings the app back to the foreground. */
   onOpenedApp: Subscribe<PushMessage>
   /** The message whose tap started the app. */
   getInitialMessage(): Promise<PushMessage | null>

@@ -1,5 +1,5 @@
-// All functions that change cached server data, for `import * as CachedServices from …`. Cache updaters that
-// a query key module exports are included automatically.
+// The query keys with the functions that update their cached data, for `import * as CachedServices from …`.
+// Functions that one of these modules adds later are included automatically.
 export * from '@/features/feed/queries/feedQueryKeys'
 export * from '@/features/feed/queries/singlePlaceUpdaters'
 export * from '@/features/groups-events/queries/eventQueryKeys'

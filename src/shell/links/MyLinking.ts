@@ -56,7 +56,7 @@ async function getValidInitialLink() {
 const convertLinkInAppToDeepLink = (link: string) =>
   device.platform === 'ios' && addresses.isDeepLink(link) ? link.replace('https', 'zuridor') : link
 
-/** Opens URLs that the user has pressed, and app paths. All links of the app are opened here. */
+/** Opens app links on their screen, and other URLs outside the app. `linkTo` opens an app path by name. */
 export const MyLinking = {
   instance,
 

@@ -13,7 +13,7 @@ export const readRecord = (text: string): Payload => JSON.parse(asciiOf(text)) ?
 export const readEscapedRecord = (text: string): Payload =>
   JSON.parse(decodeURIComponent(asciiOf(text))) ?? {}
 
-/** Reads one office, or the first of a list. Commas inside a list are escaped twice. */
+/** Reads one office, or the first of a list. `decodeURI` leaves the commas of the list escaped. */
 export function readOffice(text: string): string {
   const bytes = Uint8Array.from(bytesOf(text), (char) => char.charCodeAt(0))
   const office = decodeURI(new TextDecoder().decode(bytes))

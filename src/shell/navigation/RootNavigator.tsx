@@ -34,7 +34,7 @@ const signedIn = (
   </>
 )
 
-/** The existing routes depend only on the sign-in state. */
+/** The sign-in state determines which routes exist. Until it is known, only the splash screen does. */
 export const RootNavigator = observer(function RootNavigator() {
   const { appState, isNavigationReady } = useStores().authStore
   useSignedInStart()

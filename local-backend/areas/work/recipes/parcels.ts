@@ -106,7 +106,10 @@ const sentTo = (counts: number[], states: string[]): Recipe => ({
 
 export const shipping = sentTo([1, 3, 6], ON_THE_WAY)
 
-/** The first can be cancelled. The carrier has already started to collect the others. */
+/**
+ * The first can be cancelled. The carrier has already started to collect the next two. The last has no QR
+ * code yet.
+ */
 export const SHOWN_PARCELS: [Status, Recipe][] = [
   ['open', sentTo([3], AT_THE_DESK)],
   ['inprogress', sentTo([40], ON_THE_WAY)],

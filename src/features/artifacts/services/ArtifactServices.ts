@@ -1,5 +1,5 @@
 import { ArtifactApi } from '../api/ArtifactApi'
 import { savedFiles } from './savedFiles'
 
-/** Requests for artifacts and saved files. Errors are not caught here: callers have to handle them. */
+/** Requests for artifacts, and functions for saved files. Callers have to handle failed requests. */
 export const ArtifactServices = { ...ArtifactApi, ...savedFiles }

@@ -17,7 +17,7 @@ const saveBinaryFile = (base64: string, fileName: string) =>
 
 const bytesOf = async (answer: PlainAnswer) => new Uint8Array(await answer.arrayBuffer())
 
-/** Ignores errors, because sharing also rejects when the user closes the share sheet. */
+/** Offers a saved file to other apps. Ignores a failed share sheet, because the file is saved already. */
 const shareFile = async (path: string, type: string) => {
   await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
 }

@@ -97,8 +97,8 @@ const Buttons = observer(function Buttons({ data, onPressSubmitHelpUsImprove }: 
 
 /** The actions below a complete answer: download, rate and copy. */
 export function AnswerFooter(props: Props) {
-  // The buttons are slow, so they render after the answer. A row that is only scrolled past never renders
-  // them.
+  // The buttons are slow, so they render after the answer. A row that is quickly scrolled past may never
+  // render them.
   const areButtonsDrawn = useDeferredValue(true, false)
   return <View style={styles.row}>{areButtonsDrawn ? <Buttons {...props} /> : null}</View>
 }

@@ -63,7 +63,10 @@ const rank = (piece: AnswerPiece) =>
     ? blockTypes.length
     : blockTypes.indexOf(typeOf(piece))
 
-/** Texts and media first, then the other blocks in the order of `blockKinds`, an incomplete one last. */
+/**
+ * Texts and media come first, also media that are still arriving. Then the other blocks in the order of
+ * `blockKinds`, an incomplete one last.
+ */
 export const reorderSegments = (pieces: AnswerPiece[]): AnswerPiece[] => [
   ...pieces.filter(staysInText),
   ...pieces.filter((piece) => !staysInText(piece)).sort((one, other) => rank(one) - rank(other)),

@@ -10,7 +10,7 @@ import { OptionCard } from './OptionCard'
 type Props = {
   question: ClarificationQuestion
   selected: string[]
-  /** Shows options without descriptions side by side. */
+  /** Shows the options side by side, unless one of them has a description. */
   compact: boolean
   onPressOption: (question: ClarificationQuestion, label: string) => void
 }

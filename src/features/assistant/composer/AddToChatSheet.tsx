@@ -85,7 +85,7 @@ const AgentCard = observer(function AgentCard({ onSelectAgent }: Pick<AddToChatS
   )
 })
 
-/** Adds files, web search, connectors or a project to the chat, and selects the agent that answers. */
+/** Adds files, web search or connectors to the chat, adds the chat to a project, or selects the agent. */
 export const AddToChatSheet = observer(function AddToChatSheet(
   props: AddToChatSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {

@@ -20,12 +20,12 @@ export class ComposerDraft {
   readonly field = createRef<MarkedFieldHandle>()
 
   constructor(private readonly store: AiChatbotStore) {
-    // These values are replaced on every key press and never mutated.
+    // These values are always replaced, never mutated.
     const plain = { draftSelection: observable.ref, mentionedAgents: observable.ref }
     makeAutoObservable<this, 'store'>(this, { store: false, field: false, ...plain }, { autoBind: true })
   }
 
-  /** The "@" word at the caret. Undefined if there is none, or if the chat has no mentions. */
+  /** The "@" word at the caret. Undefined if there is none, or if the chat does not support mentions. */
   get mentionQuery() {
     return this.store.isMentionEnabled ? findMentionQuery(this.draftText, this.draftSelection.end) : undefined
   }

@@ -20,7 +20,7 @@ import { FileRow } from './FileRow'
 import { SideDrawer } from './SideDrawer'
 import { useConversationFiles } from './useConversationFiles'
 
-/** The time in which the drawer slides out. */
+/** Long enough for the drawer to slide out first. */
 const PICTURE_DELAY_MS = 250
 
 export type ConversationFilesDrawerProps = {

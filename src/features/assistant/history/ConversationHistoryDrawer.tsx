@@ -30,7 +30,7 @@ export type ConversationHistoryDrawerProps = {
   pinnedConversations: ConversationSummary[]
   isLoading: boolean
   hasNextPage: boolean
-  /** Defined if the last page failed to load. */
+  /** Defined if loading the past or the pinned conversations has failed. */
   onRetry?: () => void
   visible: boolean
   onClose: () => void

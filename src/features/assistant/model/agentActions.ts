@@ -9,8 +9,8 @@ import { serverOf, whileSignedIn } from './serverOf'
 const UNKNOWN_AGENT = 'Agent'
 
 /**
- * The actions for the selected agent, its prompts and sources, and the connectors. A failed request leaves
- * all data unchanged.
+ * The actions for the selected agent, its prompts and sources, and the connectors. A list that fails to load
+ * keeps its former data.
  */
 export const agentActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)

@@ -48,8 +48,8 @@ export const chatActions = (self: AssistantStateInstance) => {
   const { pollStoredAnswer, findAsked, isDecided } = storedAnswers(self)
   let lastSecond = 0
   /**
-   * The last question that failed without any response, and was not found on the server. It may still arrive
-   * there.
+   * The last question whose request failed before any event arrived, and which was not found on the server.
+   * It may have arrived there all the same.
    */
   let lostQuestion: { body: AskBody; since: number } | undefined
 
@@ -158,8 +158,8 @@ export const chatActions = (self: AssistantStateInstance) => {
   return {
     /**
      * Sends a question and resolves when its answer has ended. While an answer is running, another question
-     * only stops that answer. If the question did not reach the assistant, `takeBack` is called and returns
-     * true if it has put the text back into the field.
+     * only stops that answer. If the question did not reach the assistant, `takeBack` is called to put the
+     * text back into the field. If it returns true, the question is removed from the chat.
      */
     sendMessageV2: flow(function* (
       question: string,

@@ -26,7 +26,7 @@ const done = (message: string, icon?: string) =>
 
 /**
  * The actions for the conversation on screen and the lists of past ones. A failed request leaves all data
- * unchanged.
+ * unchanged, unless the server no longer has the conversation.
  */
 export const conversationActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)

@@ -84,7 +84,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
 
     /**
      * Finds a question on the server whose response was lost. Returns undefined if the question did not
-     * arrive.
+     * arrive, or if the search fails.
      */
     *findAsked({ question, conversationId, projectId }: AskBody, since: number) {
       const lower = self.raise('isAsking')

@@ -3,7 +3,10 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 
-/** Styles of lists that reach below the tab bar. `reach` and `rows` are only for lists that have rows. */
+/**
+ * Styles of lists above the tab bar, whose large button overlaps their end. `reach` and `rows` leave room for
+ * the button. Do not use them for a list without rows: its empty view has to extend down to the tab bar.
+ */
 export const listStyles = StyleSheet.create({
   reach: { paddingBottom: TAB_BAR_REACH },
   rows: { paddingBottom: TAB_BAR_REACH, backgroundColor: Colors.white_01 },

@@ -9,7 +9,10 @@ const orNothing = orElse(undefined)
 const orNoOptions = orElse<never[]>([])
 const servicesByOffice = orElse<SupportService[]>([])(lookups.getContactServicesByOffice)
 
-/** Directory requests that return an empty result if they fail. Queries use `contactLookups` instead. */
+/**
+ * Directory requests that return an empty list or undefined if they fail, except where noted. Queries use
+ * `contactLookups` instead.
+ */
 export const ContactServices = {
   /** One page of the colleagues of a department. */
   getColleagueList: orNothing(lookups.getColleagueList),

@@ -11,7 +11,7 @@ test('taps on days select a start, then an end, then a new range', () => {
     { start: '2026-05-08' },
     { start: '2026-05-08' },
   ])
-  // The sheet stores a single day with the same start and end.
+  // The store keeps a single day as a range with the same start and end.
   const oneDay = { start: '2026-05-08', end: '2026-05-08' }
   expect(tapDay(oneDay, '2026-05-09')).toEqual({ start: '2026-05-08', end: '2026-05-09' })
 })

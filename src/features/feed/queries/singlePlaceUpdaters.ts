@@ -5,7 +5,7 @@ import type { ReactionSummary } from '../model/reactions'
 import { feedQueryKeys } from './feedQueryKeys'
 
 // Each function updates a post in one query only. The app's own screens call `changePost` instead, which
-// updates all queries that contain the post.
+// updates all queries that contain the post. These functions exist as part of `CachedServices`.
 
 const patchNews = (postId: string, fields: Partial<FeedItem>) =>
   patchListedRow<FeedItem>(feedQueryKeys.news.queryKey, postId, fields)

@@ -20,7 +20,7 @@ async function translateContent(content: EventContent, language: string): Promis
   }
 }
 
-/** The texts of an event in one language, translated from the default language if the event has none. */
+/** The texts of an event in one language: its own, or a translation of those in `defaultLanguage`. */
 export function useQueryEventContent(language: string, defaultLanguage: string, event?: EventDetail) {
   const own = event?.content[language]
   const original = event?.content[defaultLanguage]

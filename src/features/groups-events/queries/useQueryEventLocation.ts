@@ -4,7 +4,10 @@ import { UtilServices } from '@/foundation/utils/UtilServices'
 import type { MeetingRoom } from '../model/EventDetail'
 import { eventQueryKeys } from './eventQueryKeys'
 
-/** Directions to a meeting room in one language, translated if the event has none. */
+/**
+ * Directions to a meeting room in one language: its own, or a translation of those in `defaultLanguage`. If
+ * both are missing, the name of the room.
+ */
 export function useQueryEventLocation(
   eventId: string,
   language: AppLanguageCode,

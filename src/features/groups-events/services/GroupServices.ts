@@ -27,8 +27,9 @@ function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
 const isDone = async (call: Promise<ApiAnswer<unknown>>) => (await call).data === 1
 
 /**
- * Requests about groups. Functions for lists return an empty list after a failure; those in `askGroups` throw
- * instead. The functions for the detail, the members and all changes to a group throw.
+ * Requests about groups. If they fail, `searchGroup` returns undefined and the other lists are empty, while
+ * the functions of the same name in `askGroups` throw. The functions for the detail, the members and all
+ * changes to a group throw too.
  */
 export const GroupServices = {
   getUpComingEvent: orNone(askGroups.getUpComingEvent),

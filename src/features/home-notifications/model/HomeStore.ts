@@ -46,7 +46,7 @@ export const HomeStore = types
   .model('HomeStore', {
     totalRequestOpen: 0,
     totalTaskOpen: 0,
-    // The records are frozen, because none changes on its own.
+    // The records are frozen, because only the whole list is replaced, never a single field.
     hotnewsList: types.array(types.frozen(HotnewsModel)),
     quickActionList: types.array(types.frozen(QuickActionModel)),
   })

@@ -176,7 +176,7 @@ export const NotificationStore = types
       fetchMoreNotifications: () => self._fetchMoreNotifications(reader()),
       /** The server sends the count with the first page. */
       fetchTotalIndicator: renew,
-      /** Called when a push message arrives. */
+      /** Called when a push message arrives while the app is in the foreground. */
       followMessage: () => void renew(),
 
       /** Opens what the notification is about. */

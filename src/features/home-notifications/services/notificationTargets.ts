@@ -25,7 +25,7 @@ export function openTarget([route, params]: Target) {
 
 type FindTarget<From> = (from: From) => Target | undefined
 
-/** Opens the notification's object in the given screen. Without an `objectId` there is no target. */
+/** The given screen with the notification's object. Without an `objectId` there is no target. */
 const toObject =
   (route: RouteName): FindTarget<NotificationItem> =>
   ({ objectId }) =>

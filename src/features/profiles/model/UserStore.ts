@@ -200,7 +200,7 @@ export const UserStore = types
      */
     postUserSetting: flow(function* (fields: Partial<UserSetting>) {
       const userId = self.selfUserId
-      if (!userId) return false // sign-out unmounted a settings screen, which then saves
+      if (!userId) return false // a settings screen saves on unmount, also when sign-out unmounts it
       if (!isPrivacy(fields)) self.updateUserSetting(fields)
       if (fields.appLang) appStorage.saveString(UNSENT_LANGUAGE, fields.appLang)
       const isSaved: boolean = yield self.queueSettingsRequest(async () =>

@@ -12,7 +12,7 @@ import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { ActionRows } from '@/overlays/sheets/ActionRows'
 
 export type ProjectRoleActionSheetProps = {
-  /** Names whose role it is. Already translated. */
+  /** The heading, already translated: a person's name, or what the role applies to. */
   title?: string
   currentRole: ProjectRole
   /** Not called when the current role is selected again. */

@@ -1,6 +1,6 @@
 import type { RecipientInfo } from '@/features/work'
 
-/** An id from the server. It is only compared, so its type does not matter. */
+/** An id as the server sends it. The app only compares ids with each other, so it does not convert them. */
 export type Id = string | number
 
 export type ShippingCarrier = { id: Id; name: string }

@@ -24,7 +24,7 @@ export function useRequestedDays(
     if (days) arrived.current(days)
   }, [days])
   useEffect(() => {
-    // If a refresh fails, the previous days or the previous refusal remain valid.
+    // Once days have loaded, a request that fails without a reason from the server changes nothing.
     if (error && !(days && isLostAnswer(error.message))) setRefusal(error.message)
     else if (days && !error) setRefusal(undefined)
   }, [days, error])

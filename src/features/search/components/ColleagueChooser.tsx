@@ -33,7 +33,10 @@ type Props = {
   onApply: () => void
 }
 
-/** Selects the colleagues who get access to something, with a search field and an Apply button. */
+/**
+ * Selects the colleagues who get access to something, with a search field and an Apply button. Fills the
+ * height of its parent.
+ */
 export function ColleagueChooser(props: Props) {
   const { chosen, onChange, members, renderRole, isApplying, onApply } = props
   const { primary } = useTheme()

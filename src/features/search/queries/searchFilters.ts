@@ -41,7 +41,10 @@ export const updateGlobalFilterLayer = (
 export const cleanGlobalSearchFilter = (source: GlobalSearchKey) =>
   change(source, (state) => mapLayers((layer) => ({ ...state[layer], optionSelected: [] })))
 
-/** Takes the options from new results. A layer with a selection and the layer above it keep their options. */
+/**
+ * Takes the options from new results. A layer with a selection and the layer above it keep their options,
+ * because the selection has narrowed the results.
+ */
 export const updateDataFilter = (source: GlobalSearchKey, lists: FilterLists) =>
   change(source, (state) =>
     mapLayers((layer) => {

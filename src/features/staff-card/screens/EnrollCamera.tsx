@@ -47,7 +47,7 @@ export function EnrollCamera() {
   useAutoRun(() => {
     const { processStatus } = store
     if (!isFocused || (processStatus !== 'success' && processStatus !== 'error')) return
-    hideActionSheet() // closes the question whether to cancel
+    hideActionSheet() // the enrolment has ended, so do not ask any more whether to cancel it
     let isLeft = false
     const leave = () => {
       if (isLeft) return

@@ -23,7 +23,7 @@ export default function EnrollCameraParking() {
   useAutoRun(() => {
     const { processStatus } = store
     if (!isFocused || (processStatus !== 'success' && processStatus !== 'error')) return
-    hideActionSheet() // closes the question whether to cancel
+    hideActionSheet() // the enrolment has ended, so do not ask any more whether to cancel it
     const leave = () => {
       store.setProcessStatus('initial')
       runAfterInteractions(goHome)

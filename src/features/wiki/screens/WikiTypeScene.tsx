@@ -54,7 +54,7 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
 
   // The effect must not depend on the loaded groups: it would request a type without groups again and again.
   const isDue = isFocused && !wikiStore.isLoading
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language needs a new request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language retries an empty type
   useEffect(() => {
     if (isDue && !wikiStore.categorySectionById(id)?.listCategory.length) reload()
   }, [isDue, reload, lang])

@@ -116,7 +116,7 @@ async function buildReactFileHtml(content: string) {
   )
 }
 
-/** Builds the HTML document of an artifact, with its styles and libraries. It may not open connections. */
+/** Builds the HTML document of an artifact, with its styles and libraries. Its scripts cannot fetch data. */
 export async function buildArtifactHtml(kind: ArtifactRenderKind, content: string, primaryColor: string) {
   switch (kind) {
     case 'svg':

@@ -4,7 +4,7 @@ import { whileSignedIn } from '../serverOf'
 
 /** The actions that load a project with its members and files, and its conversations. */
 export const projectDetailActions = (self: AssistantStateInstance) => ({
-  /** Changes nothing unless all three requests succeed. */
+  /** Opens the project, and stores its data only if all three requests succeed. */
   async loadProjectDetail(projectId: string) {
     self.openProject(projectId)
     const find = async () => ({

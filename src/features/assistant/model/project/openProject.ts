@@ -95,7 +95,10 @@ export const OpenProject = Asking.volatile(closedProject)
       self.projectVisibility = visibility ?? undefined
       self.projectOrgRole = orgRole ?? undefined
     },
-    /** Takes a loaded list. Each upload reloads the list, so it contains all saved uploads. */
+    /**
+     * Takes a loaded list. It contains all saved uploads, because each upload requests the list again and
+     * older responses are ignored.
+     */
     takeProjectDocuments({ documents, capacity }: ProjectDocuments) {
       const isDeleted = ({ id }: ProjectDocument) => self.deletedProjectDocuments.has(id)
       self.projectDocuments = documents

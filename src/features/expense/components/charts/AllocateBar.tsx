@@ -60,7 +60,7 @@ export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true
   )
 }
 
-// Plain objects instead of `StyleSheet` styles, because they are for animated views.
+// Plain objects instead of theme styles: the design system's README requires them for animated views.
 const BUBBLE = { width: 200, alignItems: 'center' } as const
 const BAR = { flex: 1, borderRadius: 50 } as const
 

@@ -132,7 +132,7 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
 
 const Thumb = () => <View style={[THUMB, { borderColor: useTheme().neutral_5 }]} />
 
-// Plain objects instead of `StyleSheet` styles, because they are for animated views.
+// Plain objects instead of theme styles: the design system's README requires them for animated views.
 const BOX = { marginVertical: 6, paddingHorizontal: 16 }
 const LINE = { position: 'absolute', top: (THUMB_SIZE - TRACK) / 2, height: TRACK, borderRadius: 8 } as const
 const HOLD = { position: 'absolute', top: -REACH, left: -REACH, padding: REACH } as const

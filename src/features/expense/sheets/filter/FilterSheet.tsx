@@ -55,7 +55,8 @@ export const FilterSheet = observer(function FilterSheet({ ref, onSheetChange }:
   /** For all Apply buttons. `chosen` is the selection of a criterion's sheet, if Apply was pressed there. */
   const apply = (chosen: Partial<Draft> = draft) => {
     const next = { ...draft, ...chosen }
-    // Applying the owner criterion, even without owners, turns off the chip for the user's own transactions.
+    // Apply in the menu or in the owner sheet turns off the chip for the user's own transactions, even if no
+    // owner is selected. Apply in another sheet does so only if the selected owners have changed.
     if (chosen.transactionOwner || !holdsSame(next.transactionOwner, expenseStore.ownerList)) {
       expenseStore.updateOwnerListFilteR(next.transactionOwner)
     }

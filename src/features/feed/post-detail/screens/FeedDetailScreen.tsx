@@ -106,7 +106,8 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   const isOpened = useRef(false)
   // biome-ignore lint/correctness/useExhaustiveDependencies: also runs for new but equal parameters
   useEffect(() => {
-    // Shows the composer at once to read the post, or to comment while the screen is already open.
+    // Shows the composer at once, except when the screen opens for writing a comment: then `CommentList`
+    // shows it at the end of the comments.
     if (!seeComment || isOpened.current) setFooterShown(true)
     if (seeComment) input.current?.focus()
     isOpened.current = true

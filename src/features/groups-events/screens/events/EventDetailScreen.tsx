@@ -25,7 +25,10 @@ type Props = {
   navigation: { setOptions(options: StackNavigationOptions): void }
 }
 
-/** The language of the event's texts: the user's choice, the app language or the event's first language. */
+/**
+ * The language of the event's texts. Until the user selects one, this is the app language, or the event's
+ * first language if it has no text in the app language.
+ */
 function useEventLanguage(event?: EventDetail) {
   const appLang = useLanguage() as AppLanguageCode
   const own = event?.defaultLanguages ?? []

@@ -27,7 +27,7 @@ export function QrCard({ address }: { address: string }) {
       // The receiving app may read the file only after the share sheet has closed, so delete it later.
       const tidyUp = () => setTimeout(() => void files.remove(path).catch(() => undefined), READ_MS)
       await share.shareFile(fileUrl(path), 'project-qr.png', 'image/png').finally(tidyUp)
-    } catch {} // closing the share sheet rejects, too
+    } catch {} // no message if the picture or the share sheet fails
   }
   return (
     <View style={styles.card}>

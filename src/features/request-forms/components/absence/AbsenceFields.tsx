@@ -18,8 +18,8 @@ type Props = {
   isAllowEdit?: boolean
 }
 
-// These rules have no error messages: `FormShiftConfig` hides its editor while it shows an error, so the user
-// could not select a day again.
+// These rules have no error messages. `FormShiftConfig` hides its editor while it shows a message, so a user
+// who has deselected all days could not select one again.
 const dayRules = {
   validate: (days: AbsenceForm['holidays']) => Object.values(days).some((shift) => shift !== 'unknown'),
 }

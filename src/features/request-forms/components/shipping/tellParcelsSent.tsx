@@ -22,7 +22,7 @@ export function tellParcelsSent(id: Id) {
     customDescriptionComponent: <ShippingSummary />,
     confirmTitle: translate('work.viewMyTicket'),
     backTitle: translate('work.backToHome'),
-    // The request replaces the form in the history, unless the form has been closed.
+    // The request replaces the form in the history, unless another screen is in front by now.
     onConfirm: leaveFor(() => (isStillHere() ? replace : navigate)('requestDetail', detail)),
     onBackPress: leaveFor(() =>
       navigate('bottomTab', { screen: 'home', params: { screen: 'homeMainScreen' } }, { pop: true }),

@@ -49,7 +49,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
     if (!initialComment.message) input.current?.clear()
     input.current?.focus()
   }, [initialComment, input])
-  // Drops the current reply or edit on unmount, which also happens when the post no longer accepts comments.
+  // Drops the unsent comment on unmount, which also happens when the post no longer accepts comments.
   useEffect(() => controller.resetInitialComment, [controller.resetInitialComment])
 
   const cancel = () => {
