@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config'
 
-/** A setting left empty, as in a copy of .env.example, is not set. */
+/** Returns undefined for an empty setting, such as in a copy of .env.example. */
 const setting = (name: string) => process.env[name] || undefined
 
 const APP_ID = setting('APP_ID') ?? 'org.example.zuridor'
@@ -10,7 +10,7 @@ const BRAND = '#fa541c'
 const redirectUrl = setting('IDENTITY_REDIRECT_URL') ?? `${APP_ID}://auth`
 const [redirectScheme] = redirectUrl.split(':')
 if (LINK_SCHEMES.includes(redirectScheme) || redirectScheme.startsWith('http')) {
-  // Android would ask which part of the app is to open each app link, and the sign-in might never come back.
+  // Otherwise Android would ask which activity should open each app link, and the sign-in might not return.
   throw new Error(`IDENTITY_REDIRECT_URL needs a scheme of its own, such as ${APP_ID}://auth`)
 }
 
@@ -19,7 +19,7 @@ const portalHosts = (setting('DEEP_LINKS_PREFIXES') ?? '')
   .filter((prefix) => prefix.startsWith('https://'))
   .map((prefix) => new URL(prefix).host)
 
-// Free developer accounts sign no app that asks for push messages, and a trial has nobody who would send any.
+// Free developer accounts cannot sign apps with push messages, and a test build has no server that sends any.
 const hasPush = setting('API_BASE_URL')?.startsWith('https://')
 
 const fontFace = (name: string, weight: number) => ({
@@ -40,16 +40,16 @@ const config: ExpoConfig = {
     bundleIdentifier: APP_ID,
     buildNumber: setting('BUILD_NUMBER') ?? '1',
     googleServicesFile: './native/GoogleService-Info.plist',
-    // Even an empty list is a claim that needs a paid developer account.
+    // Even an empty list needs a paid developer account.
     associatedDomains: portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
-      // The system's own screens, such as its camera and file viewer, speak the languages that an app names here.
+      // Languages of the system's screens in the app, such as the camera and the file viewer.
       CFBundleLocalizations: ['en', 'vi', 'id', 'th', 'zh-Hans', 'zh-Hant'],
       NSCameraUsageDescription: 'zuRidor uses the camera to take photos and videos and to enroll your face.',
       NSMicrophoneUsageDescription: 'zuRidor uses the microphone for videos and voice questions.',
       NSPhotoLibraryUsageDescription:
         'zuRidor uses your photos to share them in posts, comments and requests.',
-      // The system's share sheet offers to save a picture, and ends an app that has no word on it.
+      // The system's share sheet offers to save a picture, which crashes an app without this text.
       NSPhotoLibraryAddUsageDescription: 'zuRidor saves a picture to your photos when you choose to.',
     },
   },
@@ -58,7 +58,7 @@ const config: ExpoConfig = {
     versionCode: Number(setting('BUILD_NUMBER') ?? 1),
     googleServicesFile: './native/google-services.json',
     adaptiveIcon: { foregroundImage: './src/assets/app/mark.png', backgroundColor: BRAND },
-    // The encrypted store would come back without its key, which never leaves the phone.
+    // A restored backup would contain the encrypted store without its key, which never leaves the phone.
     allowBackup: false,
     intentFilters: portalHosts.length
       ? [
@@ -71,7 +71,7 @@ const config: ExpoConfig = {
         ]
       : [],
     permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
-    // What libraries ask for and this app has no use for.
+    // Permissions that libraries request, but the app does not use.
     blockedPermissions: [
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
@@ -82,31 +82,15 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    [
-      'expo-build-properties',
-      {
-        ios: {
-          useFrameworks: 'static',
-          forceStaticLinking: [
-            'RNFBApp',
-            'RNFBAnalytics',
-            'RNFBCrashlytics',
-            'RNFBMessaging',
-            'RNFBPerf',
-            'RNFBRemoteConfig',
-          ],
-        },
-      },
-    ],
-    // As a Swift package its kit refuses static frameworks, which the plugin needs.
+    // The Swift package of Firebase does not support static frameworks, which the plugin needs.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
-    // Writes the build's id into the app, without which the reporter ends it at start.
+    // Writes the build id into the app. Without it the crash reporter ends the app at launch.
     '@react-native-firebase/crashlytics',
-    // Plugins work from the last one up: this takes away what the next one adds.
+    // Plugins run from the last one up, so this removes what the next one adds.
     ...(hasPush ? [] : ['./native/withoutPush']),
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: BRAND }],
-    // Has Android take the colour above: it does not build while the messaging library names another one.
+    // Makes Android use the colour above. The build fails while the messaging library defines another one.
     '@react-native-firebase/messaging',
     ['react-native-app-auth', { redirectUrls: [redirectUrl] }],
     [
@@ -116,7 +100,7 @@ const config: ExpoConfig = {
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
     ['expo-audio', { enableBackgroundPlayback: false }],
     ['expo-secure-store', { faceIDPermission: false }],
-    // Faces that are loaded by script have no bold and no italic form on Android: it takes the system's font instead.
+    // Fonts loaded by script have no bold and italic styles on Android, which then uses the system font.
     [
       'expo-font',
       {
@@ -141,8 +125,27 @@ const config: ExpoConfig = {
         iosKey: setting('REVOPUSH_IOS_DEPLOYMENT_KEY'),
       },
     ],
+    // Last, so that it runs first: scene support fails if another plugin has changed the AppDelegate.
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // An app built with Xcode 27 crashes at launch without scenes.
+          enableSceneSupport: true,
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'RNFBPerf',
+            'RNFBRemoteConfig',
+          ],
+        },
+      },
+    ],
   ],
-  // Read by the app's build configuration on phones; .env.example tells what each one is for.
+  // Read by the app's build configuration on phones. See .env.example for the meaning of each setting.
   extra: {
     ...Object.fromEntries(
       [
