@@ -3,9 +3,6 @@ import { createServer } from './server'
 
 const { PORT = '4000', HOST, WEB_ROOT } = process.env
 
-createServer({ port: Number(PORT), host: HOST, webRoot: WEB_ROOT }).then((server) => {
+createServer({ port: Number(PORT), host: HOST, webRoot: WEB_ROOT }).then(() => {
   console.log(`Sign in as one of: ${DEMO_ACCOUNTS.join(', ')}`)
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => server.close().then(() => process.exit(0)))
-  }
 })
