@@ -12,13 +12,13 @@ const LONGEST_WAIT_MS = 20_000
 const QUIET_MS = 120
 
 /**
- * Starts the script of a phone build in a world that has nothing but what a phone has. Native code is played: layout,
- * gestures and pictures are nobody's business here, exceptions of the script are.
+ * Runs the bundle of a phone build in a VM context with only the globals that a phone has. Native code is
+ * mocked, so layout, gestures and images cannot be tested, but exceptions in the bundle are reported.
  */
 export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink }) {
   const errors = []
   const report = (message, stack = []) => {
-    const lines = message.split('\n').slice(0, 12) // React names every component around the one that failed
+    const lines = message.split('\n').slice(0, 12) // cuts off React's long component stack
     const place = stack.slice(0, 6).map(({ methodName, lineNumber }) => `    ${methodName} ${lineNumber}`)
     errors.push([...lines, ...place].join('\n'))
   }
@@ -81,7 +81,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
   }
   Object.assign(phone, { global: phone, window: phone, self: phone })
   const world = vm.createContext(phone)
-  // Made inside, so that the script takes what comes out of it for a plain object of its own.
+  // Created inside the context, because the bundle recognizes only plain objects that were created there.
   phone.NitroModulesProxy.box = vm.runInContext('(value) => ({ unbox: () => value })', world)
 
   process.on('unhandledRejection', (error) => errors.push(`Nobody caught: ${error?.stack ?? error}`))
@@ -89,7 +89,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
   vm.runInContext(script, world, { filename: `${os}.js` })
   phone.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 0)
 
-  /** Waits until it is so; an exception ends the wait. */
+  /** Waits until `isSo` returns true. Throws after a timeout, or as soon as the app reports an exception. */
   async function until(isSo, what) {
     const end = Date.now() + LONGEST_WAIT_MS
     while (errors.length === 0 && !isSo()) {
@@ -99,7 +99,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     if (errors.length > 0) throw new Error(errors.splice(0).join('\n  '))
   }
 
-  /** Nothing is asked for and nothing changes any more. */
+  /** Waits until no request is pending and the screen has stopped changing. */
   async function rest() {
     const start = Date.now()
     const isQuiet = () => requests.isIdle() && Math.min(views.idleFor(), Date.now() - start) > QUIET_MS
@@ -110,6 +110,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
 
   return {
     press: views.press,
+    type: views.type,
     tell: views.tell,
     until,
     rest,

@@ -20,7 +20,7 @@ const document = {
   },
 }
 
-/** With what each screen is opened, once for each entry. A new screen without a line does not compile. */
+/** Params of each screen, which opens once per array entry. A new screen without an entry is a type error. */
 export const screens = ({
   project,
   conversation,
@@ -88,13 +88,13 @@ export const screens = ({
 
   wikiHome: [undefined],
   categoryDetail: [{ id: 'rules' }],
-  wikiDocumentDetail: [{ id: 'access-plan' }],
+  wikiDocumentDetail: [{ id: 'annual-leave' }],
   relatedDocumentList: [{ relatedDocuments: [document] }],
   pickForYou: [{ data: [document] }],
 
   contactTabbar: [undefined],
   contacts: [undefined],
-  department: [{ data: 'AUD' }],
+  department: [{ data: 'PDD' }],
   colleague: [undefined],
   supportContactDetail: [{ contactId: '1' }],
   SupportCenterTopTab: [undefined],
@@ -113,7 +113,7 @@ export const screens = ({
   expenseHome: [undefined],
   transactionDetail: [{ id: 3250 }],
   transactionActivities: [{ historyData: [], status: 'in_progress', currentStep: 'verified' }],
-  expenseActivityDetail: [{ transactionId: 3252, billId: 1 }],
+  expenseActivityDetail: [{ transactionId: 3252, billId: 3252000 }],
   expenseApproveForm: [{ id: 3250 }],
   expenseRejectForm: [{ id: 3250 }],
   expenseDelegateForm: [{ id: 3250 }],
@@ -144,8 +144,8 @@ export const screens = ({
   ],
 })
 
-/** What then stands there, where the back end has something to show. */
-export const TEXTS: { [Name in RouteName]?: string } = {
+/** A text that the opened screen must show. Screens without an entry only have to open. */
+export const TEXTS: { [Name in RouteName | 'payroll' | 'hrProfile']?: string } = {
   homeMainScreen: 'Upcoming events',
   feedScreen: "What's on your mind",
   userDetail: 'Line manager',
@@ -154,10 +154,15 @@ export const TEXTS: { [Name in RouteName]?: string } = {
   createFeed: 'Create post',
   leaveRequest: 'Leave request',
   wikiHome: 'Picks for you',
+  wikiDocumentDetail: 'Everybody starts with',
   contacts: 'Support services',
+  department: 'Administrative head',
   support: 'Need Help',
   myAsset: 'Select',
   expenseHome: 'Open transactions',
+  expenseActivityDetail: 'Bill number',
+  payroll: 'QuiboPay',
+  hrProfile: 'Place of issue',
   staffCard: 'Remove Face Recognition',
   enrollCameraParking: 'Hold your face in frame',
   projects: 'Created by you',
@@ -203,7 +208,7 @@ const TABS = new Set<string | undefined>([
   'expense',
 ] satisfies TabRouteName[])
 
-/** What the outermost navigator is asked for. */
+/** Returns the arguments with which the root navigator opens a screen that may be nested. */
 export function wayTo(name: string, params?: object): [name: string, params?: object] {
   const parent = TABS.has(name) ? 'bottomTab' : PARENTS[name as RouteName]
   return parent ? wayTo(parent, { screen: name, params }) : [name, params]

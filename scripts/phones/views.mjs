@@ -7,7 +7,7 @@ function* walk(nodes) {
   }
 }
 
-/** Takes what React draws the way the phone's own views do, and keeps it as a tree of plain nodes. */
+/** Mocks the native UI manager of React Native. Keeps the rendered views as a tree of plain objects. */
 export function createViews({ width, height }) {
   let roots = []
   let lastChange = Date.now()
@@ -31,7 +31,7 @@ export function createViews({ width, height }) {
 
   const manager = {
     createNode: (tag, view, _root, props, handle) => ({
-      REANIMATED_MAGIC_KEY: 1, // by which the animation library knows the phone's own nodes
+      REANIMATED_MAGIC_KEY: 1, // by this key, the animation library recognizes native nodes
       tag,
       view,
       props: props ?? {},
@@ -81,7 +81,7 @@ export function createViews({ width, height }) {
   ])
     manager[name] = () => undefined
 
-  /** The way around that the screens have themselves: React's own records of what it drew lead to it. */
+  /** Returns the root navigator's `navigation` object, found in the props of React's fibers. */
   function rootNavigation() {
     for (const { handle } of [...walk(roots)].reverse()) {
       for (let fiber = handle; fiber; fiber = fiber.return) {
@@ -94,7 +94,7 @@ export function createViews({ width, height }) {
     throw new Error('No screen is drawn')
   }
 
-  /** What opens sheets, found in the same way. */
+  /** Returns the ref handle that opens sheets, also found in React's fibers. */
   function sheetHost() {
     let top = roots[0].handle
     while (top.return) top = top.return
@@ -112,14 +112,23 @@ export function createViews({ width, height }) {
     idleFor: () => Date.now() - lastChange,
     texts: () => [...walk(roots)].filter(isText).map(({ props }) => props.text),
 
-    press(testId) {
-      const holder = [...walk(roots)].find(({ props }) => props.testID === testId)
-      const target = holder && [...walk([holder])].find(({ props }) => props.onClick)
-      if (!target) throw new Error(`Nothing to press: ${testId}`)
+    /** Presses the frontmost pressable view that contains this test ID or text. Later nodes are in front. */
+    press(name) {
+      const isNamed = ({ props }) => props.testID === name || props.text === name
+      const target = [...walk(roots)].findLast(
+        (node) => node.props.onClick && [...walk([node])].some(isNamed),
+      )
+      if (!target) throw new Error(`Nothing to press: ${name}`)
       dispatch(target.handle, 'topClick', { target: target.tag })
     },
 
-    /** What a native view tells by itself, such as a web page that is about to load. */
+    /** Types into the text field in front. */
+    type(text) {
+      const field = [...walk(roots)].findLast(({ view }) => view.includes('TextInput'))
+      dispatch(field.handle, 'topChange', { target: field.tag, text, eventCount: 1 })
+    },
+
+    /** Dispatches an event of a native view, such as a web view that is about to load a page. */
     tell(view, event, payload) {
       const target = [...walk(roots)].find((node) => node.view === view)
       if (!target) throw new Error(`There is no ${view}`)
@@ -129,14 +138,14 @@ export function createViews({ width, height }) {
     rootNavigation,
     sheetHost,
 
-    /** The names of the screens in front, from the outermost navigator inwards. */
+    /** Returns the names of the focused routes, from the root navigator inwards. */
     routesInFront() {
       const names = []
       let state = rootNavigation().getState()
       while (state) {
         const { name, params, state: inner } = state.routes[state.index ?? 0]
         names.push(name)
-        // A navigator that has just been drawn has not told its state yet.
+        // A nested navigator that has just mounted has not reported its state yet.
         state = inner ?? (params?.screen && { routes: [{ name: params.screen, params: params.params }] })
       }
       return names

@@ -11,7 +11,15 @@ async function signIn(app) {
   await app.rest()
 }
 
-/** Goes through all of them, so that one run tells everything that fails. */
+/** Unlocks the HR record, which the payroll and the HR profile show. */
+async function enterCode(app) {
+  app.type('246810')
+  await app.rest()
+  app.press('Sign in')
+  await app.reaches('payroll')
+}
+
+/** Opens all entries even if some fail, so that one run reports every failure. */
 async function each(entries, open) {
   const problems = []
   for (const [name, value] of entries) {
@@ -24,7 +32,7 @@ async function each(entries, open) {
   if (problems.length > 0) throw new Error(problems.join('\n  '))
 }
 
-/** Each runs in an app of its own, on both systems. */
+/** The test runs by name. Each starts its own instance of the app, on iOS and on Android. */
 export const VISITS = {
   'signs in and opens each screen': {
     settings: { DEEP_LINKS_PREFIXES: 'https://staff.test' },
@@ -35,11 +43,13 @@ export const VISITS = {
       )
       await each(openings, async (name, params) => {
         await app.open(name, params)
-        if (TEXTS[name]) await app.shows(TEXTS[name])
+        const text = TEXTS[params?.screen ?? name]
+        if (text) await app.shows(text)
+        if (name === 'authenticatorOTP') await enterCode(app)
       })
       app.followLink('https://staff.test/profile/user?domain=dewi.lestari')
       await app.shows('Dewi Lestari')
-      // A page of a tab opens above her.
+      // A link to a screen inside a tab opens it above the profile, so going back returns to the profile.
       app.followLink('https://staff.test/me/my_task')
       await app.reaches('myTask')
       await app.rest()
@@ -54,7 +64,7 @@ export const VISITS = {
       await each(Object.entries(sheets(records)), app.openSheet)
     },
   },
-  // No setting names the company's links, and the push service knows no project.
+  // Runs without DEEP_LINKS_PREFIXES and without a Firebase project.
   'starts bare, from a link': {
     hasFirebase: false,
     openingLink: 'zuridor://zuridor/privacy',
@@ -65,7 +75,7 @@ export const VISITS = {
   },
 }
 
-/** The web view asks before it loads a document, which is then downloaded and left to the system's own viewer. */
+/** Instead of loading a document in the web view, the app downloads it and opens the system's viewer. */
 async function readDocument(app) {
   await app.open('fileViewer', { url: DOCUMENT, title: 'guide.pdf' })
   app.tell('RNCWebView', 'topShouldStartLoadWithRequest', { url: DOCUMENT, lockIdentifier: 1 })
