@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test'
 
-// Browser, back end and tests have the same today, also late in the evening.
+// The browser, the back end and the tests share a time zone, so that they agree on the current date.
 const timezoneId = 'Asia/Ho_Chi_Minh'
 process.env.TZ = timezoneId
 
@@ -10,8 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
-  // A busy machine may cost one test its time; what is broken fails each time.
-  retries: process.env.CI ? 2 : 0,
+  // A test may time out on a busy machine. The summary lists each test that passed only when retried.
+  retries: 1,
   timeout: 45_000,
   expect: { timeout: 10_000 },
   reporter: process.env.CI ? 'dot' : 'list',
@@ -28,7 +28,7 @@ export default defineConfig({
         '--disable-component-update',
         '--disable-sync',
         '--no-first-run',
-        // A camera and a microphone that need no permission.
+        // Provide a fake camera and microphone that need no permission.
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
       ],

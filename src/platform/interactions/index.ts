@@ -1,6 +1,6 @@
-// Work that can wait until what moves on screen has come to rest. Only transitions that end by themselves
-// are counted (`beginInteraction`), and none of them longer than a second unless it says so, so that a looping
-// animation or a transition that was cut off never holds the queue back.
+// Postpones work until transitions on screen have ended. Only transitions marked by `beginInteraction` count,
+// and by default each for at most a second, so that a looping animation or an interrupted transition never
+// blocks the queue.
 
 const LONGEST_INTERACTION_MS = 1000
 const LONGEST_FRAME_MS = 1000
@@ -9,17 +9,18 @@ const running = new Set<object>()
 let queue: { work: () => void }[] = []
 let scheduled = false
 
-/** Runs the work as soon as what has just been drawn is on screen. */
+/** Runs the work after the next frame has been painted. */
 export const afterPaint = (work: () => void) => {
-  // A page gets no frames while it is hidden, also when it is hidden only now, yet its work must go on.
+  // A hidden page gets no frames, so a timeout runs the work. The page may also be hidden only later.
   const hidden = typeof document !== 'undefined' && document.visibilityState === 'hidden'
   if (typeof requestAnimationFrame === 'undefined' || hidden) return void setTimeout(work, 0)
   let isOver = false
   const once = () => {
+    clearTimeout(timer)
     if (!isOver) work()
     isOver = true
   }
-  setTimeout(once, LONGEST_FRAME_MS)
+  const timer = setTimeout(once, LONGEST_FRAME_MS)
   requestAnimationFrame(() => setTimeout(once, 0))
 }
 
