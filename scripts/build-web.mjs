@@ -27,12 +27,12 @@ function fingerprint(env) {
   return hash.digest('hex')
 }
 
-/** Builds the browser form of the app unless the folder already holds it; gives the folder's full path. */
+/** Builds the web app into `folder` unless the build there is up to date. Returns the absolute path. */
 export function buildWeb(folder, env = {}) {
   const stamp = join(folder, '.fingerprint')
   const current = fingerprint(env)
   if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== current) {
-    // The bundler would list a hundred files; a dot for each second says as much.
+    // Prints a dot each second instead of the bundler's output, which lists a hundred files.
     process.stdout.write('Building the app for the browser ')
     const dots = spawn('sh', ['-c', 'while kill -0 $PPID; do printf .; sleep 1; done'], {
       stdio: ['ignore', 'inherit', 'ignore'],

@@ -1,4 +1,4 @@
-// Bundles the app for all three platforms and holds the browser's first load to its limit.
+// Bundles the app for all three platforms. Fails if the browser's first load exceeds its size limit.
 import { execFile, execFileSync } from 'node:child_process'
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -10,14 +10,15 @@ const FIRST_LOAD_LIMIT_KB = 600
 const PHONES = '.cache/phones'
 const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`
 
-// As texts, so that check-phones.mjs can run them. The phones' own engine then reads them without its long optimising.
+// Plain JavaScript instead of bytecode, so that check-phones.mjs can run the bundles. The Hermes compiler
+// checks them below, without its slow optimizations.
 const options = ['-p', 'ios', '-p', 'android', '--no-bytecode', '--no-minify', '--output-dir', PHONES]
 execFileSync('npx', ['expo', 'export', ...options], { stdio: ['ignore', 'ignore', 'pipe'] })
 await Promise.all(
   ['ios', 'android'].map((os) => {
     const scripts = `${PHONES}/_expo/static/js/${os}`
     const [script] = readdirSync(scripts)
-    // A file of its own: the compiler would put its result in the place of /dev/null.
+    // Not /dev/null, because the compiler would replace the device with its output file.
     const options = ['-O0', '-w', '-emit-binary', '-out', `${PHONES}/${os}.hbc`]
     return promisify(execFile)(HERMES, [...options, join(scripts, script)])
   }),

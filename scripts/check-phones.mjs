@@ -1,5 +1,6 @@
-// Runs the phone bundles that check-bundles.mjs has made, on plain Node against the local back end. It knows nothing
-// of native code, yet fails on any exception of the app's own. `node --import tsx scripts/check-phones.mjs`
+// Runs the phone bundles of check-bundles.mjs in Node against the local back end. Native code is mocked, so
+// this finds only faults of the app's JavaScript, such as exceptions.
+// Run it with `node --import tsx scripts/check-phones.mjs`.
 import { readdirSync } from 'node:fs'
 import { Worker } from 'node:worker_threads'
 import { createServer } from '../local-backend/server.ts'

@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Generates the native projects in a scratch folder and reads them: the cheapest guard for phones without a phone.
+# Generates the native projects in a temporary folder and checks their settings, without building them.
 set -euo pipefail
 scratch=$(mktemp -d)
 trap 'rm -rf "$scratch"' EXIT

@@ -9,9 +9,9 @@ const onPath = () => {
   }
 }
 
-/** Chromium from the setting CHROMIUM or from PATH; as root on Debian it is installed where it is missing. */
+/** Returns Chromium's path from the CHROMIUM setting or PATH. As root on Debian, installs it if missing. */
 export function findChromium() {
-  const found = process.env.CHROMIUM || onPath() // an empty setting is none
+  const found = process.env.CHROMIUM || onPath() // an empty CHROMIUM counts as not set
   if (found) return found
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …')

@@ -1,15 +1,15 @@
 import { ast, defineRule, registerDiagnostic } from '@biomejs/runtime/plugin'
 
-/** Each layer may use those before it. */
+/** A layer may import only from itself and from the layers before it. */
 const layers = ['platform', 'foundation', 'i18n', 'design-system', 'overlays', 'features', 'shell']
 
-/** What the rest of the app may use of a feature. */
+/** The paths inside a feature that the rest of the app may import. */
 const open = ['', 'index', 'components', 'components/index']
 
-/** The one place that knows every area from within. */
+/** The only folder that may import any file of any feature. */
 const composition = /\/src\/shell\/composition\//
 
-/** The folders and the name below `src` that an import leads to; nothing for packages and other folders. */
+/** Returns the imported path below `src`, split at slashes, or undefined for packages and other folders. */
 function targetOf(source, filePath) {
   if (source.startsWith('@/')) return source.slice(2).split('/')
   if (!source.startsWith('.')) return undefined
@@ -28,7 +28,7 @@ function check(node, text, { filePath }, isType) {
   if (!target) return
   const [layer, feature] = folders(filePath) ?? []
   const [targetLayer, targetFeature, ...inside] = target
-  // A type leaves nothing behind in the running app.
+  // Types may be imported from any layer, because they do not exist at runtime.
   if (!isType && layers.includes(layer) && layers.indexOf(targetLayer) > layers.indexOf(layer)) {
     registerDiagnostic(node, 'error', `${layer} lies below ${targetLayer} and may not use it`)
   }

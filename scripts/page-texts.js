@@ -1,4 +1,5 @@
-// A step of the bundler: scripts that run inside the assistant's pages, and never in the app, are bundled as texts.
+// Metro transformer that bundles some libraries as strings, because they run only inside the assistant's
+// pages, not in the app itself.
 const expo = require('@expo/metro-config/babel-transformer')
 
 const SCRIPTS =

@@ -3,21 +3,21 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 const SCRIPTS = '/_expo/static/js/web/'
-/** Parts below this size are joined with others: a request costs more than a few lines too many. */
+/** Parts with fewer characters are merged with others: a request costs more than some unneeded code. */
 const SMALL_PART = 16_000
 
-/** How many scripts the start is cut into. More of them compile no faster. */
+/** Number of scripts that the startup code is split into. More scripts compile no faster. */
 const START_SCRIPTS = 2
 
 const MODULE = /^__d\([\s\S]*,(\d+),(\[[\d,]*\]|\{.*\})\);?$/
 
 /**
- * Nearly all of the first scripts runs at the start. Told so, the browser compiles them whole beside the download,
- * instead of function by function when each is first called. It saves a sixth of the start.
+ * Compile hint for the browser: nearly all functions of the script are called at startup. The browser then
+ * compiles them during the download, instead of each at its first call. Startup takes a sixth less time.
  */
 const RUNS_AT_ONCE = '//# allFunctionsCalledOnLoad'
 
-/** The modules of a script by number, with the numbers of those they need: these stand at a module's end. */
+/** Returns a script's modules by ID. The bundler lists a module's dependencies at the end of its code. */
 function modulesOf(script) {
   const modules = new Map()
   for (const piece of script.split(/^(?=__d\(|__r\()/m)) {
@@ -25,14 +25,14 @@ function modulesOf(script) {
     const [, id, list] = MODULE.exec(text) ?? []
     if (!id) continue
     const { paths = {}, ...needed } = JSON.parse(list)
-    // What is fetched later has a path of its own.
+    // `paths` lists the dependencies that are loaded lazily, from scripts of their own.
     const ids = Object.values(needed).filter((each) => each !== null && !(each in paths))
     modules.set(Number(id), { text, needs: ids.map(Number) })
   }
   return modules
 }
 
-/** Which of the shared modules a script cannot run without. */
+/** Returns the IDs of the shared modules that a script's modules depend on, directly or indirectly. */
 function sharedBy(modules, shared) {
   const found = new Set()
   const queue = [...modules.values()].flatMap(({ needs }) => needs)
@@ -45,7 +45,7 @@ function sharedBy(modules, shared) {
   return found
 }
 
-/** The modules in the order in which they run: each after those it needs. */
+/** Returns the module IDs in the order in which the modules run: each after its dependencies. */
 function inOrder(modules, first) {
   const order = new Set()
   const seen = new Set()
@@ -60,8 +60,8 @@ function inOrder(modules, first) {
 }
 
 /**
- * The app's first scripts. The browser compiles them side by side, and runs what is in the first ones while it still
- * compiles the others.
+ * Splits the startup modules into scripts. The browser compiles the scripts in parallel, and runs the first
+ * one while it still compiles the others.
  */
 function startParts(modules, calls) {
   const [entry] = modules.get(calls.at(-1)).needs
@@ -78,8 +78,8 @@ function startParts(modules, calls) {
   return parts.map((ids) => {
     const here = new Set(ids)
     const run = steps.filter((id) => here.has(id)).map((id) => `__r(${id})`)
-    // Not called by the script itself: for each error that is made while a script runs, even one that is caught, the
-    // browser reads that whole script again to find the line.
+    // Runs the modules in a microtask. While a script's top-level code runs, the browser parses the whole
+    // script again for each created error, even a caught one, to find the error's line.
     return [
       RUNS_AT_ONCE,
       ...ids.map((id) => modules.get(id).text),
@@ -88,7 +88,7 @@ function startParts(modules, calls) {
   })
 }
 
-/** Joins small parts with the part that costs the fewest bytes more than is needed. */
+/** Merges each small part with another, so that screens load as little unneeded code as possible. */
 function joinSmall(parts) {
   const rest = [...parts]
   const cost = (a, b) => {
@@ -107,7 +107,7 @@ function joinSmall(parts) {
   }
 }
 
-/** Runs before the app: a script that is fetched later waits for the shared parts that it needs. */
+/** Runs before the app. Makes each lazily loaded script wait for the shared parts that it needs. */
 const loader = (parts) => `(() => {
   const parts = ${JSON.stringify(parts)}
   let load
@@ -120,7 +120,7 @@ const loader = (parts) => `(() => {
     if (!parts[path]) return load(path)
     fetchAhead(path)
     await Promise.all(parts[path].map((part) => load(part)))
-    // What failed to be fetched ahead is handed to the next who asks, without a look at the network.
+    // After a failed preload, the browser fails the first load without a new request, so try twice.
     return load(path).catch(() => load(path))
   }
   Object.defineProperty(globalThis, '__loadBundleAsync', {
@@ -131,9 +131,9 @@ const loader = (parts) => `(() => {
 `
 
 /**
- * The bundler puts every module that two lazily loaded screens share into one script, which the page loads at its
- * start: with each new screen the start would grow. This cuts that script into parts, each loaded with the first
- * screen that needs it. Gives the parts by screen.
+ * The bundler puts every module that two lazily loaded screens share into one script, which the page loads at
+ * startup, so each new screen would slow down the startup. This splits that script into parts, each loaded
+ * with the first screen that needs it. Returns the paths of the parts by the path of the screen's script.
  */
 export function shareCode(folder) {
   const at = (name) => join(folder, SCRIPTS, name)

@@ -1,4 +1,4 @@
-// Builds the app for the browser (when its sources changed) and serves it with the local back end on one address.
+// Builds the web app if its sources have changed, and serves it and the local back end at one address.
 import { spawn } from 'node:child_process'
 import { buildWeb } from './build-web.mjs'
 

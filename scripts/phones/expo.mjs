@@ -32,7 +32,7 @@ class FileOrFolder extends SharedObject {
   }
 }
 
-/** Three pictures of the phone's library, as each system names them. */
+/** Three photos of the phone's library, with URIs in the format of each system. */
 const pictures = (os) =>
   [1, 2, 3].map((number) => ({
     id: `${number}`,
@@ -49,7 +49,7 @@ const pictures = (os) =>
 
 const permission = { granted: true, canAskAgain: true, status: 'granted', expires: 'never' }
 
-/** What Expo's modules ask of a phone. Whatever they do later is allowed and gives a permission. */
+/** Mocks the native part of Expo's modules. Async functions not listed here return a granted permission. */
 export function createExpo({ os, settings, locale, expoFetch }) {
   const [languageCode, regionCode] = locale.split('-')
   const region = { languageTag: locale, languageCode, regionCode, languageRegionCode: regionCode }

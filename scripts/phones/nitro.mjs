@@ -16,7 +16,7 @@ function createStore() {
   }
 }
 
-/** The style sheets' native half: it gives styles back as they were written, for the first theme. */
+/** Mocks the native part of the style sheets. Returns the styles as written, for the light theme. */
 function createStyles(screen) {
   const insets = { top: 47, bottom: 34, left: 0, right: 0, ime: 0 }
   const device = {
@@ -76,7 +76,7 @@ function createStyles(screen) {
   return { UnistylesRuntime: runtime, UnistylesStyleSheet: sheet, UnistylesShadowRegistry: shadows }
 }
 
-/** A front camera that never sees anything. */
+/** Mocks a front camera whose session never starts. */
 const cameras = {
   createDeviceFactory: async () => ({
     cameraDevices: [{ id: 'front', position: 'front', type: 'wide-angle', physicalDevices: [] }],
@@ -89,7 +89,7 @@ const cameras = {
   createOrientationManager: () => anything('orientation'),
 }
 
-/** The objects that libraries of the Nitro kind have in native code. */
+/** Mocks the native objects of the libraries that are built on Nitro Modules. */
 export function createNitro(screen) {
   const known = {
     ...createStyles(screen),

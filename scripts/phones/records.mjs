@@ -8,7 +8,7 @@ const LISTS = {
   asset: '/integration/api/it/working-tools/asset',
 }
 
-/** One record of each kind whose name the back end makes up at its start, of the person who signs in. */
+/** Loads one record of each kind whose IDs the back end generates, as the user whom signIn.mjs signs in. */
 export async function findRecords(backend) {
   const ask = async (path, options) => (await fetch(backend + path, options)).json()
   const { tokenId } = await ask('/control/sign-in', {

@@ -1,7 +1,7 @@
-/** Build settings name this address for the back end, as a release build takes https alone. It leads to the local one. */
+/** The API URL in the build settings: release builds accept only https. Requests go to the local back end. */
 export const BACKEND = 'https://backend.test'
 
-/** The modules through which React Native and Expo reach the network. No address but the back end's answers. */
+/** Mocks the network modules of React Native and Expo. Requests to other hosts than the back end fail. */
 export function createRequests(backend, emit, { SharedObject }) {
   let running = 0
 

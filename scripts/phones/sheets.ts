@@ -14,7 +14,7 @@ const answers = {
 }
 const choice = { initIndex: 0, onChange: ignore }
 
-/** What each sheet is opened with. A new sheet without a line does not compile. */
+/** The props that each sheet is opened with. A new sheet without an entry is a type error. */
 export const sheets = ({ project, conversation }: Records): { [Name in SheetName]: SheetProps[Name] } => ({
   moreBottomSheet: {},
   storeUpdate: { version: '2.0.0', onCancel: ignore, onConfirm: ignore },

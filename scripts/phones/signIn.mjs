@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto'
 
-/** Plays the system's sign-in window: somebody picks the first person on the identity service's page. */
+/** Mocks the system's sign-in window: picks the first user on the identity service's page. */
 export async function signInAtBackend(backend, [, redirect, client]) {
   const identity = `${backend}/platform/identity`
   const verifier = randomUUID()

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 
 const READ = /^ {2}(?:readonly )?(\w+)\([\s\S]*?\): ?(\w+)/gm
 
-/** Stands for whatever native code may hand out: it can be called, read and made anew without end. */
+/** Mocks any native value. Calls, constructor calls and most properties return such a mock again. */
 export function anything(name) {
   const answer = () => anything(`${name}()`)
   return new Proxy(answer, {
@@ -20,7 +20,7 @@ export function anything(name) {
   })
 }
 
-/** A native module: what is known of it, and anything else that is asked for. */
+/** Mocks a native module with the members in `known`. Other members are functions that return mocks. */
 const moduleOf = (name, known = {}) =>
   new Proxy(known, {
     get(target, key) {
@@ -30,7 +30,7 @@ const moduleOf = (name, known = {}) =>
     has: () => true,
   })
 
-/** Firebase's modules tell in their own declarations which operations answer later. */
+/** Mocks Firebase's native modules. Their TypeScript declarations tell which functions return a promise. */
 function firebaseModules(known) {
   const modules = {}
   const root = 'node_modules/@react-native-firebase'
@@ -55,7 +55,7 @@ const FIREBASE_APP = {
   options: { apiKey: 'A', appId: '1:1:ios:1', projectId: 'x', messagingSenderId: '1' },
 }
 
-/** Every movement is over at once. */
+/** Ends every animation at once, except endless ones. */
 const animations = {
   queueAndExecuteBatchedOperations: undefined,
   startAnimatingNode(_id, _node, { iterations }, done) {
@@ -63,7 +63,7 @@ const animations = {
   },
 }
 
-/** What React Native asks of a phone. */
+/** Mocks React Native's native modules. */
 export function createModules({ os, screen, hasFirebase, openingLink, networking, report }) {
   const size = { ...screen, scale: 3, fontScale: 1, densityDpi: 480 }
   const metrics = { window: size, screen: size }

@@ -3,7 +3,7 @@ import { parentPort, workerData } from 'node:worker_threads'
 import { register } from 'tsx/esm/api'
 import { BACKEND } from './requests.mjs'
 
-register() // what stands in TypeScript is loaded after this
+register() // TypeScript modules can be imported only after this
 const { startApp } = await import('./app.mjs')
 const { VISITS } = await import('./visits.mjs')
 const { name, os, file, backend, records } = workerData
