@@ -29,8 +29,9 @@ export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, c
   const { bottom, keyboardExcludeInset } = useCustomInset()
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)
-  const [openedAt] = useState(() => performance.now())
-  // The second tap of a double tap on the button that opens the form would submit it unread.
+  // The second tap of a double tap on the button that opens the form would submit it unread. A submit button
+  // that is disabled at first needs input, so a double tap cannot press it.
+  const [openedAt] = useState(() => (disabled ? -Infinity : performance.now()))
   const submit = () => performance.now() - openedAt >= EARLY_TAP_MS && onSubmit()
   // In a browser, `inert` also keeps the keyboard focus out of the content.
   const reach = { inert: isSending }
