@@ -1,9 +1,15 @@
-import type { Group, Step } from '../records'
+import type { ApprovalRequest, Group, Step } from '../records'
 
 const toolCall = (step: Extract<Step, { do: 'tool' }>, index: number) => {
   const { tool, args, summary, status = 'success', preview } = step
   return { id: `call-${index}`, tool, args, status, summary, preview }
 }
+
+/** The history keeps what an action does, but not the details that the stream shows with it. */
+const storedRequest = (request: ApprovalRequest): ApprovalRequest => ({
+  ...request,
+  actionRequests: request.actionRequests.map(({ details: _, ...action }) => action),
+})
 
 /** An answer as the history stores it: groups of steps that end in a text or an approval request. */
 function groupsOf(steps: Step[]): Group[] {
@@ -19,7 +25,7 @@ function groupsOf(steps: Step[]): Group[] {
       worked.push({ type: 'artifact_file', path: step.path, title: step.title, version: 1 })
     } else if (step.do === 'say') last().final = { type: 'text', text: step.text }
     else if (step.do === 'ask') {
-      last().final = { type: 'approval_request', request: step.request, decisions: [] }
+      last().final = { type: 'approval_request', request: storedRequest(step.request), decisions: [] }
     }
   })
   return groups

@@ -277,6 +277,25 @@ describe('approvals', () => {
     },
   )
 
+  test.each<[string, (metadata: string) => string]>([
+    ['lacks the details', (metadata) => metadata],
+    ['has null for an absent field', (metadata) => metadata.replace('"args":{', '"args":{"reason":null,')],
+    ['is missing', () => 'null'],
+  ])('a decision is sent if the stored request %s', async (_, change) => {
+    const store = await assistant.start()
+    await ask(store, 'Unlock an account')
+    expect(store.lastMessage?.pendingDestructiveActions).toMatchObject([{ details: expect.anything() }])
+    const read = AiChatbotServices.getConversationMessages
+    jest.spyOn(AiChatbotServices, 'getConversationMessages').mockImplementationOnce(async (id) => {
+      const { items, ...page } = await read(id)
+      const [answer, ...older] = items
+      const metadata = JSON.parse(change(JSON.stringify(answer?.metadata)))
+      return { ...page, items: [{ ...answer!, metadata }, ...older] }
+    })
+    expect(await store.submitApprovalDecisions([{ type: 'approve' }])).toBe(true)
+    expect(await assistant.asked('messages/v2/approve')).toHaveLength(1)
+  })
+
   test('a pending request in a past conversation can be answered and continues its answer', async () => {
     const store = await assistant.start()
     await store.loadConversations()

@@ -14,6 +14,12 @@ import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 /** The interval for polling an answer. */
 const AGAIN_MS = 2000
 
+/** The part of a request that is also in the history, which has null for absent fields. */
+const storedPart = ({ actionRequests }: ApprovalRequest) => {
+  const actions = actionRequests.map(({ name, args }) => ({ name, args }))
+  return JSON.parse(JSON.stringify(actions, (_, value) => value ?? undefined))
+}
+
 const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
 
 /** Finds questions and answers on the server whose stream was interrupted. */
@@ -62,9 +68,10 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   function* isDecided(conversationId: string, answer: AiChatbotMessage, request: ApprovalRequest) {
     try {
       const stored = yield* findStored(conversationId, answer)
-      if (!stored) return false
+      // Without groups, the history does not tell whether the request is still pending.
+      if (!stored?.metadata?.groups?.length) return false
       const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(stored.metadata))
-      if (waiting && isEqual(waiting.actionRequests, request.actionRequests)) return false
+      if (waiting && isEqual(storedPart(waiting), storedPart(request))) return false
       answer.setPendingApproval(null)
       if (isContinued(stored)) void pollStoredAnswer(conversationId, answer)
       else showStored(answer, stored)
