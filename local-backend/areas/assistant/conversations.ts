@@ -6,10 +6,9 @@ import { assistantOf, conversationOf, homeOf, openConversation } from './state'
 
 const time = (milliseconds: number) => new Date(milliseconds).toISOString()
 
-export const summaryOf = ({ id, name, createdAt, updatedAt }: Conversation) => ({
+export const summaryOf = ({ id, name, updatedAt }: Conversation) => ({
   id,
   name,
-  createdAt: time(createdAt),
   updatedAt: time(updatedAt),
 })
 
@@ -27,7 +26,7 @@ export const conversationRoutes: Routes = (app, backend) => {
   )
   app.get(`${API}/conversations/pinned`, (c) => {
     const pinned = homeOf(backend, c.get('user')).conversations.filter(({ isPinned }) => isPinned)
-    return sendPage(c, pinned, ({ id, name, updatedAt }) => ({ id, name, updatedAt: time(updatedAt) }))
+    return sendPage(c, pinned, summaryOf)
   })
   app.post(`${API}/conversations/init`, async (c) => {
     const { agentId } = await bodyOf<{ agentId: string }>(c)

@@ -171,30 +171,40 @@ test.each([
   if (isOpened) await until(() => store.lastMessage?.isCutOff === false)
 })
 
-test.each([undefined, 'Hello'])(
-  'a question whose response was lost is not sent twice (after: %s)',
-  async (before) => {
-    const store = await assistant.start()
-    if (before) await ask(store, before)
-    await assistant.fail('messages/v2/ask', { kind: 'lost' })
-    // The first look-up fails as well, so the text goes back to the field.
-    await assistant.fail('conversations', { kind: 504, method: 'GET' })
-    const takeBack = jest.fn(() => true)
-    const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
-    await askAgain()
-    expect(takeBack).toHaveBeenCalledTimes(1)
-    await askAgain()
-    await until(() => !store.isLoadingGenerative)
-    expect(store.messageList).toHaveLength(before ? 4 : 2)
-    expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
-    expect(await assistant.asked('messages/v2/ask')).toHaveLength(before ? 2 : 1)
+test.each<[string, number, (store: AiChatbotStore) => unknown]>([
+  ['a new chat', 0, () => undefined],
+  ['an open chat', 1, (store) => ask(store, 'Hello')],
+  [
+    'a project',
+    0,
+    async (store) => {
+      await store.loadProjects()
+      store.setActiveProject(store.projects[0]!.id)
+    },
+  ],
+])('a question whose response was lost is not sent twice in %s', async (_, asked, open) => {
+  const store = await assistant.start()
+  await open(store)
+  await assistant.fail('messages/v2/ask', { kind: 'lost' })
+  // The first look-up fails as well, so the text goes back to the field.
+  await assistant.fail('*conversations*', { kind: 504, method: 'GET' })
+  const takeBack = jest.fn(() => true)
+  const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
+  await askAgain()
+  expect(takeBack).toHaveBeenCalledTimes(1)
+  // The list of past chats now contains the new one.
+  await store.loadConversations()
+  await askAgain()
+  await until(() => !store.isLoadingGenerative)
+  expect(store.messageList).toHaveLength(2 * asked + 2)
+  expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
+  expect(await assistant.asked('messages/v2/ask')).toHaveLength(asked + 1)
 
-    // If the same question is sent again and rejected, it must not be mistaken for the first one.
-    await assistant.fail('messages/v2/ask')
-    await askAgain()
-    expect(takeBack).toHaveBeenCalledTimes(2)
-  },
-)
+  // If the same question is sent again and rejected, it must not be mistaken for the first one.
+  await assistant.fail('messages/v2/ask')
+  await askAgain()
+  expect(takeBack).toHaveBeenCalledTimes(2)
+})
 
 describe('approvals', () => {
   const answers = (store: AiChatbotStore, closed?: true): ApprovalDecision[] => [

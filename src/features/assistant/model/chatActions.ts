@@ -12,7 +12,7 @@ import type { AssistantStateInstance } from './assistantState'
 import { findAgent } from './findAgent'
 import type { AnswerFeedback, PendingAttachment } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
-import { storedAnswers } from './storedAnswers'
+import { type Sending, storedAnswers } from './storedAnswers'
 
 const TIME_ZONE = 'Asia/Saigon'
 
@@ -51,7 +51,7 @@ export const chatActions = (self: AssistantStateInstance) => {
    * The last question whose request failed before any event arrived, and which was not found on the server.
    * It may have arrived there all the same.
    */
-  let lostQuestion: { body: AskBody; since: number } | undefined
+  let lostQuestion: { body: AskBody; sending: Sending } | undefined
 
   /** Waits for the end of a stream, which can be stopped until then. Returns the error, if any. */
   function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
@@ -142,9 +142,9 @@ export const chatActions = (self: AssistantStateInstance) => {
     const isSame =
       lostQuestion?.body.question === body.question &&
       lostQuestion.body.conversationId === body.conversationId
-    const since = isSame && lostQuestion ? lostQuestion.since : 0
+    const sending = isSame ? lostQuestion?.sending : undefined
     lostQuestion = undefined
-    return since ? yield* findAsked(body, since) : undefined
+    return sending && (yield* findAsked(body, sending))
   }
 
   function listConversation(id: string, name: string) {
@@ -200,7 +200,8 @@ export const chatActions = (self: AssistantStateInstance) => {
         ? AiChatbotServices.askMessageV2ProjectStream
         : AiChatbotServices.askMessageV2Stream
       let failure: unknown
-      const since = Date.now()
+      const listed = new Set([...self.conversations, ...self.projectConversations].map(({ id }) => id))
+      const sending = { since: Date.now(), listed }
       let found = yield* findLostQuestion(body)
       try {
         if (body.agentId === '') body.agentId = yield* toGenerator(whileSignedIn(self, findAgent(self)))
@@ -211,8 +212,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (!found && !failure && answer.generativeStatus === 'generating') {
         failure = yield* follow(answer, ask(body, callbacks))
         const isAcknowledged = conversation || answer.questionId
-        if (failure && !isAcknowledged && !isUnknown(failure)) found = yield* findAsked(body, since)
-        if (failure && !isAcknowledged && !found) lostQuestion = { body, since }
+        if (failure && !isAcknowledged && !isUnknown(failure)) found = yield* findAsked(body, sending)
+        if (failure && !isAcknowledged && !found) lostQuestion = { body, sending }
       }
       if (found) {
         answer.setGeneratingMessageId(found.questionId)

@@ -20,6 +20,13 @@ const storedPart = ({ actionRequests }: ApprovalRequest) => {
   return JSON.parse(JSON.stringify(actions, (_, value) => value ?? undefined))
 }
 
+/** What the app knows of a question that it sends, to find it on the server if the response is lost. */
+export interface Sending {
+  since: number
+  /** The conversations that existed before. */
+  listed: ReadonlySet<string>
+}
+
 const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
 
 /** Finds questions and answers on the server whose stream was interrupted. */
@@ -93,17 +100,19 @@ export const storedAnswers = (self: AssistantStateInstance) => {
      * Finds a question on the server whose response was lost. Returns undefined if the question did not
      * arrive, or if the search fails.
      */
-    *findAsked({ question, conversationId, projectId }: AskBody, since: number) {
+    *findAsked({ question, conversationId, projectId }: AskBody, { since, listed }: Sending) {
       const lower = self.raise('isAsking')
       const known = new Set(self.aiChatBotList.flatMap(({ id, questionId }) => [id, questionId]))
-      const listed = new Set(self.conversations.map(({ id }) => id))
       try {
         const candidates = conversationId
           ? [{ id: conversationId, name: '' }]
           : (projectId
               ? yield* server('getProjectConversations', projectId)
               : yield* server('getConversations')
-            ).items.filter(({ id, createdAt }) => !listed.has(id) && isSentSince(createdAt ?? 0, since))
+            ).items.filter(
+              ({ id, createdAt, updatedAt }) =>
+                !listed.has(id) && isSentSince(createdAt ?? updatedAt ?? 0, since),
+            )
         for (const { id, name } of candidates) {
           const { items } = yield* server('getConversationMessages', id)
           const asked = items.find(
