@@ -241,16 +241,21 @@ describe('approvals', () => {
     expect(store.isAwaitingApproval).toBe(false)
   })
 
-  test.each([undefined, true as const])(
-    'a decision that fails to send keeps the request and all drafts (dismissed: %s)',
-    async (closed) => {
+  test.each([
+    [undefined, 500],
+    [true as const, 500],
+    // Refused with a successful status: the response has no event.
+    [undefined, 'error200' as const],
+  ])(
+    'a decision that fails to send keeps the request and all drafts (dismissed: %s, response: %s)',
+    async (closed, kind) => {
       const store = await assistant.start()
       await ask(store, 'Plan a business trip for me')
       const answer = store.lastMessage!
       answer.markApprovalAutoOpened()
       answer.setDraftAnswer('where', ['Taipei'])
       answer.setDraftCustomAnswer('else', 'A window seat')
-      await assistant.fail('messages/v2/approve')
+      await assistant.fail('messages/v2/approve', { kind })
       expect(await store.submitApprovalDecisions(answers(store, closed))).toBe(false)
       expect(answer).toMatchObject({
         hasPendingApproval: true,

@@ -286,6 +286,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
       answer.resumeStream()
       answer.clearDraftAnswers()
+      const { displaySegments } = answer
       const body = { conversationId, decisions, timeZone: TIME_ZONE }
       let isHeard = false
       let failure: unknown
@@ -310,7 +311,10 @@ export const chatActions = (self: AssistantStateInstance) => {
       if (isSent) failure = yield* follow(answer, AiChatbotServices.approveActionStream(body, callbacks))
 
       const isStopped = answer.generativeStatus !== 'generating'
-      if (isHeard || !(failure || isStopped)) {
+      answer.flushStreamBuffer()
+      // The server can also refuse decisions with a successful status, in a response without events.
+      const hasGrown = answer.displaySegments !== displaySegments
+      if (isHeard || (hasGrown && !failure && !isStopped)) {
         if (!isStopped) answer.completeStream()
         return true
       }

@@ -135,6 +135,27 @@ test('an outdated list or a failed change does not undo newer changes', async ()
   expect(store.conversations[0]?.id).toBe(second)
 })
 
+test('a chat counts as deleted if it was deleted by an earlier request, but not if it is unknown', async () => {
+  const store = await startWithHistory()
+  const [first, second, third] = store.conversations.map(({ id }) => id) as [string, string, string]
+  const slow = '/ai-chatbot/v2/api/conversations'
+  const told = async (...deletions: (() => Promise<void>)[]) => {
+    jest.clearAllMocks()
+    await Promise.all(deletions.map((run) => run()))
+    return jest.mocked(showSnackBar).mock.calls.map(([{ message }]) => message)
+  }
+  const press = (id: string) => () => store.deleteConversation(id)
+
+  await assistant.fail(slow, { method: 'DELETE', delay: 50 })
+  expect(await told(press(first), press(first))).toEqual(['Conversation deleted', 'Conversation deleted'])
+
+  await assistant.fail(slow, { method: 'DELETE', kind: 'lost', times: 2 })
+  expect(await told(press(second))).toEqual(['Failed to delete conversation'])
+  expect(await told(press(second))).toEqual(['Conversation deleted'])
+  expect(store.conversations[0]?.id).toBe(third)
+  expect(await told(press('unknown'))).toEqual(['Failed to delete conversation'])
+})
+
 type Lists = { past: string[]; pinned: string[]; current?: string }
 
 /**
@@ -195,14 +216,15 @@ test.each(operations)('%s, and a failed request changes nothing', async (done, f
 
   // Only requests that change data fail. The open conversation may still be loading, and must not use up the
   // failure.
-  for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 500, method })
-  await run(store, id)
-  expect([look(), store.isMentionEnabled]).toEqual([before, false])
-  expect(showSnackBar).toHaveBeenLastCalledWith({
-    message: failed,
-    icon: 'CloseFilledIcon',
-    iconColor: '#FF4D4F',
-  })
+  for (const kind of [500, 'error200', 'sso'] as const) {
+    jest.clearAllMocks()
+    for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind, method })
+    await run(store, id)
+    expect([look(), store.isMentionEnabled]).toEqual([before, false])
+    expect(jest.mocked(showSnackBar).mock.calls).toEqual([
+      [{ message: failed, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' }],
+    ])
+  }
 
   // The server makes the change, and only its response is lost.
   for (const method of ['POST', 'PATCH', 'DELETE']) await assistant.fail('*', { kind: 'lost', method })

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios'
+import { AppError } from '@/foundation/http/AppError'
 import { type ApiAnswer, apiClient } from '@/foundation/http/apiClient'
 import { isMissing } from '@/foundation/http/isMissing'
 import type { RequestOptions } from '@/foundation/http/requestOptions'
@@ -23,11 +24,22 @@ export const get = <T>(path: string, params?: object): Promise<Answer<T>> =>
   apiClient.get(path, { ...whole, params })
 export const getBody = async (path: string, params?: object): Promise<string> =>
   (await apiClient.get(path, { ...whole, params, responseType: 'text' })).data
+
+/** The server can refuse a change with a successful status: with an error in place of the data, or a page. */
+async function accepted<T>(call: Promise<Answer<T>>): Promise<Answer<T>> {
+  const answer = await call
+  const body = answer.data as { data?: unknown; error?: unknown } | string | null
+  if (typeof body === 'string') {
+    if (body.trimStart().startsWith('<')) throw new AppError('')
+  } else if (body?.error && !body.data) throw new AppError(JSON.stringify(body.error))
+  return answer
+}
+
 export const post = <T = unknown>(
   path: string,
   body?: unknown,
   options?: RequestOptions,
-): Promise<Answer<T>> => apiClient.post(path, body, { ...whole, ...options })
+): Promise<Answer<T>> => accepted(apiClient.post(path, body, { ...whole, ...options }))
 
 /** The connection broke or a gateway timed out, so the server may have carried out the request. */
 const isAnswerLost = (error: unknown) =>
@@ -39,15 +51,15 @@ const latest = new Map<string, object>()
  * For idempotent requests only. If the response is lost, sends the request a second time to learn the result.
  * Does not repeat it after a sign-out or after a newer request to the same path, which it would undo.
  */
-async function again<Result>(path: string, call: (isSecond: boolean) => Promise<Result>): Promise<Result> {
+async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
   const session = currentSession()
   const change = {}
   latest.set(path, change)
   try {
-    return await call(false)
+    return await call()
   } catch (error) {
     if (!isAnswerLost(error) || session !== currentSession() || latest.get(path) !== change) throw error
-    return await call(true)
+    return await call()
   } finally {
     if (latest.get(path) === change) latest.delete(path)
   }
@@ -56,21 +68,31 @@ async function again<Result>(path: string, call: (isSecond: boolean) => Promise<
 /** Only for idempotent requests, like `put`, `patch` and `remove` below. */
 export const postAgain = <T = unknown>(path: string, body?: unknown) => again(path, () => post<T>(path, body))
 export const put = <T>(path: string, body: unknown) =>
-  again(path, (): Promise<Answer<T>> => apiClient.put(path, body, whole))
+  again(path, () => accepted<T>(apiClient.put(path, body, whole)))
 export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Answer<T>> =>
-  apiClient.patch(path, body, whole)
+  accepted(apiClient.patch(path, body, whole))
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** If the second request finds no record, the first one has removed it. */
-export const remove = (path: string, data?: unknown) =>
-  again(path + JSON.stringify(data ?? ''), async (isSecond): Promise<Answer> => {
+/** What this app has deleted, or has tried to delete without receiving a response. */
+const deleted = new Set<string>()
+
+/** Also succeeds if an earlier request has already removed the record. */
+export const remove = (path: string, data?: unknown) => {
+  const record = path + JSON.stringify(data ?? '')
+  return again(record, async (): Promise<Answer> => {
+    const wasTried = deleted.has(record)
+    deleted.add(record)
     try {
-      return await apiClient.delete(path, data === undefined ? whole : { ...whole, data })
+      return await accepted(apiClient.delete(path, data === undefined ? whole : { ...whole, data }))
     } catch (error) {
-      if (!isSecond || !isMissing(error)) throw error
-      return { data: { data: undefined }, status: 200, statusText: 'Success' }
+      if (wasTried && isMissing(error)) {
+        return { data: { data: undefined }, status: 200, statusText: 'Success' }
+      }
+      if (!isAnswerLost(error)) deleted.delete(record)
+      throw error
     }
   })
+}
 
 /** The content of the envelope. Removes the empty entries that a list has in place of lost records. */
 export const inner = async <T>(answer: Promise<Answer<T>>): Promise<T> => {
