@@ -144,6 +144,55 @@ test('the questions of the assistant keep the selected answers if sending them f
   await expect(taipei).toBeChecked()
 })
 
+test('a tapped notification does not answer the questions of the assistant', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Start the access review')
+  const sheet = sheetOf(page)
+  const keep = sheet.getByRole('radio', { name: 'Keep' }).first()
+  await keep.click()
+  await page.request.post('/platform/push/send', {
+    data: {
+      notification: { title: 'Mai', body: 'commented' },
+      data: { templateId: 'COMMENT', objectId: '12' },
+    },
+  })
+  await page.getByTestId('system-banner').click()
+  await expect(page).toHaveURL('/feed-detail?id=12')
+  await expect(sheet).toBeHidden()
+
+  await page.goBack()
+  await bannerOf(page).click()
+  await expect(keep).toBeChecked()
+  expect(await backend.requests(APPROVE)).toEqual([])
+})
+
+test('questions of the assistant wait until an open sheet has closed', async ({ page, openApp }) => {
+  let answer = () => {}
+  const isOpen = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route('**/messages/v2/ask', async (route) => {
+    await isOpen
+    await route.continue()
+  })
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Plan a business trip')
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  const sheet = sheetOf(page)
+  await sheet.getByText('Add to project').click()
+  const search = sheet.getByRole('textbox', { name: 'Search projects' })
+  await search.fill('Web')
+  answer()
+  await expect(bannerOf(page)).toBeAttached()
+  await search.fill('Website')
+  await sheet.getByRole('button', { name: 'Back' }).click()
+  await expect(sheet.getByRole('radio', { name: 'Taipei' })).toBeVisible()
+})
+
 test('opening a conversation with unanswered questions of the assistant shows them again', async ({
   page,
   openApp,

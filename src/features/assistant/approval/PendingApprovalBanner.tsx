@@ -6,6 +6,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
+import { rootSheetRef } from '@/overlays/hosts/calls'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import { openApproval } from './openApproval'
 
@@ -21,7 +22,12 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
   const isWaiting =
     data.hasPendingApproval && data.generativeStatus !== 'generating' && store.lastMessage === data
   const opensByItself =
-    isWaiting && isFocused && !data.hasAutoOpenedApproval && data.pendingClarificationQuestions?.length !== 0
+    isWaiting &&
+    isFocused &&
+    !data.hasAutoOpenedApproval &&
+    data.pendingClarificationQuestions?.length !== 0 &&
+    // It would replace an open sheet, in which the user may be writing.
+    !rootSheetRef.current?.isOpen
 
   useEffect(() => {
     if (!opensByItself) return

@@ -1,3 +1,4 @@
+import { screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import type { BottomSheetOptions } from '@/overlays/hosts/types'
 import { keyboard } from '@/platform/keyboard'
@@ -52,6 +53,7 @@ export function openApproval(
     return
   }
   keyboard.dismiss()
+  const isStillHere = screenStaysInFront()
   const props = {
     questions,
     initialAnswers: message.draftAnswers,
@@ -64,8 +66,9 @@ export function openApproval(
     },
   }
   const onClose = () => {
-    // If the sheet failed to load, the user has not seen the questions, so this is no answer.
-    if (isShown) answer(buildAnswers(questions, message.draftAnswers, message.draftCustomAnswers), true)
+    // Closing is no answer if the sheet failed to load, or if a notification has opened another screen.
+    if (isShown && isStillHere())
+      answer(buildAnswers(questions, message.draftAnswers, message.draftCustomAnswers), true)
   }
   const { layout } = args
   if (layout === 'form' || layout === 'table') {
