@@ -118,11 +118,12 @@ test('the post composer keeps its text after a failed upload, a failed post and 
   await page.getByTestId('post-status-box').first().click()
   await expect(page.getByRole('textbox')).toHaveValue('With a picture')
   await expect(page.getByText('travel-guide.pdf')).toBeVisible()
-  await page.getByRole('textbox').fill('Refused')
+  const refused = `Mai's "R&D" <plan>`
+  await page.getByRole('textbox').fill(refused)
   await backend.fault({ path: '/features/v2/social/feed/post', kind: 500, times: 1 })
   await page.getByTestId('post-button').click()
   await expect(page.getByText('Something went wrong or maybe lost connection')).toBeVisible()
-  await expect(newsOf(page).getByText('Refused')).toBeHidden()
+  await expect(newsOf(page).getByText(refused)).toBeHidden()
 
   // The server saves the post, but its response is lost and the look-ups fail. Posting it again must not
   // create a second one.
@@ -135,7 +136,7 @@ test('the post composer keeps its text after a failed upload, a failed post and 
   await page.getByTestId('post-status-box').first().click()
   await page.getByTestId('post-button').click()
   await expect(page.getByText('Your post has been published')).toBeVisible()
-  await expect(newsOf(page).getByText('Refused')).toHaveCount(1)
+  await expect(newsOf(page).getByText(refused)).toHaveCount(1)
   expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(2)
 
   await write(page, 'Still here')

@@ -1,3 +1,4 @@
+import { escapeUTF8 } from 'entities'
 import { mapTexts } from '../../seed/languages'
 import { overviewOf, type ServerPerson } from '../../seed/people'
 import type { State } from '../../state'
@@ -6,6 +7,12 @@ import type { ServerGroup } from '../groups-events/seedGroups'
 import { type Comment, type Post, REACTIONS, type Reaction } from './seed/social'
 
 /** Converts records to the JSON of the API, as one user sees them. */
+
+/** The API returns the texts of posts and comments as HTML. */
+const blocksJson = (blocks: Post['multiLanguageData']) =>
+  Object.fromEntries(
+    Object.entries(blocks).map(([lang, block]) => [lang, { ...block, message: escapeUTF8(block.message) }]),
+  )
 
 export const isPublished = (post: Post) => !post.startDate || Date.parse(post.startDate) <= Date.now()
 
@@ -64,6 +71,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
   const group = state.groups.get(post.privacyGroupId)
   return {
     ...kept,
+    multiLanguageData: blocksJson(post.multiLanguageData),
     fromUserId,
     authorRoleGroup: group?.members.get(fromUserId) ?? 'ANONYMOUS',
     postToUserWall: group?.categoryId === 4,
@@ -139,7 +147,7 @@ export const commentJson = (state: State, comment: Comment, post: Post, viewer: 
   const roleGroup = state.groups.get(post.privacyGroupId)?.members.get(author.userId) ?? 'ANONYMOUS'
   return {
     commentId: comment.commentId,
-    message: comment.message,
+    message: escapeUTF8(comment.message),
     createdTime: comment.createdTime,
     edited: comment.edited,
     admin: roleGroup === 'ADMIN',

@@ -112,6 +112,13 @@ export function decodeHtmlToMessage(html?: string | null): string {
   return truncateWhiteSpace(text)
 }
 
+/**
+ * The words of texts without white space, to compare typed texts with what the server returns: it stores them
+ * as HTML and changes white space.
+ */
+export const wordsOf = (...texts: (string | null | undefined)[]) =>
+  texts.map(decodeHtmlToMessage).join('').replace(/\s/g, '')
+
 const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|(?<!>)https?://[^\\s<>"']+`, 'gi')
 
 /** Turns plain URLs into links. Skips existing links and URLs in the attributes of other tags. */

@@ -163,12 +163,13 @@ describe('the comments of a post', () => {
   test('a comment is not sent again if only its response was lost', async () => {
     const comments = await open([[comment('a')]])
     const send = jest.spyOn(FeedServices, 'commentFeed').mockImplementation(async () => {
-      const stored = comment('stored', { message: 'Hi', updatedTime: Date.now() })
+      const stored = comment('stored', { message: 'It&#39;s R&amp;D &lt;3', updatedTime: Date.now() })
       jest.spyOn(askFeed, 'getCommentList').mockResolvedValue([comment('a'), stored])
       throw new Error('Network Error')
     })
     const mutation = render(useMutateCommentFeed)
-    act(() => mutation.current.mutate(newComment()))
+    const content = { ...newComment().content, message: "It's R&D <3" }
+    act(() => mutation.current.mutate({ ...newComment(), content }))
     await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('stored'))
     expect(send).toHaveBeenCalledTimes(1)
   })

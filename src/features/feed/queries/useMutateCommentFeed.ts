@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
+import { wordsOf } from '@/foundation/helpers/richText'
 import { isMissing } from '@/foundation/http/isMissing'
 import { currentRootStore } from '@/foundation/state/useStores'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
@@ -58,11 +59,12 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
  */
 async function findArrived({ content, feedId }: NewComment, { triedAt, known }: FirstTry) {
   const commentId = content.parentCommentId || undefined
+  const words = wordsOf(content.message)
   const newest = await fetchCommentPage({ feedId, commentId, page: 0, size: NEWEST })
   return newest.find(
     ({ id, author, message, updatedTime }) =>
       author?.userId === currentRootStore().userStore.selfUserId &&
-      message === content.message &&
+      wordsOf(message) === words &&
       isSentSince(updatedTime, triedAt) &&
       !known.includes(id),
   )

@@ -1,7 +1,7 @@
 import { translate } from '@/design-system/text/translate'
 import { WorkServices } from '@/features/work'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
-import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
+import { wordsOf } from '@/foundation/helpers/richText'
 import { currentSession } from '@/foundation/state/session'
 import type { AbsenceForm, LeaveForm } from '../model/absence'
 import { HOME_OFFICE, type SupportSubmission } from '../model/eform'
@@ -38,10 +38,6 @@ export async function findParcels({ listRecipientInfo: sent }: DomesticShippingF
 }
 
 type Asked = Pick<SupportSubmission, 'subject' | 'description'>
-
-/** The text of a request without white space, which the server changes. */
-const wordsOf = (title?: string | null, text?: string | null) =>
-  title + decodeHtmlToMessage(text).replace(/\s/g, '')
 
 /**
  * The support requests that the server has accepted in each session. They are stored by content and time,

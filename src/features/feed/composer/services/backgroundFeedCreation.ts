@@ -1,6 +1,7 @@
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
+import { wordsOf } from '@/foundation/helpers/richText'
 import { commonQueryKeys } from '@/foundation/query/keys/commonQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
@@ -55,13 +56,14 @@ const sent = new Set<string>()
  */
 async function findArrived({ userId, groupId, content, langCode }: CreateFeedParams, sentAt: number) {
   const language = LanguageHelper.decodeLang(langCode) as AppLanguageCode
+  const words = wordsOf(content)
   const { listFeed } = await FeedServices.getFeeds(0, NEWEST, language)
   return listFeed.find(
     ({ id, author, group, createdAt, multilangContent }) =>
       !sent.has(id) &&
       author.userId === userId &&
       group.id === groupId &&
-      multilangContent[language]?.message === content &&
+      wordsOf(multilangContent[language]?.message) === words &&
       isSentSince(createdAt, sentAt),
   )
 }
