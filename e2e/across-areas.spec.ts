@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 test('a new request appears in the open list of requests, and leaves it when a colleague approves it', async ({
@@ -83,3 +83,67 @@ test('dialogs and menus opened by keyboard take the focus and return it to their
     page.getByTestId('action-sheet').getByRole('dialog'),
   )
 })
+
+const inFront = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+
+/** Two transactions that wait for the user. */
+async function findExpenses(page: Page) {
+  await page.goto('/expense')
+  const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
+  await page.getByText('Need my action').click()
+  const { data } = (await (await listed).json()) as { data: { id: number }[] }
+  return data.map(({ id }) => id)
+}
+
+for (const { form, open, template, interrupt } of [
+  {
+    form: 'support request',
+    open: async (page: Page) => {
+      await page.goto('/support-center/support-form')
+      return 'g212'
+    },
+    template: 'CHANGEROLE',
+    // Writes a post to the group of the notification.
+    interrupt: async (page: Page) => {
+      await page.getByTestId('group-detail-screen').getByTestId('post-status-box').click()
+      await page.getByPlaceholder("What's on your mind, Linh?").fill('Lunch at noon')
+    },
+  },
+  {
+    form: 'decision on an expense',
+    open: async (page: Page) => {
+      const [first, second] = await findExpenses(page)
+      await page.goto(`/expense/transaction/detail?id=${first}`)
+      await inFront(page, 'Approve').click()
+      return String(second)
+    },
+    template: 'EXPENSE_APPROVAL',
+    // Decides on the expense of the notification.
+    interrupt: async (page: Page) => {
+      await inFront(page, 'Approve').click()
+      await expect(page.getByPlaceholder('Write a note').last()).toBeVisible()
+    },
+  },
+]) {
+  test(`a file attached to a ${form} is not sent with a form opened above it`, async ({ page, openApp }) => {
+    const file = page.getByText('pay-slip.pdf').filter({ visible: true })
+    await openApp(page)
+    const objectId = await open(page)
+    await page.getByText('Attachment', { exact: true }).click()
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByText('File', { exact: true }).click()
+    const content = { mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
+    await (await chooser).setFiles({ name: 'pay-slip.pdf', ...content })
+    await expect(file).toBeVisible()
+
+    const data = { notification: { title: 'Mai' }, data: { templateId: template, objectId } }
+    await page.request.post('/platform/push/send', { data })
+    await page.getByTestId('system-banner').click()
+    await interrupt(page)
+    await expect(file).toHaveCount(0)
+    await page.goBack()
+    await page.goBack()
+    await expect(file).toBeVisible()
+  })
+}

@@ -1,4 +1,4 @@
-import { cast, getSnapshot, types } from 'mobx-state-tree'
+import { applySnapshot, cast, getSnapshot, types } from 'mobx-state-tree'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
 import type { GalleryItem } from '../gallery/galleryItem'
@@ -19,7 +19,7 @@ const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTe
 
 /**
  * The attachments that a form is about to send. Picker screens and sheets fill the store while the form is
- * open, and the form clears it on unmount.
+ * open. A form opened above another one, for example through a notification, has attachments of its own.
  */
 export const UploadAttachmentStore = types
   .model('UploadAttachmentStore', {
@@ -33,8 +33,10 @@ export const UploadAttachmentStore = types
     isUploading: false,
     /** The last upload failed. Its empty result does not mean that there were no attachments. */
     hasUploadFailed: false,
-    /** Changes with each form, so that items picked for a closed form are not added to the next one. */
-    visit: 0,
+    /** Identifies the form whose attachments the store contains. */
+    form: undefined as object | undefined,
+    /** The attachments of the forms below it. */
+    below: new Map<object, object>(),
   }))
   .views((self) => ({
     get allAttachmentFormatted() {
@@ -87,16 +89,33 @@ export const UploadAttachmentStore = types
     removeStorageMedia(id: string) {
       self.storageMedia.replace(self.storageMedia.filter((item) => item.id !== id))
     },
-    reset() {
-      self.visit++
-      self.setCameraAttachment()
-      self.setGifAttachment()
-      self.setStorageMedia([])
-      self.setStorageDoc([])
+    clearAllAttachment() {
+      applySnapshot(self, {})
     },
   }))
   .actions((self) => ({
-    clearAllAttachment: self.reset,
+    reset() {
+      self.form = undefined
+      self.below.clear()
+      self.clearAllAttachment()
+    },
+
+    /** Call when a form gets the focus. */
+    openFor(form: object) {
+      if (form === self.form) return
+      if (self.form) self.below.set(self.form, getSnapshot(self))
+      self.form = form
+      applySnapshot(self, self.below.get(form) ?? {})
+    },
+
+    /** Call when a form unmounts. The form below gets its attachments back. */
+    closeFor(form: object) {
+      self.below.delete(form)
+      if (form !== self.form) return
+      const [next, attachments = {}] = [...self.below].at(-1) ?? []
+      self.form = next
+      applySnapshot(self, attachments)
+    },
 
     removeAttachment(id: string, source: string) {
       if (source === 'camera') self.setCameraAttachment()
@@ -107,9 +126,9 @@ export const UploadAttachmentStore = types
     // A form with a lower limit passes its own `room`.
     async openCameraAttachment(room = self.room) {
       if (room <= 0) return refuse()
-      const { visit } = self
+      const { form } = self
       const picture = await (await loadPickers())?.pickFromCamera()
-      if (picture && visit === self.visit) self.setCameraAttachment(picture)
+      if (picture && form === self.form) self.setCameraAttachment(picture)
     },
 
     /** The form receives the choice as the app event "selectMediaPhoto" and stores it here. */
@@ -120,9 +139,9 @@ export const UploadAttachmentStore = types
 
     async openFileDocAttachment(room = self.room) {
       if (room <= 0) return refuse()
-      const { visit } = self
+      const { form } = self
       const documents = await (await loadPickers())?.pickFromFiles()
-      if (!documents || visit !== self.visit) return
+      if (!documents || form !== self.form) return
       if (documents.length > room) return refuse()
       const accepted = documents.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
       if (accepted.length < documents.length) {

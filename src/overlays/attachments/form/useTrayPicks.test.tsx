@@ -7,6 +7,7 @@ let mockIsInFront = true
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => mockIsInFront }),
+  useFocusEffect: jest.requireActual('react').useEffect,
 }))
 const mockTray = UploadAttachmentStore.create()
 jest.mock('@/foundation/state/useStores', () => ({ useStores: () => ({ uploadAttachmentStore: mockTray }) }))

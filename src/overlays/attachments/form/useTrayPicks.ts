@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useStores } from '@/foundation/state/useStores'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
@@ -17,8 +17,8 @@ const isSource = (option: string): option is 'Camera' | 'Storage' | 'File' =>
   ['Camera', 'Storage', 'File'].includes(option)
 
 /**
- * Stores picked attachments in the app's `uploadAttachmentStore` while the form's screen is focused, and
- * clears the store on unmount. A form that keeps some attachments elsewhere passes its own handlers.
+ * Stores picked attachments in the app's `uploadAttachmentStore` while the form's screen is focused. A form
+ * that keeps some attachments elsewhere passes its own handlers.
  */
 export function useTrayPicks(own: Partial<TrayPicks> = {}) {
   const { uploadAttachmentStore: tray } = useStores()
@@ -38,6 +38,7 @@ export function useTrayPicks(own: Partial<TrayPicks> = {}) {
   useEventEmitter('selectMediaPhoto', (pictures) => {
     if (navigation.isFocused()) picks.current?.onPictures(pictures)
   })
-  useEffect(() => tray.clearAllAttachment, [tray])
+  useFocusEffect(useCallback(() => tray.openFor(picks), [tray]))
+  useEffect(() => () => tray.closeFor(picks), [tray])
   return tray
 }

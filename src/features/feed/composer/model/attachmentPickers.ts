@@ -17,28 +17,27 @@ const refuse = () => showSnackBar({ txMessage: 'orvex.post.youCannotUploadOverTe
 export function createAttachmentPickers(state: CreateFeedState) {
   const tray = () => currentRootStore().uploadAttachmentStore
   const cameraCount = () => (tray().camera ? 1 : 0)
-  const resetAttachment = () => tray().clearAllAttachment()
-  // A picture that arrives after the composer has closed must not be added to the next post.
-  let isOpen = false
+  // A picture that arrives after the composer has closed must not be added to another form.
+  const isOpen = () => tray().form === state
+  const openTray = () => tray().openFor(state)
   return {
+    /** Call when the composer gets the focus. */
+    openTray,
     /** Call on mount. Restores the attachments of an unsent post, and returns the cleanup function. */
     holdTray(unsent?: UnsentPost) {
-      isOpen = true
+      openTray()
       if (unsent) {
         tray().setCameraAttachment(unsent.cameraImage)
         tray().setStorageDoc(unsent.fileAttachments)
       }
-      return () => {
-        isOpen = false
-        resetAttachment()
-      }
+      return () => tray().closeFor(state)
     },
-    resetAttachment,
+    resetAttachment: () => tray().clearAllAttachment(),
 
     async setCameraAttachment() {
       if (state.storageMedia.length + tray().storageDoc.length >= MOST_ATTACHMENTS) return refuse()
       const picture = await (await loadPickers())?.pickFromCamera()
-      if (picture && isOpen) tray().setCameraAttachment(picture)
+      if (picture && isOpen()) tray().setCameraAttachment(picture)
     },
 
     /** The screen receives the selection as the app event "selectMediaPhoto". */
@@ -55,7 +54,7 @@ export function createAttachmentPickers(state: CreateFeedState) {
     async setStorageFileAttachment() {
       if (state.storageMedia.length >= MOST_ATTACHMENTS) return refuse()
       const picked = await (await loadPickers())?.pickFromFiles()
-      if (!picked || !isOpen) return
+      if (!picked || !isOpen()) return
       if (picked.length + state.storageMedia.length + cameraCount() > MOST_ATTACHMENTS) return refuse()
       const accepted = picked.filter(({ size }) => (size ?? 0) <= LARGEST_DOCUMENT)
       if (accepted.length < picked.length) {

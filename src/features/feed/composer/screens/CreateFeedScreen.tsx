@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
@@ -89,6 +89,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
     if (group && !unsent) controller.setDestination(group)
   }, [group, controller, unsent])
   useEffect(() => controller.holdTray(unsent), [controller, unsent])
+  useFocusEffect(controller.openTray)
   useChoices(controller)
   useBackHandler(() => {
     if (isEditing) setIsEditing(false)
