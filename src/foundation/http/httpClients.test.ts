@@ -7,6 +7,7 @@ import { crashReporter } from '@/platform/crash'
 import { createHttpMetric } from '@/platform/performance'
 import { apiClient } from './apiClient'
 import { body, declareApi, get, part, path, post, query, queryRecord } from './declareApi'
+import { isRefused } from './isRefused'
 import { networkBuilder } from './networkBuilder'
 
 let server: Server
@@ -78,6 +79,17 @@ test('apiClient rejects an error envelope by default, networkBuilder resolves wi
   expect(whole.data).toEqual(answer.body)
   expect((await networkBuilder.get('/tasks')).data).toEqual(answer.body)
   expect(recorded()).toHaveLength(1)
+})
+
+test.each([
+  ['an error in place of the payload', true, { body: { error: 'old' } }],
+  ['status 400', true, { status: 400 }],
+  ['status 502', false, { status: 502 }],
+  ['an empty body', false, { body: '' }],
+  ['a body that is not JSON', false, { body: '<p>' }],
+])('isRefused after a response with %s: %s', async (_, isRejected, response) => {
+  answer = response
+  await expect(apiClient.post('/x').catch(isRefused)).resolves.toBe(isRejected)
 })
 
 test('apiClient rejects an HTML page, with the code SSO after a redirect to the sign-in page', async () => {
