@@ -39,6 +39,14 @@ test('areDaysTaken returns true for the half of a day that is already registered
   expect(await taken()).toEqual([true, false, false])
 })
 
+async function approveNewest() {
+  const page = await WorkServices.getRequestList({ status: 'open', keyWord: '', page: 0, pageSize: 1 })
+  const { id, assignTo } = page!.data[0]
+  await backend.signIn(assignTo.domain!)
+  expect(await WorkServices.approveTask({ taskId: Number(id) })).toBe(true)
+  await backend.signIn('linh.nguyen')
+}
+
 test('a request already reported as sent does not match a later one with the same content', async () => {
   const since = Date.now()
   const recipient = { name: 'Lan', tel: '0901234567', address: '5 Lotus Lane' }
@@ -68,6 +76,8 @@ test('a request already reported as sent does not match a later one with the sam
   markSupportAsked(words)
   expect(await isSupportAsked(words, since)).toBe(false)
   await ask()
+  // A request also matches if it is not open, for example because it is still queued.
+  await approveNewest()
   expect(await isSupportAsked(words, since)).toBe(true)
   expect(await isSupportAsked(words, since)).toBe(false)
 })

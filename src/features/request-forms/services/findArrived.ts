@@ -19,7 +19,8 @@ const told = new Set<string>()
 export const markTold = (id: Id) => void told.add(String(id))
 
 async function newestRequests(since: number) {
-  const page = await WorkServices.getRequestList({ status: 'open', keyWord: '', page: 0, pageSize: NEWEST })
+  // A new request can be queued at first, and then is not among the open ones.
+  const page = await WorkServices.getRequestList({ status: 'all', keyWord: '', page: 0, pageSize: NEWEST })
   if (!page) throw new Error('The list of requests could not be read')
   return page.data.filter(({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)))
 }
