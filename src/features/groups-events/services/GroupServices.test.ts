@@ -74,7 +74,7 @@ test('a missing group description falls back to the one in the priority language
   await expect(GroupServices.getGroupDetail('g1')).rejects.toThrow('Group detail not found')
 })
 
-test('hashtags load in pages of 100, and malformed ones are skipped', async () => {
+test('hashtags load in pages of 100, malformed ones are skipped, and a group may have none', async () => {
   const first = await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 1 })
   const second = await GroupServices.getHastagList({ groupId: CITIES, pageIndex: 2 })
   expect(first.data).toHaveLength(100)
@@ -85,6 +85,8 @@ test('hashtags load in pages of 100, and malformed ones are skipped', async () =
     data: [{ hashtag: '#b', numberOfPosts: 0, numberOfReactions: 0 }],
     total: 0,
   })
+  answering('getHashtagList', {})
+  expect(await askGroups.getHastagList({ groupId: DESIGN, pageIndex: 1 })).toEqual({ data: [], total: 0 })
 })
 
 test('upcoming events start with the next one, past events with the latest one', async () => {

@@ -72,8 +72,7 @@ export const askGroups = {
 
   async getHastagList(params: HashtagParams): Promise<HashtagPage> {
     const { hashtagItems, total } = (await GroupApi.getHashtagList(params)).data
-    if (!hashtagItems) throw new Error('The answer holds no topics')
-    const entries = Object.values(hashtagItems).map((item) => ({
+    const entries = Object.values(hashtagItems ?? {}).map((item) => ({
       numberOfPosts: item?.feedIds?.length ?? 0,
       numberOfReactions: item?.totalReaction ?? 0,
       hashtag: item?.hashtag ?? '',
