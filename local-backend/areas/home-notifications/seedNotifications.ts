@@ -64,7 +64,7 @@ const excerpt = (post: Post) =>
   Object.fromEntries(
     Object.entries(post.multiLanguageData).map(([lang, block]) => [
       `description${SUFFIXES[lang as keyof typeof SUFFIXES]}`,
-      block.message.replace(/\{\{.*?\}\}/g, '…').slice(0, 90),
+      block.message.slice(0, 90),
     ]),
   )
 

@@ -41,6 +41,12 @@ const two = { anotherUserName: 'Hoa' }
 
 test.each<[Partial<NotificationEntry>, string, unknown[]]>([
   [on('FEEDPOST', { description: 'Hi' }), 'Lan uploaded a post in Runners: "Hi"', ['Lan', 'Runners']],
+  [
+    // The server cuts the text of the post, here within the second mention.
+    on('FEEDPOST', { description: 'Thanks {{u1002}} and {{u10' }),
+    'Lan uploaded a post in Runners: "Thanks … and …"',
+    ['Lan', 'Runners'],
+  ],
   [on('FEEDPOST', { isUserWall: 'true' }, wall), 'Lan posted on your wall', ['Lan']],
   [on('FEEDPOST', {}, wall), 'Lan uploaded a post in Runners', ['Lan', 'Runners']],
   [

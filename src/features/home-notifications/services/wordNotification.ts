@@ -30,6 +30,9 @@ const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
 /** The empty quotation left by a post without a text. Chinese uses a full-width colon. */
 const EMPTY_QUOTATION = /: ""|：""/
 
+/** The user id in place of a mentioned name. The server cuts long texts, also within a mention. */
+const MENTION = /\{\{[^{}]*\}{0,2}/g
+
 const of = <Value>(value: PerLanguage<Value>, lng: AppLanguageCode) =>
   typeof value === 'function' ? (value as (lng: AppLanguageCode) => Value)(lng) : value
 
@@ -50,7 +53,7 @@ export function decodeNotiHTMLToText<Text extends string | null | undefined>(htm
 export const getDescriptionTranslate = ({ customData }: Pick<NotificationEntry, 'customData'>) =>
   inEveryLanguage((lng): string | undefined => {
     const own = customData?.[`description${DEFAULT_LANGUAGE[lng].code}`]
-    return decodeNotiHTMLToText(own ?? customData?.description) ?? undefined
+    return decodeNotiHTMLToText(own ?? customData?.description)?.replace(MENTION, '…')
   })
 
 /** One text in all languages. */
