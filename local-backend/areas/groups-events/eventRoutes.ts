@@ -33,8 +33,9 @@ function onDayOf(events: CompanyEvent[], moment: string) {
     .sort((one, other) => timeOf(one.start) - timeOf(other.start))
 }
 
+/** JavaScript sorts keys that are numbers, so the app receives the last event first. */
 const numbered = (events: CompanyEvent[]) =>
-  Object.fromEntries(events.map((event, i) => [`event${i + 1}`, calendarJson(event)]))
+  Object.fromEntries(events.map((event, i) => [events.length - i, calendarJson(event)]))
 
 function readingRoutes(app: App, backend: Backend) {
   const inGroup = (c: Context) =>

@@ -33,6 +33,12 @@ test('a group event can be answered, and a declined one leaves the calendar', as
   expect(await statusOf()).toBe('accepted')
 })
 
+test('the events of a day are sorted by time, whatever the order of the response', async () => {
+  const starts = (await today()).map(({ startEvent }) => Date.parse(startEvent!))
+  expect(new Set(starts).size).toBeGreaterThan(1)
+  expect(starts).toEqual([...starts].sort((one, other) => one - other))
+})
+
 test('a personal event has texts in one language, and more people can be invited to it', async () => {
   const days = [0, 1, 2, 3, 4].map((days) => new Date(Date.now() + days * 86_400_000))
   const events = (await Promise.all(days.map((date) => EventServices.getPersonalEventList({ date })))).flat()

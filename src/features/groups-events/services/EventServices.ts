@@ -38,11 +38,16 @@ async function succeed(call: Promise<ApiAnswer<unknown>>) {
   return true
 }
 
-/** The response is an object whose keys have no meaning. */
+const startOf = ({ startEvent }: EventOverviewItem) => dayjs(startEvent).valueOf() || 0
+
+/**
+ * The response is an object whose keys have no meaning. Sorts the events by time, because JavaScript changes
+ * the order of keys that are numbers.
+ */
 const toOverviews = (events: Record<string, ServerEvent>): EventOverviewItem[] =>
   FeedFormatHelper.formatEventOverviewList(
     Object.values(events).filter((event) => event && typeof event === 'object'),
-  )
+  ).sort((one, other) => startOf(one) - startOf(other))
 
 const orMissing = orElse(undefined)
 

@@ -55,6 +55,17 @@ test('notifications that arrive between two pages cause no duplicates', async ()
   expect(new Set(ids).size).toBe(43)
 })
 
+test('notifications are listed newest first, whatever the order of the response', async () => {
+  const answer = await NotificationApi_V2.getNotifications({ offset: 0, limit: 30 })
+  const page = answer.data.data!
+  page.notifications = Object.fromEntries(Object.values(page.notifications).reverse().entries())
+  jest.spyOn(NotificationApi_V2, 'getNotifications').mockResolvedValue(answer)
+  await store.fetchNotifications()
+  const times = store.notifications.map(({ createdTime }) => createdTime)
+  expect(times).toHaveLength(28)
+  expect(times).toEqual([...times].sort((one, other) => other - one))
+})
+
 test('a refresh from the home screen adds new notifications and keeps the loaded pages', async () => {
   await store.fetchNotifications()
   const [newest, ...others] = [...store.notifications]

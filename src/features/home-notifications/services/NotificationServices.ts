@@ -49,6 +49,8 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
       return []
     }
   })
+  // JavaScript changes the order of the response if it is an object whose keys are numbers.
+  data.sort((one, other) => other.createdTime - one.createdTime)
   return { data, received: entries.length, totalIndicator: page.totalUnseen }
 }
 
