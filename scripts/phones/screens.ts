@@ -167,7 +167,7 @@ export const TEXTS: { [Name in RouteName | 'payroll' | 'hrProfile']?: string } =
   enrollCameraParking: 'Hold your face in frame',
   projects: 'Created by you',
   privacy: 'Work anniversary',
-  version: 'App version',
+  version: 'Version',
   galleryMedia: 'Choose photos',
 }
 

@@ -156,28 +156,29 @@ const connection =
     return from && { from, customData: { domainFromUser: from.domain, isConnectTogether: String(isMutual) } }
   }
 
+/** A colleague's anniversary, together with the latest post that congratulates them. */
 const anniversary =
-  (kind: 'birthday' | 'fullYear'): Write =>
-  ({ state, random, news, colleague }) => ({
-    ...(news.length > 0 && aboutPost(state, random.pick(news))),
-    from: colleague,
-    ownerId: colleague.userId,
-    // The colleague who has the anniversary, not the reader.
-    toUserId: colleague.userId,
-    groupName: colleague.displayName,
-    customData: { anniversary: kind },
-    multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
-  })
-
-/** A colleague's birthday, together with the latest post that congratulates them. */
-const birthday: Write = (pen) => {
-  const post = pen.news.find(
-    ({ multiLanguageData: { en }, mentions: [userId] }) =>
-      en?.message.startsWith('Happy birthday') && userId !== pen.reader.userId,
-  )
-  const colleague = pen.state.byId.get(post?.mentions[0] ?? '')
-  return post && colleague && anniversary('birthday')({ ...pen, news: [post], colleague })
-}
+  (kind: 'birthday' | 'fullYear', congratulation: RegExp): Write =>
+  ({ state, reader, news }) => {
+    const post = news.find(
+      ({ multiLanguageData: { en }, mentions: [userId] }) =>
+        congratulation.test(en?.message ?? '') && userId !== reader.userId,
+    )
+    const colleague = state.byId.get(post?.mentions[0] ?? '')
+    return (
+      post &&
+      colleague && {
+        ...aboutPost(state, post),
+        from: colleague,
+        ownerId: colleague.userId,
+        // The colleague who has the anniversary, not the reader.
+        toUserId: colleague.userId,
+        groupName: colleague.displayName,
+        customData: { anniversary: kind },
+        multiLanguageData: wordedFor(kind, { from: colleague.displayName }),
+      }
+    )
+  }
 
 /**
  * The templates about the reader's own expenses, with the status of the expense. All others ask for a
@@ -250,7 +251,7 @@ const LATEST: [templateId: string, write: Write][] = [
   ['NEWTASK', waiting('')],
   ['CONNECTION', connection(false)],
   ['LIKE', reactions],
-  ['ANNIVERSARY', birthday],
+  ['ANNIVERSARY', anniversary('birthday', /^Happy birthday/)],
   ['TASKAPPROVE', work((task, pen) => filed(task, pen) && task.status === 'complete')],
   ['FEEDPOST', fromAuthor()],
   ['EXPENSE_APPROVAL', expense('EXPENSE_APPROVAL')],
@@ -261,7 +262,7 @@ const LATEST: [templateId: string, write: Write][] = [
   ['CARRIER_PICKED_UP', parcel({ carrier: 'Sao Mai Express' })],
   ['COMMENT', comments('news')],
   ['REQUESTWFH', waiting('wfh')],
-  ['ANNIVERSARY', anniversary('fullYear')],
+  ['ANNIVERSARY', anniversary('fullYear', /^Today \S+ celebrates many good years/)],
   [
     'DELEGATED_PARCEL',
     work((task, pen) => waits(task, pen) && isOpen(task) && task.metas?.IsActionReceive === '1'),

@@ -516,7 +516,7 @@ export const en = {
       notificationWorkAnniversaryTitle: 'Notify colleagues of my work anniversary',
     },
     versionScreen: {
-      headerTitle: 'App version',
+      headerTitle: 'Version',
     },
   },
   orvex: {
