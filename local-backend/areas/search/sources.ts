@@ -1,6 +1,7 @@
 import type { Backend } from '../../backend'
 import type { Lang, Texts } from '../../seed/languages'
 import type { ServerPerson } from '../../seed/people'
+import type { State } from '../../state'
 import { ALL_DEPARTMENTS, BUSINESS_UNITS, peopleOf, profileJson } from '../contacts-support/departments'
 import { ENDINGS } from '../contacts-support/fields'
 import { servicesOf } from '../contacts-support/routes'
@@ -30,6 +31,14 @@ type Source = (reader: Reader) => Entry[]
 
 const inLang = (texts: Texts, lang: Lang) => texts[lang] ?? Object.values(texts)[0] ?? ''
 const plain = (html: string) => html.replace(/<[^>]+>/g, ' ').trim()
+
+const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" }
+
+/** The text of a post as users read it, with the names of mentioned users instead of their ids. */
+const asRead = (html: string, { byId }: State) =>
+  plain(html)
+    .replace(/&(amp|lt|gt|quot|#39);/g, (_, sign: string) => SIGNS[sign] ?? '')
+    .replace(/\{\{(.+?)\}\}/g, (_, id: string) => byId.get(id)?.displayName ?? '')
 
 const people: Source = ({ backend }) =>
   backend.state.people.map((person) => ({
@@ -63,7 +72,7 @@ const posts: Source = ({ backend: { state }, viewer }) =>
       const blocks = Object.values(post.multiLanguageData)
       return {
         title: '',
-        words: blocks.map(({ message }) => message),
+        words: blocks.map(({ message }) => asRead(message, state)),
         facets: {
           group_id: [post.privacyGroupId],
           hash_tag: blocks.flatMap(({ listHashtag }) => listHashtag),

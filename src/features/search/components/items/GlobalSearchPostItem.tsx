@@ -7,7 +7,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { Feed } from '@/features/feed/components'
-import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
+import { decodeHtmlToMessage, formatMentionTextToHTML } from '@/foundation/helpers/richText'
 import { push } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { PostHit } from '../../model/hits'
@@ -16,21 +16,22 @@ import { type SearchScreenType, useSearchVisit } from '../../model/SearchVisit'
 type Props = { data: PostHit; screenType?: SearchScreenType; style?: StyleProp<ViewStyle> }
 
 /** The text of a post in the app language, or in the first language that has one. */
-function messageIn(content: PostHit['multilangContent'] = {}, language: string) {
+function messageIn({ multilangContent: content = {}, mention = {} }: PostHit, language: string) {
   const messages = [content[language as keyof typeof content], ...Object.values(content)]
-  return decodeHtmlToMessage(messages.find((each) => each?.message)?.message)
+  const message = messages.find((each) => each?.message)?.message ?? ''
+  return decodeHtmlToMessage(formatMentionTextToHTML(message, mention))
 }
 
-const SuggestedPost = observer(function SuggestedPost({ data: { id, multilangContent } }: Props) {
+const SuggestedPost = observer(function SuggestedPost({ data }: Props) {
   const visit = useSearchVisit()
   const language = useLanguage()
-  const message = useMemo(() => messageIn(multilangContent, language), [multilangContent, language])
+  const message = useMemo(() => messageIn(data, language), [data, language])
   return (
     <Touchable
       style={styles.row}
       onPress={() => {
         requestAnimationFrame(() => visit.saveRecentText(message))
-        push('postDetail', { id })
+        push('postDetail', { id: data.id })
       }}
     >
       <SearchIcon width={20} color={Colors.grey_05} />
