@@ -103,3 +103,27 @@ test('the parcel form keeps the input of the user when the sender data loads lat
   await expect(name).toHaveValue('The post room')
   await expect(page.getByText('(1/50)')).toBeVisible()
 })
+
+test('a recipient comes back after a tapped notification has closed its sheet', async ({ page, openApp }) => {
+  const address = sheet(page).getByRole('textbox', { name: 'Address' })
+  await openApp(page, '/send-parcel-form')
+  await button(page, 'Confirm').click()
+  await button(page, 'Add recipient').click()
+  await fillRecipient(page, 'Lan')
+  await button(page, 'Add recipient').click()
+  await address.fill('12 Harbour Road')
+  const data = { templateId: 'NEWTASK', objectId: '48040' }
+  const message = { notification: { title: 'A new task' }, data }
+  await page.request.post('/platform/push/send', { data: message })
+  await page.getByTestId('system-banner').click()
+  await expect(page.getByTestId('task-detail-screen')).toBeVisible()
+  await page.goBack()
+  await button(page, 'Confirm').click()
+
+  await button(page, 'Edit Lan').click()
+  await expect(address).toHaveValue('5 Lotus Lane, Hanoi')
+  await sheet(page).getByRole('button', { name: 'Cancel' }).click()
+  await expect(sheet(page)).toBeHidden()
+  await button(page, 'Add recipient').click()
+  await expect(address).toHaveValue('12 Harbour Road')
+})

@@ -123,6 +123,38 @@ test('the description, instructions and memory of a project can be edited', asyn
   await expect(page.getByText('No memory yet for this project.')).toBeVisible()
 })
 
+test('texts about a project come back after a tapped notification has closed their sheet', async ({
+  page,
+  openApp,
+}) => {
+  const description = sheet(page).getByRole('textbox', { name: 'Description' })
+  const cancel = () => sheet(page).getByRole('button', { name: 'Cancel' }).click()
+  const edit = async (name: string) => {
+    await expect(sheet(page)).toBeHidden()
+    await card(page, name).getByRole('button', { name: 'More' }).click()
+    await sheet(page).getByText('Edit details').click()
+  }
+  await openApp(page, '/projects')
+  await edit('My reading list')
+  await description.fill('Ten minutes of writing')
+  const data = { templateId: 'NEWTASK', objectId: '48040' }
+  const message = { notification: { title: 'A new task' }, data }
+  await page.request.post('/platform/push/send', { data: message })
+  await page.getByTestId('system-banner').click()
+  await expect(page.getByTestId('task-detail-screen')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+
+  await edit('Autumn launch')
+  await expect(description).not.toHaveValue('Ten minutes of writing')
+  await cancel()
+  await edit('My reading list')
+  await expect(description).toHaveValue('Ten minutes of writing')
+  await cancel()
+  await edit('My reading list')
+  await expect(description).not.toHaveValue('Ten minutes of writing')
+  await cancel()
+})
+
 test('creating a project keeps its input after errors, and a late list does not replace a newer search', async ({
   page,
   backend,

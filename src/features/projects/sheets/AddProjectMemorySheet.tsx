@@ -19,6 +19,7 @@ export function AddProjectMemorySheet(
     <TextsSheet
       maxHeightAnimated={props.maxHeightAnimated}
       title="copilot.project_add_memory_title"
+      recordId={props.projectId}
       note="copilot.project_add_memory_note"
       action="general.save"
       fields={fields}

@@ -34,6 +34,7 @@ export function CreateProjectFolderSheet(
     <TextsSheet
       maxHeightAnimated={maxHeightAnimated}
       title={folderId ? 'copilot.project_rename_folder_title' : 'copilot.project_new_folder_title'}
+      recordId={folderId ?? projectId}
       action={folderId ? 'general.save' : 'general.create'}
       fields={fields}
       initial={folderId ? { name: initialName } : undefined}

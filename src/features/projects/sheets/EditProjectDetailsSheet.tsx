@@ -22,6 +22,7 @@ export function EditProjectDetailsSheet(
     <TextsSheet
       maxHeightAnimated={maxHeightAnimated}
       title="copilot.project_details_title"
+      recordId={projectId}
       action="general.save"
       fields={fields}
       initial={{ name: initialName, description: initialDescription }}

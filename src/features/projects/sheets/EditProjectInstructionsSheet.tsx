@@ -17,6 +17,7 @@ export function EditProjectInstructionsSheet(
     <TextsSheet
       maxHeightAnimated={props.maxHeightAnimated}
       title="copilot.project_instructions_label"
+      recordId={props.projectId}
       note="copilot.project_instructions_note"
       action="general.save"
       fields={fields}

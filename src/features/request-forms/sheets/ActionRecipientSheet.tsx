@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
@@ -7,9 +7,11 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { RecipientInfo } from '@/features/work'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
+import { navigationRef } from '@/foundation/navigation/navigationService'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { Animated } from '@/overlays/hosts/motion'
+import { useInterruptedInput, withInterruptedInput } from '@/overlays/sheets/interruptedInput'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
 import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
@@ -39,13 +41,19 @@ export function ActionRecipientSheet(
 ) {
   const { action, mode, initialData, onSave } = props
   const isSaved = mode === 'edit'
-  const { control, handleSubmit } = useForm<RecipientForm>({
+  // The same recipient on the same form.
+  const [key] = useState(() =>
+    JSON.stringify([navigationRef.getCurrentRoute()?.key, initialData?.codeBill ?? initialData]),
+  )
+  const [start] = useState(() => openRecipient(action === 'edit' ? initialData : undefined))
+  const { control, getValues, handleSubmit } = useForm<RecipientForm>({
     mode: 'onBlur',
-    defaultValues: openRecipient(action === 'edit' ? initialData : undefined),
+    defaultValues: withInterruptedInput(key, start),
   })
   const scroll = useRef<ScrollView>(null)
   const offset = useRef(0)
   const wasSaved = useRef(false)
+  useInterruptedInput(key, start, () => (wasSaved.current ? undefined : getValues()))
 
   const save = handleSubmit(({ name, tel, address, note, parcelType }) => {
     if (wasSaved.current) return

@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { type FindArrived, txWhyNotSent, useSendOnce } from '@/overlays/form/useSendOnce'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { useInterruptedInput, withInterruptedInput } from '@/overlays/sheets/interruptedInput'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
 import { SheetField, type SheetFieldLook } from './SheetField'
@@ -19,6 +20,8 @@ type Texts<Name extends string> = Record<Name, string>
 type Props<Name extends string, Result> = {
   maxHeightAnimated?: MaxHeightAnimated
   title: TextKey
+  /** The record that the texts belong to. Missing for a new project. */
+  recordId?: string
   note?: TextKey
   action: 'general.create' | 'general.save'
   fields: readonly (SheetFieldLook & { name: Name })[]
@@ -38,9 +41,13 @@ type Props<Name extends string, Result> = {
 export function TextsSheet<Name extends string, Result>(props: Props<Name, Result>) {
   const { fields, initial, title, note } = props
   const { bottom } = useCustomInset()
-  const [texts, setTexts] = useState(
+  const [start] = useState(
     () => initial ?? (Object.fromEntries(fields.map(({ name }) => [name, ''])) as Texts<Name>),
   )
+  const key = `${title} ${props.recordId}`
+  const [texts, setTexts] = useState(() => withInterruptedInput(key, start))
+  const isSent = useRef(false)
+  const keepInput = useInterruptedInput(key, start, () => (isSent.current ? undefined : texts))
   const [focused, setFocused] = useState(props.highlighted)
   const isShown = useRef(true)
   useEffect(() => {
@@ -58,9 +65,12 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
   const [save, isSaving] = useOneCall(async () => {
     const trimmed = fields.map(({ name }) => [name, texts[name].trim()])
     let result: Result
+    isSent.current = true
     try {
       result = await send(Object.fromEntries(trimmed) as Texts<Name>)
     } catch (error) {
+      isSent.current = false
+      if (!isShown.current) keepInput()
       return showSnackBar({ txMessage: txWhyNotSent(error, props.failure) })
     }
     // If the user has already closed this sheet, another one may be open now.
