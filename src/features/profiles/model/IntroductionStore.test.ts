@@ -1,11 +1,15 @@
+import { getSnapshot } from 'mobx-state-tree'
 import { createRootStore, QueryClient } from 'mst-query'
 import { goBack } from '@/foundation/navigation/navigationService'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { ServerProfile } from '../api/serverRecords'
+import { SkillServices } from '../services/SkillServices'
+import { UserHelper } from '../services/UserHelper'
 import { UserServices } from '../services/UserServices'
 import { createIntroductionStore } from './IntroductionStore'
-import type { SkillRecord } from './UserModel'
+import type { SkillRecord, UserRecord } from './UserModel'
 import { createUserStore } from './UserStore'
 
 jest.mock('@/platform/crash', () => ({
@@ -106,6 +110,38 @@ test('a refreshed profile updates the editor except for the parts edited here', 
   })
   expect([store.description, store.introduction.multiLanguageData.vi?.description]).toEqual(['Mine', 'Chào'])
   expect([store.skills, store.coreValues].map((list) => list.map(({ id }) => id))).toEqual([['b'], ['d']])
+})
+
+test('a save changes only what was edited here, and needs the current profile', async () => {
+  const { store, userStore } = await open()
+  const theirs = { multiLanguageData: { en: { description: 'Theirs' }, vi: { description: 'Chào' } } }
+  await SkillServices.saveIntroduction({ introduction: theirs, skills: [] })
+  store.changeExperience('Mine')
+  const read = { path: '/users/v1/profile/get-by-id', times: 1 }
+  await backend.fail({ ...read, kind: 500 })
+  await store.onSubmitSave()
+  expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.somethingWentWrong' })
+  expect(await backend.requests('/users/v2/skills/saveIntroductionAndSkills')).toHaveLength(1)
+  expect([store.description, store.isSubmitting]).toEqual(['Mine', false])
+
+  await store.onSubmitSave()
+  const { introduction, skills } = getSnapshot(userStore.profile!) as UserRecord
+  expect([introduction?.multiLanguageData.en, introduction?.multiLanguageData.vi]).toEqual([
+    { description: 'Mine' },
+    { description: 'Chào' },
+  ])
+  expect(skills).toEqual([])
+})
+
+test('a first introduction can be saved by a user whose profile has none', async () => {
+  const { store, userStore } = await open()
+  store.updateInitData({ skills: [], coreValues: [] })
+  store.changeExperience('My first words')
+  const { userId, domain } = userStore.profile!
+  const read = jest.spyOn(UserServices, 'getUserProfileById')
+  read.mockResolvedValueOnce(UserHelper.formatUserProfile({ userId, domain } as ServerProfile))
+  await store.onSubmitSave()
+  expect(userStore.profile?.introduction?.multiLanguageData.en?.description).toBe('My first words')
 })
 
 test('a failed save keeps the edits, and leaving asks before it discards them', async () => {

@@ -13,12 +13,14 @@ import { runAfterInteractions } from '@/platform/interactions'
 import { keyboard } from '@/platform/keyboard'
 import { SkillHelper } from '../services/SkillHelper'
 import { SkillServices } from '../services/SkillServices'
+import { UserServices } from '../services/UserServices'
 import {
   IntroductionModel,
   type IntroductionRecord,
   SkillModel,
   type SkillRecord,
   type SkillType,
+  type UserRecord,
 } from './UserModel'
 
 const SAVE_DELAY_MS = 300
@@ -40,8 +42,28 @@ const isSame = (one: IAnyStateTreeNode, other: IAnyStateTreeNode) =>
   isEqual(getSnapshot(one), getSnapshot(other))
 
 /** The exact text, for comparison: a changed blank line or angle bracket is an edit, too. */
-const textIn = (introduction: IntroductionRecord | null, code: AppLanguageCode) =>
+const textIn = (introduction: IntroductionRecord | null | undefined, code: AppLanguageCode) =>
   introduction?.multiLanguageData[code]?.description ?? ''
+
+type Edits = Edited & { introduction: IntroductionRecord; initData: Edited }
+
+/**
+ * The current profile with the parts that were edited here. A save sends all parts, so an outdated one would
+ * undo changes made on another device.
+ */
+function withEdits(profile: Partial<Edited>, { introduction, skills, coreValues, initData }: Edits) {
+  const texts = { ...(profile.introduction ?? emptyIntroduction()).multiLanguageData }
+  for (const code of LANGUAGE_LIST_WITH_PRIORITY) {
+    if (textIn(introduction, code) !== textIn(initData.introduction, code)) {
+      texts[code] = introduction.multiLanguageData[code]
+    }
+  }
+  return {
+    introduction: { ...introduction, multiLanguageData: texts },
+    skills: isEqual(skills, initData.skills) ? (profile.skills ?? []) : skills,
+    coreValues: isEqual(coreValues, initData.coreValues) ? (profile.coreValues ?? []) : coreValues,
+  }
+}
 
 /** The user's unsaved edits of their introduction, skills and core values. */
 export const IntroductionStore = types
@@ -95,27 +117,15 @@ export const IntroductionStore = types
         self.initData = InitialData.create(edited)
         start()
       },
-      /**
-       * Updates everything that was not edited here from the server's current profile. A save sends all
-       * parts, so an outdated one would undo changes made on another device.
-       */
-      followProfile({ introduction, skills, coreValues }: Edited) {
-        const { initData } = self
-        const known = InitialData.create({
+      /** Updates everything that was not edited here from the server's current profile. */
+      followProfile(profile: Edited) {
+        Object.assign(self, withEdits(profile, getSnapshot(self)))
+        const { introduction, skills, coreValues } = profile
+        self.initData = InitialData.create({
           introduction: introduction ?? emptyIntroduction(),
           skills,
           coreValues,
         })
-        const texts = { ...known.introduction!.multiLanguageData }
-        for (const code of LANGUAGE_LIST_WITH_PRIORITY) {
-          if (textIn(self.introduction, code) !== textIn(initData.introduction, code)) {
-            texts[code] = self.introduction.multiLanguageData[code]
-          }
-        }
-        if (isSame(self.skills, initData.skills)) self.skills = cast(skills as SkillRecord[])
-        if (isSame(self.coreValues, initData.coreValues)) self.coreValues = cast(coreValues as SkillRecord[])
-        self.introduction.multiLanguageData = texts
-        self.initData = known
       },
       changeLanguage(code: string) {
         self.lang = code as AppLanguageCode
@@ -180,14 +190,17 @@ export const IntroductionStore = types
       const { visit } = self
       const page = pageInFront()
       const { userStore } = getRootStore(self)
-      const userId = userStore.selfUserId
+      const userId = userStore.selfUserId ?? ''
+      // Leaving the editor resets the store while the profile is being read.
+      const edits = getSnapshot(self)
       self.isSubmitting = true
       yield sleep(SAVE_DELAY_MS)
-      const profile: Awaited<ReturnType<typeof SkillServices.saveIntroduction>> =
-        yield SkillServices.saveIntroduction({
-          introduction: getSnapshot(self.introduction),
-          skills: [...getSnapshot(self.skills), ...getSnapshot(self.coreValues)],
-        })
+      const current: UserRecord | undefined = yield UserServices.getUserProfileById(userId)
+      let profile: UserRecord | undefined
+      if (current && userStore.selfUserId === userId) {
+        const { introduction, skills, coreValues } = withEdits(current, edits)
+        profile = yield SkillServices.saveIntroduction({ introduction, skills: [...skills, ...coreValues] })
+      }
       self.isSubmitting = false
       // Ignore the response if the user has signed out meanwhile.
       if (userStore.selfUserId !== userId) return
