@@ -92,7 +92,7 @@ export const UserServices = {
   }),
 
   registerNotificationToken: orFalse(async (registration: PushRegistration) => {
-    await UserFeaturesApi_V1.registerNotificationToken(registration)
+    await read(UserFeaturesApi_V1.registerNotificationToken(registration))
     return true
   }),
 

@@ -64,6 +64,16 @@ test('a search without matches offers its text as a new skill in every language'
   expect(await SkillServices.getListSkill(search)).toEqual({ data: [], totalElements: 0 })
 })
 
+test.each([
+  ['error200', false],
+  ['record', true],
+] as const)('a push token counts as registered after the response %s: %s', async (kind, isKnown) => {
+  const userId = await backend.signIn('linh.nguyen')
+  await backend.fail({ path: '/features/v1/social/notification/firebase/put-token', kind })
+  const registration = { token: 'token', userId, isRefreshFcmToken: false }
+  expect(await UserServices.registerNotificationToken(registration)).toBe(isKnown)
+})
+
 test('a connection change emits the connect event, unless the request failed', async () => {
   const me = await backend.signIn('linh.nguyen')
   const colleague = (await UserServices.getUserProfileByDomain('dewi.lestari'))!.userId

@@ -25,7 +25,11 @@ export const WikiApi = declareApi('/wiki/api/public', {
     'document/get-related-document',
     body<InLanguage & { documentID: string }>(),
   ).returns<{ data?: { relatedDocument?: ServerDocument[] } }>(),
-  rateWikiDocument: post('document/interactive-document/:documentId', body<RatingBody>(), path('documentId')),
+  rateWikiDocument: post(
+    'document/interactive-document/:documentId',
+    body<RatingBody>(),
+    path('documentId'),
+  ).returns<{ error?: unknown }>(),
 })
 
 declare module '@/foundation/registries/apiRegistry' {

@@ -44,6 +44,14 @@ test('wiki types and their contents survive a failed request and are cleared at 
   expect([store.wikiTypes.size, store.categories.size, store.isLoading]).toEqual([0, 0, false])
 })
 
+test.each([
+  ['error200', false],
+  ['record', true],
+] as const)('a rating counts as sent after the response %s: %s', async (kind, isSent) => {
+  await backend.fail({ path: '/wiki/api/public/document/interactive-document', kind })
+  expect(await WikiServices.rateWikiDocument({ actionType: 'like', note: '' }, 'd')).toBe(isSent)
+})
+
 test('a rating updates a cached document and creates no cache entry', () => {
   const { queryKey } = wikiQueryKeys.documentDetail('d')
   updateDocumentRating('d', 'like')

@@ -31,7 +31,7 @@ export const WikiServices = {
   /** Resolves to whether the server has accepted the rating. */
   rateWikiDocument: (body: RatingBody, documentId: string) =>
     WikiApi.rateWikiDocument(body, documentId).then(
-      () => true,
+      ({ data: answer }) => !answer?.error,
       () => false,
     ),
 }
