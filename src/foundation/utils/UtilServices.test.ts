@@ -14,7 +14,10 @@ beforeEach(() => {
 })
 
 test('uploadAttachment encodes file names and assigns each entry of the response to its file', async () => {
-  answerWith([{ big: 'b1', width: 3 }, { thumbnail: 't2' }])
+  answerWith([
+    { big: 'b1', width: 3 },
+    { thumbnail: 't2', big: 'b2' },
+  ])
   const uploaded = await UtilServices.uploadAttachment(
     [
       { id: '1', filename: 'ảnh (1).png', mime: 'image/png', path: uri },
@@ -24,7 +27,7 @@ test('uploadAttachment encodes file names and assigns each entry of the response
   )
   expect(uploaded).toEqual([
     { id: '1', type: 'image', data: { thumbnail: '', big: 'b1', width: 3, height: 0, size: 0 } },
-    { id: '2', type: 'video', data: { thumbnail: 't2', big: '', width: 0, height: 0, size: 0 } },
+    { id: '2', type: 'video', data: { thumbnail: 't2', big: 'b2', width: 0, height: 0, size: 0 } },
   ])
   const [path, form, options] = post.mock.calls[0]
   const sent = (form as FormData).getAll('images') as File[]
@@ -35,13 +38,18 @@ test('uploadAttachment encodes file names and assigns each entry of the response
   ])
 })
 
-test('uploadAttachment sends no request without files and rejects a response that is not a list', async () => {
+test('uploadAttachment sends no request without files', async () => {
   expect(await UtilServices.uploadAttachment([], 'File')).toEqual([])
   expect(post).not.toHaveBeenCalled()
-  answerWith({ url: 'x' })
-  await expect(UtilServices.uploadAttachment([{ id: '1', path: uri }], 'File')).rejects.toThrow(
-    'Invalid data',
-  )
+})
+
+test.each([
+  ['File', 'no list', { url: 'x' }],
+  ['File', 'no address', [null]],
+  ['Image', 'no address', [{ thumbnail: 't1' }]],
+] as const)('uploadAttachment (%s) rejects a response with %s', async (kind, _, answer) => {
+  answerWith(answer)
+  await expect(UtilServices.uploadAttachment([{ id: '1', path: uri }], kind)).rejects.toThrow('Invalid data')
 })
 
 test('translate keeps hashtags and returns the original text after a failure', async () => {

@@ -33,6 +33,12 @@ function pairWithParts<Entry, Data>(
   return parts.map((part, index) => ({ id: part.id, type: part.type, data: toData(answer[index], part) }))
 }
 
+/** Without its address an uploaded file is lost, and the form that contains it must not be sent. */
+function checkAddress(address?: string | null): string {
+  if (!address) throw new Error('Invalid data')
+  return address
+}
+
 export const UtilServices = {
   async uploadAttachment(items: UploadItem[], kind: 'Image' | 'File'): Promise<UploadedAttachment[]> {
     if (items.length === 0) return []
@@ -44,7 +50,7 @@ export const UtilServices = {
     const { data } = await UtilApi.uploadImageList(parts)
     return pairWithParts(data, parts, (entry: Partial<UploadedImageData> | null) => ({
       thumbnail: entry?.thumbnail ?? '',
-      big: entry?.big ?? '',
+      big: checkAddress(entry?.big),
       width: entry?.width ?? 0,
       height: entry?.height ?? 0,
       size: entry?.size ?? 0,
@@ -56,8 +62,8 @@ export const UtilServices = {
     return pairWithParts(
       data,
       parts,
-      (url: string, { name, size, width, height }): UploadedFileData => ({
-        url,
+      (url: string | null, { name, size, width, height }): UploadedFileData => ({
+        url: checkAddress(url),
         name,
         size: size ?? 0,
         width,
