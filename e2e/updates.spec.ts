@@ -52,6 +52,29 @@ test('a mandatory update asks for a restart, and an optional one waits on the ve
   await expect(page.getByRole('button', { name: 'You’re up to date' })).toBeDisabled()
 })
 
+test('an optional update leaves half a post alone when the user comes back to the app', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await backend.control('settings', { updates: { package: { label: 'v2', isMandatory: false } } })
+  await openApp(page, '/orvex')
+  await page.getByTestId('post-status-box').first().click()
+  const field = page.getByRole('textbox')
+  await field.fill('The lift is')
+  await page.waitForFunction(() => localStorage.getItem('updates/pending'))
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
+  await field.press('End')
+  await field.pressSequentially(' working again')
+  await page.getByTestId('post-button').click()
+  await expect(page.getByTestId('orvex-news-feed-screen')).toContainText('The lift is working again')
+})
+
 test('a forced update blocks the app with a dialog that opens the store', async ({
   page,
   context,

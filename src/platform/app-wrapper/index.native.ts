@@ -12,7 +12,7 @@ const { CheckFrequency, InstallMode } = CodePush
 const wrap = CodePush({
   checkFrequency: CheckFrequency.MANUAL,
   deploymentKey: buildConstants[`REVOPUSH_${device.platform === 'ios' ? 'IOS' : 'ANDROID'}_DEPLOYMENT_KEY`],
-  installMode: InstallMode.ON_NEXT_RESUME,
+  installMode: InstallMode.ON_NEXT_RESTART,
   mandatoryInstallMode: InstallMode.ON_NEXT_RESTART,
 })
 

@@ -37,7 +37,9 @@ async function install(deploymentKey: string | undefined, onStatus: (status: Syn
   // unpacked, and thereby verified, has a `bundlePath`.
   if (!('bundlePath' in update)) throw new Error('The update is not a signed package')
   onStatus('installing')
-  await update.install(update.isMandatory ? InstallMode.ON_NEXT_RESTART : InstallMode.ON_NEXT_RESUME)
+  // Android also resumes the app after a file picker or a permission request, and a restart would then lose the
+  // page and its input.
+  await update.install(InstallMode.ON_NEXT_RESTART)
   onStatus('installed')
 }
 

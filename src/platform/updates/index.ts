@@ -46,8 +46,6 @@ function startPending() {
   store.remove('pending')
 }
 
-const restart = () => window.location.reload()
-
 async function install(onStatus: (status: SyncStatus) => void) {
   const found = await checkForPackage()
   if (found?.failedInstall) return onStatus('ignored')
@@ -60,14 +58,8 @@ async function install(onStatus: (status: SyncStatus) => void) {
 
 let isSyncing = false
 
-// Loading the page counts as a start of the app, which activates a pending package. An optional package is
-// also activated when the user returns to the page.
+// Loading the page counts as a start of the app, which activates a pending package.
 startPending()
-if (typeof document !== 'undefined') {
-  document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'visible' && read('pending')?.isMandatory === false) restart()
-  })
-}
 
 export const updates: Updates = {
   getRunningPackage: async () => read('running'),
@@ -86,7 +78,7 @@ export const updates: Updates = {
       isSyncing = false
     }
   },
-  restart,
+  restart: () => window.location.reload(),
   checkStore: async (storeUrl, appVersion) => {
     if (!storeUrl) throw new Error('There is no store page to ask')
     const { storeVersion = appVersion, releaseNote = '' } = await fetchOffer()

@@ -18,7 +18,7 @@ test.each([
   ['a bare script', {}, ['downloading', 'error']],
 ])('an update with %s goes through the states %j', async (_, downloaded, steps) => {
   const install = jest.fn()
-  check.mockResolvedValue({ download: async () => ({ ...downloaded, isMandatory: true, install }) } as never)
+  check.mockResolvedValue({ download: async () => ({ ...downloaded, isMandatory: false, install }) } as never)
   const seen: string[] = []
   await updates.sync('key', (status) => seen.push(status)).catch(() => undefined)
   expect(seen).toEqual(['checking', ...steps])

@@ -1,7 +1,7 @@
 /** An over-the-air package as the update service describes it. */
 export interface UpdatePackage {
   isMandatory: boolean
-  /** Installed, and waiting for a restart or a return to the app. */
+  /** Installed, and waiting for a restart. */
   isPending: boolean
   failedInstall: boolean
   appVersion: string
@@ -32,7 +32,7 @@ export interface Updates {
   getRunningPackage(): Promise<UpdatePackage | null>
   getPendingPackage(): Promise<UpdatePackage | null>
   checkForPackage(deploymentKey?: string): Promise<UpdatePackage | null>
-  /** Optional packages start on the next return to the app, mandatory ones with its next restart. */
+  /** Installs the offered package, which starts with the next start of the app. */
   sync(deploymentKey: string | undefined, onStatus: (status: SyncStatus) => void): Promise<void>
   restart(): void
   /** Reads the latest version from the app store. Rejects if the store does not report one. */
