@@ -95,16 +95,30 @@ test('the description, instructions and memory of a project can be edited', asyn
   backend,
   openApp,
 }) => {
+  const { tokenId } = await backend.control('sign-in', { domain: 'linh.nguyen' })
+  const headers = { Authorization: `Bearer ${tokenId}` }
+  const found = await (await page.request.get(`${PROJECTS}?search=reading`, { headers })).json()
+  const changeElsewhere = (data: object) =>
+    page.request.patch(`${PROJECTS}/${found.data.items[0].id}`, { headers, data })
+
   await openApp(page, '/projects')
   const list = card(page, 'My reading list')
+  await expect(list).toBeVisible()
+  await changeElsewhere({ name: 'My reading list', description: 'Books and films' })
   await list.getByRole('button', { name: 'More' }).click()
   await sheet(page).getByText('Edit details').click()
-  await sheet(page).getByRole('textbox', { name: 'Description' }).fill(' ')
+  const description = sheet(page).getByRole('textbox', { name: 'Description' })
+  await expect(description).toHaveValue('Books and films')
+  await description.fill(' ')
   await sheet(page).getByRole('button', { name: 'Save' }).click()
   await expect(list).toContainText('No description yet')
   await list.click()
   await page.getByTestId('project-details').click()
-  await page.getByRole('button', { name: 'Edit' }).click()
+  const edit = page.getByRole('button', { name: 'Edit' })
+  await expect(edit).toBeVisible()
+  await changeElsewhere({ instructions: 'Use rhymes.' })
+  await edit.click()
+  await expect(sheet(page).getByRole('textbox')).toHaveValue('Use rhymes.')
   await write(page, 'Be brief.')
   await expect(page.getByText('Instructions updated successfully.')).toBeVisible()
   await expect(page.getByText('Be brief.')).toBeVisible()

@@ -7,6 +7,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { ActionRows } from '@/overlays/sheets/ActionRows'
 import { askToDelete } from '../askToDelete'
+import { editLatest } from '../editLatest'
 
 export type ProjectDetailActionsSheetProps = {
   projectId: string
@@ -25,9 +26,11 @@ export function ProjectDetailActionsSheet(props: ProjectDetailActionsSheetProps)
   const isOwner = role === ProjectRole.Owner
 
   const edit = () =>
-    showBottomSheet('editProjectDetails', {
-      props: { projectId, initialName: projectName, initialDescription: projectDescription ?? '' },
-    })
+    editLatest({ id: projectId, name: projectName, description: projectDescription }, (project) =>
+      showBottomSheet('editProjectDetails', {
+        props: { projectId, initialName: project.name, initialDescription: project.description ?? '' },
+      }),
+    )
   const remove = async () => {
     try {
       await store.deleteProject(projectId)

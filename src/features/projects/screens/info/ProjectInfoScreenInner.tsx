@@ -14,6 +14,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectCapacity } from '@/features/assistant'
 import { formatFileSize } from '@/foundation/helpers/figures'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useOneCall } from '@/foundation/hooks/useOneCall'
 import { push } from '@/foundation/navigation/navigationService'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -21,6 +22,7 @@ import { showBottomSheet } from '@/overlays/hosts/calls'
 import { AccessLine } from '../../components/AccessLine'
 import { MemoryBadge } from '../../components/MemoryBadge'
 import { ProjectFrame } from '../../components/ProjectFrame'
+import { editLatest } from '../../editLatest'
 import { useOpenProject } from '../../hooks/useOpenProject'
 
 export type ProjectInfoParams = { id: string; name?: string }
@@ -64,11 +66,14 @@ export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(p
   useLanguage()
   const { detail, isViewer, visibility, memberCount, capacity, state } = useOpenProject(id)
   const instructions = detail?.instructions?.trim()
-  const edit = () => {
+  const [edit, isOpeningSheet] = useOneCall(async () => {
     if (!detail) return
-    const initialValue = detail.instructions ?? ''
-    showBottomSheet('editProjectInstructions', { props: { projectId: detail.id, initialValue } })
-  }
+    await editLatest(detail, ({ instructions }) =>
+      showBottomSheet('editProjectInstructions', {
+        props: { projectId: detail.id, initialValue: instructions ?? '' },
+      }),
+    )
+  })
   return (
     <ProjectFrame title={name} state={state}>
       <ScrollView
@@ -87,6 +92,7 @@ export const ProjectInfoScreenInner = observer(function ProjectInfoScreenInner(p
                 icon="EditPencilOutline"
                 iconColor={Colors.black_03}
                 hitSlop={10}
+                disabled={isOpeningSheet}
                 accessibilityLabel={translate('general.edit')}
                 onPress={edit}
               />
