@@ -2,18 +2,20 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const PROJECTS = '/ai-chatbot/v2/api/projects'
+const LONG_QUESTION = 'Tell me everything you know'
 
 const card = (page: Page, name: string) => page.getByTestId('project-card').filter({ hasText: name })
 const sheet = (page: Page) => page.getByTestId('root-sheet')
 const more = (page: Page) => page.getByRole('button', { name: 'More', exact: true }).filter({ visible: true })
+const add = (page: Page) => page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true })
+const field = (page: Page) => page.getByTestId('question-field').filter({ visible: true })
 const back = (page: Page) => page.getByRole('button', { name: 'Go Back' }).filter({ visible: true }).click()
 const confirm = (page: Page, button: string) =>
   page.getByTestId('alert-modal').getByRole('button', { name: button }).click()
 
 async function ask(page: Page, question: string) {
-  const field = page.getByTestId('question-field').filter({ visible: true })
-  await field.fill(question)
-  await field.press('Enter')
+  await field(page).fill(question)
+  await field(page).press('Enter')
   const answer = page.getByTestId('answer').filter({ visible: true })
   await expect(answer.getByRole('button', { name: 'Like', exact: true })).toBeVisible()
 }
@@ -24,6 +26,22 @@ async function write(page: Page, text: string) {
 }
 async function search(page: Page, text: string) {
   await page.getByPlaceholder('Search projects').filter({ visible: true }).fill(text)
+}
+
+async function openProjectChat(page: Page) {
+  await more(page).click()
+  await page.getByRole('menuitem', { name: 'Project' }).click()
+  await page.getByTestId('project-card').first().click()
+  await expect(page.getByTestId('project-details')).toBeVisible()
+  await page.getByRole('button', { name: 'New chat' }).click()
+  await expect(add(page)).toBeVisible()
+}
+async function leaveProjectChat(page: Page) {
+  await back(page)
+  await expect(page.getByTestId('project-details')).toBeVisible()
+  await back(page)
+  await expect(page.getByPlaceholder('Search projects')).toBeVisible()
+  await back(page)
 }
 
 test('a chat can be added to a new project, and is kept when the project is deleted', async ({
@@ -65,29 +83,44 @@ test('a chat can be added to a new project, and is kept when the project is dele
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
 })
 
-test('a new chat keeps its agent and sources after a project chat was opened above it', async ({
+test('a new chat keeps its question, file, agent and sources after a project chat was opened above it', async ({
   page,
   openApp,
 }) => {
-  const add = page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true })
   await openApp(page, '/ai-agents/chat')
-  await add.click()
+  await add(page).click()
+  await expect(sheet(page).getByText('Web search')).toBeVisible()
+  const chooser = page.waitForEvent('filechooser')
+  await sheet(page).getByText('Files', { exact: true }).click()
+  await (await chooser).setFiles({ name: 'notes.txt', mimeType: 'text/plain', buffer: Buffer.from('Hello') })
+  await field(page).fill('What does it say?')
+  // The file is still being uploaded.
+  await openProjectChat(page)
+  await more(page).click()
+  await page.getByRole('menuitem', { name: 'Artifacts' }).click()
+  await page.getByText('Create artifact').click()
+  await page.getByText('Chart', { exact: true }).click()
+  await expect(field(page)).toHaveValue(/^Draw a bar chart/)
+  await leaveProjectChat(page)
+  await expect(field(page)).toHaveValue('What does it say?')
+  await add(page).click()
   await expect(sheet(page).getByText('Web search')).toBeVisible()
   await page.keyboard.press('Escape')
-  await expect(sheet(page)).toBeHidden()
-  await more(page).click()
-  await page.getByRole('menuitem', { name: 'Project' }).click()
-  await page.getByTestId('project-card').first().click()
-  await expect(page.getByTestId('project-details')).toBeVisible()
-  await page.getByRole('button', { name: 'New chat' }).click()
-  await expect(add).toBeVisible()
-  await back(page)
-  await expect(page.getByTestId('project-details')).toBeVisible()
-  await back(page)
-  await expect(page.getByPlaceholder('Search projects')).toBeVisible()
-  await back(page)
-  await add.click()
-  await expect(sheet(page).getByText('Web search')).toBeVisible()
+  await page.getByTestId('send-question').filter({ visible: true }).click()
+  await expect(page.getByTestId('question')).toContainText('notes.txt')
+})
+
+test('a new chat shows its first answer again after a project chat was opened above it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/ai-agents/chat')
+  await field(page).fill(LONG_QUESTION)
+  await field(page).press('Enter')
+  await expect(page.getByTestId('answer')).toContainText(/\w{3}/)
+  await openProjectChat(page)
+  await leaveProjectChat(page)
+  await expect(page.getByTestId('question')).toHaveText(LONG_QUESTION)
 })
 
 test('the description, instructions and memory of a project can be edited', async ({

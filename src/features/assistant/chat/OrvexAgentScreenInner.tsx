@@ -37,8 +37,9 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const cover = useBottomCover()
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
-  const isStarted = useChatStart(props.route.params, draft)
-  useEventEmitter('createArtifactPrompt', draft.fillComposer)
+  const { isStarted, isOwnChat } = useChatStart(props.route.params, draft)
+  // Covered chat screens also receive the event.
+  useEventEmitter('createArtifactPrompt', (prompt) => isOwnChat() && draft.fillComposer(prompt))
 
   const conversationId = store.agentConversationId
   const name = store.currentConversationName

@@ -2,10 +2,19 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useStores } from '@/foundation/state/useStores'
+import type { AiChatbotStore } from '../model/AiChatbotStore'
 import type { AgentSummary } from '../model/records'
 
 /** The screen whose chat is in the store, which holds only one chat at a time. */
 let owner: object | undefined
+
+const chatIn = (store: AiChatbotStore) => ({
+  conversationId: store.agentConversationId,
+  firstConversation: store.firstConversation,
+  projectId: store.activeProjectId,
+  projectName: store.activeProjectName,
+  attachments: store.pendingAttachments,
+})
 
 /**
  * Restores this screen's chat when the user returns to it from another chat, such as that of a project.
@@ -15,7 +24,7 @@ export function useChatReturn() {
   const { aiChatbotStore: store } = useStores()
   const navigation = useNavigation()
   const self = useRef({}).current
-  const left = useRef<{ conversationId?: string; projectId?: string; projectName?: string }>({})
+  const left = useRef<ReturnType<typeof chatIn>>(undefined)
   const agent = useRef<AgentSummary>(undefined)
 
   // A layout effect, so that it runs before the screen starts its own chat.
@@ -23,11 +32,7 @@ export function useChatReturn() {
     owner = self
   }, [self])
   useReaction(
-    () => ({
-      conversationId: store.agentConversationId,
-      projectId: store.activeProjectId,
-      projectName: store.activeProjectName,
-    }),
+    () => chatIn(store),
     (chat) => {
       if (owner === self) left.current = chat
     },
@@ -45,14 +50,17 @@ export function useChatReturn() {
     useCallback(() => {
       if (owner === self) return
       owner = self
-      const { conversationId, projectId, projectName } = left.current
+      const chat = left.current
       store.clearAgentChat()
-      store.setActiveProject(projectId, projectName)
-      if (conversationId) store.selectConversation(conversationId)
-      if (!agent.current) return
-      store.setSelectedAgent(agent.current)
-      // `clearAgentChat` has also removed the sources of the agent.
-      void store.loadAgentBasicInfo(agent.current.id)
+      store.setActiveProject(chat?.projectId, chat?.projectName)
+      if (chat?.conversationId) store.selectConversation(chat.conversationId)
+      else if (chat?.firstConversation) store.selectFirstConversation(chat.firstConversation)
+      if (agent.current) {
+        store.setSelectedAgent(agent.current)
+        // `clearAgentChat` has also removed the sources of the agent.
+        void store.loadAgentBasicInfo(agent.current.id)
+      }
+      if (chat) store.restoreAttachments(chat.attachments)
     }, [store, self]),
   )
   return useCallback(() => owner === self, [self])

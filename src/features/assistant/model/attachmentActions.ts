@@ -81,26 +81,39 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     }
   }
 
+  const uploadAttachment = flow(function* (agentId: string, { uri, name, type, size }: PickedFile) {
+    if (self.remainingAttachmentSlots <= 0) return
+    if (self.pendingAttachments.some(({ localUri, failed }) => localUri === uri && !failed)) return
+    self.attachmentIdSeq += 1
+    const id = `attachment_${self.attachmentIdSeq}`
+    self.pendingAttachments = [
+      ...self.pendingAttachments,
+      { id, localUri: uri, fileName: name, sizeBytes: size, mimeType: type, failed: false },
+    ]
+    try {
+      const conversationId = yield* conversationFor(id, agentId)
+      const answer = yield* server('uploadAttachment', conversationId, { uri, name, type })
+      const serverId = answer.data.data.id
+      yield* waitForIndexing(id, serverId)
+      change(id, { uploadedId: serverId })
+    } catch {
+      change(id, { failed: true })
+    }
+  })
+
   return {
-    uploadAttachment: flow(function* (agentId: string, { uri, name, type, size }: PickedFile) {
-      if (self.remainingAttachmentSlots <= 0) return
-      if (self.pendingAttachments.some(({ localUri, failed }) => localUri === uri && !failed)) return
-      self.attachmentIdSeq += 1
-      const id = `attachment_${self.attachmentIdSeq}`
-      self.pendingAttachments = [
-        ...self.pendingAttachments,
-        { id, localUri: uri, fileName: name, sizeBytes: size, mimeType: type, failed: false },
-      ]
-      try {
-        const conversationId = yield* conversationFor(id, agentId)
-        const answer = yield* server('uploadAttachment', conversationId, { uri, name, type })
-        const serverId = answer.data.data.id
-        yield* waitForIndexing(id, serverId)
-        change(id, { uploadedId: serverId })
-      } catch {
-        change(id, { failed: true })
+    uploadAttachment,
+
+    /** Puts the files of a chat back when the user returns to it. Repeats the uploads that had not ended. */
+    restoreAttachments(attachments: PendingAttachment[]) {
+      const hasEnded = ({ uploadedId, failed }: PendingAttachment) => failed || uploadedId
+      self.pendingAttachments = attachments.filter(hasEnded)
+      for (const attachment of attachments) {
+        if (hasEnded(attachment)) continue
+        const { localUri: uri, fileName: name, mimeType: type, sizeBytes: size } = attachment
+        void uploadAttachment(self.selectedAgent?.id ?? '', { uri, name, type, size })
       }
-    }),
+    },
 
     removePendingAttachment(id: string) {
       self.pendingAttachments = without(self.pendingAttachments, id)

@@ -100,6 +100,13 @@ export const conversationActions = (self: AssistantStateInstance) => {
     } catch {}
   })
 
+  const selectConversation = (conversationId: string) => {
+    self.emptyChat()
+    self.agentConversationId = conversationId
+    void loadConversationMessages(conversationId)
+    void loadConversationAttachmentCount(conversationId)
+  }
+
   return {
     loadConversationMessages,
     loadConversationAttachmentCount,
@@ -113,11 +120,14 @@ export const conversationActions = (self: AssistantStateInstance) => {
       self.conversationInitPromise = undefined
     },
 
-    selectConversation(conversationId: string) {
-      self.emptyChat()
-      self.agentConversationId = conversationId
-      void loadConversationMessages(conversationId)
-      void loadConversationAttachmentCount(conversationId)
+    selectConversation,
+
+    /** Selects a new conversation as soon as its first answer reports the id. */
+    selectFirstConversation(conversation: Promise<string | undefined>) {
+      self.firstConversation = conversation
+      void conversation.then((id) => {
+        if (id && self.firstConversation === conversation) self.write(() => selectConversation(id))
+      })
     },
 
     loadMoreConversationMessages: flow(function* () {
