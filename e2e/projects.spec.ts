@@ -83,6 +83,29 @@ test('a chat can be added to a new project, and is kept when the project is dele
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')
 })
 
+test('a chat can be added to a project before its first answer has begun', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.fault({ path: '/ai-chatbot/v2/api/messages', delay: 3000, times: 1 })
+  await openApp(page, '/ai-agents/chat')
+  await field(page).fill(LONG_QUESTION)
+  await field(page).press('Enter')
+  await add(page).click()
+  await sheet(page).getByText('Add to project').click()
+  await sheet(page).getByTestId('project-choice').first().click()
+  await expect(page.getByText('Conversation added to project')).toBeVisible()
+  await add(page).click()
+  await expect(sheet(page).getByText('Connectors')).toBeVisible()
+  await expect(sheet(page).getByText('Add to project')).toBeHidden()
+  await page.keyboard.press('Escape')
+  // The next chat starts outside the project.
+  await more(page).click()
+  await page.getByRole('menuitem', { name: 'New chat' }).click()
+  await expect(page.getByTestId('agent-header')).toBeVisible()
+})
+
 test('a new chat keeps its question, file, agent and sources after a project chat was opened above it', async ({
   page,
   openApp,

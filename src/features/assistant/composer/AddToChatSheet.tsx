@@ -106,7 +106,7 @@ export const AddToChatSheet = observer(function AddToChatSheet(
     [AgentUploadFiles, 'copilot.files', props.onSelectFile],
   ]
   const addToProject = () => {
-    const conversationId = store.agentConversationId
+    const conversationId = store.agentConversationId ?? store.firstConversation
     leaveFor(() => showBottomSheet('selectProject', { props: { conversationId } }))()
   }
   const icon = (Icon: IconComponent) => <Icon width={22} height={22} color={Colors.text} />

@@ -32,6 +32,11 @@ export const conversationActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
   const { pollStoredAnswer } = storedAnswers(self)
   const isCurrent = (conversationId: string) => self.agentConversationId === conversationId
+  /** Also true during the first answer of a new chat, if it has reported this conversation. */
+  function* isOnScreen(conversationId: string) {
+    const first = yield* toGenerator(Promise.race([self.firstConversation, undefined]))
+    return isCurrent(conversationId) || first === conversationId
+  }
 
   const nameOf = (list: ConversationSummary[], id: string) => list.find((each) => each.id === id)?.name
   const rename = (conversationId: string, ofHistory?: string, ofPinned = ofHistory) => {
@@ -220,10 +225,9 @@ export const conversationActions = (self: AssistantStateInstance) => {
       try {
         yield* server('deleteConversation', conversationId)
         self.deletedConversationIds.add(conversationId)
-        // The running first answer of a new chat may already have reported its conversation.
-        const opening = yield* toGenerator(Promise.race([self.firstConversation, undefined]))
+        const isShown = yield* isOnScreen(conversationId)
         self.forgetConversation(conversationId)
-        if (isCurrent(conversationId) || opening === conversationId) self.emptyChat()
+        if (isShown) self.emptyChat()
         done('Conversation deleted')
       } catch {
         failed('Failed to delete conversation')
@@ -233,7 +237,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
     addConversationToProject: flow(function* (projectId: string, conversationId: string) {
       try {
         yield* server('addConversationToProject', projectId, conversationId)
-        if (isCurrent(conversationId)) self.agentConversationProjectId = projectId
+        if (yield* isOnScreen(conversationId)) self.agentConversationProjectId = projectId
         done('Conversation added to project')
       } catch {
         failed('Failed to add conversation to project')

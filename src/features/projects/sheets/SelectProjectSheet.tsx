@@ -27,8 +27,11 @@ import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLa
 import { ProjectTile } from '../components/ProjectTile'
 
 export type SelectProjectSheetProps = {
-  /** The conversation to add to the project. If missing, the next chat starts in the project. */
-  conversationId?: string
+  /**
+   * The conversation to add to the project, or a promise while its first answer has not reported the id. If
+   * missing, the next chat starts in the project.
+   */
+  conversationId?: string | Promise<string | undefined>
 }
 
 type SectionProps = {
@@ -103,23 +106,24 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
   const pinned = pinnedProjects.filter(isFound)
   const others = projects.filter((project) => !pinnedIds.has(project.id) && isFound(project))
 
-  const take = ({ id, name }: Pick<ProjectSummary, 'id' | 'name'>) =>
-    conversationId
-      ? void store.addConversationToProject(id, conversationId)
-      : store.setActiveProject(id, name)
+  const take = async (
+    { id, name }: Pick<ProjectSummary, 'id' | 'name'>,
+    isStillHere = screenStaysInFront(),
+  ) => {
+    const conversation = await conversationId
+    if (conversation) await store.addConversationToProject(id, conversation)
+    // Sets the project for the chat on screen, which may be another one by now.
+    else if (isStillHere()) store.setActiveProject(id, name)
+  }
   const choose = (project: ProjectSummary) => {
     hideBottomSheet()
-    take(project)
+    void take(project)
   }
   const create = () =>
     leaveSheetFor(() => {
       const isStillHere = screenStaysInFront()
       showBottomSheet('createProject', {
-        props: {
-          // Without `conversationId`, the project is set for the chat on screen, which may be another one by
-          // now.
-          onCreated: (project, isLeft) => !isLeft && (conversationId || isStillHere()) && take(project),
-        },
+        props: { onCreated: (project, isLeft) => !isLeft && void take(project, isStillHere) },
       })
     })
 
