@@ -22,6 +22,8 @@ type Case = {
   target: (page: Page) => Locator
   /** The distance between the tap and the target below it, in pixels. */
   beside?: number
+  /** The target is disabled while it ignores taps. */
+  isDisabled?: boolean
   /** The request that a tap on the target sends. */
   sends: string
 }
@@ -76,11 +78,12 @@ const cases: Case[] = [
       await page.getByTestId('question-field').fill('And how many')
     },
     target: (page) => page.getByTestId('send-question').and(page.getByLabel('Send', { exact: true })),
+    isDisabled: true,
     sends: '/ai-chatbot/v2/api/messages/v2',
   },
 ]
 
-for (const { title, address, opener, meanwhile, target, beside = 0, sends } of cases) {
+for (const { title, address, opener, meanwhile, target, beside = 0, isDisabled, sends } of cases) {
   test(`${title} ignores taps for 800 ms, then accepts them`, async ({ page, openApp, backend }) => {
     await page.removeLocatorHandler(page.getByTestId('tap-guard')) // the first tap has to hit the guard
     await page.clock.install()
@@ -103,6 +106,7 @@ for (const { title, address, opener, meanwhile, target, beside = 0, sends } of c
     while (!(await target(page).isVisible())) await pass(10)
     const before = await sent()
     await pass(400)
+    if (isDisabled) await expect(target(page)).toBeDisabled()
     await tap()
     await pass(600)
     expect(await sent()).toBe(before)

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -64,13 +64,21 @@ const MicButton = observer(function MicButton({ onPress }: { onPress: () => void
 const SendButton = observer(function SendButton({ draft }: Props) {
   const { aiChatbotStore: store } = useStores()
   const isAnswering = store.isLoadingGenerative
-  const hasStopped = useRef(false)
-  const endedAt = useRef(-Infinity)
-  useEffect(() => {
-    if (!isAnswering) return
-    hasStopped.current = false
+  const hasStopped = useRef(true)
+  const [isEarly, setIsEarly] = useState(false)
+  // A tap right after an answer has ended by itself was meant to stop the answer. A layout effect, so that the
+  // button never looks ready before it is.
+  useLayoutEffect(() => {
+    if (isAnswering) {
+      hasStopped.current = false
+      return
+    }
+    if (hasStopped.current) return
+    setIsEarly(true)
+    const end = setTimeout(() => setIsEarly(false), EARLY_TAP_MS)
     return () => {
-      if (!hasStopped.current) endedAt.current = performance.now()
+      clearTimeout(end)
+      setIsEarly(false)
     }
   }, [isAnswering])
   // Ignores the second tap of a double tap. It would stop the answer just requested, or send the next
@@ -81,15 +89,13 @@ const SendButton = observer(function SendButton({ draft }: Props) {
       void store.pauseGeneration()
       return
     }
-    // The answer has just ended by itself, so this tap was meant to stop it.
-    if (performance.now() - endedAt.current < EARLY_TAP_MS) return
-    draft.sendQuestion(draft.draftText)
+    if (!isEarly) draft.sendQuestion(draft.draftText)
   })
   return (
     <Button.SendChatAIBoxButton
       testID="send-question"
       isLoading={isAnswering}
-      disabled={!isAnswering && !draft.canSend}
+      disabled={!isAnswering && (isEarly || !draft.canSend)}
       {...pressOnRelease(press)}
     />
   )
