@@ -98,6 +98,9 @@ test('the chat scrolls along with an answer, stops when the user scrolls up, and
   await back.click()
   await expect.poll(() => offset(page)).toBeGreaterThan(rested + 300)
   await expect(back).toBeDisabled()
+  // The mouse is still over the hidden button.
+  await page.mouse.wheel(0, -250)
+  await back.click()
 
   await page.getByRole('button', { name: 'Stop' }).click()
   await expect(answers(page).getByRole('button', { name: 'Copy' }).last()).toBeInViewport()

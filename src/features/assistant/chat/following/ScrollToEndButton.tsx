@@ -27,7 +27,8 @@ export const ScrollToEndButton = memo(({ isShown, onPress }: Props) => (
 const styles = StyleSheet.create((theme) => ({
   place: { position: 'absolute', bottom: Spacing.XS, alignSelf: 'center' },
   shown: { opacity: 1, pointerEvents: 'auto' },
-  hidden: { opacity: 0, pointerEvents: 'none' },
+  // In a browser, the icon of a disabled button still receives the mouse wheel, even without pointer events.
+  hidden: { opacity: 0, pointerEvents: 'none', _web: { visibility: 'hidden' } },
   button: {
     width: 36,
     height: 36,
