@@ -18,7 +18,8 @@ type Props = {
 
 /** A past conversation. */
 export const ConversationItem = memo(function ConversationItem({ item, onOpen, onMenuOpen }: Props) {
-  const { id, name, createdAt } = item
+  const { id, name, createdAt, updatedAt } = item
+  const time = createdAt ?? updatedAt
   const more = useRef<View>(null)
 
   const openMenu = () =>
@@ -29,9 +30,9 @@ export const ConversationItem = memo(function ConversationItem({ item, onOpen, o
         <BaseText variant="subtitle2" numberOfLines={1} style={styles.name}>
           {name}
         </BaseText>
-        {createdAt ? (
+        {time ? (
           <BaseText textColor={Colors.grey_05}>
-            {getRelativeChatTime(createdAt, translate('copilot.now'))}
+            {getRelativeChatTime(time, translate('copilot.now'))}
           </BaseText>
         ) : null}
       </Touchable>
