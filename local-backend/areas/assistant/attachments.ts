@@ -60,7 +60,10 @@ export const attachmentRoutes: Routes = (app, backend) => {
   app.get(`${API}/attachments/:id/view-url`, (c) => {
     const attachment = assistantOf(backend).attachments.get(c.req.param('id'))
     return attachment
-      ? data(c, { viewUrl: viewUrl(attachment, backend), originalFileName: attachment.name })
+      ? data(c, {
+          viewUrl: viewUrl(attachment, backend),
+          originalFileName: encodeURIComponent(attachment.name),
+        })
       : refuse(c, 404, 'No such file')
   })
 

@@ -76,7 +76,7 @@ export const conversationRoutes: Routes = (app, backend) => {
       .reverse()
     return sendPage(c, sent, ({ id, name, mimeType, size, sentAt }: Attachment) => ({
       id,
-      originalFileName: name,
+      originalFileName: encodeURIComponent(name),
       mimeType,
       sizeBytes: size,
       sentAt,

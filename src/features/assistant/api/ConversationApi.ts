@@ -11,11 +11,17 @@ import type {
   McpConnection,
   Page,
 } from '../model/records'
+import { decodedName } from '../services/decodedName'
 import type { ConversationPage } from '../services/historyRecords'
 import { named, namedPage } from './named'
 
 /** Long enough for large files on a slow connection. */
 const UPLOAD_TIMEOUT_MS = 600_000
+
+const withDecodedName = <File extends { originalFileName: string }>(file: File): File => ({
+  ...file,
+  originalFileName: decodedName(file.originalFileName ?? ''),
+})
 
 /** Agents, connectors, conversations, their messages and attachments. */
 export const ConversationApi = {
@@ -71,13 +77,18 @@ export const ConversationApi = {
     ),
   getAttachmentStatus: async (attachmentId: string) =>
     get<{ ragIndexing?: { status: string }[] }>(at('attachments', attachmentId)),
-  getAttachmentViewUrl: async (attachmentId: string) =>
-    inner(get<{ viewUrl: string; originalFileName: string }>(at('attachments', attachmentId, 'view-url'))),
+  getAttachmentViewUrl: async (attachmentId: string) => {
+    const path = at('attachments', attachmentId, 'view-url')
+    return withDecodedName(await inner(get<{ viewUrl: string; originalFileName: string }>(path)))
+  },
   getConversationAttachments: async (conversationId: string, page = 1, size = 20) => {
     const path = at('conversations', conversationId, 'attachments')
     const { items, ...rest } = await innerPage(get<Page<ConversationAttachment>>(path, { page, size }))
     // An empty MIME type stands for an unknown one.
-    return { ...rest, items: items.map((file) => ({ ...file, mimeType: file.mimeType ?? '' })) }
+    return {
+      ...rest,
+      items: items.map((file) => ({ ...withDecodedName(file), mimeType: file.mimeType ?? '' })),
+    }
   },
   transcribeAudio: async (file: LocalFile, language?: string) =>
     post<{ text?: string }>(

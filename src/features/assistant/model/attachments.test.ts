@@ -1,5 +1,6 @@
 import { unprotect } from 'mobx-state-tree'
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { AiChatbotServices } from '../services/AiChatbotServices'
 import { type AiChatbotStore, createAiChatbotStore } from './AiChatbotStore'
 import { withAssistant } from './testing/withAssistant'
 
@@ -26,7 +27,7 @@ test('files added together share one conversation, and go with the next question
   await upload(store, 'unlucky.png')
   expect(store.pendingAttachments).toMatchObject([{ failed: true }])
 
-  const uploads = ['a.png', 'b.png', 'a.png'].map((name) => upload(store, name))
+  const uploads = ['a.png', 'Báo cáo.png', 'a.png'].map((name) => upload(store, name))
   expect(store.isUploadingAnyAttachment).toBe(true)
   await Promise.all(uploads)
   expect(store.uploadedAttachmentIds).toHaveLength(2)
@@ -35,12 +36,18 @@ test('files added together share one conversation, and go with the next question
   const conversation = store.agentConversationId
   await store.sendMessageV2('What is on these pictures?', 'agent-101', false)
   expect(store.agentConversationId).toBe(conversation)
-  expect(store.messageList[0]?.userAttachments.map(({ fileName }) => fileName)).toEqual(['a.png', 'b.png'])
+  expect(store.messageList[0]?.userAttachments.map(({ fileName }) => fileName)).toEqual([
+    'a.png',
+    'Báo cáo.png',
+  ])
   // The failed file stays in the list, so that the user can remove it.
   expect(store.pendingAttachments).toMatchObject([{ fileName: 'unlucky.png' }])
   expect(store.sentConversationAttachmentCount).toBe(2)
   await store.loadConversationAttachmentCount(conversation!)
   expect(store.sentConversationAttachmentCount).toBe(2)
+  const [latest] = (await AiChatbotServices.getConversationAttachments(conversation!)).items
+  const view = await AiChatbotServices.getAttachmentViewUrl(latest!.id)
+  expect([latest!.originalFileName, view.originalFileName]).toEqual(['Báo cáo.png', 'Báo cáo.png'])
 })
 
 test('a file that is added during the first answer joins its conversation', async () => {
