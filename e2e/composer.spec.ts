@@ -145,3 +145,45 @@ test('the post composer keeps its text after a failed upload, a failed post and 
   await context.setOffline(false)
   await expect(page.getByRole('textbox')).toHaveValue('Still here')
 })
+
+test('an unfinished post returns after a notification has closed the composer, and after the session has ended', async ({
+  page,
+  openApp,
+  signIn,
+  backend,
+}) => {
+  const group = page.getByTestId('group-detail-screen')
+  const compose = () => group.getByTestId('post-status-box').click()
+  await openApp(page, '/group-detail?id=g212')
+  await compose()
+  await page.getByRole('textbox').fill('Given up')
+  await page.goBack()
+  await compose()
+  await expect(page.getByRole('textbox')).toHaveValue('')
+  await page.getByRole('textbox').fill('Half a thought for ')
+  await page.getByRole('textbox').press('End')
+  await page.keyboard.type('@thảo')
+  await page.getByTestId('mention-suggestions').getByText('Thảo Vũ').click()
+  await pick(page, page.getByText('File', { exact: true }), ['documents/travel-guide.pdf'])
+  const data = {
+    notification: { title: 'Design Corner' },
+    data: { templateId: 'CHANGEROLE', objectId: 'g212' },
+  }
+  await page.request.post('/platform/push/send', { data })
+  await page.getByTestId('system-banner').click()
+  await expect(page.getByRole('textbox')).toBeHidden()
+  await compose()
+  await expect(page.getByRole('textbox')).toHaveValue(/^Half a thought for Thảo Vũ/)
+  await expect(page.getByText('travel-guide.pdf')).toBeVisible()
+
+  // The files are deleted at the end of the session.
+  await backend.fault({ path: '/features/v1/upload', kind: 401, times: 1 })
+  await page.getByTestId('post-button').click()
+  await signIn(page)
+  await page.getByTestId('social-tabbar').click()
+  await newsOf(page).getByTestId('post-status-box').click()
+  await expect(page.getByRole('textbox')).toHaveValue(/^Half a thought for Thảo Vũ/)
+  await expect(page.getByText('travel-guide.pdf')).toBeHidden()
+  await page.getByTestId('post-button').click()
+  await expect(page.getByText('Your post has been published')).toBeVisible()
+})

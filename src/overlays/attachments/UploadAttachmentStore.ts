@@ -10,6 +10,8 @@ import type { RemoteAttachment } from './uploadTray'
 const MOST_ITEMS = 10
 const LARGEST_DOCUMENT = 10 * 1024 * 1024
 
+type Attachments = { camera: AttachmentRecord | null; storageDoc: readonly AttachmentRecord[] }
+
 export type AttachmentSource = 'camera' | 'storage-media' | 'files'
 
 // Loaded on demand: the store exists from app start, but the pickers are only needed once a form is open.
@@ -36,7 +38,7 @@ export const UploadAttachmentStore = types
     /** Identifies the form whose attachments the store contains. */
     form: undefined as object | undefined,
     /** The attachments of the forms below it. */
-    below: new Map<object, object>(),
+    below: new Map<object, Attachments>(),
   }))
   .views((self) => ({
     get allAttachmentFormatted() {
@@ -60,6 +62,9 @@ export const UploadAttachmentStore = types
     getStorageDoc: () => self.storageDoc,
     getStorageMedia: () => self.storageMedia,
     getPathThumbnailVideoById,
+    /** The attachments of an open form, also while another form covers it. */
+    attachmentsOf: (form: object): Attachments | undefined =>
+      form === self.form ? getSnapshot(self) : self.below.get(form),
   }))
   .views((self) => ({
     /** How many more items fit. Items that the next pick will replace still take up room. */

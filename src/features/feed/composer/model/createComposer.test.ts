@@ -176,5 +176,7 @@ test('a post is not sent if another user signs in during its upload', async () =
   await posting
   expect(await backend.requests('/features/v2/social/feed/post')).toHaveLength(sent)
   expect(heard).not.toHaveBeenCalled()
+  // The unsent text is kept, but only for its author.
+  expect(createComposer().resume()).toBeUndefined()
   subscription.remove()
 })

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { currentSession } from '@/foundation/state/session'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
@@ -20,13 +21,17 @@ import {
   type PostSchedule,
 } from './CreateFeedState'
 import { followLinks, linksIn } from './links'
-import { takeUnsentPost } from './unsentPosts'
+import { keepUnsentPost, takeUnsentPost } from './unsentPosts'
 
 const TYPING_PAUSE_MS = 300
 
 /** The state and the actions of the composer. Each composer screen has its own. */
 export function createComposer() {
   const state = initCreateFeedState()
+  // Read now, because a sign-out clears them before it closes the composer.
+  const { selfUserId: userId, profile } = currentRootStore().userStore
+  const wallId = profile?.userWallId ?? ''
+  const session = currentSession()
   const set = (fields: Partial<CreateFeedState>) => runInAction(() => void Object.assign(state, fields))
   const searchMentionUsers = createMentionSearch((mentionUserList) => set({ mentionUserList }))
 
@@ -105,7 +110,22 @@ export function createComposer() {
       set({ parseLinkIndex: state.parseLinkIndex === newest ? undefined : newest })
     },
 
-    /** Restores a post that could not be sent, if there is one. */
+    /** Keeps the content for the next composer. */
+    keepContent(mentioned: MentionedUsers = {}) {
+      const { camera, storageDoc = [] } = currentRootStore().uploadAttachmentStore.attachmentsOf(state) ?? {}
+      const files = [camera, ...storageDoc, ...state.storageMedia]
+      if (!userId || !(state.inputText.formatted.trim() || files.some(Boolean))) return
+      keepUnsentPost({
+        userId,
+        session,
+        groupId: state.destination.data.id || wallId,
+        state,
+        mentioned,
+        cameraImage: camera ?? undefined,
+        fileAttachments: [...storageDoc],
+      })
+    },
+    /** Restores a post that was not sent, if there is one. */
     resume(groupId?: string) {
       const unsent = takeUnsentPost(groupId)
       if (unsent) set(unsent.state)

@@ -1,11 +1,14 @@
+import { currentSession } from '@/foundation/state/session'
 import { currentRootStore } from '@/foundation/state/useStores'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import type { MentionedUsers } from '../../mentions/mentionText'
 import type { CreateFeedState } from './CreateFeedState'
 
-/** A post that could not be sent, with all that the composer needs to restore it. */
+/** A post that was not sent, with all that the composer needs to restore it. */
 export type UnsentPost = {
   userId: string
+  /** The session in which it was written. Its files are deleted at sign-out. */
+  session: object
   groupId: string
   state: CreateFeedState
   mentioned: MentionedUsers
@@ -14,7 +17,8 @@ export type UnsentPost = {
 }
 
 /**
- * The composer closes before its post is sent. If that fails, the post is kept here for the next composer.
+ * Posts that could not be sent, and those whose composer was closed by a notification or the end of the
+ * session. They are kept for the next composer.
  */
 let unsentPosts: UnsentPost[] = []
 
@@ -26,5 +30,11 @@ export function takeUnsentPost(groupId?: string) {
   unsentPosts = unsentPosts.filter(({ userId }) => userId === selfUserId)
   const post = unsentPosts.findLast((each) => !groupId || each.groupId === groupId)
   unsentPosts = unsentPosts.filter((each) => each !== post)
-  return post
+  if (!post || post.session === currentSession()) return post
+  return {
+    ...post,
+    state: { ...post.state, storageMedia: [] },
+    cameraImage: undefined,
+    fileAttachments: [],
+  }
 }

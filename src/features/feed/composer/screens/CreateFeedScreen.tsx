@@ -36,6 +36,8 @@ import { createComposer, useController } from '../model/createComposer'
 import { useChoices } from '../model/useChoices'
 
 const MOST_LETTERS = 800
+/** The actions of the back button and gesture. Posting also steps back. */
+const STEPS_BACK = ['GO_BACK', 'POP']
 
 const PickedDocuments = observer(function PickedDocuments() {
   const { storageDocCompute } = useStores().uploadAttachmentStore
@@ -88,7 +90,20 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
     // A restored post already has a destination.
     if (group && !unsent) controller.setDestination(group)
   }, [group, controller, unsent])
-  useEffect(() => controller.holdTray(unsent), [controller, unsent])
+  useEffect(() => {
+    const field = input.current
+    const closeTray = controller.holdTray(unsent)
+    let isLeft = false
+    const unsubscribe = navigation.addListener('beforeRemove', ({ data }) => {
+      isLeft = STEPS_BACK.includes(data.action.type)
+    })
+    return () => {
+      unsubscribe()
+      // A notification or the end of the session has closed the composer.
+      if (!isLeft) controller.keepContent(field?.getAllMentionedUser())
+      closeTray()
+    }
+  }, [controller, unsent, navigation])
   useFocusEffect(controller.openTray)
   useChoices(controller)
   useBackHandler(() => {

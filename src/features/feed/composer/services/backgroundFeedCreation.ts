@@ -95,15 +95,14 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
     if (feed) {
       sent.add(feed.id)
       firstTries.delete(key)
-    }
+    } else onUnsent?.()
     if (!isStillSignedIn()) return
-    if (!feed) onUnsent?.()
     MyEventEmitter.emit('createFeedDone', { groupId, isSuccess: Boolean(feed), feed })
     runAfterInteractions(() => showSnackBar({ txMessage }))
   }
 
   // The user may have signed out while this task waited for another post.
-  if (!isStillSignedIn()) return
+  if (!isStillSignedIn()) return onUnsent?.()
   MyEventEmitter.emit('creatingFeed', { groupId })
   const triedAt = firstTries.get(key)
   const arrived = triedAt && (await findArrived(params, triedAt))
@@ -119,7 +118,7 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
     return end('general.anErrorHasOccured')
   }
   if (link) attachment.push(linkAttachment(link))
-  if (!isStillSignedIn()) return
+  if (!isStillSignedIn()) return onUnsent?.()
   const sentAt = Date.now()
   firstTries.set(key, triedAt ?? sentAt)
   const feed = (await FeedServices.createFeed({ ...post, attachment })) ?? (await findArrived(params, sentAt))

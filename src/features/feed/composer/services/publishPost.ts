@@ -2,6 +2,7 @@ import { getSnapshot } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
 import { Colors } from '@/design-system/theme/tokens'
 import { goBack } from '@/foundation/navigation/navigationService'
+import { currentSession } from '@/foundation/state/session'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { i18n } from '@/i18n/i18n'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
@@ -47,6 +48,8 @@ export function publishPost(state: CreateFeedState, hashtag: string[], mentioned
   // The composer clears the attachment store when it unmounts, so `params` must be complete by now.
   goBack()
   const { userId, groupId, cameraImage, fileAttachments } = params
-  const keep = () => keepUnsentPost({ userId, groupId, state, mentioned, cameraImage, fileAttachments })
+  const session = currentSession()
+  const keep = () =>
+    keepUnsentPost({ userId, session, groupId, state, mentioned, cameraImage, fileAttachments })
   runAfterInteractions(() => runInBackground(() => backgroundFeedCreation(params, keep), notice))
 }
