@@ -6,13 +6,17 @@ const STEP = '/expense/v1/workflow/process-step'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const note = (page: Page) => page.getByPlaceholder('Write a note')
 
-/** Opens a transaction that is already verified, waits for an approval and costs more than its quota. */
-async function openExpensiveOne(page: Page) {
+/** The transactions that the user can decide on. */
+async function listOpenOnes(page: Page) {
   type Listed = { id: number; totalUseAmount: number; totalQuotaPackageAmout: number }
   const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
   await page.getByText('Need my action').click()
-  const { data } = (await (await listed).json()) as { data: Listed[] }
-  const found = data.find(
+  return ((await (await listed).json()) as { data: Listed[] }).data
+}
+
+/** Opens a transaction that is already verified, waits for an approval and costs more than its quota. */
+async function openExpensiveOne(page: Page) {
+  const found = (await listOpenOnes(page)).find(
     ({ id, totalUseAmount, totalQuotaPackageAmout }) =>
       id % 3 > 0 && totalUseAmount > 1.5 * totalQuotaPackageAmout,
   )
@@ -82,8 +86,8 @@ test('a delegated expense task leaves the list, and the colleague can reject it'
 
   await expect(button(page, 'Delegate')).toBeDisabled()
   await page.getByRole('radio', { name: 'Other' }).click()
-  await page.getByPlaceholder('Search colleagues').fill('meiling')
-  await page.getByRole('radio', { name: /Mei-?Ling/i }).click()
+  await page.getByPlaceholder('Search colleagues').fill('james')
+  await page.getByRole('radio', { name: /James Okoro/ }).click()
   await button(page, 'Apply').click()
   await button(page, 'Delegate').click()
   await page.getByText('OK', { exact: true }).click()
@@ -91,11 +95,45 @@ test('a delegated expense task leaves the list, and the colleague can reject it'
   // The card disappears at once, so that the user cannot act on the task again.
   await expect(card).toHaveCount(0, { timeout: 1500 })
 
-  await openApp(page, '/my-tasks?status=Open&filter=22', 'meiling.tsai')
+  await page.clock.install()
+  await openApp(page, '/my-tasks?status=Open&filter=22', 'james.okoro')
   await card.getByText('Reject', { exact: true }).click()
-  await note(page).fill('Not ours')
-  await note(page).press('Enter')
+  await note(page).pressSequentially('Not\nours')
+  await expect(note(page)).toHaveValue('Not\nours')
+  await page.clock.fastForward(1000) // the form ignores early taps
+  await button(page, 'Reject').click()
   await page.getByText('OK', { exact: true }).click()
   await expect(page.getByTestId('task-detail-screen')).toBeHidden()
   await expect(card).toHaveCount(0)
+})
+
+test('a slow approval closes its form below the next expense, which can then be decided at once', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  const result = page.getByText('successfully submited')
+  await openApp(page, '/expense')
+  const [first, second] = await listOpenOnes(page)
+  await page.clock.install()
+  await page.goto(`/expense/transaction/detail?id=${first.id}`)
+  await button(page, 'Approve').click()
+  await note(page).fill('Agreed in the meeting')
+  await page.clock.fastForward(1000) // the form ignores early taps
+  await backend.fault({ path: STEP, delay: 5000, times: 1 })
+  await button(page, 'Approve').click()
+  await expect(button(page, 'Cancel')).toBeDisabled()
+
+  const data = { templateId: 'EXPENSE_APPROVAL', objectId: `${second.id}` }
+  await page.request.post('/platform/push/send', { data: { notification: { title: 'An expense' }, data } })
+  await page.getByTestId('system-banner').click()
+  await expect(page).toHaveURL(`/expense/transaction/detail?id=${second.id}`)
+  await button(page, 'Reject').click()
+  await expect(result).toBeVisible()
+  await expect(page.getByTestId('action-status')).toBeHidden()
+  await expect(button(page, 'Cancel')).toBeEnabled({ timeout: 1500 })
+  await button(page, 'Cancel').click()
+  await expect(note(page)).toBeHidden()
+  await page.goBack()
+  await expect(page).toHaveURL(`/expense/transaction/detail?id=${first.id}`)
 })

@@ -36,6 +36,8 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     inspectCostRule: types.maybeNull(InspectCostRuleModel),
   })
   .volatile(() => ({
+    /** The user has just acted on the transaction, and the back end may still offer the action. */
+    isSettling: false,
     infoLoad: new Load(),
     historyLoad: new Load(),
     costLoad: new Load(),
@@ -76,6 +78,9 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
     },
   }))
   .actions((self) => ({
+    setSettling(isSettling: boolean) {
+      self.isSettling = isSettling
+    },
     takeHistory({ steps, activity }: { steps: ServerStep[]; activity: ServerActivity[] }) {
       self.steps = cast(readEach(steps, ExpenseHelper.formatStep))
       self.activities = cast(readEach(activity, ExpenseHelper.formatActivity))

@@ -47,10 +47,15 @@ test('an accepted action updates the list and the opened transaction at once, a 
   const { id } = expenseStore.transactions[2]
   await expenseStore.fetchTransactionDetail(id)
   expenseStore.resetList()
-  const page = expenseStore.transactionDetailById(id)!.transactionInfo!
+  const detail = expenseStore.transactionDetailById(id)!
+  const busy = () => [expenseStore.isSubmitting, detail.isSettling]
+  const held = jest.fn()
+  MyEventEmitter.addListener('expenseDecided', () => held(...busy()))
   answer({ data: { transactionID: id } })
   await decide('detail')
-  expect(page.isShowApprove).toBe(false)
+  expect(detail.transactionInfo!.isShowApprove).toBe(false)
+  // Until the tasks have been updated, only the forms of this transaction are busy.
+  expect([held.mock.calls, busy()]).toEqual([[[false, true]], [false, false]])
 })
 
 test('an action whose response was lost reports the new status of the transaction', async () => {
@@ -66,7 +71,7 @@ test('an action whose response was lost reports the new status of the transactio
   })
   const onDecided = jest.fn()
   const decision = { action: 'reject', flowStepId: row.flow_actions.currentStepID, note: '' } as const
-  await expenseStore.requestDoAction(decision, 'detail', { isInFront: () => false, onDecided })
+  await expenseStore.requestDoAction(decision, 'detail', { isInFront: () => true, onDecided })
   expect(showActionStatus).toHaveBeenLastCalledWith(
     expect.objectContaining({ status: 'warning', description: 'Canceled' }),
   )

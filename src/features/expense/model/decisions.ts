@@ -1,18 +1,18 @@
 import { applySnapshot, getSnapshot, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
+import { TASKS_FOLLOW_MS } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { sleep } from '@/foundation/helpers/sleep'
 import { goBack, pop, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { currentSession } from '@/foundation/state/session'
-import { hideBottomSheet, showActionStatus, showBottomSheet } from '@/overlays/hosts/calls'
+import type { TextKey } from '@/i18n/textKeys'
+import { hideBottomSheet, showActionStatus, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import type { ActionStatusOptions } from '@/overlays/hosts/types'
 import { ExpenseApi, type WorkflowAction } from '../api/ExpenseApi'
 import type { ExpenseStatus, TransactionAction } from './records'
 import type { Transaction } from './TransactionModel'
 import { TransactionDetails } from './transactionDetails'
 import { TransactionList } from './transactionList'
-
-/** The back end updates the tasks some time after its response. */
-const TASKS_FOLLOW_MS = 3000
 
 /** Where the form was opened: on the transaction's screen or on its task. */
 export type DecisionSource = 'detail' | 'work-detail'
@@ -22,10 +22,7 @@ export type DecisionSource = 'detail' | 'work-detail'
  */
 export type DecisionScreen = {
   isInFront: () => boolean
-  /**
-   * Called when the server has accepted the action: the form can then close without asking about unsaved
-   * input.
-   */
+  /** Called when the server has accepted the action. */
   onDecided?: () => void
 }
 
@@ -89,6 +86,11 @@ export const Decisions = types
       const session = currentSession()
       const isSameSession = () => session === currentSession()
       const leave = () => screen.isInFront() && leaveForm[source]()
+      // The result page covers the whole app, so a user who has left the form only gets a short message.
+      const tell = (txMessage: TextKey, options: ActionStatusOptions) =>
+        screen.isInFront()
+          ? showActionStatus({ title: translate(txMessage), ...options })
+          : showSnackBar({ txMessage })
       self.setSubmitting(true)
       // The server can reject an action with status 200. Such a response has no `transactionID`.
       const done = await ExpenseApi.doActionWorkflow(action).then(
@@ -98,24 +100,25 @@ export const Decisions = types
       const earlier = done || !isSameSession() ? undefined : await self.findDecided(action)
       if (!isSameSession()) return
       const id = done?.transactionID ?? earlier?.id
-      if (!id) {
-        showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
-        return self.setSubmitting(false)
-      }
+      if (id) self.transactionDetailById(id)?.setSettling(true)
+      self.setSubmitting(false)
+      if (!id) return tell('general.somethingWentWrong', { status: 'fail' })
       screen.onDecided?.()
       if (earlier) {
-        const title = translate('work.alreadyHandled')
-        showActionStatus({ status: 'warning', title, description: stateOf(earlier), onBackPress: leave })
+        tell('work.alreadyHandled', {
+          status: 'warning',
+          description: stateOf(earlier),
+          onBackPress: leave,
+        })
       } else {
-        const title = translate('expense.msgActionSuccess')
-        showActionStatus({ status: 'success', title, allowGoBack: false, onConfirm: leave })
+        tell('expense.msgActionSuccess', { status: 'success', allowGoBack: false, onConfirm: leave })
         self.followDecision(id, done?.status, source)
       }
       MyEventEmitter.emit('expenseDecided', id)
       await sleep(TASKS_FOLLOW_MS)
       if (!isSameSession()) return
+      self.transactionDetailById(id)?.setSettling(false)
       MyEventEmitter.emit('doneActionTask')
-      self.setSubmitting(false)
     },
   }))
   .actions((self) => ({

@@ -3,11 +3,12 @@ import { TextInput, type TextInputProps } from '@/design-system/inputs/TextInput
 import { translate } from '@/design-system/text/translate'
 import { Radius } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
+import { device } from '@/platform/device'
 import type { DecisionValues } from './useDecision'
 
 type Props = Pick<TextInputProps, 'label' | 'maxLength'> & {
   control: Control<DecisionValues>
-  /** Called for the keyboard's send key. Without it, that key adds a line. */
+  /** Called for the send key of a phone's keyboard. In a browser, Enter always adds a line. */
   onSubmit?: () => unknown
 }
 
@@ -19,13 +20,8 @@ export function NoteField({ control, onSubmit, ...look }: Props) {
   return (
     <TextInput
       {...look}
-      {...(onSubmit && {
-        returnKeyType: 'send',
-        submitBehavior: 'submit',
-        // In a browser, only this older name of `submitBehavior` works.
-        blurOnSubmit: true,
-        onSubmitEditing: onSubmit,
-      })}
+      {...(device.os !== 'web' &&
+        onSubmit && { returnKeyType: 'send', submitBehavior: 'submit', onSubmitEditing: onSubmit })}
       areaText
       borderRadius={Radius.S}
       initValue={field.value}

@@ -1,13 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { translate } from '@/design-system/text/translate'
 import { screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { pageOf } from '@/foundation/navigation/pageOf'
 import { currentSession } from '@/foundation/state/session'
 import { useStores } from '@/foundation/state/useStores'
 import { useTrayPicks } from '@/overlays/attachments/form/useTrayPicks'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
-import { showActionStatus } from '@/overlays/hosts/calls'
 import { guardPageExit } from '@/platform/page-exit'
 import type { WorkflowAction } from '../../api/ExpenseApi'
 import type { TransactionDetail } from '../../model/TransactionDetailModel'
@@ -30,18 +29,29 @@ type Decision = Pick<WorkflowAction, 'action' | 'delegateToDomain' | 'isDeducted
 export function useDecision(
   decisionOf: (values: DecisionValues, detail: TransactionDetail) => Decision | undefined,
 ) {
-  const { id, fromWork } = useRoute<RouteProp<{ form: DecisionPlace }, 'form'>>().params ?? {}
+  const { key, params } = useRoute<RouteProp<{ form: DecisionPlace }, 'form'>>()
+  const { id, fromWork } = params ?? {}
   const { expenseStore: store } = useStores()
   const tray = useTrayPicks()
   const form = useForm<DecisionValues>({ mode: 'onChange', defaultValues: { notes: '' } })
   const { dirtyFields, isValid } = form.formState
-  const leaveFreely = useLeaveGuard(
-    () => !store.isSubmitting && (Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0),
+  const [isDecided, setDecided] = useState(false)
+  useLeaveGuard(
+    () =>
+      !isDecided &&
+      !store.isSubmitting &&
+      (Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0),
   )
+  // A decided form would offer the next step to a user who returns to it.
+  const isCovered = !useIsFocused()
+  useEffect(() => {
+    if (isDecided && isCovered) pageOf(key).close()
+  }, [isDecided, isCovered, key])
   // The request survives leaving the form, but not closing the page, so warn before that.
   useEffect(() => guardPageExit(() => store.isSubmitting), [store])
 
   const detail = store.transactionDetailById(id)
+  const isDeciding = () => store.isSubmitting || Boolean(detail?.isSettling)
   useEffect(() => {
     // The previous screen has loaded the transaction, but not after a page reload.
     if (id && !store.transactionDetailById(id)) void store.fetchTransactionDetail(id)
@@ -50,29 +60,22 @@ export function useDecision(
   const submit = form.handleSubmit(async (values) => {
     const flowStepId = detail?.transactionInfo?.flow_actions.currentStepID
     const decision = detail && decisionOf(values, detail)
-    if (!decision || !flowStepId || store.isSubmitting) return
+    if (!decision || !flowStepId || isDeciding()) return
     const session = currentSession()
-    const screen = { isInFront: screenStaysInFront(), onDecided: () => leaveFreely(() => {}) }
+    const screen = { isInFront: screenStaysInFront(), onDecided: () => setDecided(true) }
     // Set before the upload to disable Cancel: leaving the form would not stop the request.
     store.setSubmitting(true)
     const attachments = await tray.uploadAttachmentHandler()
     if (session !== currentSession()) return
     // Do not send the action without its files: it is final, and files cannot be added later.
-    if (tray.hasUploadFailed) {
-      store.setSubmitting(false)
-      // A user who has left the form expects that the action was sent.
-      if (!screen.isInFront()) {
-        showActionStatus({ status: 'fail', title: translate('general.somethingWentWrong') })
-      }
-      return
-    }
+    if (tray.hasUploadFailed) return store.setSubmitting(false)
     void store.requestDoAction(
       { ...decision, note: values.notes, flowStepId, attachments },
       fromWork ? 'work-detail' : 'detail',
       screen,
     )
   })
-  return { detail, tray, form, isValid, submit, isDeciding: store.isSubmitting }
+  return { detail, tray, form, isValid, submit, isDeciding: isDeciding() }
 }
 
 export type DecisionForm = ReturnType<typeof useDecision>
