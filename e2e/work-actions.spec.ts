@@ -38,6 +38,28 @@ test('a double tap approves a task once, and a delegated task appears in the lis
   await expect(cards.filter({ hasText: id })).toBeVisible()
 })
 
+test('an approved task stays off the list while the server works through its queue', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/my-tasks')
+  const cards = cardsOf(page, 'task')
+  const [number] = /#\S+/.exec(await cards.first().innerText())!
+  // The response arrives before the task is approved.
+  await page.route(`**${APPROVE}`, async (route) => {
+    await route.fulfill({ json: { data: true } })
+    setTimeout(() => route.fetch(), 1500)
+  })
+  await cards.first().getByText('Approve', { exact: true }).click()
+  await expect(page.getByTestId('send-note')).toBeVisible()
+  const reloaded = page.waitForResponse(/zuridor\/task\?/)
+  await page.getByTestId('send-note').click()
+  await ok(page).click()
+  await reloaded
+  await expect(page.getByTestId('task-detail-screen')).toBeHidden()
+  await expect(cards.filter({ hasText: number })).toHaveCount(0)
+})
+
 test('a parcel request shows its QR code and its recipients, and can be cancelled', async ({
   page,
   openApp,

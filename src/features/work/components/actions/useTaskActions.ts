@@ -2,8 +2,10 @@ import { useRoute } from '@react-navigation/native'
 import { observable, runInAction } from 'mobx'
 import { useEffect, useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
+import { TASKS_FOLLOW_MS } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
+import { sleep } from '@/foundation/helpers/sleep'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -142,7 +144,9 @@ export function useTaskActions(task: TaskRecord) {
       // The browser's back button may already have closed the detail screen below the result page.
       onConfirm: () => isInFront() && pop(),
     })
-    runAfterInteractions(() => MyEventEmitter.emit('doneActionTask'))
+    // Reload the lists only now: before, the back end would still return the task as open.
+    await sleep(TASKS_FOLLOW_MS)
+    if (userStore.selfDomain === person) MyEventEmitter.emit('doneActionTask')
   }
 
   const askForNote = (action: NotedAction) => {
