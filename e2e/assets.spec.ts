@@ -106,3 +106,31 @@ test('the form for a lost device keeps its input after errors, and a failed devi
   await expect(list(page).getByRole('button', { name: 'Try again' })).toBeVisible()
   await expect(list(page)).not.toContainText('0 items')
 })
+
+test('a device shows its request if only the first version of the form has arrived', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await openApp(page, '/working-tools/my-asset')
+  await row(page, 'Slate 11').click()
+  const detail = page.getByTestId('working-tools:asset-detail')
+  await detail.getByText('Lost', { exact: true }).click()
+  await page.getByPlaceholder('Your custom message').fill('Left in a taxi')
+  // The server saves the request, but its response is lost and the look-up fails.
+  await backend.fault({ path: `${ASSETS}/lost`, kind: 'lost', times: 1 })
+  await backend.fault({ path: ASSETS, method: 'GET', kind: 500 })
+  await button(page, 'Confirm').click()
+  await button(page, 'Try again').click()
+  await page.request.delete('/control/fault')
+
+  await button(page, 'Edit').click()
+  await page.getByRole('checkbox', { name: 'Harbour D2' }).last().click()
+  await button(page, 'Done').click()
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('has arrived, without these changes')).toBeVisible()
+  await button(page, 'Close').click()
+  await button(page, 'Go Back').click()
+  await page.getByText('Yes', { exact: true }).click()
+  await expect(detail).toContainText('is being processed')
+})

@@ -15,7 +15,7 @@ type Options<Values, Answer> = {
   findArrived?: FindArrived<Values, Answer>
   /** The values that the user has entered, to compare one attempt with the next. Default: all values. */
   contentOf?: (values: Values) => unknown
-  /** Called when the server has accepted the request, even if the user has left the form. */
+  /** Called with the values that the server has accepted, even if the user has left the form. */
   onAccepted?: (values: Values) => void
   /**
    * Called after success if the form is in front. It has to show the result, and to emit
@@ -68,11 +68,11 @@ export function useSendForm<Values, Answer>(
       MyEventEmitter.emit('createRequestSuccess')
       showSnackBar({ txMessage: txSent })
     },
-    onError: (error, values, begun) => {
+    onError: (error, _, begun) => {
       if (begun?.session !== currentSession()) return
       const hasArrived = error instanceof EarlierArrived
       if (hasArrived) {
-        options.onAccepted?.(values)
+        options.onAccepted?.(error.values as Values)
         MyEventEmitter.emit('createRequestSuccess')
       } else options.onFailed?.(error)
       const txMessage = txWhyNotSent(error, txFailed)

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { EarlierArrived, useSendOnce } from './useSendOnce'
+import { useSendOnce } from './useSendOnce'
 
 test.each([
   { arrived: ['one'], isTold: true },
@@ -25,7 +25,7 @@ test.each([
     await expect(result.current('two')).rejects.toBe(lost)
 
     isLineDead = false
-    if (row.isTold) await expect(result.current('two')).rejects.toBeInstanceOf(EarlierArrived)
+    if (row.isTold) await expect(result.current('two')).rejects.toMatchObject({ values: 'one' })
     expect(server).toEqual(row.arrived)
     // Sending again after `EarlierArrived` means that the user wants both versions.
     expect(await result.current('two')).toBe('two')

@@ -14,7 +14,12 @@ export type FindArrived<Values, Answer> = (
 ) => Promise<Answer | false | undefined>
 
 /** An earlier attempt has arrived after all, but the form has changed since. The changes were not sent. */
-export class EarlierArrived extends AppError {}
+export class EarlierArrived extends AppError {
+  /** @param values The values that have arrived. */
+  constructor(readonly values: unknown) {
+    super('An earlier sending has arrived')
+  }
+}
 
 /** The message for a failed attempt. */
 export const txWhyNotSent = (error: unknown, txFailed: TextKey): TextKey =>
@@ -44,7 +49,7 @@ export function useSendOnce<Values, Answer>(
       }
       if (arrived || isChanged) lost.current = lost.current.filter((other) => other !== version)
       // The user reads this error, so sending again after it means that both versions are wanted.
-      if (arrived && isChanged) throw new EarlierArrived('An earlier sending has arrived')
+      if (arrived && isChanged) throw new EarlierArrived(version.values)
       if (arrived) return arrived
     }
     return undefined
