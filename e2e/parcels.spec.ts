@@ -78,6 +78,7 @@ test('a parcel request can be sent to several recipients and edited afterwards',
     await leave()
     await button(page, 'Stay on page').click()
   }
+  await backend.fault({ path: `${PARCELS}/editDomesticShipping`, kind: 'lost', times: 1 })
   await button(page, 'Save').click()
   await expect(page.getByTestId('request-detail-screen')).toBeVisible()
   await expect(page.getByTestId('request-detail-screen').getByText('Lan Anh')).toBeVisible()

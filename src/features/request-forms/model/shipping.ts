@@ -1,3 +1,4 @@
+import isEqual from 'react-fast-compare'
 import type { RecipientInfo } from '@/features/work'
 
 /** An id as the server sends it. The app only compares ids with each other, so it does not convert them. */
@@ -54,6 +55,17 @@ const textsOf = ({ name, tel, address }: RecipientInfo) => [name, tel, address].
 /** Whether both are the same parcel to the same recipient. Only the note may differ. */
 export const isSameRecipient = (one: RecipientInfo, other: RecipientInfo) =>
   typeOf(one) === typeOf(other) && textsOf(one).every((text, i) => text === textsOf(other)[i])
+
+const orderOf = ({ shippingDetails, additionalServices, listRecipientInfo }: DomesticShippingForm) => [
+  shippingDetails.shippingMethod,
+  shippingDetails.payerShipping,
+  [...(additionalServices ?? [])].sort(),
+  listRecipientInfo?.map((parcel) => [typeOf(parcel), ...textsOf(parcel)]),
+]
+
+/** Whether both are requests for the same parcels, sent in the same way. Only the notes may differ. */
+export const isSameOrder = (one: DomesticShippingForm, other: DomesticShippingForm) =>
+  isEqual(orderOf(one), orderOf(other))
 
 /**
  * The services to show. A collapsed list shows the first three, or only the selected services if it would

@@ -50,7 +50,8 @@ export const useMutateSubmitEditShippingForm = (taskID: number) =>
   useMutation({
     mutationFn: (postData: Parameters<typeof WorkServices.editDomesticShippingDetailById>[0]['postData']) =>
       WorkServices.editDomesticShippingDetailById({ taskID, postData }),
-    onSuccess: () => {
+    // Also after an error, because the change can have been saved although its response was lost.
+    onSettled: () => {
       // The detail screen and the lists show the sender and the parcels too.
       void queryClient.invalidateQueries({ queryKey: workQueryKeys.taskDetail(String(taskID)).queryKey })
       void queryClient.invalidateQueries({ queryKey: workQueryKeys.myForms._def })

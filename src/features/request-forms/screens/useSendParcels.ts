@@ -1,16 +1,23 @@
 import { isAxiosError } from 'axios'
+import isEqual from 'react-fast-compare'
 import { formatRecipientsForEditPost } from '@/features/work'
+import { isRefused } from '@/foundation/http/isRefused'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { tellCodesUsedUp, tellParcelsSent } from '../components/shipping/tellParcelsSent'
 import type { DomesticShippingForm } from '../model/shipping'
 import { useMutateSubmitEditShippingForm, useMutateSubmitShippingForm } from '../queries/shippingQueries'
-import { findParcels, markTold } from '../services/findArrived'
+import { askSavedParcels, findParcels, markTold } from '../services/findArrived'
 
 const explain = (error: unknown) => {
   const hasNoCodes = isAxiosError(error) && error.response?.data?.customCode === 'CODE_BILL_LIMITED'
   if (hasNoCodes) tellCodesUsedUp()
   return hasNoCodes
 }
+
+const toChange = ({ listRecipientInfo, ...rest }: DomesticShippingForm) => ({
+  ...rest,
+  listRecipientInfo: formatRecipientsForEditPost(listRecipientInfo),
+})
 
 /** Returns the function that sends a new request or saves a changed one, and shows the result. */
 export function useSendParcels(taskId: number | undefined, onSaved: () => void) {
@@ -23,8 +30,15 @@ export function useSendParcels(taskId: number | undefined, onSaved: () => void) 
     markTold(id)
     return id
   }
-  const save = ({ listRecipientInfo, ...rest }: DomesticShippingForm) =>
-    edit.mutateAsync({ ...rest, listRecipientInfo: formatRecipientsForEditPost(listRecipientInfo) })
+  const save = async (values: DomesticShippingForm) => {
+    const change = toChange(values)
+    try {
+      await edit.mutateAsync(change)
+    } catch (error) {
+      // The change may have been saved although its response was lost.
+      if (isRefused(error) || !isEqual(toChange(await askSavedParcels(taskId ?? 0)), change)) throw error
+    }
+  }
 
   const sending = useSendForm(sendNew, {
     txSent: 'work.shippingRecord',

@@ -59,6 +59,14 @@ test('a request already reported as sent does not match a later one with the sam
   markTold(await sendParcels())
   expect(await findParcels(parcels, since)).toBeUndefined()
   const second = await sendParcels()
+  const { shippingDetails } = parcels
+  for (const change of [
+    { additionalServices: ['wooden_crating'] },
+    { shippingDetails: { ...shippingDetails, payerShipping: 'recipient' as const } },
+    { shippingDetails: { ...shippingDetails, shippingMethod: 'road_transport' } },
+  ]) {
+    expect(await findParcels({ ...parcels, ...change }, since)).toBeUndefined()
+  }
   expect(await findParcels(parcels, since)).toBe(second)
   expect(await findParcels(parcels, since)).toBeUndefined()
 

@@ -1,12 +1,12 @@
 import { translate } from '@/design-system/text/translate'
-import { WorkServices } from '@/features/work'
+import { mapDataShippingForm, WorkServices } from '@/features/work'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { wordsOf } from '@/foundation/helpers/richText'
 import { currentSession } from '@/foundation/state/session'
 import type { AbsenceForm, LeaveForm } from '../model/absence'
 import { HOME_OFFICE, type SupportSubmission } from '../model/eform'
 import { holdsHalf } from '../model/shifts'
-import { type DomesticShippingForm, type Id, isSameRecipient } from '../model/shipping'
+import { type DomesticShippingForm, type Id, isSameOrder } from '../model/shipping'
 import { EFormService } from './EFormService'
 
 const NEWEST = 5
@@ -25,13 +25,15 @@ async function newestRequests(since: number) {
   return page.data.filter(({ id, createdDate }) => isSentSince(createdDate, since) && !told.has(String(id)))
 }
 
-/** Returns the id of a recent request with the same parcels. */
-export async function findParcels({ listRecipientInfo: sent }: DomesticShippingForm, since: number) {
+/** A saved parcel request, as values of the form. */
+export const askSavedParcels = async (taskID: number) =>
+  mapDataShippingForm(await WorkServices.getDomesticShippingDetailById({ taskID })) as DomesticShippingForm
+
+/** Returns the id of a recent request for the same parcels. */
+export async function findParcels(sent: DomesticShippingForm, since: number) {
   for (const { id, type } of await newestRequests(since)) {
     if (type.value !== 'af_postal_request') continue
-    const { recipientsInfo: taken = [] } = await WorkServices.getDomesticShippingDetailById({ taskID: id })
-    const isSame = taken.length === sent.length && sent.every((one, i) => isSameRecipient(one, taken[i]))
-    if (!isSame) continue
+    if (!isSameOrder(sent, await askSavedParcels(id))) continue
     markTold(id)
     return id as Id
   }
