@@ -42,14 +42,12 @@ export const supportCentreRoutes: Routes = (app, backend) => {
 
   app.post(`${CENTER}/type/filterSubCategories`, async (c) => {
     const { cateId } = await bodyOf<{ cateId: number }>(c)
-    return data(
-      c,
-      subCategoriesOf(cateId).map(({ id, names }) => ({
-        subcategoryid: id,
-        name: names.en,
-        multiLanguageData: inLanguages(names),
-      })),
-    )
+    const rows = subCategoriesOf(cateId).map(({ id, names }) => ({
+      subcategoryid: id,
+      name: names.en,
+      multiLanguageData: inLanguages(names),
+    }))
+    return data(c, rows.length ? rows : null)
   })
 
   app.get('/integration/api/esp/getAllSubCateByCateID/:id', (c) =>

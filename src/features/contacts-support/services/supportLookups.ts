@@ -1,6 +1,8 @@
 import { type TaskRecord, WorkHelper } from '@/features/work'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { readEach } from '@/foundation/helpers/readEach'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
+import { payloadOf } from '@/foundation/http/payloadOf'
 import { formatMultilangContent } from '@/i18n/helpers/multilingual'
 import { SupportApi } from '../api/SupportApi'
 import type {
@@ -14,18 +16,20 @@ import { SupportHelper } from './SupportHelper'
 type Row = Parameters<typeof WorkHelper.formatTask>[0]
 type Arguments<Name extends keyof typeof SupportApi> = Parameters<(typeof SupportApi)[Name]>
 
-function listOf<Item>(answer: Item[]) {
-  if (!Array.isArray(answer)) throw new Error('Invalid data')
-  return answer.filter(Boolean)
+/** The server can send null in place of an empty list. */
+async function listOf<Item>(call: Promise<ApiAnswer<Item[]>>) {
+  const list = (await payloadOf(call)) ?? []
+  if (!Array.isArray(list)) throw new Error('Invalid data')
+  return list.filter(Boolean)
 }
 
 /** Support centre requests that throw if they fail. `SupportServices` returns an empty list instead. */
 export const supportLookups = {
   getCategories: async (type: SupportFormType) =>
-    SupportHelper.formatCategories(listOf((await SupportApi.getSupportCategories(type)).data)),
+    SupportHelper.formatCategories(await listOf(SupportApi.getSupportCategories(type))),
 
   getSubCategories: async (...of: Arguments<'getSupportSubCategories'>): Promise<SupportSubCategory[]> =>
-    listOf((await SupportApi.getSupportSubCategories(...of)).data).flatMap(
+    (await listOf(SupportApi.getSupportSubCategories(...of))).flatMap(
       ({ subcategoryid: id, multiLanguageData, name = '' }) =>
         id && multiLanguageData
           ? [{ id, multilangContent: formatMultilangContent(multiLanguageData), cateType: name }]
@@ -33,7 +37,7 @@ export const supportLookups = {
     ),
 
   getRequestTypes: async (...of: Arguments<'getRequestTypes'>): Promise<SupportRequestType[]> =>
-    listOf((await SupportApi.getRequestTypes(...of)).data).flatMap(
+    (await listOf(SupportApi.getRequestTypes(...of))).flatMap(
       ({ requesttypeid: id, multiLanguageData, name }) =>
         id && multiLanguageData && name
           ? [{ id, multilangContent: formatMultilangContent(multiLanguageData), cateType: name }]
@@ -41,7 +45,7 @@ export const supportLookups = {
     ),
 
   getFeedbackList: async (categoryId: number | string) =>
-    listOf((await SupportApi.getGNSupCateByCateId(categoryId)).data).flatMap(
+    (await listOf(SupportApi.getGNSupCateByCateId(categoryId))).flatMap(
       ({ subcategoryid: id, name, description: desc }) => (id && name && desc ? [{ id, name, desc }] : []),
     ),
 
@@ -55,7 +59,7 @@ export const supportLookups = {
 
   getProviderList: async (): Promise<FilterOption[]> => [
     ALL_TAG,
-    ...listOf((await SupportApi.getProviderList()).data).map(({ ID, ServiceName }) => ({
+    ...(await listOf(SupportApi.getProviderList())).map(({ ID, ServiceName }) => ({
       id: ID,
       displayName: ServiceName,
     })),
@@ -63,7 +67,7 @@ export const supportLookups = {
 
   getSupportTypeList: async (): Promise<FilterOption[]> => [
     ALL_TAG,
-    ...listOf((await SupportApi.getSupportTypeList()).data).map(({ CodeName, DisplayName }) => ({
+    ...(await listOf(SupportApi.getSupportTypeList())).map(({ CodeName, DisplayName }) => ({
       id: CodeName,
       displayName: DisplayName,
     })),
