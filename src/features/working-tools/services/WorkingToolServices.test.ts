@@ -45,20 +45,20 @@ test('getMyAsset lists the assets of the user, and getAssetDetail returns one of
 test.each([
   ['a pending request', [listed('Return')], ['return']],
   ['nothing pending', [listed(), listed(null), listed('')], ['in-use', 'in-use', 'in-use']],
-  ['one asset without a model id', [listed(), listed(null, null)], []],
+  ['one asset without a model id', [listed(), listed(null, null)], ['in-use']],
   ['no assets at all', undefined, []],
 ])('getMyAsset handles a response with %s', async (_, Assets, statuses) => {
   answer({ Assets, PageCount: 1, Total: 9 })
   const page = await WorkingToolServices.getMyAsset(ALL)
   expect(page.data.map(({ status }) => status)).toEqual(statuses)
-  expect(page.categories).toEqual([])
+  expect([page.categories, page.total]).toEqual([[], 9])
 })
 
 test.each([
   [undefined, []],
   ['[]', []],
   ['["a.png","b.png"]', ['a.png', 'b.png']],
-  ['a.png', undefined],
+  ['a.png', []],
 ])('getAssetDetail parses the gallery %j', async (Galleries, paths) => {
   answer({ Galleries })
   const detail = await WorkingToolServices.getAssetDetail({ modelId: '7', id: 'LT-1' })

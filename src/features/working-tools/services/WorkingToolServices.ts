@@ -1,5 +1,6 @@
 import { orElse } from '@/foundation/helpers/orElse'
 import { getRandomString } from '@/foundation/helpers/plainText'
+import { readEach } from '@/foundation/helpers/readEach'
 import { GoneError } from '@/foundation/http/isMissing'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
@@ -26,12 +27,12 @@ function toThumbnail(path: string): AttachmentRecord {
   }
 }
 
-/** Rejects if the request fails or the response contains no list of assets. */
+/** Rejects if the request fails. Assets that cannot be read are skipped. */
 export async function askMyAssets(query: AssetQuery): Promise<AssetPage> {
   const { data } = (await WorkingToolApi.getMyAsset(query)).data
-  if (!data?.Assets) throw new Error('The answer has no assets')
+  if (!data) throw new Error('The answer has no data')
   return {
-    data: data.Assets.map(WorkingToolHelper.formatAsset),
+    data: readEach(data.Assets ?? [], WorkingToolHelper.formatAsset),
     categories: data.Category ?? [],
     page: data.PageCount,
     total: data.Total,
@@ -48,7 +49,8 @@ export async function areAsked(kind: AssetAction, assets: AssetRecord[]) {
 export async function askAsset({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> {
   const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
   if (!data) throw new GoneError('The answer has no asset')
-  const pictures: string[] = data.Galleries ? JSON.parse(data.Galleries) : []
+  // An asset with unreadable pictures has none.
+  const pictures = readEach([data.Galleries ?? ''], (text): string[] => JSON.parse(text)).flat()
   return {
     ...data,
     status: data.RequestType ?? IN_USE,
