@@ -24,9 +24,10 @@ export const earlierRequest = (data: unknown) =>
 
 /** Initial form values: the dates and the note of the earlier request, or today. */
 export function openAbsence(earlier?: Partial<TaskRecord>): AbsenceForm {
-  const today = toDay()
+  // The server can send the days with a time. Without a day, `toDay` returns today.
+  const dayOf = (field?: { Value?: string }) => toDay(field?.Value || undefined)
   return {
-    date: { from: earlier?.StartDate?.Value || today, to: earlier?.EndDate?.Value || today },
+    date: { from: dayOf(earlier?.StartDate), to: dayOf(earlier?.EndDate) },
     holidays: {},
     reason: [],
     description: decodeHtmlToMessage(earlier?.Note?.Value).slice(0, MOST_LETTERS),
