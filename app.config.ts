@@ -117,6 +117,7 @@ const config: ExpoConfig = {
     ],
     './native/withBackgroundTask',
     './native/withLightNavigationBar',
+    './native/withoutNeedlessStarts',
     [
       './native/withSignedUpdates',
       {

@@ -46,6 +46,12 @@ const CASES = [
     'android:resource="@color/notification_icon_color" tools:replace="android:resource"',
   ],
   ['posting after the app was left', MANIFEST, 'android:foregroundServiceType="dataSync"'],
+  [
+    'no start for a push message, after which a new update is rolled back',
+    MANIFEST,
+    'ReactNativeFirebaseMessagingHeadlessService" tools:node="remove"',
+  ],
+  ['no restart for another text or display size', MANIFEST, '|fontScale|density"'],
 ]
 
 /** All permissions of the Android app. Each must be justified to the app store. */
