@@ -52,10 +52,12 @@ test('a group can be searched, and its posts, description, events and topics can
   await page.goBack()
 })
 
-test('a group administrator can remove admin permissions and invite colleagues', async ({
+test('a group administrator can remove admin permissions and invite colleagues, even if responses are lost', async ({
   page,
+  backend,
   openApp,
 }) => {
+  await backend.fault({ path: '/features/v1/admin/group', kind: 'lost' })
   await openApp(page, '/group-detail?id=g212')
   await group(page).getByText('Members', { exact: true }).click()
   const members = page.getByTestId('group-member-screen')

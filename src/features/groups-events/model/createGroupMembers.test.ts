@@ -45,13 +45,23 @@ test('a rejected role change leaves the member lists unchanged', async () => {
   })
 })
 
-test('the members are loaded again if the response to a removal is lost', async () => {
+const REMOVE = '/features/v1/social/group/kick-from-group'
+const CHANGE_ROLE = '/features/v1/admin/group/change-role-member'
+const LOOK_UP = '/users/v1/profile/searchByKeywordInGroup'
+const FAILED = { txMessage: 'general.somethingWentWrong' }
+const DONE = { message: 'done' }
+
+test.each([
+  ['a removal without a response', remove, { [REMOVE]: 'lost' }, DONE, 11],
+  ['a new role without a response', removeAdmin, { [CHANGE_ROLE]: 'lost' }, DONE, 11],
+  ['a failed removal', remove, { [REMOVE]: 500 }, FAILED, 12],
+  ['a removal that cannot be looked up', remove, { [REMOVE]: 'lost', [LOOK_UP]: 500 }, FAILED, 11],
+] as const)('the message and the list follow the server: %s', async (_, action, faults, message, total) => {
   const { members, tab } = await open()
-  const [removed] = tab('ADMIN').members
-  await backend.fail({ path: '/features/v1/social/group/kick-from-group', kind: 'lost', times: 1 })
-  await members.act('ADMIN', removed, remove, 'removed')
-  expect(showSnackBar).toHaveBeenLastCalledWith({ txMessage: 'general.somethingWentWrong' })
-  expect(tab('ADMIN').total).toBe(11)
+  for (const [path, kind] of Object.entries(faults)) await backend.fail({ path, kind })
+  await members.act('ADMIN', tab('ADMIN').members[0], action, 'done')
+  expect(showSnackBar).toHaveBeenLastCalledWith(message)
+  expect(tab('ADMIN').total).toBe(total)
 })
 
 test('each role tab shows the results for the latest search text, even if responses arrive out of order', async () => {

@@ -1,6 +1,7 @@
 import { isRefused } from '@/foundation/http/isRefused'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { GroupServices } from '../services/GroupServices'
+import { roleInGroup } from '../services/roleInGroup'
 import type { GroupMember, GroupRoleKey } from './GroupRecord'
 import {
   addMembers,
@@ -78,13 +79,17 @@ export function createGroupMembers(groupId: string) {
         if (isRefused(error)) {
           return showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
         }
-        showSnackBar({ txMessage: 'general.somethingWentWrong' })
-        // The server may have made the change although its response was lost, so load the lists again.
-        const touched = moveTo ? [role, moveTo] : [role]
-        await Promise.all(
-          touched.filter((each) => tabOf(each).search !== undefined).map((each) => load(each)),
-        )
-        return
+        // The server may have made the change although its response was lost.
+        const present = await roleInGroup(groupId, member).catch(() => role)
+        if (present !== moveTo) {
+          showSnackBar({ txMessage: 'general.somethingWentWrong' })
+          // The lookup may have failed too, so load the lists again.
+          const touched = moveTo ? [role, moveTo] : [role]
+          await Promise.all(
+            touched.filter((each) => tabOf(each).search !== undefined).map((each) => load(each)),
+          )
+          return
+        }
       }
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })

@@ -107,12 +107,12 @@ test('an invitation marks the person only in the search results it was sent from
     { wrapper, initialProps: { keyword: 'an' } },
   )
   const before = queryClient.getQueryData(key)
-  await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1' }))
+  await act(() => result.current.mutateAsync({ groupId: 'g1', userId: 'u1', displayName: 'An' }))
   updateGroupMemberRole('g1', 'an', 'u9')
   expect(queryClient.getQueryData(key)).toBe(before)
   let answer = (_isDone: boolean) => {}
   invite.mockReturnValue(new Promise((resolve) => (answer = resolve)))
-  await act(async () => result.current.mutate({ groupId: 'g1', userId: 'u1' }))
+  await act(async () => result.current.mutate({ groupId: 'g1', userId: 'u1', displayName: 'An' }))
   rerender({ keyword: 'bo' })
   await act(async () => answer(true))
   expect(queryClient.getQueryData(key)).toMatchObject({

@@ -1,9 +1,11 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
 import { feedQueryKeys } from '@/features/feed'
+import { isRefused } from '@/foundation/http/isRefused'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import type { GroupRoleId } from '../model/GroupRecord'
+import type { GroupMember, GroupRoleId } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
+import { roleInGroup } from '../services/roleInGroup'
 import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
 
 /** Refetches the user's groups and the news feed, whose screens stay mounted and would keep the old data. */
@@ -63,12 +65,22 @@ export const useMutateJoinGroup = () =>
 export const useMutateLeaveGroup = () =>
   useMutateMembership(GroupServices.leaveGroup, false, (groupId) => showRole(groupId, 'ANONYMOUS'))
 
+type Invited = { groupId: string } & Pick<GroupMember, 'userId' | 'displayName'>
+
 /** Invites a person to a group and marks them as a member in the search results of the keyword. */
 export const useMutateInviteUser = (keyword: string) =>
   useMutation({
     // The keyword may change before the response arrives, so remember the one of this request.
     onMutate: () => keyword,
-    mutationFn: (invitation: { groupId: string; userId: string }) => GroupServices.inviteUser(invitation),
+    mutationFn: async ({ groupId, userId, displayName }: Invited) => {
+      try {
+        return await GroupServices.inviteUser({ groupId, userId })
+      } catch (error) {
+        // The server may have added the person although the response was lost.
+        if (isRefused(error) || !(await roleInGroup(groupId, { userId, displayName }))) throw error
+        return true
+      }
+    },
     onSuccess: (isDone, { groupId, userId }, foundBy) => {
       if (isDone) updateGroupMemberRole(groupId, foundBy, userId)
     },

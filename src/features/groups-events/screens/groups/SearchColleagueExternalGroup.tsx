@@ -34,8 +34,8 @@ export default function SearchColleagueExternalGroup({ route }: Props) {
   const { mutateAsync: inviteUser } = useMutateInviteUser(keyword)
 
   const invite = useCallback(
-    async ({ userId }: GroupMember) => {
-      const isDone = await inviteUser({ groupId, userId }).catch(() => false)
+    async ({ userId, displayName }: GroupMember) => {
+      const isDone = await inviteUser({ groupId, userId, displayName }).catch(() => false)
       if (!isDone) showSnackBar({ txMessage: 'general.somethingWentWrong' })
     },
     [inviteUser, groupId],
