@@ -108,7 +108,11 @@ test('the event screen shows locations, files and attendees, and can switch its 
   await expect(page).toHaveURL(/domain=linh\./)
 })
 
-test('the host of an event can invite colleagues and external guests', async ({ page, openApp }) => {
+test('the host of an event can invite colleagues and external guests, each of them once', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/orvex/events', 'mai.tran')
   await card(page, 'Company hour').click()
   await answer(page).click()
@@ -121,6 +125,8 @@ test('the host of an event can invite colleagues and external guests', async ({ 
   await choose('Trang Mai')
   await search.fill('')
   await expect(invitation.getByRole('radio')).toHaveText([/^guest@/, /^Trang Mai/])
+  // The response is lost although the server has sent the invitation.
+  await backend.fault({ path: `${EVENTS}/forwardEventGroup`, kind: 'lost', times: 1 })
   await invitation.getByTestId('send-invitation').click()
   // The snack bar appears above the comment field, and closes on a tap.
   const message = page.getByTestId('snack-bar')
@@ -130,6 +136,8 @@ test('the host of an event can invite colleagues and external guests', async ({ 
   await expect.poll(bottom).toBeLessThan(field.y)
   await message.click()
   await expect(message).toBeHidden({ timeout: 1500 })
+  // Nobody is selected any more, so the next invitation goes to other people only.
+  await expect(invitation.getByTestId('send-invitation')).toBeDisabled()
 
   await back(page)
   await tab(page, 'Attendees').click()

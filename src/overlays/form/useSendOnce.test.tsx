@@ -32,3 +32,15 @@ test.each([
     expect(server).toEqual(row.isTold ? ['one', 'two'] : ['two'])
   },
 )
+
+test('a failed attempt no longer counts after the same values were sent with success', async () => {
+  const server: string[] = []
+  const send = jest
+    .fn(async (text: string) => server.push(text))
+    .mockRejectedValueOnce(new Error('No answer'))
+  const { result } = renderHook(() => useSendOnce(send, async (text) => server.indexOf(text) + 1))
+  await expect(result.current('one')).rejects.toThrow()
+  await result.current('one')
+  await result.current('two')
+  expect(server).toEqual(['one', 'two'])
+})

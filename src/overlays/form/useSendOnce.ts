@@ -61,7 +61,10 @@ export function useSendOnce<Values, Answer>(
     if (earlier) return earlier
     const since = Date.now()
     try {
-      return await send(values)
+      const answer = await send(values)
+      // If the form stays open, the next lookup must not take these values for a lost attempt.
+      lost.current = lost.current.filter((version) => !isEqual(version.content, content))
+      return answer
     } catch (error) {
       if (isRefused(error)) throw error
       if (!lost.current.some((version) => isEqual(version.content, content))) {

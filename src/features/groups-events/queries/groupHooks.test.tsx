@@ -14,6 +14,7 @@ import { GroupServices } from '../services/GroupServices'
 import { eventQueryKeys, removePersonalEvent } from './eventQueryKeys'
 import { groupQueryKeys, updateGroupMemberRole } from './groupQueryKeys'
 import { useMutateEventAnswer } from './useMutateEventAnswer'
+import { useMutateEventInvite } from './useMutateEventInvite'
 import { useMutateInviteUser, useMutateJoinGroup, useMutateLeaveGroup } from './useMutateMembership'
 import { useQueryEventContent } from './useQueryEventContent'
 import { useQueryEventDetail } from './useQueryEventDetail'
@@ -187,6 +188,32 @@ test('an answer updates all cache entries of the event and no other event', asyn
   const answers = keys.map((key) => queryClient.getQueryData<EventDetail>(key)?.attendees[0]?.status)
   expect(answers).toEqual(['accepted', 'accepted', undefined])
 })
+
+test.each([
+  ['a new guest', 'lan', 'orvex.events.inviteSuccess'],
+  ['somebody who was invited before', 'an', 'general.somethingWentWrong'],
+])(
+  'an invitation without a response counts as sent only if the guest is new: %s',
+  async (_, guest, txMessage) => {
+    const withGuests = (...domains: string[]) =>
+      ({ id: 'e1', hosts: [], attendees: domains.map((domain) => ({ domain })) }) as unknown as EventDetail
+    jest
+      .spyOn(askEvents, 'getPersonalEventDetail')
+      .mockResolvedValueOnce(withGuests('an'))
+      .mockResolvedValue(withGuests('an', 'lan'))
+    const send = jest
+      .spyOn(EventServices, 'sendPersonalEventInvite')
+      .mockRejectedValue(new Error('No answer'))
+    const { result } = render(
+      () => [useQueryEventDetail('e1'), useMutateEventInvite('e1', 'PERSONAL')] as const,
+    )
+    await waitFor(() => expect(result.current[0].data).toBeDefined())
+    const invitation = { comment: '', listDomains: [guest], listExternalEmails: [] }
+    await act(() => result.current[1].mutateAsync(invitation).catch(() => undefined))
+    expect(showSnackBar).toHaveBeenCalledWith({ txMessage })
+    expect(send).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('removePersonalEvent finds the cached day of an event, whatever the time of day', () => {
   const key = eventQueryKeys.personalEventByDate('2026-03-05T08:00:00').queryKey

@@ -1,21 +1,46 @@
 import { useMutation } from '@tanstack/react-query'
 import { queryClient } from '@/foundation/query/queryClient'
+import { txWhyNotSent, useSendOnce } from '@/overlays/form/useSendOnce'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { EventInvite } from '../api/EventApi'
+import type { EventDetail } from '../model/EventDetail'
 import { EventServices } from '../services/EventServices'
 import { eventQueryKeys } from './eventQueryKeys'
 
+/** `before`: the people who were invited when the invitation was sent first. */
+type Invitation = { inviteData: EventInvite; before: string[] }
+
 /** Invites more people to an event. */
-export const useMutateEventInvite = (eventId: string, eventType: string) =>
-  useMutation({
-    mutationFn: (inviteData: EventInvite) =>
+export function useMutateEventInvite(eventId: string, eventType: string) {
+  const { queryKey } = eventQueryKeys.detail(eventId)
+  const invitedNow = () => {
+    const { attendees = [], hosts = [] } = queryClient.getQueryData<EventDetail>(queryKey) ?? {}
+    return [...attendees, ...hosts].map(({ domain }) => domain.toLowerCase())
+  }
+  /** Fetches the event again, and returns whether the invitation has added all new people to it. */
+  const hasArrived = async ({ inviteData, before }: Invitation) => {
+    await queryClient.refetchQueries({ queryKey, exact: true }, { throwOnError: true })
+    const now = invitedNow()
+    const added = [...inviteData.listDomains, ...inviteData.listExternalEmails]
+      .map((domain) => domain.toLowerCase())
+      .filter((domain) => !before.includes(domain))
+    return added.length > 0 && added.every((domain) => now.includes(domain))
+  }
+  const sendOnce = useSendOnce(
+    ({ inviteData }: Invitation) =>
       eventType === 'PERSONAL'
         ? EventServices.sendPersonalEventInvite({ eventId, inviteData })
         : EventServices.sendGroupEventInvite({ eventId, inviteData }),
+    hasArrived,
+    ({ inviteData }) => inviteData,
+  )
+  return useMutation({
+    mutationFn: (inviteData: EventInvite) => sendOnce({ inviteData, before: invitedNow() }),
     onSuccess: () => {
       showSnackBar({ txMessage: 'orvex.events.inviteSuccess' })
       // The event screen below this one still shows the old attendees.
-      void queryClient.invalidateQueries({ queryKey: eventQueryKeys.detail(eventId).queryKey, exact: true })
+      void queryClient.invalidateQueries({ queryKey, exact: true })
     },
-    onError: () => showSnackBar({ txMessage: 'general.somethingWentWrong' }),
+    onError: (error) => showSnackBar({ txMessage: txWhyNotSent(error, 'general.somethingWentWrong') }),
   })
+}

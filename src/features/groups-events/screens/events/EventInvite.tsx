@@ -41,7 +41,9 @@ export default function EventInvite({ route }: Props) {
       listDomains: colleagues.map(accountOf),
       listExternalEmails: outsiders.map(accountOf),
     }
-    await invite(invitation).catch(() => undefined)
+    const isSent = await invite(invitation).catch(() => false)
+    // Deselect them, so that the next invitation does not go to them again.
+    if (isSent) setChosen((now) => now.filter((person) => !chosen.includes(person)))
   })
 
   return (
