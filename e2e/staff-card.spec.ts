@@ -74,6 +74,25 @@ test('a cancelled face enrolment is not saved, and a failed one can be started a
   expect(await backend.requests(`${QUIBO}/enroll/`)).toHaveLength(1)
 })
 
+test('the staff card moves on when the enrolment was rejected or approved meanwhile', async ({
+  page,
+  openApp,
+}) => {
+  const card = page.getByTestId('home-widget-STAFFCARD')
+  const waiting = page.getByText('Please wait for approval from Line Manager before')
+  const later: number[] = []
+  await page.route(`**${QUIBO}/enrollExist`, async (route) => {
+    const status = later.shift() ?? 2
+    if (status === 0) await waiting.waitFor()
+    await route.fulfill({ json: { data: { status } } })
+  })
+  await openApp(page)
+  await expect(card).toContainText('Verifying')
+  later.push(0, 1)
+  await card.click()
+  await expect(button(page, 'Remove Face Recognition')).toBeVisible()
+})
+
 test('face access to the parking gate can be set up from the request portal', async ({
   page,
   openApp,

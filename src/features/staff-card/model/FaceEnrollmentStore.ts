@@ -121,7 +121,10 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         // If a newer enrolment has been sent since, cancelling would remove that one.
         const isOwn = isDone && sending === sent
         if (!isCurrent()) yield undo(isOwn ? StaffCardServices.cancelFaceId : undefined)
-        else self.processStatus = isDone ? 'success' : 'error'
+        else {
+          if (isDone) self.enrollmentStatus = Verifying
+          self.processStatus = isDone ? 'success' : 'error'
+        }
         if (isDone) MyEventEmitter.emit('createRequestSuccess')
       }),
       enrollMaskedFaceId: flow(function* (image: FrameImage) {
@@ -137,8 +140,10 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         if (result?.status) MyEventEmitter.emit('createRequestSuccess')
         // The enrolment with a mask cannot be undone on its own, so only load its status.
         if (!isCurrent()) yield undo()
-        else if (result?.status) self.processStatus = 'success'
-        else if (result && result.error.code <= LAST_FRAME_CODE) {
+        else if (result?.status) {
+          self.statusMasked = Verifying
+          self.processStatus = 'success'
+        } else if (result && result.error.code <= LAST_FRAME_CODE) {
           self.errorCode = result.error.code
           yield self.reEnableFrameProcessor()
         } else self.processStatus = 'error'

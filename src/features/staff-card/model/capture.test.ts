@@ -1,5 +1,6 @@
 import { WorkServices } from '@/features/work'
 import { StaffCardServices } from '../services/StaffCardServices'
+import { EnrollmentStatus } from './EnrollmentStatus'
 import { createFaceEnrollmentParkingStore } from './FaceEnrollmentParkingStore'
 import { createFaceEnrollmentStore, type EnrollmentType } from './FaceEnrollmentStore'
 
@@ -83,6 +84,7 @@ test('enrols an unmasked face after a frontal and a turned frame have been verif
   expect(enrol).not.toHaveBeenCalled()
   await wait(1)
   expect(store).toMatchObject({ processStatus: 'success', enrollmentStep: 'skewed' })
+  expect(store.enrollmentStatus).toBe(EnrollmentStatus.Verifying)
   expect(verify.mock.calls.map(([{ type }]) => type)).toEqual(['frontal', 'frontal', 'frontal', 'skewed'])
 })
 
@@ -102,6 +104,7 @@ test.each([
     void store.handleFaceData(frame, true)
     await wait(1000)
     expect(store).toMatchObject({ processStatus, errorCode })
+    expect(store.labelMaskStatus).toBe(processStatus === 'success' ? 'Verifying' : 'NotEnrolled')
   },
 )
 

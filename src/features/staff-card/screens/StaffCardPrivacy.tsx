@@ -18,7 +18,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { TextCKEditor } from '@/overlays/media/TextCKEditor'
 import { FaceAnimation } from '../components/intro/FacePage'
 import { EnrollmentStatus } from '../model/EnrollmentStatus'
-import { type StaffCardScreens, useOpenCamera } from './staffCardRoutes'
+import { type StaffCardScreens, useOpenCamera, useScreenOfStatus } from './staffCardRoutes'
 import { useAgreeReveal } from './useAgreeReveal'
 
 const SCREEN_PADDING = Spacing.L
@@ -45,7 +45,8 @@ const AgreeFooter = observer(function AgreeFooter() {
   )
 })
 
-function ConsentForm() {
+const ConsentForm = observer(function ConsentForm() {
+  useScreenOfStatus('staffCardPrivacy')
   const { bottom } = useCustomInset()
   const reveal = useAgreeReveal()
   const items = [styles.items, { paddingBottom: bottom }]
@@ -85,7 +86,7 @@ function ConsentForm() {
       </View>
     </>
   )
-}
+})
 
 /** The policy on enrolled faces: alone, or with the button that agrees to it and opens the camera. */
 export function StaffCardPrivacy() {

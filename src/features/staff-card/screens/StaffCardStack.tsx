@@ -32,9 +32,7 @@ function useFirstScreen({ isStatusKnown, ruleRouteStaffCard }: FaceEnrollment) {
 export default observer(function StaffCardStack() {
   const { faceEnrollmentStore: store } = useStores()
   const first = useFirstScreen(store)
-  useEffect(() => {
-    if (!store.isStatusKnown) void store.fetchEnrollData()
-  }, [store])
+  useEffect(() => void store.fetchEnrollData(), [store])
   if (!first) {
     return (
       <>

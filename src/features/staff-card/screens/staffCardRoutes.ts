@@ -1,5 +1,6 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
+import { useCallback } from 'react'
 import { useStores } from '@/foundation/state/useStores'
 import { handleUseCameraPermission } from '@/overlays/camera/devicePermissions'
 import type { EnrollmentType } from '../model/FaceEnrollmentStore'
@@ -22,6 +23,20 @@ export const useStaffCardNavigation = () => useNavigation<Screens>()
 export function useReadPolicy() {
   const navigation = useStaffCardNavigation()
   return () => navigation.navigate('staffCardPrivacy', { mode: 'content-only' })
+}
+
+/**
+ * Replaces the screen `own` once the enrolment status belongs to another one, for example after the approval.
+ * The calling component must be an observer.
+ */
+export function useScreenOfStatus(own: keyof StaffCardScreens) {
+  const navigation = useStaffCardNavigation()
+  const { ruleRouteStaffCard } = useStores().faceEnrollmentStore
+  useFocusEffect(
+    useCallback(() => {
+      if (ruleRouteStaffCard !== own) navigation.replace(ruleRouteStaffCard)
+    }, [navigation, ruleRouteStaffCard, own]),
+  )
 }
 
 /** Replaces the screen with the camera if the approver is known and the camera permission is granted. */
