@@ -1,3 +1,3 @@
-// A separate module for the `import()` in `startLater`. The feature itself is also imported statically by
-// screens, and a module that is imported in both ways becomes part of the start.
+// `startLater` loads this module with `import()` instead of the feature itself. Screens import the feature
+// statically, and the bundler puts a module that is imported in both ways into the start bundle.
 import '@/features/contacts-support'

@@ -9,7 +9,7 @@ const later: (() => Promise<unknown>)[] = [
   loadAllLanguages,
   preloadAnimations,
   loadNamedIcons,
-  // All features use it to look up the number for a phone call.
+  // Registers `ContactApi`, with which every feature looks up a person's phone number before a call.
   () => import('./numberLookup'),
   // A large screen that the user can open at any time, from the middle of the tab bar.
   () => loadScreen('aiChatbot'),

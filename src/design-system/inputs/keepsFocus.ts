@@ -34,7 +34,8 @@ export const buttonsKeepFocus = {
 }
 
 /**
- * For a form: while the keyboard is open, a press outside the fields only closes the keyboard, as on phones.
+ * For a form in a browser: while a field has the focus, a press outside the fields only takes the focus away.
+ * On phones such a press only closes the keyboard.
  */
 export const firstPressClosesKeyboard = {
   onMouseDown: (event: { target: unknown }) => {

@@ -5,8 +5,8 @@ const native = buildConstants
 const keySuffix = device.platform === 'ios' ? 'IOS' : 'ANDROID'
 
 /**
- * All values that differ between builds, under the build's own constant names, plus a few derived ones. The
- * last seven depend on where the app is deployed and are set by its build.
+ * All values that differ between builds: the build's constants under their own names, some of them also under
+ * a second name or with a default. `.env.example` describes the constants.
  */
 export const buildConfig = Object.freeze({
   ...(native as Readonly<Record<Uppercase<string>, string | undefined>>),

@@ -16,7 +16,8 @@ export const AppSettingsStore = types
   }))
   .actions((self) => ({
     afterCreate() {
-      // If the request fails, the settings stay inactive until the next start. Nothing waits for them.
+      // If the request fails, the settings stay inactive until the next start. Until they are active, the app
+      // checks for updates only when it returns to the foreground.
       runAfterInteractions(() => {
         remoteSettings.fetchAndActivate().then(
           () => self.updateRemoteConfigActivate(true),

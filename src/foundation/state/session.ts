@@ -3,8 +3,8 @@ import { observable, runInAction } from 'mobx'
 const session = observable.box({}, { deep: false })
 
 /**
- * A new object for each sign-in. Compare it before and after a request to ignore responses from an earlier
- * session.
+ * An object that is replaced at each sign-out. Compare it before and after a request to ignore responses from
+ * an earlier session.
  */
 export const currentSession = () => session.get()
 

@@ -29,7 +29,7 @@ const cover = (height: number) => coverBottom(SHEET, height < deviceHeight / 2 ?
 export type MaxHeightAnimated = Animated.Value
 
 /**
- * Calls `call` when the content becomes visible. Rendered next to the content, inside its `Suspense`, because
+ * Calls `call` when the content mounts. Rendered next to the content, inside its `Suspense`, because
  * the content's code may load late.
  */
 function OnContentShown({ call }: { call: () => void }) {

@@ -15,9 +15,12 @@ export type BottomSheetOptions = {
   allowAutoResizeWithKeyboard?: boolean
   /** As high as the content, without a maximum. */
   isFullScreen?: boolean
-  /** Sheet, backdrop and Back ignore taps for the first 800 ms: they were meant for the screen below. */
+  /**
+   * For the first 800 ms the whole window ignores taps, and the sheet ignores Back: they were meant for the
+   * screen below.
+   */
   ignoresEarlyTaps?: boolean
-  /** Runs once when the sheet has closed, whatever closed it. */
+  /** Runs once when the sheet has closed, whatever closed it. Does not run if another sheet replaces it. */
   onClose?: () => void
 }
 

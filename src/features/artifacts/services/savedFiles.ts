@@ -17,7 +17,10 @@ const saveBinaryFile = (base64: string, fileName: string) =>
 
 const bytesOf = async (answer: PlainAnswer) => new Uint8Array(await answer.arrayBuffer())
 
-/** Offers a saved file to other apps. Ignores a failed share sheet, because the file is saved already. */
+/**
+ * Offers a saved file to other apps, or downloads it in a browser. Ignores a failure: on Android the file is
+ * in the download folder already, elsewhere the user has to try again.
+ */
 const shareFile = async (path: string, type: string) => {
   await share.shareFile(fileUrl(path), path.split('/').pop() ?? '', type).catch(() => undefined)
 }

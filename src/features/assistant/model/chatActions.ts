@@ -112,7 +112,10 @@ export const chatActions = (self: AssistantStateInstance) => {
     return attachmentIds
   }
 
-  /** Removes a question that did not reach the assistant and whose text is back in the field. */
+  /**
+   * Removes a question that got no response, after its text has been put back into the field. Puts its files
+   * back, too.
+   */
   function takeOut(answer: AiChatbotMessage, attachments: PendingAttachment[]) {
     const place = self.aiChatBotList.indexOf(answer)
     self.aiChatBotList.splice(place - 1, 2)

@@ -6,7 +6,10 @@ import { Decisions } from './decisions'
  * actions on them (`decisions`).
  */
 export const ExpenseStore = Decisions.named('ExpenseStore').actions((self) => ({
-  /** Call at sign-out. Keeps the month and the chips for the user's own and pending transactions. */
+  /**
+   * Call at sign-out. Keeps the selected months and the chips for the user's own and pending transactions,
+   * because they contain no user data.
+   */
   resetStore() {
     self.resetList()
     self.transactionDetails.clear()

@@ -26,7 +26,10 @@ const StatusType = types.snapshotProcessor(types.string, {
   preProcessor: (status: string) => (status === 'cancel' ? 'canceled' : status),
 }) as unknown as ISimpleType<ExpenseStatus>
 
-/** Stores parts that never change as plain objects instead of models: a list has hundreds of transactions. */
+/**
+ * Stores a part that never changes as a plain object. Creating a model for each part would slow down a list of
+ * hundreds of transactions.
+ */
 const plain = <C>(model: IType<C, unknown, unknown>) => types.frozen(model)
 
 /** The quota and the costs of one employee for one service in one cycle. */

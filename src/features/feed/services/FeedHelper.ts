@@ -117,7 +117,7 @@ export const FeedHelper = {
   encodeHashTags,
   decodeHashTags,
 
-  /** Converts a post from the server. Throws unless it has an author, a group and a text. */
+  /** Converts a post from the server. Throws unless it has an author, a group, and a text or attachments. */
   formatFeed(entry: ServerFeedEntry, appLang: string): FeedItem {
     try {
       return buildFeed(entry, appLang)

@@ -4,7 +4,10 @@ import { i18n } from '@/i18n/i18n'
 import { type DateRange, HOME_OFFICE, type LeaveTypeOption } from '../model/eform'
 import { EFormService } from '../services/EFormService'
 
-/** The error for a range without days. `language` is the app language at the time of the message. */
+/**
+ * The error for a range without days or a failed request. Its message is in `language`, the app language at that
+ * time.
+ */
 export class ScheduleRefusal extends Error {
   readonly language = i18n.language
 }

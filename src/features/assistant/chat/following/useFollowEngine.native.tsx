@@ -34,7 +34,8 @@ function FollowedScrollView(
     },
     [ref, animatedRef],
   )
-  // Must come before the list's own listeners, which would otherwise be treated as replaced.
+  // Reanimated adds an empty listener for each event of this handler. `rest` has to follow, so that the list's
+  // own listeners replace the empty ones.
   const following = { followHandler: handler }
   return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
 }

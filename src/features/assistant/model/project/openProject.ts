@@ -66,7 +66,10 @@ export const OpenProject = Asking.volatile(closedProject)
       self.clearProjectDetail()
       self.openProjectId = projectId
     },
-    /** Adds documents to the used quota, or subtracts them with -1. Returns the actual change. */
+    /**
+     * Adds documents to the used quota, or subtracts them with -1, but not below 0. Returns the actual change.
+     * To undo a subtraction, pass its result as `most`.
+     */
     countProjectDocuments(
       documents: ProjectDocument[],
       by: 1 | -1,
