@@ -5,8 +5,8 @@ import { SERVICES, type Service } from '../work/tasks'
 import { inboxOf, tellOfDecision } from './inboxes'
 
 /**
- * Decisions about these requests send no notification. Expenses have other kinds of notifications, and a parcel
- * (AF) is only picked up, although the app calls that "approve".
+ * Decisions about these requests send no notification. Expenses have other kinds of notifications, and a
+ * parcel (AF) is only picked up, although the app calls that "approve".
  */
 const OTHERS: Service[] = ['EXPENSE', 'AF']
 

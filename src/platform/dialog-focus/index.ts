@@ -97,8 +97,8 @@ export const useDialogFocus: UseDialogFocus = (view, isNamed) => {
     open.push(dialog)
     const stopNaming = isNamed ? undefined : nameByTitle(dialog)
 
-    // Only users who navigate by keyboard need the focus in the dialog. Taking it from a text field would close
-    // the on-screen keyboard.
+    // Only users who navigate by keyboard need the focus in the dialog. Taking it from a text field would
+    // close the on-screen keyboard.
     const isByKeyboard = hasTaken
       ? way.length > 0
       : focused.matches(':focus-visible:not(input, textarea, [contenteditable])')

@@ -99,8 +99,8 @@ export const agentActions = (self: AssistantStateInstance) => {
       const name = (names: [id: string, name: string][]) => {
         self.mentionAgentNames = { ...self.mentionAgentNames, ...Object.fromEntries(names) }
       }
-      // Sets a default name at once, so that later calls do not request these agents again. After a failure, they
-      // keep it.
+      // Sets a default name at once, so that later calls do not request these agents again. After a failure,
+      // they keep it.
       name(missing.map((id) => [id, UNKNOWN_AGENT]))
       const requests = missing.map((id) => AiChatbotServices.getAgentBasicInfo(id))
       const answers = yield* toGenerator(whileSignedIn(self, Promise.allSettled(requests)))

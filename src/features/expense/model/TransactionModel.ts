@@ -27,8 +27,8 @@ const StatusType = types.snapshotProcessor(types.string, {
 }) as unknown as ISimpleType<ExpenseStatus>
 
 /**
- * Stores a part that never changes as a plain object. Creating a model for each part would slow down a list of
- * hundreds of transactions.
+ * Stores a part that never changes as a plain object. Creating a model for each part would slow down a list
+ * of hundreds of transactions.
  */
 const plain = <C>(model: IType<C, unknown, unknown>) => types.frozen(model)
 

@@ -3,8 +3,8 @@ import { sleep } from '@/foundation/helpers/sleep'
 import { TransactionDetailModel } from './TransactionDetailModel'
 import type { TransactionSnapshot } from './TransactionModel'
 
-// Delays the first request for a transaction that is opened without initial data, so that its response does not
-// re-render the screen during the opening animation.
+// Delays the first request for a transaction that is opened without initial data, so that its response does
+// not re-render the screen during the opening animation.
 const FIRST_LOAD_DELAY_MS = 300
 
 /** One record for each transaction that was opened. They stay until the user signs out. */

@@ -26,8 +26,8 @@ export function EditProjectDetailsSheet(
       action="general.save"
       fields={fields}
       initial={{ name: initialName, description: initialDescription }}
-      // An empty description is left out. The local back end then removes the saved one. Whether the company's
-      // server does so is not known.
+      // An empty description is left out. The local back end then removes the saved one. Whether the
+      // company's server does so is not known.
       save={({ name, description }) =>
         store.updateProjectDetails(projectId, { name, description: description || undefined })
       }

@@ -5,8 +5,8 @@ import { type DateRange, HOME_OFFICE, type LeaveTypeOption } from '../model/efor
 import { EFormService } from '../services/EFormService'
 
 /**
- * The error for a range without days or a failed request. Its message is in `language`, the app language at that
- * time.
+ * The error for a range without days or a failed request. Its message is in `language`, the app language at
+ * that time.
  */
 export class ScheduleRefusal extends Error {
   readonly language = i18n.language

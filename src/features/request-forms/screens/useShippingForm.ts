@@ -52,8 +52,8 @@ export function useShippingForm(taskId?: number) {
   const site = sites.find(({ id }) => id === siteID)
   const carriesData = site?.carriers ?? none
   useEffect(() => {
-    // The user cannot choose a carrier for a saved request. If the office has no carriers any more, the request
-    // keeps its own.
+    // The user cannot choose a carrier for a saved request. If the office has no carriers any more, the
+    // request keeps its own.
     if (!site || (isEdit && !carriesData.length) || carriesData.some(({ id }) => id === carrier)) return
     const next = carriesData[0]?.id ?? ''
     if (next !== carrier) {

@@ -66,7 +66,9 @@ async function readDetail(call: Promise<ApiAnswer<ServerTaskRow>>, kind: TaskKin
 const readServices = async (call: Promise<ApiAnswer<ServerTaskService[]>>) =>
   ((await payloadOf(call)) ?? []).filter(Boolean).map(formatTaskServiceName)
 
-/** An empty response, as with status 204, and the payload `false` mean failure. Anything else means success. */
+/**
+ * An empty response, as with status 204, and the payload `false` mean failure. Anything else means success.
+ */
 const isDone = async (call: Promise<ApiAnswer<any>>) => {
   const { data } = await call
   return Boolean(data) && data.data !== false

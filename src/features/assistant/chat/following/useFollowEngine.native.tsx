@@ -34,8 +34,8 @@ function FollowedScrollView(
     },
     [ref, animatedRef],
   )
-  // Reanimated adds an empty listener for each event of this handler. `rest` has to follow, so that the list's
-  // own listeners replace the empty ones.
+  // Reanimated adds an empty listener for each event of this handler. `rest` has to follow, so that the
+  // list's own listeners replace the empty ones.
   const following = { followHandler: handler }
   return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
 }

@@ -67,8 +67,8 @@ export const OpenProject = Asking.volatile(closedProject)
       self.openProjectId = projectId
     },
     /**
-     * Adds documents to the used quota, or subtracts them with -1, but not below 0. Returns the actual change.
-     * To undo a subtraction, pass its result as `most`.
+     * Adds documents to the used quota, or subtracts them with -1, but not below 0. Returns the actual
+     * change. To undo a subtraction, pass its result as `most`.
      */
     countProjectDocuments(
       documents: ProjectDocument[],

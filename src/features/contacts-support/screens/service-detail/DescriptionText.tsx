@@ -3,7 +3,9 @@ import { Colors } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { FoldedText } from '../../components/FoldedText'
 
-/** The description of a service, or the company's slogan if it is missing. An empty description stays empty. */
+/**
+ * The description of a service, or the company's slogan if it is missing. An empty description stays empty.
+ */
 export function DescriptionText({ description }: { description?: string | null }) {
   const language = useLanguage()
   return <FoldedText key={language} text={description ?? translate('general.slogan')} style={style} />
