@@ -84,25 +84,21 @@ test('dialogs and menus opened by keyboard take the focus and return it to their
   )
 })
 
+async function tapNotification(page: Page, templateId: string, objectId: string) {
+  const data = { notification: { title: 'Mai' }, data: { templateId, objectId } }
+  const push = async () => (await page.request.post('/platform/push/send', { data })).json()
+  await expect.poll(push).toEqual({ reached: 1 })
+  await page.getByTestId('system-banner').click()
+}
+
 const inFront = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 
-/** Two transactions that wait for the user. */
-async function findExpenses(page: Page) {
-  await page.goto('/expense')
-  const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
-  await page.getByText('Need my action').click()
-  const { data } = (await (await listed).json()) as { data: { id: number }[] }
-  return data.map(({ id }) => id)
-}
-
-for (const { form, open, template, interrupt } of [
+for (const { form, address, open, template, interrupt } of [
   {
     form: 'support request',
-    open: async (page: Page) => {
-      await page.goto('/support-center/support-form')
-      return 'g212'
-    },
+    address: '/support-center/support-form',
+    open: async () => 'g212',
     template: 'CHANGEROLE',
     // Writes a post to the group of the notification.
     interrupt: async (page: Page) => {
@@ -112,11 +108,17 @@ for (const { form, open, template, interrupt } of [
   },
   {
     form: 'decision on an expense',
+    address: '/expense',
     open: async (page: Page) => {
-      const [first, second] = await findExpenses(page)
-      await page.goto(`/expense/transaction/detail?id=${first}`)
+      const listed = page.waitForResponse((answer) => answer.url().includes('needMyAction'))
+      await page.getByText('Need my action').click()
+      const { data } = (await (await listed).json()) as { data: { id: number }[] }
+      await page
+        .getByTestId('expense-card')
+        .filter({ hasText: `#${data[0].id}` })
+        .click()
       await inFront(page, 'Approve').click()
-      return String(second)
+      return String(data[1].id)
     },
     template: 'EXPENSE_APPROVAL',
     // Decides on the expense of the notification.
@@ -128,7 +130,7 @@ for (const { form, open, template, interrupt } of [
 ]) {
   test(`a file attached to a ${form} is not sent with a form opened above it`, async ({ page, openApp }) => {
     const file = page.getByText('pay-slip.pdf').filter({ visible: true })
-    await openApp(page)
+    await openApp(page, address)
     const objectId = await open(page)
     await page.getByText('Attachment', { exact: true }).click()
     const chooser = page.waitForEvent('filechooser')
@@ -137,13 +139,57 @@ for (const { form, open, template, interrupt } of [
     await (await chooser).setFiles({ name: 'pay-slip.pdf', ...content })
     await expect(file).toBeVisible()
 
-    const data = { notification: { title: 'Mai' }, data: { templateId: template, objectId } }
-    await page.request.post('/platform/push/send', { data })
-    await page.getByTestId('system-banner').click()
+    await tapNotification(page, template, objectId)
     await interrupt(page)
     await expect(file).toHaveCount(0)
     await page.goBack()
     await page.goBack()
     await expect(file).toBeVisible()
+  })
+}
+
+for (const { title, address, open } of [
+  {
+    title: 'the picture editor of the post composer',
+    address: '/orvex',
+    open: async (page: Page) => {
+      await page.getByTestId('post-status-box').first().click()
+      await page.getByText('Choose from gallery').click()
+      const gallery = page.getByTestId('gallery')
+      const chooser = page.waitForEvent('filechooser')
+      await gallery.getByRole('button').click()
+      await (await chooser).setFiles('local-backend/seed/media/posts/coffee.webp')
+      await gallery.getByRole('checkbox', { name: 'coffee.webp' }).click()
+      await page.getByText('Done').click()
+      await page.getByTestId('post-media').getByText('Edit').click()
+      return page.getByRole('dialog').getByRole('button', { name: 'Remove' })
+    },
+  },
+  {
+    title: 'the dialog with a new name for a conversation',
+    address: '/ai-agents/chat',
+    open: async (page: Page) => {
+      await page.getByRole('button', { name: 'More', exact: true }).click()
+      await page.getByRole('menuitem', { name: 'Conversations' }).click()
+      await page
+        .getByRole('button', { name: /^More: / })
+        .first()
+        .click()
+      await page.getByRole('menuitem', { name: 'Rename' }).click()
+      const dialog = page.getByRole('dialog').filter({ hasText: 'Rename conversation' })
+      await dialog.getByRole('textbox').fill('Holidays')
+      return dialog.locator('[value="Holidays"]')
+    },
+  },
+]) {
+  test(`${title} does not cover the page of a tapped notification`, async ({ page, openApp }) => {
+    await openApp(page, address)
+    const content = await open(page)
+    await expect(content).toBeVisible()
+    await tapNotification(page, 'CHANGEROLE', 'g212')
+    await expect(page.getByTestId('group-detail-screen')).toBeVisible()
+    await expect(content).toBeHidden()
+    await page.goBack()
+    await expect(content).toBeVisible()
   })
 }

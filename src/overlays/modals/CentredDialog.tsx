@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Modal, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { ModalContent } from '@/design-system/layout/ModalContent'
@@ -10,8 +11,12 @@ import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 
 type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** A centred dialog over the dimmed screen. Back, or a press outside the dialog, closes it. */
+/**
+ * A centred dialog over the dimmed screen. Back, or a press outside the dialog, closes it. While another
+ * screen covers its own, it is hidden, and its children unmount.
+ */
 export function CentredDialog({ onClose, style, children }: Props) {
+  const isFocused = useIsFocused()
   const pressBeside = usePressBeside(onClose)
   // Without this, Back in a browser would leave the screen below the dialog.
   useBackHandler(() => {
@@ -19,7 +24,7 @@ export function CentredDialog({ onClose, style, children }: Props) {
     return false
   }, [onClose])
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <Modal transparent statusBarTranslucent visible={isFocused} animationType="fade" onRequestClose={onClose}>
       <KeyboardPadding excludeBottomInset={0} style={styles.screen}>
         <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={pressBeside} />
         <ModalContent role="dialog" style={[styles.card, style]}>

@@ -34,7 +34,7 @@ export function WrittenFeedbackDialog({ initial, onClose, onSend }: Props) {
         <BaseText variant="subtitle2" multilangKey="copilot.feedback" />
         <TextInput
           areaText
-          initValue={initial}
+          initValue={text}
           accessibilityLabel={translate('copilot.feedback')}
           onChangeText={setText}
           styleWrapper={[styles.box, { borderColor: primary }]}

@@ -28,7 +28,7 @@ export function RenameDialog({ name, onClose, onSave }: Props) {
     >
       <TextInput
         autoFocus
-        value={name}
+        value={text}
         accessibilityLabel={translate('copilot.rename_conversation')}
         borderRadius={Radius.S}
         onChangeText={setText}

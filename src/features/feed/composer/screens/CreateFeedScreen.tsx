@@ -1,4 +1,10 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import {
+  type RouteProp,
+  useFocusEffect,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
@@ -69,6 +75,7 @@ const CreateFeedSupportContact = observer(function CreateFeedSupportContact() {
 const CreateFeedScreen = observer(function CreateFeedScreen() {
   useLanguage()
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'createFeed'>, 'createFeed'>>()
   const { group, enableSelectDestination } = params ?? {}
   const { displayName } = useStores().userStore
@@ -179,7 +186,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
       </KeyboardPadding>
       <FeedAttachArea onChooseOption={(option) => openOption[option]()} onHeightChange={setAreaHeight} />
       <Modal
-        visible={isEditing}
+        visible={isEditing && isFocused}
         animationType="slide"
         presentationStyle="formSheet"
         onRequestClose={() => setIsEditing(false)}
