@@ -70,6 +70,19 @@ const cases: Case[] = [
     sends: '/integration/api/v3/postal/cancelDomesticShipping',
   },
   {
+    title: 'Restart after a mandatory update',
+    address: '/',
+    opener: async (page) => page.getByRole('tab', { name: 'Home' }),
+    async meanwhile(page) {
+      const updates = { package: { label: 'v2', isMandatory: true } }
+      await page.request.post('/control/settings', { data: { updates } })
+      // The app looks for updates when the user comes back to it.
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    },
+    target: (page) => button(page, 'Restart'),
+    sends: '/app-config.js',
+  },
+  {
     title: 'Send after an answer that ends while the user is typing',
     address: CHAT,
     opener: ask('How many days of leave do I have?'),

@@ -4,6 +4,7 @@ import { navigationRef } from '@/foundation/navigation/navigationService'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
 import { showAlert } from '@/platform/alert'
+import { taskQueue } from '@/platform/background-task/taskQueue'
 import { openUrl } from '@/platform/open-url'
 import { type UpdatePackage, updates } from '@/platform/updates'
 import { createVersionControlStore } from './VersionControlStore'
@@ -76,8 +77,15 @@ function offerPackage(offered: UpdatePackage) {
   service.checkForPackage.mockResolvedValue(offered)
   service.sync.mockImplementation(async (_, onStatus) => {
     onStatus('downloading')
+    service.checkForPackage.mockResolvedValue(null) // an installed package is not offered again
     onStatus('installed')
   })
+}
+
+/** A release whose offer the user has already answered. */
+function knowRelease() {
+  offerRelease('2.0.0')
+  appStorage.saveNumber('@TIMEOUT_LATER_TIME', Date.now())
 }
 
 const openSheet = () => {
@@ -87,7 +95,16 @@ const openPages = (...names: string[]) => {
   const state = { routes: names.map((name) => ({ name })) }
   navigationRef.current = { getRootState: () => state } as typeof navigationRef.current
 }
+let postIsSent = () => {}
+const sendPost = () =>
+  void taskQueue.add(
+    () =>
+      new Promise<void>((resolve) => {
+        postIsSent = resolve
+      }),
+  )
 const openTabs = () => {
+  postIsSent()
   rootSheetRef.current = null
   openPages('bottomTab')
 }
@@ -142,6 +159,16 @@ test.each([
   ['a restart', 'an open sheet', () => offerPackage(mandatory), openSheet],
   ['an offer', 'the version screen', () => offerRelease('2.0.0'), () => openPages('bottomTab', 'version')],
   ['a restart', 'a new post', () => offerPackage(mandatory), () => openPages('bottomTab', 'createFeed')],
+  ['a restart', 'a post that is being sent', () => offerPackage(mandatory), sendPost],
+  [
+    'a restart',
+    'a new post while the store has a newer release',
+    () => {
+      offerPackage(mandatory)
+      knowRelease()
+    },
+    () => openPages('bottomTab', 'createFeed'),
+  ],
 ])('%s does not open over %s, but when the app next returns to the tabs', async (_, __, offer, cover) => {
   offer()
   const { root } = start()
@@ -152,6 +179,7 @@ test.each([
   await settle()
   expect(sheet).not.toHaveBeenCalled()
   openTabs()
+  await settle()
   comeBack()
   await settle()
   expect(sheet).toHaveBeenCalled()
@@ -191,8 +219,8 @@ test('a mandatory package asks for a restart, but after a store release only at 
 
   sheet.mockClear()
   const other = start()
-  offerRelease('2.0.0')
-  appStorage.saveNumber('@TIMEOUT_LATER_TIME', Date.now())
+  offerPackage(mandatory)
+  knowRelease()
   other.root.enter('in-app')
   await settle()
   expect(other.store).toMatchObject({ storePackage: undefined, isSeenCurrentVersion: false })

@@ -6,6 +6,8 @@ import { appStorage } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
 import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
 import { showAlert } from '@/platform/alert'
+// Not from the folder, which would also load the native service at the start of the app.
+import { taskQueue } from '@/platform/background-task/taskQueue'
 import { crashReporter } from '@/platform/crash'
 import { openUrl } from '@/platform/open-url'
 import { type StoreRelease, type SyncStatus, type UpdatePackage, updates } from '@/platform/updates'
@@ -47,6 +49,8 @@ export const VersionControlStore = types
     haveNewUpdate: false,
     /** A package is installed and waits for a restart. */
     isCheckingUpdateInstalled: false,
+    /** A mandatory package was found. `codePushPackage` forgets it when a check finds a release in the store. */
+    isRestartMandatory: false,
     isForceUpdateEnable: false,
     isShowAlert: false,
     isDownloadingPackage: false,
@@ -61,6 +65,7 @@ export const VersionControlStore = types
       self.storePackage = storePackage
       self.codePushPackage = codePushPackage
       self.haveNewUpdate = true
+      if (codePushPackage?.isMandatory) self.isRestartMandatory = true
     },
     updateCurrentVersionStore(release: StorePackage) {
       self.currentStorePackage = release
@@ -115,10 +120,10 @@ export const VersionControlStore = types
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
       if (getRootStore(self).authStore.appState !== 'in-app') return
-      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. The next return
-      // to the app tries again.
+      // Do not cover an open sheet or a screen above the tabs, where the user may be writing, and do not offer a
+      // restart while a post is being uploaded. The next return to the app tries again.
       const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
-      if (rootSheetRef.current?.isOpen || page !== 'bottomTab') return
+      if (rootSheetRef.current?.isOpen || page !== 'bottomTab' || !taskQueue.isIdle()) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
       else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
     },

@@ -6,8 +6,8 @@ const SNOOZE_MS = 86_400_000
 /** The time until the sheet has closed. The store page opens only after that. */
 const BUTTON_DELAY_MS = 300
 
-/** Options for a sheet that only its buttons can close, not a drag or a tap outside. */
-export const unclosable = { enableGestureHandler: false, backdropTouchable: false }
+/** Options for a sheet that opens by itself, and that only its buttons can close, not a drag or a tap outside. */
+export const unclosable = { enableGestureHandler: false, backdropTouchable: false, ignoresEarlyTaps: true }
 
 /**
  * Offers a newer release from the app store. After the user has answered, the next offer comes at least a day

@@ -24,7 +24,7 @@ export function watchForUpdates(store: Store) {
     store.checkForUpdate()
     if (store.isForceUpdateEnable && !store.isShowAlert) {
       store.openAlertForceUpdate(store.getStoreUrl())
-    } else if (store.isCheckingUpdateInstalled && store.codePushPackage?.isMandatory) {
+    } else if (store.isCheckingUpdateInstalled && store.isRestartMandatory) {
       store.notifyPopupUpdate({ type: 'code-push' })
     }
   }
