@@ -8,11 +8,18 @@ import { useController } from './useController'
 
 /** Shown over the grid while at least one item is selected. */
 export const DoneButton = observer(function DoneButton({ onPress }: { onPress: () => void }) {
-  const isShown = useController().mediaSizeComputed > 0
+  const { mediaSizeComputed, getMedias } = useController()
+  const isShown = mediaSizeComputed > 0
   const { bottom } = useCustomInset()
   return (
     <Fading isShown={isShown} duration={isShown ? 200 : 300} style={[styles.box, { bottom }]}>
-      <Button multilangLabel="general.done" testID="gallery-done" disabled={!isShown} onPress={onPress} />
+      <Button
+        multilangLabel="general.done"
+        testID="gallery-done"
+        disabled={!isShown}
+        isLoading={getMedias().some(({ isMeasuring }) => isMeasuring)}
+        onPress={onPress}
+      />
     </Fading>
   )
 })

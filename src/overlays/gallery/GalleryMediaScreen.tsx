@@ -112,10 +112,10 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   }
   /**
    * The size of some items is only known after loading them. Selects the item immediately, and deselects it
-   * if the file is too large.
+   * if the file is too large. "Done" is busy until then.
    */
   const chooseUnmeasured = async (item: GalleryItem) => {
-    controller.chooseItem(item)
+    controller.chooseItem({ ...item, isMeasuring: true })
     const size = await mediaLibrary
       .fileOf(item.path)
       .then(files.sizeOf)

@@ -12,6 +12,8 @@ export type GalleryItem = {
   width?: number
   height?: number
   origin: 'storage'
+  /** The file is being loaded to find out its size. */
+  isMeasuring?: boolean
 }
 
 /** The URI for each id. Pictures in different albums may have the same name. */
