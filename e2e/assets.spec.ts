@@ -63,6 +63,25 @@ test('a device can be transferred to a colleague, and then leads to the transfer
   await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
 })
 
+test('a long press selects a device, and the next tap works even if the finger has slipped', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/working-tools/my-asset')
+  const { x, y } = (await row(page, 'Slate 11').boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', slip: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 180, y: y + 40 - slip }] })
+  const isSelected = (name: string) => row(page, name).getByRole('checkbox', { checked: true })
+  await touch('touchStart', 0)
+  await expect(isSelected('Slate 11')).toBeVisible()
+  for (let slip = 5; slip <= 60; slip += 5) await touch('touchMove', slip)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+
+  await row(page, 'Aster 16 Studio').getByRole('checkbox').tap()
+  await expect(isSelected('Aster 16 Studio')).toBeVisible()
+})
+
 test('the form for a lost device keeps its input after errors, and a failed device list can be retried', async ({
   page,
   openApp,

@@ -64,3 +64,13 @@ for (const [cover, [address, sending], gap, held] of [
     await expect.poll(() => backend.requests(sending)).toHaveLength(1)
   })
 }
+
+test('a button accepts a tap during which its icon is drawn again', async ({ page, openApp }) => {
+  await openApp(page)
+  const icon = page.getByTestId('noti-icon').locator('svg').filter({ visible: true })
+  await icon.hover()
+  await page.mouse.down()
+  await icon.evaluate((drawing) => drawing.replaceWith(drawing.cloneNode(true)))
+  await page.mouse.up()
+  await expect(page).toHaveURL(/notification/)
+})

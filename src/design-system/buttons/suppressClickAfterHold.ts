@@ -7,5 +7,8 @@ export function suppressClickAfterHold() {
   const release = new AbortController()
   const { signal } = release
   window.addEventListener('touchend', (event) => event.preventDefault(), { passive: false, signal })
-  window.addEventListener('pointerup', () => setTimeout(() => release.abort(), 100), { signal })
+  // If the finger slips and scrolls the page, the browser cancels the pointer instead of reporting its release.
+  for (const type of ['pointerup', 'pointercancel']) {
+    window.addEventListener(type, () => setTimeout(() => release.abort(), 100), { signal })
+  }
 }

@@ -24,7 +24,7 @@ function dropStrayClicks() {
   let pressed: Element | null = null
   const onDown = ({ target }: Event) => {
     // Stores the button, because it may re-render its icon while it is pressed.
-    pressed = target instanceof Element ? (target.closest('[tabindex="0"]') ?? target) : null
+    pressed = target instanceof Element ? (target.closest('button, a, [tabindex="0"]') ?? target) : null
   }
   const onClick = (event: MouseEvent) => {
     // `detail` is 0 for clicks by keyboard or screen reader.
