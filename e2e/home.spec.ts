@@ -35,6 +35,9 @@ test('the home screen requests its data once, advances its news and refreshes in
   const place = () => cards.evaluate((element) => element.scrollLeft)
   await page.clock.runFor(4100)
   await expect.poll(place).toBe(320)
+  await page.clock.setSystemTime(Date.now() - 10_000) // the news also advance after the clock is set back
+  await page.clock.runFor(4100)
+  await expect.poll(place).toBe(640)
 
   // While another screen is open, the row of news does not advance. Going back refreshes the data in the
   // background.
@@ -42,7 +45,7 @@ test('the home screen requests its data once, advances its news and refreshes in
   await expect(page).toHaveURL(/my-tasks/)
   await page.clock.runFor(9000)
   await tab(page, 'Home').click()
-  expect(await place()).toBe(320)
+  expect(await place()).toBe(640)
   await page.clock.runFor(1100)
   await expect.poll(() => backend.requests(TOTALS)).toHaveLength(2)
   await expect(cards).toBeVisible()

@@ -16,11 +16,12 @@ function createCamera() {
   return camera
 }
 
-test('a recording stops at the time limit and is cancelled on unmount', async () => {
+test('a recording stops at the time limit, even if the clock is set back, and is cancelled on unmount', async () => {
   const camera = createCamera()
   const onFinished = jest.fn()
   const { result, unmount } = renderHook(() => useRecording({ current: camera }, onFinished))
   await act(async () => void result.current.start())
+  jest.setSystemTime(Date.now() - 3_600_000)
   await act(async () => jest.advanceTimersByTime(179_750))
   expect(camera.stopRecording).not.toHaveBeenCalled()
   await act(async () => jest.advanceTimersByTime(500))

@@ -49,9 +49,9 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onFinished:
   useEffect(() => {
     if (!isRecording) return
     setElapsed(0)
-    const startedAt = Date.now()
+    const startedAt = performance.now()
     const timer = setInterval(() => {
-      const seconds = (Date.now() - startedAt) / 1000
+      const seconds = (performance.now() - startedAt) / 1000
       setElapsed(Math.min(seconds, MAX_SECONDS))
       if (seconds >= MAX_SECONDS) stop()
     }, TICK_MS)

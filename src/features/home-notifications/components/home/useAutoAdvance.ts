@@ -13,14 +13,14 @@ const REST_MS = 500
 export function useAutoAdvance(list: readonly unknown[], moveTo: (index: number) => void) {
   const isFocused = useIsFocused()
   const index = useRef(0)
-  const movedAt = useRef(0)
+  const movedAt = useRef(-Infinity)
   const move = useRef(moveTo)
   move.current = moveTo
 
   useEffect(() => {
     if (!isFocused || list.length < 2) return
     const timer = setInterval(() => {
-      if (AppState.currentState !== 'active' || Date.now() - movedAt.current < REST_MS) return
+      if (AppState.currentState !== 'active' || performance.now() - movedAt.current < REST_MS) return
       index.current = index.current + 1 < list.length ? index.current + 1 : 0
       move.current(index.current)
     }, PAUSE_MS)
@@ -28,6 +28,6 @@ export function useAutoAdvance(list: readonly unknown[], moveTo: (index: number)
   }, [isFocused, list])
 
   return useCallback(() => {
-    movedAt.current = Date.now()
+    movedAt.current = performance.now()
   }, [])
 }
