@@ -32,11 +32,6 @@ test('the global search finds and filters colleagues, and keeps recent searches 
   await search(page).getByText('Agus Hidayat').click()
   await expect(page.getByTestId('user-detail-screen')).toContainText('Network Engineer')
   await page.goBack()
-  const post = search(page).getByText('Happy birthday, Budi Setiawan! The cake')
-  await box(page).fill('budi cake')
-  await post.click()
-  await expect(page).toHaveURL(/feed-detail/)
-  await page.goBack()
 
   await box(page).fill('work')
   await box(page).press('Enter')
@@ -52,11 +47,23 @@ test('the global search finds and filters colleagues, and keeps recent searches 
   await choose(page, 'Colleagues', 'All')
   await search(page).getByRole('button', { name: 'Delete', exact: true }).click()
   await expect(search(page).getByText('work', { exact: true })).toBeVisible()
-  await expect(post).toBeVisible()
   await search(page).getByRole('img', { name: 'Delete' }).first().click()
   await expect(search(page).getByText('work', { exact: true })).toBeHidden()
   await page.reload()
   await expect(search(page).getByText('Agus Hidayat')).toBeVisible()
+})
+
+test('suggested posts and recent searches contain the names of mentioned people', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/search')
+  const post = search(page).getByText('Happy birthday, Budi Setiawan! The cake')
+  await box(page).fill('budi cake')
+  await post.click()
+  await expect(page).toHaveURL(/feed-detail/)
+  await page.goto('/search')
+  await expect(post).toBeVisible()
 })
 
 test('a hashtag in a search result opens a second search above the first', async ({ page, openApp }) => {
