@@ -33,6 +33,7 @@ test('the home screen requests its data once, advances its news and refreshes in
   for (const path of paths) await expect.poll(() => backend.requests(path), path).toHaveLength(1)
 
   const place = () => cards.evaluate((element) => element.scrollLeft)
+  await page.clock.pauseAt(Date.now() + 1000)
   await page.clock.runFor(4100)
   await expect.poll(place).toBe(320)
   await page.clock.setSystemTime(Date.now() - 10_000) // the news also advance after the clock is set back
@@ -58,10 +59,13 @@ test('the home screen requests its data once, advances its news and refreshes in
   await page.clock.runFor(1500)
   await expect.poll(() => home(page).evaluate((element) => element.scrollTop)).toBe(0)
   expect(await backend.requests(TOTALS)).toHaveLength(2)
+  // The app learns 100 ms later that the page has stopped at its top.
+  await page.clock.runFor(100)
   await tab(page, 'Home').click()
   await page.clock.runFor(1100)
   await expect.poll(() => backend.requests(TOTALS)).toHaveLength(3)
 
+  await page.clock.resume()
   await cards.getByTestId('hot-news-card').first().click()
   await expect(page).toHaveURL(/feed-detail/)
   await expect.poll(() => backend.requests('/features/v1/social/hotNews/readHotNews')).toHaveLength(1)
