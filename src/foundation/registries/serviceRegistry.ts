@@ -1,7 +1,7 @@
 import { ConfigServices } from '@/foundation/personalization/ConfigServices'
 import { UtilServices } from '@/foundation/utils/UtilServices'
 
-/** The service objects of all features by name. Features add them like their API objects. */
+/** Service objects of features by name. Nothing in the app reads them, so a new area need not add its own. */
 export interface ServiceRegistry {
   UtilServices: typeof UtilServices
   ConfigServices: typeof ConfigServices

@@ -1,5 +1,5 @@
 // The query keys with the functions that update their cached data, for `import * as CachedServices from …`.
-// Functions that one of these modules adds later are included automatically.
+// Nothing in the app reads this module, so a new area need not be added.
 export * from '@/features/feed/queries/feedQueryKeys'
 export * from '@/features/feed/queries/singlePlaceUpdaters'
 export * from '@/features/groups-events/queries/eventQueryKeys'

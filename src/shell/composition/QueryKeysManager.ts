@@ -13,7 +13,10 @@ import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQuery
 import { notificationQueryKeys } from '@/foundation/query/keys/notificationQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 
-/** Every query key of the app by domain. Features import the one factory they need instead of this table. */
+/**
+ * The query keys by domain. Nothing in the app reads this table, so a new area need not be added: features
+ * import the one factory they need.
+ */
 export const QueryKeysManager = mergeQueryKeys(
   commonQueryKeys,
   feedQueryKeys,
