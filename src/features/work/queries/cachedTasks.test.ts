@@ -1,7 +1,7 @@
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
-import { queryClient } from '@/foundation/query/queryClient'
+import { FRESH_MS, queryClient } from '@/foundation/query/queryClient'
 import type { TaskRecord } from '../model/TaskRecord'
 import { findInLists, showHandled, showInLists } from './cachedTasks'
 
@@ -16,7 +16,7 @@ const task = (id: number, more: Partial<TaskRecord> = {}) =>
     ...more,
   }) as TaskRecord
 const fill = (key: readonly unknown[], ...pages: TaskRecord[][]) =>
-  queryClient.setQueryData(key, { pageParams: [], pages: pages.map((data) => ({ data })) })
+  queryClient.setQueryData(key, { pageParams: [], pages: pages.map((data) => ({ data })) }, { updatedAt: 1 })
 const listed = (key: readonly unknown[]) => findInLists(key, '2').map(({ hasActionTask }) => hasActionTask)
 
 afterEach(() => queryClient.clear())
@@ -33,6 +33,9 @@ test('a handled task leaves the lists of open tasks at once and loses its action
   expect(listed(myTasks('open').queryKey)).toEqual([])
   expect(listed(myTasks('all').queryKey)).toEqual([false])
   expect(listed(myForms('open').queryKey)).toEqual([])
+  // The focus reloads only stale lists, and the back end would still return the task as open.
+  const queries = queryClient.getQueryCache().findAll({ queryKey: myTasks._def })
+  expect(queries.map((query) => query.isStaleByTime(FRESH_MS))).toEqual([false, false])
 })
 
 test('a request is also found and updated in the list of the support centre', () => {

@@ -76,7 +76,13 @@ export const showHandled = (id: number) => {
     hasActionTask: false,
     status: task.status.value === 'draft' ? { value: 'cancel', displayName: '' } : task.status,
   })
-  for (const lists of [TASKS, REQUESTS]) changeListed(lists, String(id), handled)
+  for (const lists of [TASKS, REQUESTS]) {
+    changeListed(lists, String(id), handled)
+    // The lists count as fresh, so that the next focus does not reload them before the back end has followed.
+    for (const query of queryClient.getQueryCache().findAll({ queryKey: lists })) {
+      query.setState({ dataUpdatedAt: Date.now() })
+    }
+  }
   const { queryKey } = workQueryKeys.taskDetail(String(id))
   const detail = queryClient.getQueryCache().find<TaskRecord>({ queryKey })
   if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
