@@ -135,25 +135,28 @@ test('an outdated list or a failed change does not undo newer changes', async ()
   expect(store.conversations[0]?.id).toBe(second)
 })
 
-test('a chat counts as deleted if it was deleted by an earlier request, but not if it is unknown', async () => {
+test('a chat counts as deleted if an earlier request has deleted it, but not if it is unknown', async () => {
   const store = await startWithHistory()
-  const [first, second, third] = store.conversations.map(({ id }) => id) as [string, string, string]
-  const slow = '/ai-chatbot/v2/api/conversations'
-  const told = async (...deletions: (() => Promise<void>)[]) => {
+  const [first, second, third, last] = store.conversations.map(({ id }) => id)
+  /** Presses Delete once for each id, without waiting for a response, and returns the messages shown. */
+  const remove = async (...ids: (string | undefined)[]) => {
     jest.clearAllMocks()
-    await Promise.all(deletions.map((run) => run()))
+    await Promise.all(ids.map((id) => store.deleteConversation(id!)))
     return jest.mocked(showSnackBar).mock.calls.map(([{ message }]) => message)
   }
-  const press = (id: string) => () => store.deleteConversation(id)
+  const [done, failed] = ['Conversation deleted', 'Failed to delete conversation']
+  const slow = { method: 'DELETE', delay: 50 }
 
-  await assistant.fail(slow, { method: 'DELETE', delay: 50 })
-  expect(await told(press(first), press(first))).toEqual(['Conversation deleted', 'Conversation deleted'])
+  await assistant.fail('conversations', slow)
+  expect(await remove(first, first)).toEqual([done, done])
+  await assistant.fail('conversations', { ...slow, kind: 'lost' })
+  expect(await remove(second, second)).toEqual([done, done])
 
-  await assistant.fail(slow, { method: 'DELETE', kind: 'lost', times: 2 })
-  expect(await told(press(second))).toEqual(['Failed to delete conversation'])
-  expect(await told(press(second))).toEqual(['Conversation deleted'])
-  expect(store.conversations[0]?.id).toBe(third)
-  expect(await told(press('unknown'))).toEqual(['Failed to delete conversation'])
+  await assistant.fail('conversations', { method: 'DELETE', kind: 'lost', times: 2 })
+  expect(await remove(third)).toEqual([failed])
+  expect(await remove(third)).toEqual([done])
+  expect(store.conversations[0]?.id).toBe(last)
+  expect(await remove('unknown')).toEqual([failed])
 })
 
 type Lists = { past: string[]; pinned: string[]; current?: string }

@@ -45,23 +45,23 @@ export const post = <T = unknown>(
 const isAnswerLost = (error: unknown) =>
   isAxiosError(error) && (!error.response || [502, 504].includes(error.response.status))
 
-const latest = new Map<string, object>()
+const latest = new Map<string | object, object>()
 
 /**
  * For idempotent requests only. If the response is lost, sends the request a second time to learn the result.
- * Does not repeat it after a sign-out or after a newer request to the same path, which it would undo.
+ * Does not repeat it after a sign-out or after a newer request with the same key, which it would undo.
  */
-async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
+async function again<Result>(key: string | object, call: () => Promise<Result>): Promise<Result> {
   const session = currentSession()
   const change = {}
-  latest.set(path, change)
+  latest.set(key, change)
   try {
     return await call()
   } catch (error) {
-    if (!isAnswerLost(error) || session !== currentSession() || latest.get(path) !== change) throw error
+    if (!isAnswerLost(error) || session !== currentSession() || latest.get(key) !== change) throw error
     return await call()
   } finally {
-    if (latest.get(path) === change) latest.delete(path)
+    if (latest.get(key) === change) latest.delete(key)
   }
 }
 
@@ -73,22 +73,23 @@ export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Ans
   accepted(apiClient.patch(path, body, whole))
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** What this app has deleted, or has tried to delete without receiving a response. */
-const deleted = new Set<string>()
+/** How many requests have deleted a record, or have received no response. */
+const deletions = new Map<string, number>()
 
-/** Also succeeds if an earlier request has already removed the record. */
+/** Also succeeds if another request of this app has already deleted the record. */
 export const remove = (path: string, data?: unknown) => {
   const record = path + JSON.stringify(data ?? '')
-  return again(record, async (): Promise<Answer> => {
-    const wasTried = deleted.has(record)
-    deleted.add(record)
+  // A key of its own, so that this request is also repeated after a newer one for the same record.
+  return again({}, async (): Promise<Answer> => {
+    deletions.set(record, (deletions.get(record) ?? 0) + 1)
     try {
       return await accepted(apiClient.delete(path, data === undefined ? whole : { ...whole, data }))
     } catch (error) {
-      if (wasTried && isMissing(error)) {
+      if (isAnswerLost(error)) throw error
+      if (isMissing(error) && (deletions.get(record) ?? 0) > 1) {
         return { data: { data: undefined }, status: 200, statusText: 'Success' }
       }
-      if (!isAnswerLost(error)) deleted.delete(record)
+      deletions.delete(record)
       throw error
     }
   })
