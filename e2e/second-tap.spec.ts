@@ -68,9 +68,11 @@ for (const [cover, [address, sending], gap, held] of [
 test('a button accepts a tap during which its icon is drawn again', async ({ page, openApp }) => {
   await openApp(page)
   const icon = page.getByTestId('noti-icon').locator('svg').filter({ visible: true })
-  await icon.hover()
-  await page.mouse.down()
+  await icon.click({ trial: true })
+  const { x, y } = (await icon.boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 9, y: y + 9 }] })
   await icon.evaluate((drawing) => drawing.replaceWith(drawing.cloneNode(true)))
-  await page.mouse.up()
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   await expect(page).toHaveURL(/notification/)
 })
