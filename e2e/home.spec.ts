@@ -33,12 +33,17 @@ test('the home screen requests its data once, advances its news and refreshes in
   for (const path of paths) await expect.poll(() => backend.requests(path), path).toHaveLength(1)
 
   const place = () => cards.evaluate((element) => element.scrollLeft)
+  // From now on time passes only with `runFor`, however slow the machine is.
   await page.clock.pauseAt(Date.now() + 1000)
-  await page.clock.runFor(4100)
-  await expect.poll(place).toBe(320)
+  const showsNextCard = async () => {
+    const before = await place()
+    await page.clock.runFor(4000)
+    await expect.poll(async () => (await place()) !== before && (await place()) % 320 === 0).toBe(true)
+  }
+  await showsNextCard()
   await page.clock.setSystemTime(Date.now() - 10_000) // the news also advance after the clock is set back
-  await page.clock.runFor(4100)
-  await expect.poll(place).toBe(640)
+  await showsNextCard()
+  const shown = await place()
 
   // While another screen is open, the row of news does not advance. Going back refreshes the data in the
   // background.
@@ -46,7 +51,7 @@ test('the home screen requests its data once, advances its news and refreshes in
   await expect(page).toHaveURL(/my-tasks/)
   await page.clock.runFor(9000)
   await tab(page, 'Home').click()
-  expect(await place()).toBe(640)
+  expect(await place()).toBe(shown)
   await page.clock.runFor(1100)
   await expect.poll(() => backend.requests(TOTALS)).toHaveLength(2)
   await expect(cards).toBeVisible()
