@@ -118,7 +118,7 @@ test('a recipient comes back after a tapped notification has closed its sheet', 
   await page.request.post('/platform/push/send', { data: message })
   await page.getByTestId('system-banner').click()
   await expect(page.getByTestId('task-detail-screen')).toBeVisible()
-  await page.goBack()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
   await button(page, 'Confirm').click()
 
   await button(page, 'Edit Lan').click()
