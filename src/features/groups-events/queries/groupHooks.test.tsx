@@ -189,31 +189,51 @@ test('an answer updates all cache entries of the event and no other event', asyn
   expect(answers).toEqual(['accepted', 'accepted', undefined])
 })
 
+const withGuests = (...domains: string[]) =>
+  ({
+    id: 'e1',
+    hosts: [{ displayName: 'Host without an account' }],
+    attendees: domains.map((domain) => ({ domain })),
+  }) as unknown as EventDetail
+const invitationTo = (...listDomains: string[]) => ({ comment: '', listDomains, listExternalEmails: [] })
+
+/** Opens an event to which "an" is invited, and loses the response of every further invitation. */
+async function openInvitation() {
+  const ask = jest.spyOn(askEvents, 'getPersonalEventDetail').mockResolvedValueOnce(withGuests('an'))
+  const send = jest.spyOn(EventServices, 'sendPersonalEventInvite').mockRejectedValue(new Error('No answer'))
+  const onInvited = jest.fn()
+  const { result } = render(
+    () => [useQueryEventDetail('e1'), useMutateEventInvite('e1', 'PERSONAL', onInvited)] as const,
+  )
+  await waitFor(() => expect(result.current[0].data).toBeDefined())
+  const invite = (...domains: string[]) =>
+    act(() => result.current[1].mutateAsync(invitationTo(...domains)).catch(() => undefined))
+  return { ask, send, onInvited, invite }
+}
+
 test.each([
   ['a new guest', 'lan', 'orvex.events.inviteSuccess'],
   ['somebody who was invited before', 'an', 'general.somethingWentWrong'],
 ])(
   'an invitation without a response counts as sent only if the guest is new: %s',
   async (_, guest, txMessage) => {
-    const withGuests = (...domains: string[]) =>
-      ({ id: 'e1', hosts: [], attendees: domains.map((domain) => ({ domain })) }) as unknown as EventDetail
-    jest
-      .spyOn(askEvents, 'getPersonalEventDetail')
-      .mockResolvedValueOnce(withGuests('an'))
-      .mockResolvedValue(withGuests('an', 'lan'))
-    const send = jest
-      .spyOn(EventServices, 'sendPersonalEventInvite')
-      .mockRejectedValue(new Error('No answer'))
-    const { result } = render(
-      () => [useQueryEventDetail('e1'), useMutateEventInvite('e1', 'PERSONAL')] as const,
-    )
-    await waitFor(() => expect(result.current[0].data).toBeDefined())
-    const invitation = { comment: '', listDomains: [guest], listExternalEmails: [] }
-    await act(() => result.current[1].mutateAsync(invitation).catch(() => undefined))
+    const { ask, send, invite } = await openInvitation()
+    ask.mockResolvedValue(withGuests('an', 'lan'))
+    await invite(guest)
     expect(showSnackBar).toHaveBeenCalledWith({ txMessage })
     expect(send).toHaveBeenCalledTimes(1)
   },
 )
+
+test('after a lost response, an invitation to more people names those who are already invited', async () => {
+  const { ask, send, onInvited, invite } = await openInvitation()
+  ask.mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(withGuests('an', 'lan'))
+  await invite('lan')
+  expect(onInvited).not.toHaveBeenCalled()
+  await invite('lan', 'mai')
+  expect(onInvited.mock.calls).toEqual([[invitationTo('lan')]])
+  expect(send).toHaveBeenCalledTimes(1)
+})
 
 test('removePersonalEvent finds the cached day of an event, whatever the time of day', () => {
   const key = eventQueryKeys.personalEventByDate('2026-03-05T08:00:00').queryKey

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { queryClient } from '@/foundation/query/queryClient'
-import { txWhyNotSent, useSendOnce } from '@/overlays/form/useSendOnce'
+import { EarlierArrived, txWhyNotSent, useSendOnce } from '@/overlays/form/useSendOnce'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { EventInvite } from '../api/EventApi'
 import type { EventDetail } from '../model/EventDetail'
@@ -10,12 +10,17 @@ import { eventQueryKeys } from './eventQueryKeys'
 /** `before`: the people who were invited when the invitation was sent first. */
 type Invitation = { inviteData: EventInvite; before: string[] }
 
-/** Invites more people to an event. */
-export function useMutateEventInvite(eventId: string, eventType: string) {
+/** Invites more people to an event. `onInvited` receives the invitation that the server has accepted. */
+export function useMutateEventInvite(
+  eventId: string,
+  eventType: string,
+  onInvited: (invitation: EventInvite) => void,
+) {
   const { queryKey } = eventQueryKeys.detail(eventId)
   const invitedNow = () => {
     const { attendees = [], hosts = [] } = queryClient.getQueryData<EventDetail>(queryKey) ?? {}
-    return [...attendees, ...hosts].map(({ domain }) => domain.toLowerCase())
+    // The server can send hosts without an account.
+    return [...attendees, ...hosts].map(({ domain }) => domain?.toLowerCase())
   }
   /** Fetches the event again, and returns whether the invitation has added all new people to it. */
   const hasArrived = async ({ inviteData, before }: Invitation) => {
@@ -36,11 +41,15 @@ export function useMutateEventInvite(eventId: string, eventType: string) {
   )
   return useMutation({
     mutationFn: (inviteData: EventInvite) => sendOnce({ inviteData, before: invitedNow() }),
-    onSuccess: () => {
+    onSuccess: (_, inviteData) => {
+      onInvited(inviteData)
       showSnackBar({ txMessage: 'orvex.events.inviteSuccess' })
       // The event screen below this one still shows the old attendees.
       void queryClient.invalidateQueries({ queryKey, exact: true })
     },
-    onError: (error) => showSnackBar({ txMessage: txWhyNotSent(error, 'general.somethingWentWrong') }),
+    onError: (error) => {
+      if (error instanceof EarlierArrived) onInvited((error.values as Invitation).inviteData)
+      showSnackBar({ txMessage: txWhyNotSent(error, 'general.somethingWentWrong') })
+    },
   })
 }

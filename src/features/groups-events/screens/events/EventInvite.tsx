@@ -30,7 +30,11 @@ export default function EventInvite({ route }: Props) {
   const source = useMemo(() => invitable(selfDomain), [selfDomain])
   const [chosen, setChosen] = useState<Colleague[]>([])
   const [comment, setComment] = useState('')
-  const { mutateAsync: invite } = useMutateEventInvite(eventId, eventType)
+  const { mutateAsync: invite } = useMutateEventInvite(eventId, eventType, (invitation) => {
+    // Deselect them, so that the next invitation does not go to them again.
+    const invited = [...invitation.listDomains, ...invitation.listExternalEmails]
+    setChosen((now) => now.filter((person) => !invited.includes(accountOf(person))))
+  })
 
   const outsiders = chosen.filter(isOutsider)
   const colleagues = chosen.filter((person) => !isOutsider(person))
@@ -41,9 +45,7 @@ export default function EventInvite({ route }: Props) {
       listDomains: colleagues.map(accountOf),
       listExternalEmails: outsiders.map(accountOf),
     }
-    const isSent = await invite(invitation).catch(() => false)
-    // Deselect them, so that the next invitation does not go to them again.
-    if (isSent) setChosen((now) => now.filter((person) => !chosen.includes(person)))
+    await invite(invitation).catch(() => undefined)
   })
 
   return (
