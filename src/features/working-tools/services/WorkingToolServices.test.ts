@@ -59,6 +59,7 @@ test.each([
   ['[]', []],
   ['["a.png","b.png"]', ['a.png', 'b.png']],
   ['a.png', []],
+  ['null', []],
 ])('getAssetDetail parses the gallery %j', async (Galleries, paths) => {
   answer({ Galleries })
   const detail = await WorkingToolServices.getAssetDetail({ modelId: '7', id: 'LT-1' })

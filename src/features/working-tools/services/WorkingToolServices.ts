@@ -50,11 +50,13 @@ export async function askAsset({ modelId, id }: { modelId: string; id: string })
   const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
   if (!data) throw new GoneError('The answer has no asset')
   // An asset with unreadable pictures has none.
-  const pictures = readEach([data.Galleries ?? ''], (text): string[] => JSON.parse(text)).flat()
+  const thumbnails = readEach([data.Galleries ?? ''], (text) =>
+    (JSON.parse(text) as string[]).map(toThumbnail),
+  ).flat()
   return {
     ...data,
     status: data.RequestType ?? IN_USE,
-    thumbnails: pictures.map(toThumbnail),
+    thumbnails,
     requestId: data.RequestID,
   }
 }
