@@ -12,7 +12,7 @@ jest.mock('../hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 afterEach(() => queryClient.clear())
 
-test('"Done" waits for the size of a film that must be loaded first, and a film that is too large is refused', async () => {
+test('neither "Done" nor a second tap returns a film before its size is known, and one that is too large is refused', async () => {
   let loaded = (_size: number) => {}
   jest
     .spyOn(mediaLibrary, 'getPage')
@@ -25,14 +25,17 @@ test('"Done" waits for the size of a film that must be loaded first, and a film 
   const goBack = jest.fn()
   render(
     <QueryClientProvider client={queryClient}>
-      <GalleryMediaScreen route={{}} navigation={{ goBack }} />
+      <GalleryMediaScreen route={{ params: { limit: 1 } }} navigation={{ goBack }} />
     </QueryClientProvider>,
   )
   const film = await screen.findByRole('checkbox', { name: 'film.mov' })
   fireEvent.press(film)
   fireEvent.press(screen.getByTestId('gallery-done'))
+  fireEvent.press(film)
+  expect(film).not.toBeChecked()
   expect(goBack).not.toHaveBeenCalled()
 
+  fireEvent.press(film)
   await act(async () => loaded(300 * 1024 * 1024))
   expect(showSnackBar).toHaveBeenCalledWith(expect.objectContaining({ txMessage: 'general.oversizeVideo' }))
   expect(film).not.toBeChecked()

@@ -107,7 +107,7 @@ function GalleryMediaScreen({ route, navigation }: Props) {
     })
     if (typeof verdict === 'object') showSnackBar(verdict)
     else if (item.size === undefined && !controller.isExistMedia(item.id)) chooseUnmeasured(item)
-    else if (verdict === 'return') giveBack([item])
+    else if (verdict === 'return' && item.size !== undefined) giveBack([item])
     else controller.chooseItem(item)
   }
   /**
