@@ -120,8 +120,8 @@ export const VersionControlStore = types
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
       if (getRootStore(self).authStore.appState !== 'in-app') return
-      // Do not cover an open sheet or a screen above the tabs, where the user may be writing, and do not offer a
-      // restart while a post is being uploaded. The next return to the app tries again.
+      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. A restart, or an
+      // update from the store, would also end the upload of a post. The next return to the app tries again.
       const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
       if (rootSheetRef.current?.isOpen || page !== 'bottomTab' || !taskQueue.isIdle()) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
