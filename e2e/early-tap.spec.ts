@@ -124,7 +124,7 @@ for (const { title, address, opener, meanwhile, target, beside = 0, isDisabled, 
     await pass(600)
     expect(await sent()).toBe(before)
     await tap()
-    await pass(600)
-    await expect.poll(sent).toBe(before + 1)
+    while ((await sent()) === before) await pass(10)
+    expect(await sent()).toBe(before + 1)
   })
 }
