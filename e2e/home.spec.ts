@@ -41,6 +41,7 @@ test('the home screen requests its data once, advances its news and refreshes in
     await expect.poll(async () => (await place()) !== before && (await place()) % 320 === 0).toBe(true)
   }
   await showsNextCard()
+  await page.clock.runFor(100) // until the app has noticed that the row has stopped
   await page.clock.setSystemTime(Date.now() - 10_000) // the news also advance after the clock is set back
   await showsNextCard()
   const shown = await place()
