@@ -1,4 +1,4 @@
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { UtilApi } from '@/foundation/utils/UtilApi'
 import { pickDocuments } from '@/platform/document-picker'
 import { systemPermissions } from '@/platform/permissions'
@@ -40,22 +40,22 @@ test('a store with ten items rejects every further pick, even a replacement', as
   await tray.openStorageMediaAttachment()
   await tray.openFileDocAttachment()
   expect(jest.mocked(showSnackBar).mock.calls).toEqual([[TOO_MANY], [TOO_MANY], [TOO_MANY]])
-  expect(navigate).not.toHaveBeenCalled()
+  expect(push).not.toHaveBeenCalled()
 
   tray.removeAttachment('whatever', 'camera')
   await tray.openStorageMediaAttachment()
-  expect(navigate).toHaveBeenCalledWith('galleryMedia', { type: 'Photos', limit: 1 })
+  expect(push).toHaveBeenCalledWith('galleryMedia', { type: 'Photos', limit: 1 })
 })
 
 test('a photo from the camera is stored, and closing the camera keeps the previous photo', async () => {
   const photo = { kind: 'photo', uri: 'data:,x', width: 4, height: 3, size: 1, mime: 'image/jpeg' } as const
-  jest.mocked(navigate).mockImplementationOnce(() => photoAnswer.give({ ...photo, filename: 'x.jpg' }))
+  jest.mocked(push).mockImplementationOnce((): any => photoAnswer.give({ ...photo, filename: 'x.jpg' }))
   await tray.openCameraAttachment()
   expect(tray.camera).toMatchObject({ filename: 'x.jpg', path: 'data:,x', mime: 'image/jpeg' })
-  jest.mocked(navigate).mockImplementationOnce(() => photoAnswer.give())
+  jest.mocked(push).mockImplementationOnce((): any => photoAnswer.give())
   await tray.openCameraAttachment()
   expect(tray.camera?.filename).toBe('x.jpg')
-  expect(navigate).toHaveBeenCalledTimes(2)
+  expect(push).toHaveBeenCalledTimes(2)
 })
 
 const LIMIT = 10_485_760

@@ -1,5 +1,5 @@
 import { applySnapshot, cast, getSnapshot, types } from 'mobx-state-tree'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { withSetPropAction } from '@/foundation/state/withSetPropAction'
 import type { GalleryItem } from '../gallery/galleryItem'
 import { showSnackBar } from '../hosts/calls'
@@ -10,7 +10,11 @@ import type { RemoteAttachment } from './uploadTray'
 const MOST_ITEMS = 10
 const LARGEST_DOCUMENT = 10 * 1024 * 1024
 
-type Attachments = { camera: AttachmentRecord | null; storageDoc: readonly AttachmentRecord[] }
+type Attachments = {
+  camera: AttachmentRecord | null
+  storageDoc: readonly AttachmentRecord[]
+  storageMedia: readonly AttachmentRecord[]
+}
 
 export type AttachmentSource = 'camera' | 'storage-media' | 'files'
 
@@ -139,7 +143,8 @@ export const UploadAttachmentStore = types
     /** The form receives the choice as the app event "selectMediaPhoto" and stores it here. */
     async openStorageMediaAttachment(room = self.room, chosen?: GalleryItem[]) {
       if (room <= (chosen?.length ?? 0)) return refuse()
-      navigate('galleryMedia', { type: 'Photos', limit: room, ...(chosen && { initSelected: chosen }) })
+      // `navigate` would go back to a gallery that a form below has left open.
+      push('galleryMedia', { type: 'Photos', limit: room, ...(chosen && { initSelected: chosen }) })
     },
 
     async openFileDocAttachment(room = self.room) {

@@ -36,3 +36,10 @@ test('a form receives picked items only while focused, and clears the store on u
   unmount()
   expect(mockTray.storageMedia).toHaveLength(0)
 })
+
+test('a covered form still counts its own attachments', () => {
+  const below = renderHook(() => useTrayPicks())
+  mockTray.setStorageMedia([picture])
+  const above = renderHook(() => useTrayPicks())
+  expect([below.result.current.count(), above.result.current.count()]).toEqual([1, 0])
+})

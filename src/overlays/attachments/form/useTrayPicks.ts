@@ -40,5 +40,12 @@ export function useTrayPicks(own: Partial<TrayPicks> = {}) {
   })
   useFocusEffect(useCallback(() => tray.openFor(picks), [tray]))
   useEffect(() => () => tray.closeFor(picks), [tray])
-  return tray
+  return {
+    tray,
+    /** The number of attachments in the store, also while another form covers this one. */
+    count() {
+      const { camera, storageMedia = [], storageDoc = [] } = tray.attachmentsOf(picks) ?? {}
+      return (camera ? 1 : 0) + storageMedia.length + storageDoc.length
+    },
+  }
 }

@@ -32,16 +32,11 @@ export function useDecision(
   const { key, params } = useRoute<RouteProp<{ form: DecisionPlace }, 'form'>>()
   const { id, fromWork } = params ?? {}
   const { expenseStore: store } = useStores()
-  const tray = useTrayPicks()
+  const { tray, count } = useTrayPicks()
   const form = useForm<DecisionValues>({ mode: 'onChange', defaultValues: { notes: '' } })
   const { dirtyFields, isValid } = form.formState
   const [isDecided, setDecided] = useState(false)
-  useLeaveGuard(
-    () =>
-      !isDecided &&
-      !store.isSubmitting &&
-      (Boolean(dirtyFields.notes) || tray.allAttachmentFormatted.length > 0),
-  )
+  useLeaveGuard(() => !isDecided && !store.isSubmitting && (Boolean(dirtyFields.notes) || count() > 0))
   // A decided form would offer the next step to a user who returns to it.
   const isCovered = !useIsFocused()
   useEffect(() => {

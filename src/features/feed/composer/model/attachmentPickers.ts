@@ -1,4 +1,4 @@
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { CreateFeedState } from './CreateFeedState'
@@ -44,7 +44,7 @@ export function createAttachmentPickers(state: CreateFeedState) {
     setStorageMediaAttachment() {
       const limit = MOST_ATTACHMENTS - tray().storageDoc.length - cameraCount()
       if (limit <= 0) return refuse()
-      navigate('galleryMedia', {
+      push('galleryMedia', {
         type: 'All',
         limit,
         initSelected: state.storageMedia.map((item) => ({ ...item })),

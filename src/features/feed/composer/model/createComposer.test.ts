@@ -1,6 +1,6 @@
 import { UserServices } from '@/features/profiles'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { goBack, navigate } from '@/foundation/navigation/navigationService'
+import { goBack, push } from '@/foundation/navigation/navigationService'
 import { setRootStore } from '@/foundation/state/useStores'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { UtilServices } from '@/foundation/utils/UtilServices'
@@ -79,7 +79,7 @@ test('a post takes up to 30 attachments of all kinds, but no document over 10 MB
   })
   expect(tray.storageDoc.map(({ id, mime }) => [id, mime])).toEqual([['d0', 'File']])
   composer.setStorageMediaAttachment()
-  expect(navigate).toHaveBeenCalledWith('galleryMedia', expect.objectContaining({ type: 'All', limit: 28 }))
+  expect(push).toHaveBeenCalledWith('galleryMedia', expect.objectContaining({ type: 'All', limit: 28 }))
 })
 
 test('a camera picture that arrives after the composer has closed is dropped', async () => {

@@ -3,7 +3,7 @@ import { createRef, type RefObject } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ListRef } from '@/design-system/lists/FlatList'
 import { UserServices } from '@/features/profiles'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import type { PickedGif } from '@/platform/gif-picker/types'
@@ -150,7 +150,7 @@ export function createPostDetail() {
       }
       keyboard.dismiss()
       set({ gif: undefined })
-      navigate('galleryMedia', { type: 'Photos', limit: 1 })
+      push('galleryMedia', { type: 'Photos', limit: 1 })
     },
 
     /** Returns the written comment and clears it, so that a second tap has nothing to send. */

@@ -14,7 +14,7 @@ export function useSupportAttachments() {
   const { uploadAttachmentStore: tray } = useStores()
   const [pictures, setPictures] = useState<GalleryItem[]>([])
   const taken = () => (tray.camera ? 1 : 0)
-  useTrayPicks({
+  const { count } = useTrayPicks({
     // A new photo replaces the previous one, and new documents replace all previous ones, so the replaced
     // items do not count towards the limit.
     Camera: () => tray.openCameraAttachment(MOST_ATTACHMENTS - pictures.length - tray.storageDoc.length),
@@ -26,7 +26,7 @@ export function useSupportAttachments() {
   return {
     tray,
     pictures,
-    count: () => pictures.length + taken() + tray.storageDoc.length,
+    count: () => pictures.length + count(),
     /** Returns a copy, because the store is cleared when the form unmounts. */
     all() {
       const { camera, storageDoc } = getSnapshot(tray)
