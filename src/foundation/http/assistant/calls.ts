@@ -73,20 +73,20 @@ export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Ans
   accepted(apiClient.patch(path, body, whole))
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** How many requests have deleted a record, or have received no response. */
-const deletions = new Map<string, number>()
+/** For each record that requests have deleted, or may have: whether there was more than one request. */
+const deletions = new Map<string, boolean>()
 
 /** Also succeeds if another request of this app has already deleted the record. */
 export const remove = (path: string, data?: unknown) => {
   const record = path + JSON.stringify(data ?? '')
   // A key of its own, so that this request is also repeated after a newer one for the same record.
   return again({}, async (): Promise<Answer> => {
-    deletions.set(record, (deletions.get(record) ?? 0) + 1)
+    deletions.set(record, deletions.has(record))
     try {
       return await accepted(apiClient.delete(path, data === undefined ? whole : { ...whole, data }))
     } catch (error) {
       if (isAnswerLost(error)) throw error
-      if (isMissing(error) && (deletions.get(record) ?? 0) > 1) {
+      if (isMissing(error) && deletions.get(record)) {
         return { data: { data: undefined }, status: 200, statusText: 'Success' }
       }
       deletions.delete(record)
