@@ -125,7 +125,7 @@ export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
   if (!values.isFollowing.value || values.isDragging.value) return
   const end = values.listContentHeight.value - values.listViewportHeight.value
   const rest = end - values.scrollY.value
-  values.awaitsRest.value = rest <= DEAD_BAND
+  values.awaitsRest.value = rest <= FOLLOW_BOTTOM_GAP
   if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
 }
 
