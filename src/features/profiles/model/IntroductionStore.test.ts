@@ -169,9 +169,24 @@ test('a save updates the profile and closes its own editor once, but not one tha
 
   store.updateInitData(stored)
   store.changeExperience('Newer')
-  const save = store.onSubmitSave()
-  store.reset()
-  store.updateInitData(stored)
-  await save
+  const { saveIntroduction } = SkillServices
+  jest.spyOn(SkillServices, 'saveIntroduction').mockImplementationOnce((edits) => {
+    store.reset()
+    store.updateInitData(stored)
+    return saveIntroduction(edits)
+  })
+  await store.onSubmitSave()
+  expect(userStore.profile?.introduction?.multiLanguageData.en?.description).toBe('Newer')
   expect(mockEditor.close).toHaveBeenCalledTimes(1)
+})
+
+test('edits that are discarded before they are sent are not saved', async () => {
+  const { store } = await open()
+  store.changeExperience('New')
+  const save = store.onSubmitSave()
+  store.settle()
+  store.reset()
+  await save
+  expect(await backend.requests('/users/v2/skills/saveIntroductionAndSkills')).toHaveLength(0)
+  expect([store.isSubmitting, jest.mocked(showSnackBar).mock.calls]).toEqual([false, []])
 })

@@ -188,27 +188,27 @@ export const IntroductionStore = types
     onSubmitSave: flow(function* () {
       if (self.isSubmitting) return
       const { visit } = self
+      const isOpen = () => self.visit === visit && !self.isSettled
       const page = pageInFront()
       const { userStore } = getRootStore(self)
       const userId = userStore.selfUserId ?? ''
-      // Leaving the editor resets the store while the profile is being read.
-      const edits = getSnapshot(self)
       self.isSubmitting = true
       yield sleep(SAVE_DELAY_MS)
       const current: UserRecord | undefined = yield UserServices.getUserProfileById(userId)
+      // The user may have discarded the edits or signed out while the profile was being read.
+      const isWanted = isOpen() && userStore.selfUserId === userId
       let profile: UserRecord | undefined
-      if (current && userStore.selfUserId === userId) {
-        const { introduction, skills, coreValues } = withEdits(current, edits)
+      if (current && isWanted) {
+        const { introduction, skills, coreValues } = withEdits(current, getSnapshot(self))
         profile = yield SkillServices.saveIntroduction({ introduction, skills: [...skills, ...coreValues] })
       }
       self.isSubmitting = false
-      // Ignore the response if the user has signed out meanwhile.
-      if (userStore.selfUserId !== userId) return
+      if (!isWanted || userStore.selfUserId !== userId) return
       if (!profile) return showSnackBar({ txMessage: 'general.somethingWentWrong' })
 
       MyEventEmitter.emit('selfProfileHasUpdate')
       userStore.updateProfile(profile)
-      if (self.visit === visit && !self.isSettled) {
+      if (isOpen()) {
         self.isSettled = true
         // Also closes the skill picker if it covers the editor. Any other screen above stays open.
         page.uncover(['selectSkills'])
