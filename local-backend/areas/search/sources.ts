@@ -32,13 +32,9 @@ type Source = (reader: Reader) => Entry[]
 const inLang = (texts: Texts, lang: Lang) => texts[lang] ?? Object.values(texts)[0] ?? ''
 const plain = (html: string) => html.replace(/<[^>]+>/g, ' ').trim()
 
-const SIGNS: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" }
-
-/** The text of a post as users read it, with the names of mentioned users instead of their ids. */
-const asRead = (html: string, { byId }: State) =>
-  plain(html)
-    .replace(/&(amp|lt|gt|quot|#39);/g, (_, sign: string) => SIGNS[sign] ?? '')
-    .replace(/\{\{(.+?)\}\}/g, (_, id: string) => byId.get(id)?.displayName ?? '')
+/** A post's text with the names of the mentioned users instead of their ids. */
+const withNames = (text: string, { byId }: State) =>
+  text.replace(/\{\{(.+?)\}\}/g, (_, id: string) => byId.get(id)?.displayName ?? '')
 
 const people: Source = ({ backend }) =>
   backend.state.people.map((person) => ({
@@ -72,7 +68,7 @@ const posts: Source = ({ backend: { state }, viewer }) =>
       const blocks = Object.values(post.multiLanguageData)
       return {
         title: '',
-        words: blocks.map(({ message }) => asRead(message, state)),
+        words: blocks.map(({ message }) => withNames(message, state)),
         facets: {
           group_id: [post.privacyGroupId],
           hash_tag: blocks.flatMap(({ listHashtag }) => listHashtag),
