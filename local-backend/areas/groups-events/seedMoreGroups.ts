@@ -47,8 +47,8 @@ export interface GroupSeed {
   media: (path: string) => string
   now: number
   /**
-   * The number of posts in each added group, and in "City Guides", which has a number of its own. If `posts`
-   * is 0, each group has its administrator as the only member.
+   * The number of posts in "City Guides" (`cityPosts`) and in each other added group (`posts`). If `posts` is
+   * 0, every group has only its administrator as a member.
    */
   sizes: { posts: number; cityPosts: number }
   onText: (texts: Texts) => void

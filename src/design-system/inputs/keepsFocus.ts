@@ -34,8 +34,8 @@ export const buttonsKeepFocus = {
 }
 
 /**
- * For a form in a browser: while a field has the focus, a press outside the fields only takes the focus away.
- * On phones such a press only closes the keyboard.
+ * For a form: while a text field has the focus in a browser, a press outside the fields only takes the focus
+ * away. Phones do this by themselves.
  */
 export const firstPressClosesKeyboard = {
   onMouseDown: (event: { target: unknown }) => {
