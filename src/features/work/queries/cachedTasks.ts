@@ -78,8 +78,9 @@ export const showHandled = (id: number) => {
   })
   for (const lists of [TASKS, REQUESTS]) {
     changeListed(lists, String(id), handled)
-    // The lists count as fresh, so that the next focus does not reload them before the back end has followed.
-    for (const query of queryClient.getQueryCache().findAll({ queryKey: lists })) {
+    // The open lists count as fresh, so that the next focus does not reload them before the back end has
+    // followed. Lists with other filters stay stale, so that they reload when the user selects them.
+    for (const query of queryClient.getQueryCache().findAll({ queryKey: lists, type: 'active' })) {
       query.setState({ dataUpdatedAt: Date.now() })
     }
   }
