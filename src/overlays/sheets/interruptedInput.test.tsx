@@ -15,3 +15,12 @@ test('interrupted input comes back, but never for the next user', () => {
   sheet.unmount()
   expect(withInterruptedInput('sheet', empty)).toEqual(empty)
 })
+
+test('an interrupted long text does not replace what another user has saved meanwhile', () => {
+  const typed = 'Be polite. Rhyme.'
+  renderHook(() => useInterruptedInput('rules', { rules: 'Be polite.' }, () => ({ rules: typed }))).unmount()
+  const offered = (rules: string) => withInterruptedInput('rules', { rules }, ['rules']).rules
+  expect(offered('Be polite.')).toBe(typed)
+  expect(offered('Be brief.')).toBe(`Be brief.\n\n${typed}`)
+  expect(offered(typed)).toBe(typed)
+})

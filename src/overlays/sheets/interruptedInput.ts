@@ -4,24 +4,41 @@ import { currentSession } from '@/foundation/state/session'
 
 type Input = Record<string, string>
 
+/** The changed fields, and the texts that they had when the sheet opened. */
+type Interrupted = { typed: Input; initial: Input }
+
 /** One map for each session, so that the next user never gets the input of the previous one. */
-const inputs = new WeakMap<object, Map<string, Input>>()
+const inputs = new WeakMap<object, Map<string, Interrupted>>()
 
 function inputsNow() {
   const session = currentSession()
-  const known = inputs.get(session) ?? new Map<string, Input>()
+  const known = inputs.get(session) ?? new Map<string, Interrupted>()
   inputs.set(session, known)
   return known
 }
 
+const joined = (saved: string, typed: string) => {
+  if (typed.includes(saved)) return typed
+  return saved.includes(typed) ? saved : `${saved}\n\n${typed}`
+}
+
 /**
  * `initial` with the changes that the user had made when a sheet with the same `key` lost its screen, for
- * example to a tapped notification.
+ * example to a tapped notification. A field in `longFields` whose saved text has changed since then gets both
+ * texts, so that saving does not undo the changes of other users.
  */
-export const withInterruptedInput = <Values extends Input>(key: string, initial: Values): Values => ({
-  ...initial,
-  ...inputsNow().get(key),
-})
+export function withInterruptedInput<Values extends Input>(
+  key: string,
+  initial: Values,
+  longFields: readonly string[] = [],
+): Values {
+  const known = inputsNow().get(key)
+  const changes = Object.entries(known?.typed ?? {}).map(([name, text]) => {
+    const isOutdated = longFields.includes(name) && known?.initial[name] !== initial[name]
+    return [name, isOutdated ? joined(initial[name], text) : text]
+  })
+  return { ...initial, ...Object.fromEntries(changes) }
+}
 
 /**
  * Keeps the input of an open sheet for `withInterruptedInput` if the user leaves its screen. `read` returns
@@ -38,7 +55,7 @@ export function useInterruptedInput(key: string, initial: Input, read: () => Inp
     known.delete(key)
     keep.current = () => {
       const changes = Object.entries(latest.current() ?? {}).filter(([name, text]) => text !== initial[name])
-      if (changes.length) known.set(key, Object.fromEntries(changes))
+      if (changes.length) known.set(key, { typed: Object.fromEntries(changes), initial })
     }
     return () => {
       if (!isStillHere()) keep.current()

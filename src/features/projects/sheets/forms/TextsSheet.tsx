@@ -45,7 +45,10 @@ export function TextsSheet<Name extends string, Result>(props: Props<Name, Resul
     () => initial ?? (Object.fromEntries(fields.map(({ name }) => [name, ''])) as Texts<Name>),
   )
   const key = `${title} ${props.recordId}`
-  const [texts, setTexts] = useState(() => withInterruptedInput(key, start))
+  const [texts, setTexts] = useState(() => {
+    const longFields = fields.filter(({ height }) => height).map(({ name }) => name)
+    return withInterruptedInput(key, start, longFields)
+  })
   const isSent = useRef(false)
   const keepInput = useInterruptedInput(key, start, () => (isSent.current ? undefined : texts))
   const [focused, setFocused] = useState(props.highlighted)
