@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const STEP = '/expense/v1/workflow/process-step'
@@ -110,7 +110,6 @@ test('a delegated expense task leaves the list, and the colleague can reject it'
 test('a slow approval closes its form below the next expense, which can then be decided at once', async ({
   page,
   openApp,
-  backend,
 }) => {
   const result = page.getByText('successfully submited')
   await openApp(page, '/expense')
@@ -120,15 +119,18 @@ test('a slow approval closes its form below the next expense, which can then be 
   await button(page, 'Approve').click()
   await note(page).fill('Agreed in the meeting')
   await page.clock.fastForward(1000) // the form ignores early taps
-  await backend.fault({ path: STEP, delay: 5000, times: 1 })
+  const request = new Promise<Route>((resolve) => void page.route(`**${STEP}`, resolve))
   await button(page, 'Approve').click()
   await expect(button(page, 'Cancel')).toBeDisabled()
+  const held = await request
 
   const data = { templateId: 'EXPENSE_APPROVAL', objectId: `${second.id}` }
   await page.request.post('/platform/push/send', { data: { notification: { title: 'An expense' }, data } })
   await page.getByTestId('system-banner').click()
   await expect(page).toHaveURL(`/expense/transaction/detail?id=${second.id}`)
   await button(page, 'Reject').click()
+  await expect(note(page)).toHaveCount(2) // one in each form
+  await held.continue()
   await expect(result).toBeVisible()
   await expect(page.getByTestId('action-status')).toBeHidden()
   await expect(button(page, 'Cancel')).toBeEnabled({ timeout: 1500 })

@@ -48,7 +48,7 @@ test('an approved task stays off the list while the server works through its que
   // The response arrives before the task is approved.
   await page.route(`**${APPROVE}`, async (route) => {
     await route.fulfill({ json: { data: true } })
-    setTimeout(() => route.fetch(), 1500)
+    setTimeout(() => route.fetch(), 500)
   })
   await cards.first().getByText('Approve', { exact: true }).click()
   await expect(page.getByTestId('send-note')).toBeVisible()
