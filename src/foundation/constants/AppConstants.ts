@@ -8,9 +8,6 @@ export const MEDIA_SIZE = deviceWidth / 3
 export const MIN_SIZE_WIKI_CATEGORY = 108
 export const SEPARATOR_SIZE = { large: 16, normal: 12, small: 8, tiny: 4, line: 0.5, none: 0 } as const
 
-/** The back end updates the lists of tasks some time after its response to an action. */
-export const TASKS_FOLLOW_MS = 3000
-
 export type FilterOption = { displayName: string; id: string | number; type?: string }
 
 export const ALL_TAG = { displayName: 'general.all', id: -1, type: 'all' } satisfies FilterOption

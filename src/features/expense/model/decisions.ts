@@ -1,8 +1,7 @@
 import { applySnapshot, getSnapshot, types } from 'mobx-state-tree'
 import { translate } from '@/design-system/text/translate'
-import { TASKS_FOLLOW_MS } from '@/foundation/constants/AppConstants'
+import { emitDoneActionTask } from '@/foundation/events/emitDoneActionTask'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
-import { sleep } from '@/foundation/helpers/sleep'
 import { goBack, pop, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { currentSession } from '@/foundation/state/session'
 import type { TextKey } from '@/i18n/textKeys'
@@ -115,10 +114,8 @@ export const Decisions = types
         self.followDecision(id, done?.status, source)
       }
       MyEventEmitter.emit('expenseDecided', id)
-      await sleep(TASKS_FOLLOW_MS)
-      if (!isSameSession()) return
+      await emitDoneActionTask()
       self.transactionDetailById(id)?.setSettling(false)
-      MyEventEmitter.emit('doneActionTask')
     },
   }))
   .actions((self) => ({

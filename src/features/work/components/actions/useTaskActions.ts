@@ -2,10 +2,8 @@ import { useRoute } from '@react-navigation/native'
 import { observable, runInAction } from 'mobx'
 import { useEffect, useRef } from 'react'
 import { translate } from '@/design-system/text/translate'
-import { TASKS_FOLLOW_MS } from '@/foundation/constants/AppConstants'
-import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { emitDoneActionTask } from '@/foundation/events/emitDoneActionTask'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
-import { sleep } from '@/foundation/helpers/sleep'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -144,9 +142,7 @@ export function useTaskActions(task: TaskRecord) {
       // The browser's back button may already have closed the detail screen below the result page.
       onConfirm: () => isInFront() && pop(),
     })
-    // Reload the lists only now: before, the back end would still return the task as open.
-    await sleep(TASKS_FOLLOW_MS)
-    if (userStore.selfDomain === person) MyEventEmitter.emit('doneActionTask')
+    await emitDoneActionTask()
   }
 
   const askForNote = (action: NotedAction) => {
