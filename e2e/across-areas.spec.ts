@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 test('a new request appears in the open list of requests, and leaves it when a colleague approves it', async ({
   page,
@@ -83,13 +83,6 @@ test('dialogs and menus opened by keyboard take the focus and return it to their
     page.getByTestId('action-sheet').getByRole('dialog'),
   )
 })
-
-async function tapNotification(page: Page, templateId: string, objectId: string) {
-  const data = { notification: { title: 'Mai' }, data: { templateId, objectId } }
-  const push = async () => (await page.request.post('/platform/push/send', { data })).json()
-  await expect.poll(push).toEqual({ reached: 1 })
-  await page.getByTestId('system-banner').click()
-}
 
 const inFront = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()

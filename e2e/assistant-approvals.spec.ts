@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const APPROVE = '/ai-chatbot/v2/api/messages/v2/approve'
 
@@ -154,13 +154,7 @@ test('a tapped notification does not answer the questions of the assistant', asy
   const sheet = sheetOf(page)
   const keep = sheet.getByRole('radio', { name: 'Keep' }).first()
   await keep.click()
-  await page.request.post('/platform/push/send', {
-    data: {
-      notification: { title: 'Mai', body: 'commented' },
-      data: { templateId: 'COMMENT', objectId: '12' },
-    },
-  })
-  await page.getByTestId('system-banner').click()
+  await tapNotification(page, 'COMMENT', '12')
   await expect(page).toHaveURL('/feed-detail?id=12')
   await expect(sheet).toBeHidden()
 

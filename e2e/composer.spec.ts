@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const media = (path: string) => `local-backend/seed/media/${path}`
 
@@ -165,12 +165,7 @@ test('an unfinished post returns after a notification has closed the composer, a
   await page.keyboard.type('@thảo')
   await page.getByTestId('mention-suggestions').getByText('Thảo Vũ').click()
   await pick(page, page.getByText('File', { exact: true }), ['documents/travel-guide.pdf'])
-  const data = {
-    notification: { title: 'Design Corner' },
-    data: { templateId: 'CHANGEROLE', objectId: 'g212' },
-  }
-  await page.request.post('/platform/push/send', { data })
-  await page.getByTestId('system-banner').click()
+  await tapNotification(page, 'CHANGEROLE', 'g212')
   await expect(page.getByRole('textbox')).toBeHidden()
   await compose()
   await expect(page.getByRole('textbox')).toHaveValue(/^Half a thought for Thảo Vũ/)

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const STEP = '/expense/v1/workflow/process-step'
 
@@ -124,9 +124,7 @@ test('a slow approval closes its form below the next expense, which can then be 
   await expect(button(page, 'Cancel')).toBeDisabled()
   const held = await request
 
-  const data = { templateId: 'EXPENSE_APPROVAL', objectId: `${second.id}` }
-  await page.request.post('/platform/push/send', { data: { notification: { title: 'An expense' }, data } })
-  await page.getByTestId('system-banner').click()
+  await tapNotification(page, 'EXPENSE_APPROVAL', `${second.id}`)
   await expect(page).toHaveURL(`/expense/transaction/detail?id=${second.id}`)
   await button(page, 'Reject').click()
   await expect(note(page)).toHaveCount(2) // one in each form

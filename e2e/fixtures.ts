@@ -97,4 +97,12 @@ export const test = base.extend<Fixtures & { freshBackend: undefined }, { backen
   },
 })
 
+/** Sends a push message as soon as the app receives them, and taps the notification. */
+export async function tapNotification(page: Page, templateId: string, objectId: string) {
+  const data = { notification: { title: 'Mai' }, data: { templateId, objectId } }
+  const push = async () => (await page.request.post('/platform/push/send', { data })).json()
+  await expect.poll(push).toEqual({ reached: 1 })
+  await page.getByTestId('system-banner').click()
+}
+
 export { expect }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const PARCELS = '/integration/api/v3/postal'
 
@@ -113,10 +113,7 @@ test('a recipient comes back after a tapped notification has closed its sheet', 
   await fillRecipient(page, 'Lan')
   await button(page, 'Add recipient').click()
   await address.fill('12 Harbour Road')
-  const data = { templateId: 'NEWTASK', objectId: '48040' }
-  const message = { notification: { title: 'A new task' }, data }
-  await page.request.post('/platform/push/send', { data: message })
-  await page.getByTestId('system-banner').click()
+  await tapNotification(page, 'NEWTASK', '48040')
   await expect(page.getByTestId('task-detail-screen')).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
   await button(page, 'Confirm').click()

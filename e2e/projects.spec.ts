@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const PROJECTS = '/ai-chatbot/v2/api/projects'
 const LONG_QUESTION = 'Tell me everything you know'
@@ -207,10 +207,7 @@ test('texts about a project come back after a tapped notification has closed the
   await openApp(page, '/projects')
   await edit('My reading list')
   await description.fill('Ten minutes of writing')
-  const data = { templateId: 'NEWTASK', objectId: '48040' }
-  const message = { notification: { title: 'A new task' }, data }
-  await page.request.post('/platform/push/send', { data: message })
-  await page.getByTestId('system-banner').click()
+  await tapNotification(page, 'NEWTASK', '48040')
   await expect(page.getByTestId('task-detail-screen')).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
 
