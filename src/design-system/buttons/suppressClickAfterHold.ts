@@ -7,7 +7,7 @@ export function suppressClickAfterHold() {
   const release = new AbortController()
   const { signal } = release
   window.addEventListener('touchend', (event) => event.preventDefault(), { passive: false, signal })
-  // If the finger slips and scrolls the page, the browser cancels the pointer instead of reporting its release.
+  // If the finger slips and scrolls the page, the browser cancels the pointer and reports no release.
   for (const type of ['pointerup', 'pointercancel']) {
     window.addEventListener(type, () => setTimeout(() => release.abort(), 100), { signal })
   }

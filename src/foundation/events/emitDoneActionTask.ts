@@ -8,8 +8,9 @@ const TASKS_FOLLOW_MS = 3000
 let pending = 0
 
 /**
- * Call after an accepted action on a task. Reloads the lists once the back end has updated them. After several
- * actions in a row only the last call does so: earlier, the back end would still return its task as open.
+ * Call after an accepted action on a task. Reloads the lists of tasks once the back end has updated them.
+ * After several actions in a row, only the last call does so: before that, the back end would still return
+ * the last task as open.
  */
 export async function emitDoneActionTask() {
   const session = currentSession()

@@ -37,8 +37,8 @@ async function install(deploymentKey: string | undefined, onStatus: (status: Syn
   // unpacked, and thereby verified, has a `bundlePath`.
   if (!('bundlePath' in update)) throw new Error('The update is not a signed package')
   onStatus('installing')
-  // Android also resumes the app after a file picker or a permission request, and a restart would then lose the
-  // page and its input.
+  // Android also resumes the app after a file picker or a permission request, and a restart would then lose
+  // the page and its input.
   await update.install(InstallMode.ON_NEXT_RESTART)
   onStatus('installed')
 }

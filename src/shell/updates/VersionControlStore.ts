@@ -49,7 +49,7 @@ export const VersionControlStore = types
     haveNewUpdate: false,
     /** A package is installed and waits for a restart. */
     isCheckingUpdateInstalled: false,
-    /** A mandatory package was found. `codePushPackage` forgets it when a check finds a release in the store. */
+    /** A mandatory package was found. A later check that finds a store release clears `codePushPackage`. */
     isRestartMandatory: false,
     isForceUpdateEnable: false,
     isShowAlert: false,
@@ -120,8 +120,8 @@ export const VersionControlStore = types
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
       if (getRootStore(self).authStore.appState !== 'in-app') return
-      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. A restart, or an
-      // update from the store, would also end the upload of a post. The next return to the app tries again.
+      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. A restart or a
+      // store update would also end the upload of a post. The next return to the app tries again.
       const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
       if (rootSheetRef.current?.isOpen || page !== 'bottomTab' || !taskQueue.isIdle()) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)

@@ -6,7 +6,7 @@ const SNOOZE_MS = 86_400_000
 /** The time until the sheet has closed. The store page opens only after that. */
 const BUTTON_DELAY_MS = 300
 
-/** Options for a sheet that opens by itself, and that only its buttons can close, not a drag or a tap outside. */
+/** Options for a sheet that opens by itself. Only its buttons close it, not a drag or a tap outside. */
 export const unclosable = { enableGestureHandler: false, backdropTouchable: false, ignoresEarlyTaps: true }
 
 /**

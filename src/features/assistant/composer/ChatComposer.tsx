@@ -66,8 +66,8 @@ const SendButton = observer(function SendButton({ draft }: Props) {
   const isAnswering = store.isLoadingGenerative
   const hasStopped = useRef(true)
   const [isEarly, setIsEarly] = useState(false)
-  // A tap right after an answer has ended by itself was meant to stop the answer. A layout effect, so that the
-  // button never looks ready before it is.
+  // A tap right after an answer has ended by itself was meant to stop the answer. A layout effect, so that
+  // the button never looks ready before it is.
   useLayoutEffect(() => {
     if (isAnswering) {
       hasStopped.current = false

@@ -125,6 +125,7 @@ export function endReveal(values: FollowValues, scrollTo: ScrollTo) {
   if (!values.isFollowing.value || values.isDragging.value) return
   const end = values.listContentHeight.value - values.listViewportHeight.value
   const rest = end - values.scrollY.value
+  // The list can be a few pixels short of its end when the answer is complete.
   values.awaitsRest.value = rest <= FOLLOW_BOTTOM_GAP
   if (rest > DEAD_BAND && rest <= FOLLOW_RESUME_THRESHOLD) scrollTo(end, true)
 }
