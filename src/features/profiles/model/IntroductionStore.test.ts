@@ -3,7 +3,7 @@ import { createRootStore, QueryClient } from 'mst-query'
 import { goBack } from '@/foundation/navigation/navigationService'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { i18n } from '@/i18n/i18n'
-import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { hideActionSheet, showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import type { ServerProfile } from '../api/serverRecords'
 import { SkillServices } from '../services/SkillServices'
 import { UserHelper } from '../services/UserHelper'
@@ -18,10 +18,22 @@ jest.mock('@/platform/crash', () => ({
 jest.mock('@/platform/analytics', () => ({ analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() } }))
 jest.mock('@/overlays/crop/cropPicture', () => ({ cropPicture: jest.fn() }))
 jest.mock('@/platform/keyboard', () => ({ keyboard: { dismiss: jest.fn() } }))
-jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn(), showActionSheet: jest.fn() }))
+jest.mock('@/overlays/hosts/calls', () => ({
+  showSnackBar: jest.fn(),
+  showActionSheet: jest.fn(),
+  hideActionSheet: jest.fn(),
+}))
 jest.mock('@/overlays/hosts/focusedInput', () => ({ focusedInput: jest.fn() }))
-const mockEditor = { uncover: jest.fn(), close: jest.fn() }
-jest.mock('@/foundation/navigation/navigationService', () => ({ goBack: jest.fn(), navigate: jest.fn() }))
+const mockEditor = {
+  uncover: jest.fn(),
+  close: jest.fn(),
+  isInFront: () => !mockEditor.close.mock.calls.length,
+}
+jest.mock('@/foundation/navigation/navigationService', () => ({
+  goBack: jest.fn(),
+  navigate: jest.fn(),
+  screenStaysInFront: () => mockEditor.isInFront,
+}))
 jest.mock('@/foundation/navigation/pageOf', () => ({ pageInFront: () => mockEditor }))
 
 const backend = withLocalBackend()
@@ -48,6 +60,9 @@ async function open() {
   return { userStore, store }
 }
 type Store = Awaited<ReturnType<typeof open>>['store']
+
+const answerYes = () =>
+  (jest.mocked(showActionSheet).mock.calls[0][0] as { onConfirm: () => void }).onConfirm()
 
 beforeEach(async () => {
   jest.clearAllMocks()
@@ -154,9 +169,19 @@ test('a failed save keeps the edits, and leaving asks before it discards them', 
 
   store.onBack()
   expect(goBack).not.toHaveBeenCalled()
-  const { onConfirm } = jest.mocked(showActionSheet).mock.calls[0][0] as { onConfirm: () => void }
-  onConfirm()
+  answerYes()
   expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+test('a save closes the question whether to discard the edits, and a late "Yes" closes no other page', async () => {
+  const { store } = await open()
+  store.changeExperience('New')
+  const save = store.onSubmitSave()
+  store.onBack()
+  await save
+  expect(hideActionSheet).toHaveBeenCalledTimes(1)
+  answerYes()
+  expect(goBack).not.toHaveBeenCalled()
 })
 
 test('a save updates the profile and closes its own editor once, but not one that was opened later', async () => {

@@ -3,11 +3,11 @@ import isEqual from 'react-fast-compare'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { sleep } from '@/foundation/helpers/sleep'
-import { goBack } from '@/foundation/navigation/navigationService'
+import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { pageInFront } from '@/foundation/navigation/pageOf'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { i18n } from '@/i18n/i18n'
-import { showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { hideActionSheet, showActionSheet, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { focusedInput } from '@/overlays/hosts/focusedInput'
 import { runAfterInteractions } from '@/platform/interactions'
 import { keyboard } from '@/platform/keyboard'
@@ -158,11 +158,14 @@ export const IntroductionStore = types
     onBack(leave: () => void = goBack) {
       if (self.isSettled || !self.hasEdit) return leave()
       runAfterInteractions(keyboard.dismiss)
+      const isStillHere = screenStaysInFront()
       showActionSheet({
         txMessage: 'profile.introduction.messageAlertDiscard',
         txLabelConfirm: 'general.yes',
         txLabelCancel: 'general.no',
         onConfirm: () => {
+          // If a save has closed the editor, `leave` would close the page below. iOS keeps the question open.
+          if (!isStillHere()) return
           self.settle()
           leave()
         },
@@ -212,6 +215,7 @@ export const IntroductionStore = types
         self.isSettled = true
         // Also closes the skill picker if it covers the editor. Any other screen above stays open.
         page.uncover(['selectSkills'])
+        if (page.isInFront()) hideActionSheet() // the edits are saved, so do not ask whether to discard them
         page.close()
       }
       showSnackBar({ txMessage: 'general.saveSuccessfull' })
