@@ -1,3 +1,4 @@
+import { UserServices } from '@/features/profiles'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { createGroupMembers } from './createGroupMembers'
@@ -56,12 +57,20 @@ test.each([
   ['a new role without a response', removeAdmin, { [CHANGE_ROLE]: 'lost' }, DONE, 11],
   ['a failed removal', remove, { [REMOVE]: 500 }, FAILED, 12],
   ['a removal that cannot be looked up', remove, { [REMOVE]: 'lost', [LOOK_UP]: 500 }, FAILED, 11],
-] as const)('the message and the list follow the server: %s', async (_, action, faults, message, total) => {
+] as const)('the message and the lists follow the server: %s', async (_, action, faults, message, total) => {
   const { members, tab } = await open()
   for (const [path, kind] of Object.entries(faults)) await backend.fail({ path, kind })
+  const { searchUserExternalGroup } = UserServices
+  jest.spyOn(UserServices, 'searchUserExternalGroup').mockImplementationOnce(async (search) => {
+    await members.show('MEMBER', '') // the user opens another tab before the look-up ends
+    return searchUserExternalGroup(search)
+  })
   await members.act('ADMIN', tab('ADMIN').members[0], action, 'done')
   expect(showSnackBar).toHaveBeenLastCalledWith(message)
   expect(tab('ADMIN').total).toBe(total)
+  const reopened = await open()
+  await reopened.members.show('MEMBER', '')
+  expect(members.getState().tabs).toEqual(reopened.members.getState().tabs)
 })
 
 test('each role tab shows the results for the latest search text, even if responses arrive out of order', async () => {

@@ -80,16 +80,12 @@ export function createGroupMembers(groupId: string) {
           return showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
         }
         // The server may have made the change although its response was lost.
-        const present = await roleInGroup(groupId, member).catch(() => role)
-        if (present !== moveTo) {
-          showSnackBar({ txMessage: 'general.somethingWentWrong' })
-          // The lookup may have failed too, so load the lists again.
-          const touched = moveTo ? [role, moveTo] : [role]
-          await Promise.all(
-            touched.filter((each) => tabOf(each).search !== undefined).map((each) => load(each)),
-          )
-          return
-        }
+        const isDone = (await roleInGroup(groupId, member).catch(() => role)) === moveTo
+        if (isDone) change({ tabs: dropMember(state.tabs, role, domain) })
+        showSnackBar(isDone ? { message: successText } : { txMessage: 'general.somethingWentWrong' })
+        // Each list may have been loaded before or after the change, so load both again.
+        await Promise.all([load(role), moveTo && load(moveTo)])
+        return
       }
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
