@@ -205,6 +205,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
       if (currentSession() !== session) return false
       self.isRemoveOrCannelFaceId = false
       if (isGone) {
+        self.enrolment.settle() // the response to an earlier request would bring the face back
         self.enrollmentStatus = NotEnrolled
         self.enrollDate = null
         self.approvedDate = null

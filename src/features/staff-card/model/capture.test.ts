@@ -185,3 +185,21 @@ test.each([
   cancel.mockRestore()
   read.mockRestore()
 })
+
+test('a removed face does not come back with a status that was requested before the removal', async () => {
+  let answer = (_info: { status: number }) => {}
+  const read = jest
+    .spyOn(StaffCardServices, 'getFaceEnrollmentInfo')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const remove = jest.spyOn(StaffCardServices, 'removeFaceId').mockResolvedValueOnce(true)
+  const store = createFaceEnrollmentStore().create({ enrollmentStatus: EnrollmentStatus.Activated })
+  void store.fetchEnrollData()
+  void store.cancelOrRemoveFaceId()
+  await wait(0)
+  expect(store.enrollmentStatus).toBe(EnrollmentStatus.NotEnrolled)
+  answer({ status: EnrollmentStatus.Activated })
+  await wait(0)
+  expect(store).toMatchObject({ enrollmentStatus: 0, isFetchingEnroll: false, isStatusKnown: true })
+  read.mockRestore()
+  remove.mockRestore()
+})
