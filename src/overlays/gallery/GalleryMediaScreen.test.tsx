@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
 import { files } from '@/platform/files'
 import { mediaLibrary } from '@/platform/media-library'
@@ -12,18 +13,26 @@ jest.mock('../hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 afterEach(() => queryClient.clear())
 
-test('neither "Done" nor a second tap returns a film before its size is known, and one that is too large is refused', async () => {
-  let loaded = (_size: number) => {}
-  jest
-    .spyOn(mediaLibrary, 'getPage')
-    .mockResolvedValue({ nodes: [{ uri: 'ph://film', name: 'film.mov', type: 'video' }] })
-  jest.spyOn(files, 'sizeOf').mockReturnValue(
-    new Promise((resolve) => {
-      loaded = resolve
-    }),
+test('with a limit of one, a double tap returns an item once its size is known, unless it is too large', async () => {
+  jest.spyOn(mediaLibrary, 'getPage').mockResolvedValue({
+    nodes: [
+      { uri: 'ph://film', name: 'film.mov', type: 'video' },
+      { uri: 'ph://photo', name: 'photo.jpg', type: 'image' },
+    ],
+  })
+  const load: Record<string, (path: string) => void> = {}
+  jest.spyOn(mediaLibrary, 'fileOf').mockImplementation(
+    (uri) =>
+      new Promise((resolve) => {
+        load[uri] = resolve
+      }),
   )
+  jest
+    .spyOn(files, 'sizeOf')
+    .mockResolvedValueOnce(300 * 1024 * 1024)
+    .mockResolvedValue(1)
   const goBack = jest.fn()
-  render(
+  const { unmount } = render(
     <QueryClientProvider client={queryClient}>
       <GalleryMediaScreen route={{ params: { limit: 1 } }} navigation={{ goBack }} />
     </QueryClientProvider>,
@@ -32,11 +41,21 @@ test('neither "Done" nor a second tap returns a film before its size is known, a
   fireEvent.press(film)
   fireEvent.press(screen.getByTestId('gallery-done'))
   fireEvent.press(film)
-  expect(film).not.toBeChecked()
+  expect(film).toBeChecked()
   expect(goBack).not.toHaveBeenCalled()
-
-  fireEvent.press(film)
-  await act(async () => loaded(300 * 1024 * 1024))
+  load['ph://film']('film')
+  await waitFor(() => expect(film).not.toBeChecked())
   expect(showSnackBar).toHaveBeenCalledWith(expect.objectContaining({ txMessage: 'general.oversizeVideo' }))
-  expect(film).not.toBeChecked()
+
+  // Of several items, the one tapped last is returned, even if another one is measured first.
+  const photo = screen.getByRole('checkbox', { name: 'photo.jpg' })
+  for (const item of [film, photo, photo]) fireEvent.press(item)
+  await act(async () => load['ph://film']('film'))
+  load['ph://photo']('photo')
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+  const chosen = new Promise((resolve) => {
+    MyEventEmitter.addListener('selectMediaPhoto', resolve)
+  })
+  unmount()
+  expect(await chosen).toEqual([expect.objectContaining({ id: 'photo.jpg', size: 1 })])
 })

@@ -99,22 +99,26 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   }
 
   const tap = (item: GalleryItem) => {
+    const chosen = controller.getMedias().find(({ id }) => id === item.id)
     const verdict = judgeTap(item, {
       limit,
       limitMessage,
       chosen: controller.mediaSize(),
-      isChosen: controller.isExistMedia(item.id),
+      isChosen: Boolean(chosen),
     })
     if (typeof verdict === 'object') showSnackBar(verdict)
-    else if (item.size === undefined && !controller.isExistMedia(item.id)) chooseUnmeasured(item)
-    else if (verdict === 'return' && item.size !== undefined) giveBack([item])
-    else controller.chooseItem(item)
+    else if (item.size === undefined && !chosen) chooseUnmeasured(item)
+    else if (verdict === 'choose') controller.chooseItem(item)
+    // An item that is still being measured is returned afterwards: a second tap must not deselect it.
+    else if (!chosen?.isMeasuring) giveBack([chosen ?? item])
   }
   /**
    * The size of some items is only known after loading them. Selects the item immediately, and deselects it
    * if the file is too large. "Done" is busy until then.
    */
   const chooseUnmeasured = async (item: GalleryItem) => {
+    // With a limit of one, the item tapped last is returned, not the one measured first.
+    if (limit === 1) controller.replaceAll(controller.getMedias().filter(({ isMeasuring }) => !isMeasuring))
     controller.chooseItem({ ...item, isMeasuring: true })
     const size = await mediaLibrary
       .fileOf(item.path)
