@@ -1,6 +1,7 @@
 import { UserServices } from '@/features/profiles'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { goBack, push } from '@/foundation/navigation/navigationService'
+import { endSession } from '@/foundation/state/session'
 import { setRootStore } from '@/foundation/state/useStores'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { UtilServices } from '@/foundation/utils/UtilServices'
@@ -158,6 +159,21 @@ test('a double press sends one post, and a failed post returns in the next compo
   const [other, again, third] = Array.from({ length: 3 }, createComposer)
   expect([other.resume(corner.id), again.resume(), third.resume()].map(Boolean)).toEqual([false, true, false])
   expect(again.state.inputText.raw).toBe('Hi')
+})
+
+test('after a sign-out, posts return without their files, and those without text not at all', async () => {
+  const { composer } = await start()
+  composer.setInputText({ raw: 'Older', formatted: 'Older' })
+  const photo = createComposer()
+  photo.setDestination(corner)
+  for (const each of [composer, photo]) {
+    each.setStorageMedia(media(1))
+    each.keepContent()
+  }
+  endSession()
+  const next = createComposer()
+  expect([next.resume(corner.id), next.resume(), next.resume()].map(Boolean)).toEqual([false, true, false])
+  expect(next.state).toMatchObject({ inputText: { raw: 'Older' }, storageMedia: [] })
 })
 
 test('a post is not sent if another user signs in during its upload', async () => {

@@ -24,13 +24,20 @@ let unsentPosts: UnsentPost[] = []
 
 export const keepUnsentPost = (post: UnsentPost) => void unsentPosts.push(post)
 
-/** Removes and returns the user's latest unsent post. With a `groupId`, only posts for that group count. */
+/**
+ * Removes and returns the user's latest unsent post. With a `groupId`, only posts for that group count. Posts
+ * of an earlier session return without their files, and only if they have text: otherwise the composer would
+ * look new, but post to the old destination.
+ */
 export function takeUnsentPost(groupId?: string) {
   const { selfUserId } = currentRootStore().userStore
-  unsentPosts = unsentPosts.filter(({ userId }) => userId === selfUserId)
+  const isOfThisSession = ({ session }: UnsentPost) => session === currentSession()
+  unsentPosts = unsentPosts.filter(
+    (each) => each.userId === selfUserId && (isOfThisSession(each) || each.state.inputText.formatted.trim()),
+  )
   const post = unsentPosts.findLast((each) => !groupId || each.groupId === groupId)
   unsentPosts = unsentPosts.filter((each) => each !== post)
-  if (!post || post.session === currentSession()) return post
+  if (!post || isOfThisSession(post)) return post
   return {
     ...post,
     state: { ...post.state, storageMedia: [] },
