@@ -32,7 +32,6 @@ export function createAttachmentPickers(state: CreateFeedState) {
       }
       return () => tray().closeFor(state)
     },
-    resetAttachment: () => tray().clearAllAttachment(),
 
     async setCameraAttachment() {
       if (state.storageMedia.length + tray().storageDoc.length >= MOST_ATTACHMENTS) return refuse()

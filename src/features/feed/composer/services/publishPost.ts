@@ -45,7 +45,8 @@ export function publishPost(state: CreateFeedState, hashtag: string[], mentioned
     description: translate('general.pleaseWait'),
     color: Colors.primary,
   }
-  // The composer clears the attachment store when it unmounts, so `params` must be complete by now.
+  // When the composer unmounts, the attachment store gets back the files of the form below it, if any. So
+  // `params` must be complete by now.
   goBack()
   const { userId, groupId, cameraImage, fileAttachments } = params
   const session = currentSession()
