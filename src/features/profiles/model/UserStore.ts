@@ -3,7 +3,7 @@ import { onMutate } from 'mst-query'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
 import { sleep } from '@/foundation/helpers/sleep'
-import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { push, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { queryClient } from '@/foundation/query/queryClient'
 import { withMutationAction } from '@/foundation/state/withMutationAction'
 import { appStorage } from '@/foundation/storage/appStorage'
@@ -233,7 +233,8 @@ export const UserStore = types
       self.editCoverAvatarType = kind
       const isStillHere = screenStaysInFront()
       yield sleep(GALLERY_DELAY_MS)
-      if (isStillHere()) navigate('galleryMedia', { limit: 1, type: 'Photos' })
+      // `navigate` would go back to a gallery that is still open below.
+      if (isStillHere()) push('galleryMedia', { limit: 1, type: 'Photos' })
     }),
 
     editAvatarCover: flow(function* (media: PickedPicture) {

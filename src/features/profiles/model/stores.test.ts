@@ -24,6 +24,7 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 let screen = ''
 jest.mock('@/foundation/navigation/navigationService', () => ({
   screenStaysInFront: () => () => true,
+  push: jest.fn(),
   navigate: jest.fn((name: string) => {
     screen = name
   }),
