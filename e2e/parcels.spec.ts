@@ -125,3 +125,36 @@ test('a recipient comes back after a tapped notification has closed its sheet', 
   await button(page, 'Add recipient').click()
   await expect(address).toHaveValue('12 Harbour Road')
 })
+
+test('a saved parcel request can be edited if the server sends no parcel numbers and no services', async ({
+  page,
+  openApp,
+  backend,
+}) => {
+  await page.route(`**${PARCELS}/detail?*`, async (route) => {
+    const response = await route.fetch()
+    const { data } = await response.json()
+    const recipientsInfo = data.recipientsInfo.map((recipient: object) => ({ ...recipient, codeBill: '' }))
+    await route.fulfill({ response, json: { data: { ...data, recipientsInfo, additionalServices: null } } })
+  })
+  await openApp(page, '/my-requests')
+  await page.getByTestId('work-card').first().getByText('Edit', { exact: true }).click()
+  const edit = button(page, /^Edit /)
+  const address = sheet(page).getByRole('textbox', { name: 'Address' })
+  await edit.nth(0).click()
+  await address.fill('12 Harbour Road')
+  await tapNotification(page, 'NEWTASK', '48040')
+  await expect(page.getByTestId('task-detail-screen')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await edit.nth(1).click()
+  await expect(address).not.toHaveValue('12 Harbour Road')
+  await sheet(page).getByRole('button', { name: 'Cancel' }).click()
+  await expect(sheet(page)).toBeHidden()
+
+  await button(page, 'Sender Info').click()
+  await page.getByRole('textbox', { name: 'Tel' }).fill('0911111111')
+  await backend.fault({ path: `${PARCELS}/editDomesticShipping`, kind: 'lost', times: 1 })
+  await button(page, 'Save').click()
+  await expect(button(page, 'Save')).toBeHidden()
+  await expect(page.getByTestId('work-card').first()).toBeVisible()
+})

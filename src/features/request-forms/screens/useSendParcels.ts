@@ -14,8 +14,10 @@ const explain = (error: unknown) => {
   return hasNoCodes
 }
 
-const toChange = ({ listRecipientInfo, ...rest }: DomesticShippingForm) => ({
+const toChange = ({ additionalServices, listRecipientInfo, ...rest }: DomesticShippingForm) => ({
   ...rest,
+  // The server can send null for a saved request without services.
+  additionalServices: additionalServices ?? [],
   listRecipientInfo: formatRecipientsForEditPost(listRecipientInfo),
 })
 

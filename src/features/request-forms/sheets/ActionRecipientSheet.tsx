@@ -43,7 +43,7 @@ export function ActionRecipientSheet(
   const isSaved = mode === 'edit'
   // The same recipient on the same form.
   const [key] = useState(() =>
-    JSON.stringify([navigationRef.getCurrentRoute()?.key, initialData?.codeBill ?? initialData]),
+    JSON.stringify([navigationRef.getCurrentRoute()?.key, initialData?.codeBill || initialData]),
   )
   const [start] = useState(() => openRecipient(action === 'edit' ? initialData : undefined))
   const { control, getValues, handleSubmit } = useForm<RecipientForm>({
