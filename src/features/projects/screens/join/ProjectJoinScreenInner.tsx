@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { GoneError } from '@/foundation/http/isMissing'
+import { isRefused } from '@/foundation/http/isRefused'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { Load } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
@@ -17,8 +18,6 @@ type Props = {
   route: { params: RouteParams['projectJoin'] }
   navigation: { replace(name: 'projectDetail', params: { id: string }): void }
 }
-
-const isRefused = (error: any) => error?.response?.status >= 400 && error.response.status < 500
 
 /** Joins a project with the token of a join link, then replaces itself with the project's screen. */
 const ProjectJoinScreenInner = observer(function ProjectJoinScreenInner({ route, navigation }: Props) {
