@@ -25,6 +25,8 @@ export function useMutateEventInvite(
   /** Fetches the event again, and returns whether the invitation has added all new people to it. */
   const hasArrived = async ({ inviteData, before }: Invitation) => {
     await queryClient.refetchQueries({ queryKey, exact: true }, { throwOnError: true })
+    // Offline, `refetchQueries` resolves before the request is sent.
+    if (queryClient.getQueryState(queryKey)?.fetchStatus === 'paused') throw new Error('Offline')
     const now = invitedNow()
     const added = [...inviteData.listDomains, ...inviteData.listExternalEmails]
       .map((domain) => domain.toLowerCase())
