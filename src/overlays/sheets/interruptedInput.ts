@@ -42,7 +42,8 @@ export function withInterruptedInput<Values extends Input>(
 
 /**
  * Keeps the input of an open sheet for `withInterruptedInput` if the user leaves its screen. `read` returns
- * the input, or `undefined` once it has been sent. The returned function keeps the input in any case.
+ * the input, or `undefined` once it has been sent. The returned function keeps unsent input at once, even
+ * if the user has not left the screen.
  */
 export function useInterruptedInput(key: string, initial: Input, read: () => Input | undefined) {
   const latest = useRef(read)

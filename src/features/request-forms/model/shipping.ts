@@ -63,7 +63,10 @@ const orderOf = ({ shippingDetails, additionalServices, listRecipientInfo }: Dom
   listRecipientInfo?.map((parcel) => [typeOf(parcel), ...textsOf(parcel)]),
 ]
 
-/** Whether both are requests for the same parcels, sent in the same way. Only the notes may differ. */
+/**
+ * Whether both are requests for the same parcels, sent in the same way. The sender, the carrier and the notes
+ * may differ.
+ */
 export const isSameOrder = (one: DomesticShippingForm, other: DomesticShippingForm) =>
   isEqual(orderOf(one), orderOf(other))
 

@@ -27,7 +27,7 @@ export function useSupportAttachments() {
     tray,
     pictures,
     count: () => pictures.length + count(),
-    /** Returns a copy, because the store is cleared when the form unmounts. */
+    /** Returns a copy, because the store gets the attachments of the form below when this one unmounts. */
     all() {
       const { camera, storageDoc } = getSnapshot(tray)
       return [...(camera ? [camera] : []), ...pictures, ...storageDoc]
