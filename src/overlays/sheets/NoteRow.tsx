@@ -7,6 +7,7 @@ import { MovingView } from '@/design-system/layout/MovingView'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { device } from '@/platform/device'
 
 type Props = {
   ref?: Ref<FieldHandle>
@@ -32,11 +33,12 @@ export const NoteRow = ({ ref, autoFocus, initialNote, canSubmit, onChange, onSu
         textStyle={styles.text}
         styleWrapper={styles.box}
         onChangeText={onChange}
-        returnKeyType="send"
-        submitBehavior="submit"
-        // Browsers only support this older prop, not `submitBehavior`.
-        blurOnSubmit
-        onSubmitEditing={() => canSubmit && onSubmit()}
+        // The send key of a phone's keyboard sends the note. In a browser, Enter adds a line.
+        {...(device.os !== 'web' && {
+          returnKeyType: 'send',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => canSubmit && onSubmit(),
+        })}
       />
     </View>
     <MovingView>
