@@ -1,4 +1,4 @@
-import { QueryObserver } from '@tanstack/react-query'
+import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
@@ -41,6 +41,27 @@ test('a handled task leaves the lists of open tasks at once and loses its action
   const queries = queryClient.getQueryCache().findAll({ queryKey: myTasks._def })
   expect(queries.map((query) => query.isStaleByTime(FRESH_MS))).toEqual([false, true])
 })
+
+test.each(['reload', 'first page', 'further page'])(
+  'a %s that was requested earlier does not bring back the actions of a handled task',
+  async (request) => {
+    const { queryKey } = myTasks('all')
+    if (request !== 'first page') fill(queryKey, [task(2)])
+    let respond = (_page: { data: TaskRecord[] }) => {}
+    const list = new InfiniteQueryObserver(queryClient, {
+      queryKey,
+      queryFn: () => new Promise<{ data: TaskRecord[] }>((resolve) => (respond = resolve)),
+      initialPageParam: 0,
+      getNextPageParam: () => 1,
+    })
+    const loaded = request === 'further page' ? list.fetchNextPage() : list.refetch()
+    showHandled(2)
+    respond({ data: [task(2), task(3)] })
+    await loaded
+    expect(new Set(listed(queryKey))).toEqual(new Set([false]))
+    expect(findInLists(queryKey, '3')).toEqual([task(3)])
+  },
+)
 
 test('a request is also found and updated in the list of the support centre', () => {
   const key = eformQueryKeys.supportRequest({}).queryKey

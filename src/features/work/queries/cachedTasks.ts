@@ -76,17 +76,22 @@ export const showHandled = (id: number) => {
     hasActionTask: false,
     status: task.status.value === 'draft' ? { value: 'cancel', displayName: '' } : task.status,
   })
-  for (const lists of [TASKS, REQUESTS]) {
-    changeListed(lists, String(id), handled)
-    // The open lists count as fresh, so that the next focus does not reload them before the back end has
-    // followed. Lists with other filters stay stale, so that they reload when the user selects them.
-    for (const query of queryClient.getQueryCache().findAll({ queryKey: lists, type: 'active' })) {
-      query.setState({ dataUpdatedAt: Date.now() })
-    }
+  const cache = queryClient.getQueryCache()
+  const detail = cache.find<TaskRecord>({ queryKey: workQueryKeys.taskDetail(String(id)).queryKey })
+  const change = () => {
+    for (const lists of [TASKS, REQUESTS]) changeListed(lists, String(id), handled)
+    if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
   }
-  const { queryKey } = workQueryKeys.taskDetail(String(id))
-  const detail = queryClient.getQueryCache().find<TaskRecord>({ queryKey })
-  if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
+  change()
+  // Running requests were sent before the action, so their responses may still contain the task as open.
+  for (const query of [...queriesOf(TASKS), ...queriesOf(REQUESTS), detail]) {
+    query?.promise?.then(change, () => undefined)
+  }
+  // The open lists count as fresh, so that the next focus does not reload them before the back end has followed.
+  // Lists with other filters stay stale, so that they reload when the user selects them.
+  for (const query of [TASKS, REQUESTS].flatMap((queryKey) => cache.findAll({ queryKey, type: 'active' }))) {
+    query.setState({ dataUpdatedAt: Date.now() })
+  }
 }
 
 /**
