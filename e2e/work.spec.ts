@@ -45,9 +45,33 @@ test('forms and tasks can be filtered, and a task shows its photos and its histo
   await expect(entries.last()).toContainText(/Approved|Rejected|Closed/)
 })
 
+/** The next reload of My Tasks. Further pages of the list do not count. */
+const tasksReloaded = (page: Page) =>
+  page.waitForResponse((response) => /task\?page=0(?!.*isRequest=true)/.test(response.url()))
+
+test('a task that has just been approved stands under "Others"', async ({ page, openApp }) => {
+  const tasks = page.getByTestId('work-my-task-screen')
+  await openApp(page, '/my-tasks')
+  const history = page.waitForResponse(/task\/history\?/)
+  await choose(page, tasks, 'Open', 'Others')
+  await history
+  await choose(page, tasks, 'Others', 'Open')
+  const card = cardsOf(tasks).filter({ hasText: 'Approve' }).first()
+  const [id] = /\d{5}/.exec(await card.innerText())!
+  await card.getByText('Approve', { exact: true }).click()
+  await expect(page.getByTestId('send-note')).toBeVisible()
+  const reloaded = tasksReloaded(page)
+  await page.getByTestId('send-note').click()
+  await page.getByText('OK', { exact: true }).click()
+  await reloaded
+  await choose(page, tasks, 'Open', 'Others')
+  await expect(cardsOf(tasks).filter({ hasText: id })).toBeVisible()
+})
+
 test('a cancelled draft request no longer exists', async ({ page, openApp }) => {
   const requests = page.getByTestId('work-my-request-screen')
-  await openApp(page, '/request-portals')
+  await openApp(page, '/my-tasks')
+  await expect(cardsOf(page.getByTestId('work-my-task-screen')).first()).toBeVisible()
   await tab(page, 'My Forms').click()
   await choose(page, requests, 'Categories', 'HR')
   const draft = cardsOf(requests).filter({ hasText: 'Resubmit' }).first()
@@ -56,8 +80,10 @@ test('a cancelled draft request no longer exists', async ({ page, openApp }) => 
   await expect(detail).toBeVisible()
   const address = page.url()
   await detail.getByText('Cancel', { exact: true }).click()
+  const reloaded = tasksReloaded(page)
   await page.getByText('Yes', { exact: true }).click()
   await expect(detail).toBeHidden()
+  await reloaded
   await page.goto(address)
   await expect(page.getByText('This request does not exist')).toBeVisible()
 })

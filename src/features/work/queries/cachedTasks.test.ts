@@ -1,4 +1,4 @@
-import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query'
+import { InfiniteQueryObserver } from '@tanstack/react-query'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
@@ -29,17 +29,15 @@ test('a handled task leaves the lists of open tasks at once and loses its action
   fill(myForms('open').queryKey, [draft])
   const found = globalSearchQueryKeys.sourceType('myTask')._ctx.search({ domain: 'me' }).queryKey
   fill(found, [task(2)])
-  const { queryKey } = myTasks('open')
-  const close = new QueryObserver(queryClient, { queryKey, staleTime: Infinity }).subscribe(() => {})
+  void queryClient.invalidateQueries()
   showHandled(2)
-  close()
   expect(listed(found)).toEqual([false])
   expect(listed(myTasks('open').queryKey)).toEqual([])
   expect(listed(myTasks('all').queryKey)).toEqual([false])
   expect(listed(myForms('open').queryKey)).toEqual([])
-  // The focus reloads only stale lists, and the back end would still return the task as open.
+  // Focus and filters reload only stale lists, and the back end would still return the task as open.
   const queries = queryClient.getQueryCache().findAll({ queryKey: myTasks._def })
-  expect(queries.map((query) => query.isStaleByTime(FRESH_MS))).toEqual([false, true])
+  expect(queries.map((query) => query.isStaleByTime(FRESH_MS))).toEqual([false, false])
 })
 
 test.each(['reload', 'first page', 'further page'])(

@@ -67,8 +67,8 @@ function changeListed(lists: Lists, id: string, change: (row: TaskRecord) => Tas
 }
 
 /**
- * Call when the signed-in user has acted on a task or cancelled a request. Removes its actions everywhere.
- * The next request loads the new status.
+ * Call together with `emitDoneActionTask` when the signed-in user has acted on a task or cancelled a request.
+ * Removes its actions everywhere. The reload after the event shows the new status.
  */
 export const showHandled = (id: number) => {
   const handled = (task: TaskRecord): TaskRecord => ({
@@ -87,10 +87,10 @@ export const showHandled = (id: number) => {
   for (const query of [...queriesOf(TASKS), ...queriesOf(REQUESTS), detail]) {
     query?.promise?.then(change, () => undefined)
   }
-  // The open lists count as fresh, so that the next focus does not reload them before the back end has followed.
-  // Lists with other filters stay stale, so that they reload when the user selects them.
-  for (const query of [TASKS, REQUESTS].flatMap((queryKey) => cache.findAll({ queryKey, type: 'active' }))) {
-    query.setState({ dataUpdatedAt: Date.now() })
+  // All lists count as fresh until the event. The back end follows with a delay, so an earlier reload, on focus
+  // or for another filter, would bring the actions back.
+  for (const query of [TASKS, REQUESTS].flatMap((queryKey) => cache.findAll({ queryKey }))) {
+    query.setState({ dataUpdatedAt: Date.now(), isInvalidated: false })
   }
 }
 

@@ -1,3 +1,4 @@
+import { emitDoneActionTask } from '@/foundation/events/emitDoneActionTask'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { showActionSheet } from '@/overlays/hosts/calls'
@@ -20,7 +21,10 @@ async function takeBack(id: number) {
   leaving.add(id)
   try {
     const { data } = await currentRootStore().workStore.cancelDraftRequestMutation.mutate({ request: { id } })
-    if (data) showHandled(id)
+    if (data) {
+      showHandled(id)
+      void emitDoneActionTask()
+    }
   } finally {
     leaving.delete(id)
   }

@@ -14,7 +14,7 @@ export default function MyRequestScreen() {
       side="requests"
       useTasks={useMyForms}
       renderItem={renderItem}
-      // `doneActionTask` is also emitted when the user cancels a parcel.
+      // `doneActionTask` is also emitted when the user cancels a parcel or a draft.
       events={['createRequestSuccess', 'doneActionTask']}
       testID={TestIDs.work.myRequest.screen}
     />

@@ -11,6 +11,7 @@ import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { queryClient } from '@/foundation/query/queryClient'
 import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { useStores } from '@/foundation/state/useStores'
 import type { TaskRecord } from '../../model/TaskRecord'
@@ -47,7 +48,7 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   const serviceID = category?.ID
 
   const tasks = useTasks({ status, serviceID })
-  const { refetch, refresh } = tasks
+  const { refresh } = tasks
   // Without services the filter has no options. Their request may have failed, so repeat it.
   const renewServices = useCallback(() => {
     if (!workStore.servicesOf(side).length) void workStore.fetchServices(side, status)
@@ -62,9 +63,10 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   useEffect(jumpToTop, [status, serviceID])
   useRefetchOnFocus(LISTS[side])
   useMultiEventEmitter(events, () => {
-    void refetch()
+    // Also marks the lists with other filters as stale, so that they reload when the user selects them.
+    void queryClient.invalidateQueries({ queryKey: LISTS[side] })
     renewServices()
-  }, [refetch, renewServices])
+  }, [side, renewServices])
 
   return (
     <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
