@@ -47,7 +47,8 @@ export const ConversationApi = {
     })),
   connectMcpConnection: async (code: string) =>
     inner(postAgain<{ authorizationUrl?: string; success?: boolean }>(at('mcp-connection', code, 'connect'))),
-  disconnectMcpConnection: async (code: string) => remove(at('mcp-connection', code)),
+  disconnectMcpConnection: async (code: string) =>
+    remove(at('mcp-connection', code), undefined, at('mcp-connection', code, 'connect')),
   setMcpConnectionEnabled: async (code: string, enabled: boolean) =>
     patch(at('mcp-connection', code, 'enabled'), { enabled }),
 

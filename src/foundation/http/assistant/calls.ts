@@ -35,52 +35,63 @@ async function accepted<T>(call: Promise<Answer<T>>): Promise<Answer<T>> {
   return answer
 }
 
-export const post = <T = unknown>(
+/** A token for the latest POST, PUT or PATCH request to each path. A deletion removes the token. */
+const latest = new Map<string, object>()
+
+function send<T>(
+  method: 'post' | 'put' | 'patch',
   path: string,
   body?: unknown,
   options?: RequestOptions,
-): Promise<Answer<T>> => accepted(apiClient.post(path, body, { ...whole, ...options }))
+): Promise<Answer<T>> {
+  latest.set(path, {})
+  return accepted<T>(apiClient[method](path, body, { ...whole, ...options }))
+}
+
+export const post = <T = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+  send<T>('post', path, body, options)
 
 /** The connection broke or a gateway timed out, so the server may have carried out the request. */
 const isAnswerLost = (error: unknown) =>
   isAxiosError(error) && (!error.response || [502, 504].includes(error.response.status))
 
-const latest = new Map<string | object, object>()
-
 /**
  * For idempotent requests only. If the response is lost, sends the request a second time to learn the result.
- * Does not repeat it after a sign-out or after a newer request with the same key, which it would undo.
+ * Does not repeat it after a sign-out or after a newer request to the same path, which it would undo.
  */
-async function again<Result>(key: string | object, call: () => Promise<Result>): Promise<Result> {
+async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
   const session = currentSession()
-  const change = {}
-  latest.set(key, change)
+  const first = call()
+  const change = latest.get(path)
   try {
-    return await call()
+    return await first
   } catch (error) {
-    if (!isAnswerLost(error) || session !== currentSession() || latest.get(key) !== change) throw error
+    if (!isAnswerLost(error) || session !== currentSession() || latest.get(path) !== change) throw error
     return await call()
-  } finally {
-    if (latest.get(key) === change) latest.delete(key)
   }
 }
 
 /** Only for idempotent requests, like `put`, `patch` and `remove` below. */
 export const postAgain = <T = unknown>(path: string, body?: unknown) => again(path, () => post<T>(path, body))
-export const put = <T>(path: string, body: unknown) =>
-  again(path, () => accepted<T>(apiClient.put(path, body, whole)))
-export const patchOnce = <T = unknown>(path: string, body: unknown): Promise<Answer<T>> =>
-  accepted(apiClient.patch(path, body, whole))
+export const put = <T>(path: string, body: unknown) => again(path, () => send<T>('put', path, body))
+export const patchOnce = <T = unknown>(path: string, body: unknown) => send<T>('patch', path, body)
 export const patch = <T = unknown>(path: string, body: unknown) => again(path, () => patchOnce<T>(path, body))
 
-/** For each record that requests have deleted, or may have: whether there was more than one request. */
+/**
+ * The records that this app has deleted, or may have deleted. The value is true if it has sent more than one
+ * request: a 404 then means that another of them has deleted the record.
+ */
 const deletions = new Map<string, boolean>()
 
-/** Also succeeds if another request of this app has already deleted the record. */
-export const remove = (path: string, data?: unknown) => {
-  const record = path + JSON.stringify(data ?? '')
-  // A key of its own, so that this request is also repeated after a newer one for the same record.
-  return again({}, async (): Promise<Answer> => {
+/**
+ * Also succeeds if another request of this app has already deleted the record. `origin` is the path at which the
+ * record can be created again.
+ */
+export const remove = (path: string, data?: unknown, origin = path) => {
+  // Records deleted by the ids in `data` cannot be created again, although new ones may use the same path.
+  const record = data === undefined ? origin : path + JSON.stringify(data)
+  return again(record, async (): Promise<Answer> => {
+    latest.delete(record)
     deletions.set(record, deletions.has(record))
     try {
       return await accepted(apiClient.delete(path, data === undefined ? whole : { ...whole, data }))
