@@ -48,7 +48,6 @@ export interface Group {
 export interface Conversation {
   id: string
   name: string
-  createdAt: number
   updatedAt: number
   agentId: string
   projectId?: string

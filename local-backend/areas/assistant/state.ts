@@ -72,12 +72,10 @@ export function openConversation(
   person: ServerPerson,
   { agentId = '', projectId, name = '' }: { agentId?: string; projectId?: string; name?: string },
 ): Conversation {
-  const now = Date.now()
   const conversation: Conversation = {
     id: backend.state.newId('conversation'),
     name,
-    createdAt: now,
-    updatedAt: now,
+    updatedAt: Date.now(),
     agentId: agentId || (assistantOf(backend).agents[0]?.id ?? ''),
     projectId,
     isPinned: false,

@@ -92,7 +92,6 @@ export function projectTalks(projectId: string, conversations: Conversation[], s
   return conversations.slice(-TALKS).map((conversation, index) => ({
     ...conversation,
     id: state.newId('conversation'),
-    createdAt: oldest - (index + 1) * DAY,
     updatedAt: oldest - (index + 1) * DAY,
     isPinned: false,
     messages: [...conversation.messages],

@@ -110,7 +110,6 @@ export function seedConversations(
     return {
       id,
       name,
-      createdAt: endedAt - rounds * 4 * MINUTE,
       updatedAt: endedAt,
       agentId,
       isPinned: [2, LONG, ENDLESS].includes(index),
