@@ -7,7 +7,7 @@ import type { TextKey } from '@/i18n/textKeys'
 import { device } from '@/platform/device'
 import type { ApprovalAction, ApprovalActionDetails } from '../model/approval'
 import { BoldMarkupText } from './BoldMarkupText'
-import { formatDetailValue, getActionFilePath } from './fieldRules'
+import { formatDetailValue, getActionFilePath, getArgRows, toWords } from './fieldRules'
 
 const TITLES: Record<string, TextKey | undefined> = {
   write_file: 'copilot.approval_write_file_title',
@@ -54,7 +54,14 @@ function DescriptionBody({ action }: { action: ApprovalAction }) {
       </BaseText>
     )
   }
-  return description ? <BoldMarkupText variant="subtitle2">{description}</BoldMarkupText> : null
+  if (description) return <BoldMarkupText variant="subtitle2">{description}</BoldMarkupText>
+  // The history stores no details, and users must see what they approve.
+  return (
+    <>
+      {action.details?.title ? null : <BaseText variant="subtitle2">{toWords(action.name)}</BaseText>}
+      <RowsDetails rows={getArgRows(action.args)} />
+    </>
+  )
 }
 
 const hasRowsView = ({ kind, rows, note }: ApprovalActionDetails) =>

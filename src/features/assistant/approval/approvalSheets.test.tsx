@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
@@ -116,6 +116,28 @@ test('the button labels of an action are used only if it is the only one', () =>
     screen.queryByText('notes/a.md'),
   ]).not.toContain(null)
   expect([screen.queryByText('Grant'), screen.queryByText('Writes it')]).toEqual([null, null])
+})
+
+test('an action without details shows its name and all its arguments', () => {
+  const args = { action: 'unlock', user: { domain: 'khoa.le', phone: null }, rights: ['read', 'write'] }
+  const actions = [
+    { name: 'account_management', args },
+    { name: 'restart_server', args: {} },
+  ]
+  show(<ApprovalConfirmSheet actions={actions} onApprove={jest.fn()} onReject={jest.fn()} />)
+  const [account, restart] = screen.getAllByTestId('approval-action')
+  for (const text of [
+    'Account management',
+    'Action',
+    'unlock',
+    'User domain',
+    'khoa.le',
+    'User phone',
+    'N/A',
+  ])
+    expect(within(account!).getByText(text)).toBeVisible()
+  expect(within(account!).getAllByText('Rights')).toHaveLength(2)
+  expect(within(restart!).getByText('Restart server')).toBeVisible()
 })
 
 test('feedback needs a reason, and is submitted after the sheet has closed', () => {

@@ -1,6 +1,7 @@
 import { toDay } from '@/design-system/inputs/monthDays'
+import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { dayjs } from '@/i18n/dayjs'
-import type { ApprovalAction, ClarificationQuestion } from '../model/approval'
+import type { ApprovalAction, ApprovalActionDetails, ClarificationQuestion } from '../model/approval'
 import { type ApprovalLayout, isAnswered, type Texts } from './answers'
 
 export const DISPLAY_DATE_FORMAT = 'YYYY-MM-DD'
@@ -71,4 +72,27 @@ export function getActionFilePath({ args }: ApprovalAction) {
   return [args?.file_path, args?.path].find((path) => typeof path === 'string' && path !== '') as
     | string
     | undefined
+}
+
+/** Turns the name of an action or argument into words: `account_management` into "Account management". */
+export const toWords = (name: string) =>
+  capitalizeFirstLetter(
+    name
+      .replace(/_+|(?<=[a-z])(?=[A-Z])/g, ' ')
+      .trim()
+      .toLowerCase(),
+  )
+
+/**
+ * The arguments of an action as rows, also nested ones. Shows empty values too, because they may clear a field.
+ */
+export function getArgRows(value: unknown, name = ''): NonNullable<ApprovalActionDetails['rows']> {
+  if (!value || typeof value !== 'object') {
+    return name || value ? [{ label: toWords(name), value: String(value ?? '') || 'N/A' }] : []
+  }
+  const isList = Array.isArray(value)
+  const rows = Object.entries(value).flatMap(([key, entry]) =>
+    getArgRows(entry, isList ? name : `${name} ${key}`),
+  )
+  return rows.length ? rows : getArgRows('', name)
 }
