@@ -1,5 +1,5 @@
 import { unprotect } from 'mobx-state-tree'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { pickDocuments } from '@/platform/document-picker'
 import { createAiChatbotStore } from '../model/AiChatbotStore'
@@ -8,7 +8,7 @@ import { createAttachmentIntake } from './createAttachmentIntake'
 
 jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 jest.mock('@/platform/document-picker', () => ({ pickDocuments: jest.fn() }))
-jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
+jest.mock('@/foundation/navigation/navigationService', () => ({ push: jest.fn() }))
 jest.mock('@/overlays/camera/devicePermissions', () => ({ handleUseCameraPermission: async () => true }))
 
 const MB = 1_048_576
@@ -81,7 +81,7 @@ test('pictures: the number of free slots applies before the size limit', () => {
   const { intake, added } = open(8)
   const picture = (filename: string, size: number) => ({ path: filename, filename, size })
   intake.openPhotos()
-  expect(navigate).toHaveBeenCalledWith('galleryMedia', {
+  expect(push).toHaveBeenCalledWith('galleryMedia', {
     type: 'Photos',
     limit: 2,
     limitMessage: FULL.message,

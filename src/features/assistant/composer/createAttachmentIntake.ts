@@ -1,4 +1,4 @@
-import { navigate } from '@/foundation/navigation/navigationService'
+import { push } from '@/foundation/navigation/navigationService'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
 import { pickFiles } from '@/overlays/attachments/pickFiles'
@@ -90,9 +90,10 @@ export function createAttachmentIntake(store: AiChatbotStore) {
     if (first) showSnackBar({ txMessage: first.txMessage })
   }
 
+  // `navigate` would go back to a camera or gallery that another screen has left open.
   return {
     async openCamera() {
-      if (checkSlots() && (await handleUseCameraPermission())) navigate('inAppCamera')
+      if (checkSlots() && (await handleUseCameraPermission())) push('inAppCamera')
     },
     /** Checks the size first, then the number of files that may still be added. */
     takeCapture({ kind, uri, size, mime, filename }: CameraCapture) {
@@ -103,7 +104,7 @@ export function createAttachmentIntake(store: AiChatbotStore) {
 
     openPhotos() {
       const limit = checkSlots()
-      if (limit) navigate('galleryMedia', { type: 'Photos', limit, limitMessage: limitMessage() })
+      if (limit) push('galleryMedia', { type: 'Photos', limit, limitMessage: limitMessage() })
     },
     takePictures(pictures: GalleryPicture[]) {
       const slots = store.remainingAttachmentSlots
