@@ -107,6 +107,26 @@ test('a question to the assistant can contain text, files, pictures and dictated
   await save()
 })
 
+test('a new chat can be added to a project while its first file is being uploaded', async ({
+  page,
+  openApp,
+}) => {
+  let create = () => {}
+  const isChosen = new Promise<void>((resolve) => {
+    create = resolve
+  })
+  await page.route(`**${API}/conversations/init`, async (route) => {
+    await isChosen
+    await route.continue()
+  })
+  await openApp(page, '/ai-agents')
+  await addFiles(page, [text('notes.txt')])
+  await add(page, 'Add to project')
+  await page.getByTestId('project-choice').first().click()
+  create()
+  await expect(page.getByText('Conversation added to project')).toBeVisible()
+})
+
 test('file and microphone errors show a message, and the rest of the question can still be sent', async ({
   page,
   openApp,

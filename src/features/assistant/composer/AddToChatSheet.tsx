@@ -106,7 +106,10 @@ export const AddToChatSheet = observer(function AddToChatSheet(
     [AgentUploadFiles, 'copilot.files', props.onSelectFile],
   ]
   const addToProject = () => {
-    const conversationId = store.agentConversationId ?? store.firstConversation
+    // The first upload of a new chat creates its conversation, unless the file has been removed.
+    const creation = store.isUploadingAnyAttachment ? store.conversationInitPromise : undefined
+    const conversationId =
+      store.agentConversationId ?? store.firstConversation ?? creation?.catch(() => undefined)
     leaveFor(() => showBottomSheet('selectProject', { props: { conversationId } }))()
   }
   const icon = (Icon: IconComponent) => <Icon width={22} height={22} color={Colors.text} />
