@@ -79,7 +79,7 @@ export const agentActions = (self: AssistantStateInstance) => {
         return
       }
       try {
-        const info = yield* server('getAgentBasicInfo', agentId)
+        const info = yield* server(AiChatbotServices.getAgentBasicInfo(agentId))
         if (self.preferredAgentId !== agentId) return
         if (!info) throw new Error('No such agent')
         const { id, name, description, icon } = info
@@ -120,7 +120,7 @@ export const agentActions = (self: AssistantStateInstance) => {
 
     connectMcpConnection: flow(function* (code: string): Generator<any, McpConnectResult, any> {
       try {
-        const { authorizationUrl, success } = yield* server('connectMcpConnection', code)
+        const { authorizationUrl, success } = yield* server(AiChatbotServices.connectMcpConnection(code))
         if (authorizationUrl) return { status: 'authRequired', authorizationUrl }
         if (success !== true) return { status: 'failed' }
         confirmConnection(code, { status: 'CONNECTED' })
@@ -132,7 +132,7 @@ export const agentActions = (self: AssistantStateInstance) => {
 
     disconnectMcpConnection: flow(function* (code: string) {
       try {
-        yield* server('disconnectMcpConnection', code)
+        yield* server(AiChatbotServices.disconnectMcpConnection(code))
         confirmConnection(code, { status: 'NOT_CONNECTED' })
         return true
       } catch {
@@ -145,7 +145,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       const before = self.mcpConnections.find((each) => each.code === code)
       changeConnection(code, { isEnabled })
       try {
-        yield* server('setMcpConnectionEnabled', code, isEnabled)
+        yield* server(AiChatbotServices.setMcpConnectionEnabled(code, isEnabled))
         confirmConnection(code, { isEnabled })
         return true
       } catch {

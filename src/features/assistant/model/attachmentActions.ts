@@ -69,7 +69,8 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     let emptyAnswers = 0
     for (let poll = 0; poll < MAX_POLLS && isInTray(attachmentId); poll++) {
       try {
-        const entries = (yield* server('getAttachmentStatus', serverId)).data.data.ragIndexing ?? []
+        const entries =
+          (yield* server(AiChatbotServices.getAttachmentStatus(serverId))).data.data.ragIndexing ?? []
         isSeen ||= entries.length > 0
         emptyAnswers = entries.length ? 0 : emptyAnswers + 1
         if (isSeen ? entries.every(({ status }) => FINAL.includes(status)) : emptyAnswers === 2) return
@@ -92,7 +93,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     ]
     try {
       const conversationId = yield* conversationFor(id, agentId)
-      const answer = yield* server('uploadAttachment', conversationId, { uri, name, type })
+      const answer = yield* server(AiChatbotServices.uploadAttachment(conversationId, { uri, name, type }))
       const serverId = answer.data.data.id
       yield* waitForIndexing(id, serverId)
       change(id, { uploadedId: serverId })
@@ -132,7 +133,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
       const name = lastSegment || `voice-input.${ending}`
       let text: string | undefined
       try {
-        text = (yield* server('transcribeAudio', { uri, name, type })).data.data?.text ?? ''
+        text = (yield* server(AiChatbotServices.transcribeAudio({ uri, name, type }))).data.data?.text ?? ''
       } catch {
         showSnackBar({ txMessage: 'copilot.voice_transcription_failed' })
       }

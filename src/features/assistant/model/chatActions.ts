@@ -265,7 +265,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       self.lower('isAsking')
       if (!questionId) return
       try {
-        yield* server('pauseMessage', questionId)
+        yield* server(AiChatbotServices.pauseMessage(questionId))
       } catch {
         // In the app the answer has stopped in any case.
       }
@@ -340,7 +340,7 @@ export const chatActions = (self: AssistantStateInstance) => {
       // The server does not know an answer with a temporary id.
       if (!self.agentConversationId || AiChatBoxHelper.isTempAiChatBot(feedback.id)) return false
       try {
-        yield* server('feedback', feedback)
+        yield* server(AiChatbotServices.feedback(feedback))
         return true
       } catch {
         if (message && message.feedback === feedback.rating) message.changeFeedBack(before)

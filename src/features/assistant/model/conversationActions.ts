@@ -100,7 +100,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
 
   const loadConversationAttachmentCount = flow(function* (conversationId: string) {
     try {
-      const { pagination } = yield* server('getConversationAttachments', conversationId, 1, 1)
+      const { pagination } = yield* server(AiChatbotServices.getConversationAttachments(conversationId, 1, 1))
       if (isCurrent(conversationId)) self.sentConversationAttachmentCount = pagination.total
     } catch {}
   })
@@ -142,7 +142,9 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const lower = self.raise('isLoadingMoreConversationMessages')
       const page = self.conversationMessagesPage + 1
       try {
-        const { items, pagination } = yield* server('getConversationMessages', conversationId, page)
+        const { items, pagination } = yield* server(
+          AiChatbotServices.getConversationMessages(conversationId, page),
+        )
         const records = recordsOf(items)
         // Creating and rendering the records in one frame would make scrolling stutter.
         yield* toGenerator(new Promise((resolve) => setTimeout(resolve)))
@@ -179,7 +181,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
 
     pinConversation: flow(function* (conversationId: string) {
       try {
-        yield* server('pinConversation', conversationId)
+        yield* server(AiChatbotServices.pinConversation(conversationId))
         const entry = self.conversations.find(({ id }) => id === conversationId)
         if (entry && !self.pinnedConversations.some(({ id }) => id === conversationId)) {
           self.pinnedConversations = [entry, ...self.pinnedConversations]
@@ -193,7 +195,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
 
     unpinConversation: flow(function* (conversationId: string) {
       try {
-        yield* server('unpinConversation', conversationId)
+        yield* server(AiChatbotServices.unpinConversation(conversationId))
         self.pinnedConversations = without(self.pinnedConversations, conversationId)
         askAnew(self.loads.pinnedConversations)
         done('Conversation unpinned', 'UnpinIcon')
@@ -208,7 +210,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
       const formerPinned = nameOf(self.pinnedConversations, conversationId)
       rename(conversationId, name)
       try {
-        yield* server('renameConversation', conversationId, name)
+        yield* server(AiChatbotServices.renameConversation(conversationId, name))
         askAnew(self.loads.conversations)
         askAnew(self.loads.pinnedConversations)
         done('Conversation renamed')
@@ -223,7 +225,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
 
     deleteConversation: flow(function* (conversationId: string) {
       try {
-        yield* server('deleteConversation', conversationId)
+        yield* server(AiChatbotServices.deleteConversation(conversationId))
         self.deletedConversationIds.add(conversationId)
         const isShown = yield* isOnScreen(conversationId)
         self.forgetConversation(conversationId)
@@ -236,7 +238,7 @@ export const conversationActions = (self: AssistantStateInstance) => {
 
     addConversationToProject: flow(function* (projectId: string, conversationId: string) {
       try {
-        yield* server('addConversationToProject', projectId, conversationId)
+        yield* server(AiChatbotServices.addConversationToProject(projectId, conversationId))
         if (yield* isOnScreen(conversationId)) self.agentConversationProjectId = projectId
         done('Conversation added to project')
       } catch {

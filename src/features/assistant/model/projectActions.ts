@@ -32,7 +32,7 @@ export const projectActions = (self: AssistantStateInstance) => {
       self.askPage('artifacts', page, () => AiChatbotServices.getArtifacts(page, PAGE_SIZE)),
 
     deleteArtifact: flow(function* (artifactId: string) {
-      yield* server('deleteArtifact', artifactId)
+      yield* server(AiChatbotServices.deleteArtifact(artifactId))
       self.artifacts = without(self.artifacts, artifactId)
       self.artifactsPage = wholePages(self.artifacts, PAGE_SIZE)
       const { artifactsPagination: held } = self
@@ -53,7 +53,7 @@ export const projectActions = (self: AssistantStateInstance) => {
     createProject: flow(function* (project: ProjectCreation) {
       const lower = self.raise('isCreatingProject')
       try {
-        return yield* server('createProject', project)
+        return yield* server(AiChatbotServices.createProject(project))
       } finally {
         lower()
       }
@@ -63,7 +63,7 @@ export const projectActions = (self: AssistantStateInstance) => {
       projectId: string,
       changes: { name: string; description?: string },
     ) {
-      const project = yield* server('updateProject', projectId, changes)
+      const project = yield* server(AiChatbotServices.updateProject(projectId, changes))
       const { name, description } = project
       refreshDetail(project, projectId)
       self.projects = changed(self.projects, projectId, { name, description })
@@ -72,13 +72,13 @@ export const projectActions = (self: AssistantStateInstance) => {
     }),
 
     updateProjectInstructions: flow(function* (projectId: string, instructions: string) {
-      const project = yield* server('updateProject', projectId, { instructions })
+      const project = yield* server(AiChatbotServices.updateProject(projectId, { instructions }))
       refreshDetail(project, projectId)
       return project
     }),
 
     deleteProject: flow(function* (projectId: string) {
-      yield* server('deleteProject', projectId)
+      yield* server(AiChatbotServices.deleteProject(projectId))
       self.projects = without(self.projects, projectId)
       self.projectsPage = wholePages(self.projects, PAGE_SIZE)
       unlistPinned(projectId)
@@ -98,7 +98,7 @@ export const projectActions = (self: AssistantStateInstance) => {
 
     pinProject: flow(function* (projectId: string) {
       try {
-        yield* server('pinProject', projectId)
+        yield* server(AiChatbotServices.pinProject(projectId))
         askAnew(self.loads.pinnedProjects)
         if (!isPinned(projectId)) self.pinnedProjectIds = [projectId, ...self.pinnedProjectIds]
         const project = self.projects.find(({ id }) => id === projectId)
@@ -113,7 +113,7 @@ export const projectActions = (self: AssistantStateInstance) => {
 
     unpinProject: flow(function* (projectId: string) {
       try {
-        yield* server('unpinProject', projectId)
+        yield* server(AiChatbotServices.unpinProject(projectId))
         askAnew(self.loads.pinnedProjects)
         unlistPinned(projectId)
         showSnackBar({ message: 'Project unpinned' })

@@ -3,7 +3,7 @@ import isEqual from 'react-fast-compare'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { sleep } from '@/foundation/helpers/sleep'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
-import type { AskBody } from '../services/AiChatbotServices'
+import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
 import type { AiChatbotMessage } from './AiChatbotModel'
 import { type ApprovalRequest, withoutNulls } from './approval'
@@ -35,7 +35,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
 
   /** Loads the stored version of an answer, found by the id of its question. */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
-    const { items } = yield* server('getConversationMessages', conversationId)
+    const { items } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
     const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
     return stored?.sender === 'assistant' ? stored : undefined
   }
@@ -107,14 +107,14 @@ export const storedAnswers = (self: AssistantStateInstance) => {
         const candidates = conversationId
           ? [{ id: conversationId, name: '' }]
           : (projectId
-              ? yield* server('getProjectConversations', projectId)
-              : yield* server('getConversations')
+              ? yield* server(AiChatbotServices.getProjectConversations(projectId))
+              : yield* server(AiChatbotServices.getConversations())
             ).items.filter(
               ({ id, createdAt, updatedAt }) =>
                 !listed.has(id) && isSentSince(createdAt ?? updatedAt ?? 0, since),
             )
         for (const { id, name } of candidates) {
-          const { items } = yield* server('getConversationMessages', id)
+          const { items } = yield* server(AiChatbotServices.getConversationMessages(id))
           const asked = items.find(
             (item) =>
               item.sender !== 'assistant' &&

@@ -1,5 +1,6 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
+import { AiChatbotServices } from '../../services/AiChatbotServices'
 import { askAnew } from '../asking'
 import type { AssistantStateInstance } from '../assistantState'
 import type { ProjectAccessChange, ProjectMember } from '../records'
@@ -30,9 +31,9 @@ export const projectAccessActions = (self: AssistantStateInstance) => {
         if (earlier) yield* toGenerator(whileSignedIn(self, earlier))
         const body =
           typeof change === 'function'
-            ? change(guestsOf((yield* server('getProjectMembers', projectId)).members))
+            ? change(guestsOf((yield* server(AiChatbotServices.getProjectMembers(projectId))).members))
             : change
-        const access = yield* server('updateProjectAccess', projectId, body)
+        const access = yield* server(AiChatbotServices.updateProjectAccess(projectId, body))
         if (self.openProjectId !== projectId) return
         self.takeProjectAccess(access)
         askAnew(self.loads.project)
@@ -43,7 +44,7 @@ export const projectAccessActions = (self: AssistantStateInstance) => {
     }),
 
     joinProjectByInvite: flow(function* (token: string) {
-      return yield* server('joinProjectByInvite', token)
+      return yield* server(AiChatbotServices.joinProjectByInvite(token))
     }),
   }
 }

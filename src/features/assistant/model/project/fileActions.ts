@@ -41,7 +41,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
   function* hasArrived(projectId: string, { name, size }: PickedFile, since: number) {
     const known = new Set(self.projectDocuments.map(({ id }) => id))
     try {
-      const { documents } = yield* server('getProjectDocuments', projectId)
+      const { documents } = yield* server(AiChatbotServices.getProjectDocuments(projectId))
       return documents.some(
         (each) =>
           !known.has(each.id) &&
@@ -83,7 +83,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       const upload = { localUri: uri, fileName: name, sizeBytes: size, mimeType: type }
       uploads((list) => [...list, { ...upload, failed: false, folderId: folderId ?? undefined }])
       try {
-        yield* server('uploadProjectDocument', projectId, { uri, name, type }, folderId)
+        yield* server(AiChatbotServices.uploadProjectDocument(projectId, { uri, name, type }, folderId))
       } catch (error) {
         if (isRefused(error) || !(yield* hasArrived(projectId, file, since))) {
           mark({ failed: true })
@@ -109,7 +109,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       // Folders loaded meanwhile may or may not have counted the file.
       const isSure = () => self.projectFolders === projectFolders && !self.isLoadingProjectFiles
       try {
-        yield* server('deleteProjectDocuments', projectId, [documentId])
+        yield* server(AiChatbotServices.deleteProjectDocuments(projectId, [documentId]))
         if (isSure()) return
       } catch {
         self.deletedProjectDocuments.delete(documentId)
@@ -126,7 +126,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
     /** Rejects if the request fails. */
     createProjectFolder: flow(function* (projectId: string, name: string) {
       self.openProjectIfNone(projectId)
-      yield* server('createProjectFolder', projectId, name)
+      yield* server(AiChatbotServices.createProjectFolder(projectId, name))
       yield* toGenerator(readFolders(projectId))
     }),
 
@@ -139,7 +139,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       }
       rename(name)
       try {
-        yield* server('updateProjectFolder', projectId, folderId, name)
+        yield* server(AiChatbotServices.updateProjectFolder(projectId, folderId, name))
       } catch {
         const current = self.projectFolders.find(({ id }) => id === folderId)?.name
         // Do not overwrite a newer name.
@@ -153,7 +153,7 @@ export const projectFileActions = (self: AssistantStateInstance) => {
       const folder = isOpen(projectId) ? before.find(({ id }) => id === folderId) : undefined
       if (folder) self.projectFolders = without(before, folderId)
       try {
-        yield* server('deleteProjectFolder', projectId, folderId)
+        yield* server(AiChatbotServices.deleteProjectFolder(projectId, folderId))
       } catch {
         if (folder && isOpen(projectId)) self.projectFolders = putBack(self.projectFolders, folder, before)
         showSnackBar({ message: 'Failed to delete folder. Please try again.' })

@@ -41,7 +41,7 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
       self.openProjectIfNone(projectId)
       if (isOpen(projectId)) self.isUpdatingProjectMemory = true
       try {
-        yield* server('updateProjectMemory', projectId, input)
+        yield* server(AiChatbotServices.updateProjectMemory(projectId, input))
         yield* toGenerator(readMemory(projectId))
         yield* toGenerator(readVersions(projectId))
       } finally {
@@ -58,7 +58,7 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
         self.projectMemoryVersions = without(before, versionId)
       }
       try {
-        yield* server('deleteProjectMemoryVersion', projectId, versionId)
+        yield* server(AiChatbotServices.deleteProjectMemoryVersion(projectId, versionId))
       } catch {
         if (version && isOpen(projectId)) {
           self.projectMemoryVersions = putBack(self.projectMemoryVersions, version, before)
@@ -80,7 +80,7 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
         self.projectMemoryVersions = []
       }
       try {
-        yield* server('deleteAllProjectMemory', projectId)
+        yield* server(AiChatbotServices.deleteAllProjectMemory(projectId))
       } catch {
         if (isOpen(projectId)) {
           if (!self.projectMemorySummary) takeMemory({ summary, updatedAt })
