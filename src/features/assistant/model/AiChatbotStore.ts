@@ -4,6 +4,7 @@ import { AssistantState } from './assistantState'
 import { attachmentActions } from './attachmentActions'
 import { chatActions } from './chatActions'
 import { conversationActions } from './conversationActions'
+import { decisionActions } from './decisionActions'
 import { projectAccessActions } from './project/accessActions'
 import { projectDetailActions } from './project/detailActions'
 import { projectFileActions } from './project/fileActions'
@@ -12,6 +13,7 @@ import { projectActions } from './projectActions'
 
 /** The store of the assistant, its artifacts and its projects. It is not persisted on the device. */
 export const AiChatbotStoreModel = AssistantState.actions(chatActions)
+  .actions(decisionActions)
   .actions(agentActions)
   .actions(attachmentActions)
   .actions(conversationActions)

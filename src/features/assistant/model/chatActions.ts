@@ -1,161 +1,231 @@
-import { cast, flow, hasParent, toGenerator } from 'mobx-state-tree'
+import { cast, flow } from 'mobx-state-tree'
 import { encodeLang } from '@/i18n/helpers/multilingual'
 import { i18n } from '@/i18n/i18n'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import type { Exchange } from '../api/exchange'
-import type { StreamCallbacks } from '../api/streamEvents'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { AiChatbotMessage } from './AiChatbotModel'
-import type { ApprovalDecision, ApprovalRequest } from './approval'
+import { answerCallbacks, follow, TIME_ZONE } from './answerStream'
 import type { AssistantStateInstance } from './assistantState'
 import { findAgent } from './findAgent'
+import { changed } from './pagedRecords'
 import type { AnswerFeedback, PendingAttachment } from './records'
-import { isUnknown, serverOf, whileSignedIn } from './serverOf'
-import { type Sending, storedAnswers } from './storedAnswers'
+import { isUnknown, serverOf } from './serverOf'
+import { isShown, type Question, storedAnswers } from './storedAnswers'
 
-const TIME_ZONE = 'Asia/Saigon'
+type Conversation = { id: string; name: string }
 
-/** The callbacks for every stream of an answer. */
-const commonCallbacks = (answer: AiChatbotMessage) => ({
-  onChunk: answer.appendStreamChunk,
-  onToolStatus: (_tool: string, label: string) => answer.setToolStatusLabel(label),
-  onApprovalRequest: answer.setPendingApproval,
-  onArtifactFile: answer.addArtifactFile,
-  onDone(messageId: string) {
-    if (messageId) answer.setId(messageId)
-    answer.completeStream()
-  },
-})
+/** How asking a question has ended. */
+interface Outcome {
+  /** The conversation of the question, if the server has reported one. */
+  conversation?: Conversation
+  failure?: unknown
+  /** The response was lost, but the server has the question. Its answer is polled. */
+  isFound?: boolean
+}
 
-const askCallbacks = (answer: AiChatbotMessage) => ({
-  ...commonCallbacks(answer),
-  onUserMessage: answer.setGeneratingMessageId,
-  onReasoning: answer.appendReasoningChunk,
-  onThinkingSummary: answer.setReasoningSummary,
-  onDesignNote: answer.setDesignNote,
-  onArtifact: answer.upsertArtifact,
-  onToolCall: answer.addToolCall,
-  onToolCallResult: answer.updateToolCallResult,
-})
+const uploadedIds = (attachments: PendingAttachment[]) =>
+  attachments.flatMap(({ uploadedId }) => uploadedId ?? [])
 
-const isClosed = (decisions: ApprovalDecision[]) =>
-  decisions.some((decision) => decision.type === 'edit' && decision.editedAction.args.closed)
+/** The files as their question shows them in the chat. */
+const shownFiles = (attachments: PendingAttachment[]) =>
+  attachments.map(({ localUri, fileName, sizeBytes, mimeType, uploadedId }) => ({
+    uri: localUri,
+    fileName,
+    sizeBytes,
+    mimeType,
+    attachmentId: uploadedId,
+  }))
 
-/** The actions to ask a question, stop its answer, decide on an approval request and rate an answer. */
+/** The actions to ask a question, stop its answer and rate an answer. */
 export const chatActions = (self: AssistantStateInstance) => {
   const server = serverOf(self)
-  const { pollStoredAnswer, findAsked, isDecided } = storedAnswers(self)
+  const { pollStoredAnswer, findAsked } = storedAnswers(self)
   let lastSecond = 0
   /**
    * The last question whose request failed before any event arrived, and which was not found on the server.
    * It may have arrived there all the same.
    */
-  let lostQuestion: { body: AskBody; sending: Sending } | undefined
+  let lostQuestion: Question | undefined
 
-  /** Waits for the end of a stream, which can be stopped until then. Returns the error, if any. */
-  function* follow(answer: AiChatbotMessage, { promise, abort, withdraw }: Exchange) {
-    const lower = self.raise('isAsking')
-    const stream = { answer, abort, withdraw }
-    self.runningStreams.add(stream)
-    self.streamAbort = abort
-    let failure: unknown
-    try {
-      yield* toGenerator(whileSignedIn(self, promise))
-    } catch (error) {
-      failure = error
-    }
-    self.runningStreams.delete(stream)
-    if (self.streamAbort === abort) self.streamAbort = undefined
-    lower()
-    return failure
+  /** Takes the files for a question. Failed files stay in the list, so that the user can remove them. */
+  function takeAttachments() {
+    const attachments = self.pendingAttachments.filter(({ failed }) => !failed)
+    self.sentConversationAttachmentCount += uploadedIds(attachments).length
+    if (attachments.length) self.pendingAttachments = self.pendingAttachments.filter(({ failed }) => failed)
+    return attachments
   }
 
-  /** Adds the question and an empty answer that is being generated. */
-  function beginAnswer(question: string) {
-    const language = encodeLang(i18n.language)
+  /** Adds the question and an empty answer that is being generated. Returns the answer. */
+  function beginAnswer(text: string, attachments: PendingAttachment[]) {
     // Two questions within one second need different ids.
     lastSecond = Math.max(Math.floor(Date.now() / 1000), lastSecond + 1)
     const id = AiChatBoxHelper.generateTempAiChatBot(String(lastSecond))
-    const message = { collectionName: language, updatedAt: String(lastSecond) }
-    const userAttachments = self.pendingAttachments
-      .filter(({ failed }) => !failed)
-      .map(({ localUri, fileName, sizeBytes, mimeType, uploadedId }) => ({
-        uri: localUri,
-        fileName,
-        sizeBytes,
-        mimeType,
-        attachmentId: uploadedId,
-      }))
+    const message = { collectionName: encodeLang(i18n.language), updatedAt: String(lastSecond) }
+    const question = AiChatBoxHelper.formatAiChatBox({ ...message, id, message: text }, 'sender')
+    const emptyAnswer = AiChatBoxHelper.formatAiChatBox({ ...message, id: `${id}_r` }, 'receiver')
     self.aiChatBotList.push(
-      cast({
-        ...AiChatBoxHelper.formatAiChatBox({ ...message, id, message: question }, 'sender'),
-        userAttachments,
-      }),
-      cast(AiChatBoxHelper.formatAiChatBox({ ...message, id: `${id}_r` }, 'receiver')),
+      cast({ ...question, userAttachments: shownFiles(attachments) }),
+      cast(emptyAnswer),
     )
     const answer = self.lastMessage as AiChatbotMessage
     answer.startStream()
     return answer
   }
 
-  /**
-   * Takes the uploaded files for the question. Failed files stay in the list, so that the user can remove
-   * them.
-   */
-  function takeAttachments() {
-    const attachmentIds = self.uploadedAttachmentIds
-    self.sentConversationAttachmentCount += attachmentIds.length
-    if (self.pendingAttachments.length) {
-      self.pendingAttachments = self.pendingAttachments.filter(({ failed }) => failed)
+  /** Creates the request: for the open conversation, or for a new one in a project or with an agent. */
+  function requestFor(
+    question: string,
+    agentId: string,
+    webSearch: boolean,
+    attachmentIds: string[],
+  ): AskBody {
+    const { agentConversationId: conversationId, activeProjectId: projectId } = self
+    const common = { question, attachmentIds, timeZone: TIME_ZONE }
+    if (conversationId) {
+      const enableWebSearch = !self.agentConversationProjectId && webSearch && self.agentHasWebSearch
+      return { ...common, conversationId, enableWebSearch }
     }
-    return attachmentIds
+    if (projectId) return { ...common, projectId, projectName: self.activeProjectName ?? '' }
+    return { ...common, agentId, enableWebSearch: webSearch }
+  }
+
+  /** Adds a question and its empty answer to the chat, and creates the request. */
+  function prepare(text: string, agentId: string, webSearch: boolean, takeBack?: () => boolean): Question {
+    const attachments = takeAttachments()
+    return {
+      body: requestFor(text, agentId, webSearch, uploadedIds(attachments)),
+      answer: beginAnswer(text, attachments),
+      attachments,
+      takeBack,
+      since: Date.now(),
+      listed: new Set([...self.conversations, ...self.projectConversations].map(({ id }) => id)),
+    }
   }
 
   /**
-   * Removes a question that got no response, after its text has been put back into the field. Puts its files
-   * back, too.
+   * Looks for the question on the server if the response to the same one was lost, so that it is not sent
+   * twice.
    */
-  function takeOut(answer: AiChatbotMessage, attachments: PendingAttachment[]) {
+  function* findLostQuestion(question: Question) {
+    const lost = lostQuestion
+    lostQuestion = undefined
+    if (lost?.body.question !== question.body.question) return undefined
+    if (lost.body.conversationId !== question.body.conversationId) return undefined
+    return yield* findAsked({ ...question, since: lost.since, listed: lost.listed })
+  }
+
+  /** Streams the answer to a question until it ends. */
+  function* send({ body, answer }: Question, tell: (conversationId: string) => void) {
+    let conversation: Conversation | undefined
+    const request = body.projectId
+      ? AiChatbotServices.askMessageV2ProjectStream
+      : AiChatbotServices.askMessageV2Stream
+    const exchange = request(body, {
+      ...answerCallbacks(answer),
+      onUserMessage: answer.setGeneratingMessageId,
+      onReasoning: answer.appendReasoningChunk,
+      onThinkingSummary: answer.setReasoningSummary,
+      onDesignNote: answer.setDesignNote,
+      onArtifact: answer.upsertArtifact,
+      onToolCall: answer.addToolCall,
+      onToolCallResult: answer.updateToolCallResult,
+      onConversation(id, name = '') {
+        conversation = { id, name }
+        tell(id)
+      },
+    })
+    const failure = yield* follow(self, answer, exchange)
+    return { conversation, failure }
+  }
+
+  /**
+   * Sends a question and waits for the end of its answer, unless the server already has the question. `tell`
+   * receives the id of its conversation as soon as the server reports it.
+   */
+  function* ask(question: Question, tell: (conversationId: string) => void) {
+    const { body, answer } = question
+    const known = yield* findLostQuestion(question)
+    if (known) return { conversation: known, isFound: true }
+    try {
+      if (body.agentId === '') body.agentId = yield* server(findAgent(self))
+    } catch (failure) {
+      return { failure }
+    }
+    // The user may have stopped the answer meanwhile.
+    if (answer.generativeStatus !== 'generating') return {}
+
+    const { conversation, failure } = yield* send(question, tell)
+    const hasArrived = conversation || answer.questionId
+    if (!failure || hasArrived) return { conversation, failure }
+    // Status 404 means that the server has refused the question.
+    const found = isUnknown(failure) ? undefined : yield* findAsked(question)
+    if (found) return { conversation: found, isFound: true }
+    lostQuestion = question
+    return { failure }
+  }
+
+  /** Adds a conversation to the list of past ones. If it is listed without a name, adds the name. */
+  function listConversation({ id, name }: Conversation) {
+    const held = self.conversations.find((each) => each.id === id)
+    if (!held) self.conversations = [{ id, name, createdAt: new Date().toISOString() }, ...self.conversations]
+    else if (!held.name && name) self.conversations = changed(self.conversations, id, { name })
+  }
+
+  /** Lists the conversation of a question, and opens it unless the user has left the chat. */
+  function keepConversation(conversation: Conversation, { body, answer }: Question) {
+    if (self.deletedConversationIds.has(conversation.id)) return
+    listConversation(conversation)
+    if (!isShown(answer)) return
+    self.agentConversationId = conversation.id
+    if (body.projectId) self.agentConversationProjectId = body.projectId
+  }
+
+  /**
+   * Removes a question that got no response from the chat, and puts its files back. Its text is already back
+   * in the field, unless the question was a suggested one.
+   */
+  function takeOut({ answer, attachments }: Question) {
     const place = self.aiChatBotList.indexOf(answer)
     self.aiChatBotList.splice(place - 1, 2)
-    self.sentConversationAttachmentCount -= attachments.filter(({ uploadedId }) => uploadedId).length
+    self.sentConversationAttachmentCount -= uploadedIds(attachments).length
     self.pendingAttachments = [...attachments, ...self.pendingAttachments]
     showSnackBar({ txMessage: 'general.somethingWentWrong' })
   }
 
-  function requestFor(question: string, agentId: string, webSearch: boolean): AskBody {
-    const attachmentIds = takeAttachments()
-    const { agentConversationId: conversationId, activeProjectId: projectId } = self
-    if (conversationId) {
-      const enableWebSearch = !self.agentConversationProjectId && webSearch && self.agentHasWebSearch
-      return { question, conversationId, attachmentIds, enableWebSearch, timeZone: TIME_ZONE }
-    }
-    if (projectId) {
-      const projectName = self.activeProjectName ?? ''
-      return { question, projectId, projectName, attachmentIds, timeZone: TIME_ZONE }
-    }
-    return { question, agentId, attachmentIds, enableWebSearch: webSearch, timeZone: TIME_ZONE }
+  /** Gives a question that got no response back to the user. If that is impossible, it stays in the chat. */
+  function giveBack(question: Question, failure: unknown) {
+    const { answer, takeBack } = question
+    const hasLeft = !isShown(answer)
+    if (!hasLeft && takeBack?.()) return takeOut(question)
+    answer.markCutOff()
+    // A user who has left the chat would otherwise believe that the question was sent.
+    if (hasLeft && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
   }
 
-  /**
-   * Looks for the same question on the server if its last response was lost, so that it is not sent twice.
-   */
-  function* findLostQuestion(body: AskBody) {
-    const isSame =
-      lostQuestion?.body.question === body.question &&
-      lostQuestion.body.conversationId === body.conversationId
-    const sending = isSame ? lostQuestion?.sending : undefined
-    lostQuestion = undefined
-    return sending && (yield* findAsked(body, sending))
+  /** Completes the answer. If it is not whole, marks it as cut off or gives the question back. */
+  function endAnswer(question: Question, { conversation, failure }: Outcome) {
+    const { body, answer } = question
+    // The answer is complete, or the user has stopped it.
+    if (answer.generativeStatus !== 'generating') return
+    const isEmpty = !answer.messageTemp && answer.segments.length === 0
+    answer.completeStream()
+    const isWhole = answer.hasPendingApproval || (!failure && !isEmpty)
+    if (isWhole) return
+
+    const hasResponse = conversation || answer.questionId || !isEmpty
+    if (hasResponse) answer.markCutOff()
+    else giveBack(question, failure)
+    const conversationId = body.conversationId ?? conversation?.id
+    // The server continues the answer even if the connection is lost.
+    if (answer.questionId && conversationId) void pollStoredAnswer(conversationId, answer)
+    // Comes last, because it resets the count of sent files, which `giveBack` reduces.
+    if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
   }
 
-  function listConversation(id: string, name: string) {
-    const held = self.conversations.find((each) => each.id === id)
-    if (!held) self.conversations = [{ id, name, createdAt: new Date().toISOString() }, ...self.conversations]
-    else if (!held.name && name) {
-      self.conversations = self.conversations.map((each) => (each === held ? { ...each, name } : each))
-    }
+  function abortStream() {
+    self.streamAbort?.()
+    self.streamAbort = undefined
   }
 
   return {
@@ -165,7 +235,7 @@ export const chatActions = (self: AssistantStateInstance) => {
      * text back into the field. If it returns true, the question is removed from the chat.
      */
     sendMessageV2: flow(function* (
-      question: string,
+      text: string,
       agentId: string,
       webSearch: boolean,
       takeBack?: () => boolean,
@@ -175,89 +245,30 @@ export const chatActions = (self: AssistantStateInstance) => {
         return
       }
       if (self.isLoadingGenerative) {
-        self.streamAbort?.()
-        self.streamAbort = undefined
+        abortStream()
         self.lastMessage?.stopGen()
         return
       }
-      const answer = beginAnswer(question)
-      const attachments = self.pendingAttachments.filter(({ failed }) => !failed)
-      const body = requestFor(question, agentId, webSearch)
-
-      let conversation: { id: string; name: string } | undefined
-      let tellConversation: (id?: string) => void = () => undefined
+      const question = prepare(text, agentId, webSearch, takeBack)
+      let tell: (conversationId?: string) => void = () => undefined
       const firstConversation = new Promise<string | undefined>((resolve) => {
-        tellConversation = resolve
+        tell = resolve
       })
       // Files added while the answer is running belong to its new conversation.
-      if (!body.conversationId) self.firstConversation = firstConversation
+      if (!question.body.conversationId) self.firstConversation = firstConversation
 
-      const callbacks: StreamCallbacks = {
-        ...askCallbacks(answer),
-        onConversation(id, name = '') {
-          conversation = { id, name }
-          tellConversation(id)
-        },
-      }
-      const ask = body.projectId
-        ? AiChatbotServices.askMessageV2ProjectStream
-        : AiChatbotServices.askMessageV2Stream
-      let failure: unknown
-      const listed = new Set([...self.conversations, ...self.projectConversations].map(({ id }) => id))
-      const sending = { since: Date.now(), listed }
-      let found = yield* findLostQuestion(body)
-      try {
-        if (body.agentId === '') body.agentId = yield* toGenerator(whileSignedIn(self, findAgent(self)))
-      } catch (error) {
-        failure = error
-      }
-      // The user may have stopped the answer meanwhile.
-      if (!found && !failure && answer.generativeStatus === 'generating') {
-        failure = yield* follow(answer, ask(body, callbacks))
-        const isAcknowledged = conversation || answer.questionId
-        if (failure && !isAcknowledged && !isUnknown(failure)) found = yield* findAsked(body, sending)
-        if (failure && !isAcknowledged && !found) lostQuestion = { body, sending }
-      }
-      if (found) {
-        answer.setGeneratingMessageId(found.questionId)
-        conversation = found.conversation
-        tellConversation(conversation.id)
-      }
-
-      // Do not reopen the conversation if the user left the chat while the answer was running.
-      const isShown = hasParent(answer)
-      if (conversation && !self.deletedConversationIds.has(conversation.id)) {
-        if (isShown) {
-          self.agentConversationId = conversation.id
-          if (body.projectId) self.agentConversationProjectId = body.projectId
-        }
-        listConversation(conversation.id, conversation.name)
-      }
+      const outcome: Outcome = yield* ask(question, tell)
+      const { conversation, isFound } = outcome
+      if (conversation) keepConversation(conversation, question)
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
-      tellConversation()
-
-      if (found) return void pollStoredAnswer(found.conversation.id, answer)
-
-      const isOpen = answer.generativeStatus === 'generating' && !answer.hasPendingApproval
-      const isEmpty = !answer.messageTemp && answer.segments.length === 0
-      const isCutOff = isOpen && (failure || isEmpty)
-      if (answer.generativeStatus === 'generating') answer.completeStream()
-      if (!isCutOff) return
-      const hasResponse = Boolean(conversation || answer.questionId || !isEmpty)
-      if (isShown && !hasResponse && takeBack?.()) takeOut(answer, attachments)
-      else answer.markCutOff()
-      const conversationId = body.conversationId ?? conversation?.id
-      // The server continues the answer even if the connection is lost.
-      if (answer.questionId && conversationId) void pollStoredAnswer(conversationId, answer)
-      // A user who has left the chat would otherwise believe that the question was sent.
-      if (!isShown && !hasResponse && failure) showSnackBar({ txMessage: 'general.somethingWentWrong' })
-      if (body.conversationId && isUnknown(failure)) self.loseConversation(body.conversationId)
+      // Without an id, the files get a conversation of their own.
+      tell(conversation?.id)
+      if (!isFound) endAnswer(question, outcome)
     }),
 
     /** Stops the running answer and keeps the text received so far. */
     pauseGeneration: flow(function* () {
-      self.streamAbort?.()
-      self.streamAbort = undefined
+      abortStream()
       const answer = self.lastMessage
       const questionId = answer?.generatingMessageId
       answer?.setGeneratingMessageId(null)
@@ -269,67 +280,6 @@ export const chatActions = (self: AssistantStateInstance) => {
       } catch {
         // In the app the answer has stopped in any case.
       }
-    }),
-
-    /**
-     * Sends the user's decisions, after which the same answer continues. `shown` is the request that the user
-     * has seen: if another one is pending by now, nothing is sent. Resolves with false if the request is
-     * still pending.
-     */
-    submitApprovalDecisions: flow(function* (decisions: ApprovalDecision[], shown?: ApprovalRequest | null) {
-      const answer = self.lastMessage
-      const request = answer?.pendingApproval
-      const conversationId = self.agentConversationId
-      if (!answer || !request || !conversationId || self.isLoadingAiChatBot) return false
-      if (shown && shown !== request) return false
-
-      const { draftAnswers, draftCustomAnswers } = answer
-      const question = self.aiChatBotList[self.aiChatBotList.length - 2]
-      // An answer from the history needs this id to be stopped, and to be found on the server.
-      answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
-      answer.resumeStream()
-      answer.clearDraftAnswers()
-      const { displaySegments } = answer
-      const body = { conversationId, decisions, timeZone: TIME_ZONE }
-      let isHeard = false
-      let failure: unknown
-      const common = commonCallbacks(answer)
-      const callbacks: StreamCallbacks = {
-        ...common,
-        onApprovalRequest(next) {
-          isHeard = true
-          common.onApprovalRequest(next)
-        },
-        onDone(messageId) {
-          isHeard = true
-          common.onDone(messageId)
-        },
-      }
-      // The server applies decisions to its current request, which may not be the one that the user has read.
-      const lower = self.raise('isAsking')
-      const wasDecided = yield* isDecided(conversationId, answer, request)
-      lower()
-      if (wasDecided) return true
-      const isSent = answer.generativeStatus === 'generating'
-      if (isSent) failure = yield* follow(answer, AiChatbotServices.approveActionStream(body, callbacks))
-
-      const isStopped = answer.generativeStatus !== 'generating'
-      answer.flushStreamBuffer()
-      // The server can also refuse decisions with a successful status, in a response without events.
-      const hasGrown = answer.displaySegments !== displaySegments
-      if (isHeard || (hasGrown && !failure && !isStopped)) {
-        if (!isStopped) answer.completeStream()
-        return true
-      }
-      if (isSent && (yield* isDecided(conversationId, answer, request))) return true
-      if (answer.generativeStatus === 'generating') answer.completeStream()
-
-      answer.setPendingApproval(request)
-      answer.restoreDraftAnswers(draftAnswers, draftCustomAnswers)
-      // If the user dismissed the questions or stopped the answer, the sheet does not open again by itself.
-      if (isClosed(decisions) || isStopped) answer.markApprovalAutoOpened()
-      if (!isStopped) showSnackBar({ txMessage: 'general.somethingWentWrong' })
-      return false
     }),
 
     /** Resolves with true if the server has accepted the feedback. */

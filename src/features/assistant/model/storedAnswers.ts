@@ -9,6 +9,7 @@ import type { AiChatbotMessage } from './AiChatbotModel'
 import { type ApprovalRequest, withoutNulls } from './approval'
 import type { AssistantStateInstance } from './assistantState'
 import { isContinued, LONGEST_ANSWER_MS, recordsOf } from './historyPages'
+import type { PendingAttachment } from './records'
 import { isUnknown, serverOf, whileSignedIn } from './serverOf'
 
 /** The interval for polling an answer. */
@@ -20,14 +21,22 @@ const storedPart = ({ actionRequests }: ApprovalRequest) => {
   return JSON.parse(JSON.stringify(actions, (_, value) => value ?? undefined))
 }
 
-/** What the app knows of a question that it sends, to find it on the server if the response is lost. */
-export interface Sending {
+/** A question on its way to the assistant. */
+export interface Question {
+  body: AskBody
+  /** The answer on screen, empty at first. */
+  answer: AiChatbotMessage
+  attachments: PendingAttachment[]
+  /** Puts the text back into the field. Returns false if the question has to stay in the chat. */
+  takeBack?: () => boolean
+  /** The time of sending. */
   since: number
-  /** The conversations that existed before. */
+  /** The ids of the conversations that existed before. */
   listed: ReadonlySet<string>
 }
 
-const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
+/** False after the user has left the chat. */
+export const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParent(answer)
 
 /** Finds questions and answers on the server whose stream was interrupted. */
 export const storedAnswers = (self: AssistantStateInstance) => {
@@ -36,6 +45,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   /** Loads the stored version of an answer, found by the id of its question. */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
     const { items } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
+    // Newest first: the answer comes before its question.
     const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
     return stored?.sender === 'assistant' ? stored : undefined
   }
@@ -85,6 +95,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
       return true
     } catch (error) {
       if (!isUnknown(error)) return false
+      // In a deleted conversation, nothing is left to decide.
       answer.completeStream()
       answer.setPendingApproval(null)
       self.loseConversation(conversationId)
@@ -92,43 +103,48 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     }
   }
 
-  return {
-    pollStoredAnswer,
-    isDecided,
-
-    /**
-     * Finds a question on the server whose response was lost. Returns undefined if the question did not
-     * arrive, or if the search fails.
-     */
-    *findAsked({ question, conversationId, projectId }: AskBody, { since, listed }: Sending) {
-      const lower = self.raise('isAsking')
-      const known = new Set(self.aiChatBotList.flatMap(({ id, questionId }) => [id, questionId]))
-      try {
-        const candidates = conversationId
-          ? [{ id: conversationId, name: '' }]
-          : (projectId
-              ? yield* server(AiChatbotServices.getProjectConversations(projectId))
-              : yield* server(AiChatbotServices.getConversations())
-            ).items.filter(
-              ({ id, createdAt, updatedAt }) =>
-                !listed.has(id) && isSentSince(createdAt ?? updatedAt ?? 0, since),
-            )
-        for (const { id, name } of candidates) {
-          const { items } = yield* server(AiChatbotServices.getConversationMessages(id))
-          const asked = items.find(
-            (item) =>
-              item.sender !== 'assistant' &&
-              item.message.trim() === question.trim() &&
-              !known.has(item.id) &&
-              isSentSince(item.createdAt, since),
-          )
-          if (asked) return { conversation: { id, name }, questionId: asked.id }
-        }
-      } catch {
-      } finally {
-        lower()
-      }
-      return undefined
-    },
+  /** Returns the conversations that can contain the question: its own, or those created since it was sent. */
+  function* possibleConversations({ body, since, listed }: Question) {
+    const { conversationId, projectId } = body
+    if (conversationId) return [{ id: conversationId, name: '' }]
+    const { items } = projectId
+      ? yield* server(AiChatbotServices.getProjectConversations(projectId))
+      : yield* server(AiChatbotServices.getConversations())
+    return items.filter(
+      ({ id, createdAt, updatedAt }) => !listed.has(id) && isSentSince(createdAt ?? updatedAt ?? 0, since),
+    )
   }
+
+  /**
+   * Finds a question on the server whose response was lost, and shows its answer as soon as it is stored.
+   * Returns the conversation, or undefined if the question did not arrive or the search fails.
+   */
+  function* findAsked(question: Question) {
+    const { body, answer, since } = question
+    const known = new Set(self.aiChatBotList.flatMap(({ id, questionId }) => [id, questionId]))
+    const isAsked = ({ id, sender, message, createdAt }: StoredMessage) =>
+      sender !== 'assistant' &&
+      message.trim() === body.question.trim() &&
+      !known.has(id) &&
+      isSentSince(createdAt, since)
+
+    const lower = self.raise('isAsking')
+    try {
+      for (const { id, name } of yield* possibleConversations(question)) {
+        const { items } = yield* server(AiChatbotServices.getConversationMessages(id))
+        const asked = items.find(isAsked)
+        if (!asked) continue
+        answer.setGeneratingMessageId(asked.id)
+        void pollStoredAnswer(id, answer)
+        return { id, name }
+      }
+    } catch {
+      // Without the search, the question counts as not arrived.
+    } finally {
+      lower()
+    }
+    return undefined
+  }
+
+  return { pollStoredAnswer, isDecided, findAsked }
 }
