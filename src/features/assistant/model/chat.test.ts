@@ -268,6 +268,22 @@ describe('approvals', () => {
     },
   )
 
+  test('stopping while a failed decision is looked up keeps the sheet closed and shows no error', async () => {
+    const store = await assistant.start()
+    await ask(store, 'Plan a business trip for me')
+    await assistant.fail('messages/v2/approve')
+    jest
+      .spyOn(AiChatbotServices, 'getConversationMessages')
+      .mockRejectedValueOnce(new Error('Offline'))
+      .mockImplementationOnce(async () => {
+        await store.pauseGeneration()
+        throw new Error('Offline')
+      })
+    expect(await store.submitApprovalDecisions(answers(store))).toBe(false)
+    expect(store.lastMessage).toMatchObject({ hasPendingApproval: true, hasAutoOpenedApproval: true })
+    expect(showSnackBar).not.toHaveBeenCalled()
+  })
+
   test.each(['lost', 'cut', 'decided elsewhere'] as const)(
     'a decision counts only once (%s)',
     async (fault) => {

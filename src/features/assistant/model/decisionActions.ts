@@ -58,10 +58,9 @@ export const decisionActions = (self: AssistantStateInstance) => {
     if (isStopped()) return 'stopped'
 
     if (yield* send(answer, body)) return 'decided'
-    const outcome = isStopped() ? 'stopped' : 'refused'
     // Only the response may have been lost.
     if (yield* isDecided(conversationId, answer, request)) return 'decided'
-    return outcome
+    return isStopped() ? 'stopped' : 'refused'
   }
 
   return {
