@@ -106,10 +106,11 @@ export const AddToChatSheet = observer(function AddToChatSheet(
     [AgentUploadFiles, 'copilot.files', props.onSelectFile],
   ]
   const addToProject = () => {
-    // The first upload of a new chat creates its conversation, unless the file has been removed.
-    const creation = store.isUploadingAnyAttachment ? store.conversationInitPromise : undefined
+    // In a new chat, the first upload may be creating the conversation.
     const conversationId =
-      store.agentConversationId ?? store.firstConversation ?? creation?.catch(() => undefined)
+      store.agentConversationId ??
+      store.firstConversation ??
+      store.conversationInitPromise?.catch(() => undefined)
     leaveFor(() => showBottomSheet('selectProject', { props: { conversationId } }))()
   }
   const icon = (Icon: IconComponent) => <Icon width={22} height={22} color={Colors.text} />
