@@ -47,7 +47,8 @@ function RowsDetails({ rows = [], note }: ApprovalActionDetails) {
 function DescriptionBody({ action }: { action: ApprovalAction }) {
   const path = getActionFilePath(action)
   const description = String(action.description ?? '').trim()
-  if (path) {
+  const hasTitle = action.details?.title || TITLES[action.name]
+  if (path && (hasTitle || description)) {
     return (
       <BaseText textColor={Colors.grey_05} style={styles.path}>
         {path}
@@ -58,7 +59,7 @@ function DescriptionBody({ action }: { action: ApprovalAction }) {
   // The history stores no details, and users must see what they approve.
   return (
     <>
-      {action.details?.title ? null : <BaseText variant="subtitle2">{toWords(action.name)}</BaseText>}
+      {hasTitle ? null : <BaseText variant="subtitle2">{toWords(action.name)}</BaseText>}
       <RowsDetails rows={getArgRows(action.args)} />
     </>
   )

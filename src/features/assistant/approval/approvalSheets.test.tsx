@@ -123,9 +123,10 @@ test('an action without details shows its name and all its arguments', () => {
   const actions = [
     { name: 'account_management', args },
     { name: 'restart_server', args: {} },
+    { name: 'delete_file', args: { path: 'notes/a.md' } },
   ]
   show(<ApprovalConfirmSheet actions={actions} onApprove={jest.fn()} onReject={jest.fn()} />)
-  const [account, restart] = screen.getAllByTestId('approval-action')
+  const [account, restart, deletion] = screen.getAllByTestId('approval-action')
   for (const text of [
     'Account management',
     'Action',
@@ -138,6 +139,7 @@ test('an action without details shows its name and all its arguments', () => {
     expect(within(account!).getByText(text)).toBeVisible()
   expect(within(account!).getAllByText('Rights')).toHaveLength(2)
   expect(within(restart!).getByText('Restart server')).toBeVisible()
+  for (const text of ['Delete file', 'notes/a.md']) expect(within(deletion!).getByText(text)).toBeVisible()
 })
 
 test('feedback needs a reason, and is submitted after the sheet has closed', () => {
