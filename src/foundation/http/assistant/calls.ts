@@ -62,6 +62,7 @@ const isAnswerLost = (error: unknown) =>
 async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
   const session = currentSession()
   const first = call()
+  // The token that `call` has set. Deletions have none, so that one is also repeated after a newer one.
   const change = latest.get(path)
   try {
     return await first
