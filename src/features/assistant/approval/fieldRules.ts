@@ -75,7 +75,7 @@ export function getActionFilePath({ args }: ApprovalAction) {
 }
 
 /** Turns the name of an action or argument into words: `account_management` into "Account management". */
-export const toWords = (name: string) =>
+export const toWords = (name = '') =>
   capitalizeFirstLetter(
     name
       .replace(/_+|(?<=[a-z])(?=[A-Z])/g, ' ')

@@ -224,6 +224,18 @@ test('a list that is loading ignores another request', async () => {
   expect(store.projects).toEqual([])
 })
 
+test('after a lost deletion of the memory, only entries that the server still has are listed', async () => {
+  const { store, id } = await startInProject()
+  const { deleteAllProjectMemory } = AiChatbotServices
+  jest.spyOn(AiChatbotServices, 'deleteAllProjectMemory').mockImplementationOnce(async (projectId) => {
+    await deleteAllProjectMemory(projectId)
+    await store.updateProjectMemory(id, 'Bring cake.')
+    throw new Error('Network Error')
+  })
+  await store.deleteAllProjectMemory(id)
+  expect(store.projectMemoryVersions.map(({ input }) => input)).toEqual(['Bring cake.'])
+})
+
 test('a change counts as successful even if reloading afterwards fails', async () => {
   const { store, id } = await startInProject()
   const { projectDocuments, projectMemoryVersions } = store

@@ -87,7 +87,8 @@ export const projectMemoryActions = (self: AssistantStateInstance) => {
           self.projectMemoryVersions = withPage(self.projectMemoryVersions, 2, versions)
         }
         showSnackBar({ message: 'Failed to delete memory.' })
-        return
+        // The server may have deleted the restored entries, although the response was lost.
+        yield* toGenerator(readVersions(projectId))
       }
       yield* toGenerator(readMemory(projectId))
     }),
