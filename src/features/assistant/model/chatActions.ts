@@ -104,8 +104,8 @@ export const chatActions = (self: AssistantStateInstance) => {
   }
 
   /**
-   * Looks for the question on the server if the response to the same one was lost, so that it is not sent
-   * twice.
+   * If the response to the same question was lost before, looks for that question on the server, so that it
+   * is not sent twice.
    */
   function* findLostQuestion(question: Question) {
     const lost = lostQuestion
@@ -182,8 +182,8 @@ export const chatActions = (self: AssistantStateInstance) => {
   }
 
   /**
-   * Removes a question that got no response from the chat, and puts its files back. Its text is already back
-   * in the field, unless the question was a suggested one.
+   * Takes an unanswered question out of the chat, and puts its files back. Its text is already back in the
+   * field, unless the question was a suggested one.
    */
   function takeOut({ answer, attachments }: Question) {
     const place = self.aiChatBotList.indexOf(answer)
@@ -193,7 +193,7 @@ export const chatActions = (self: AssistantStateInstance) => {
     showSnackBar({ txMessage: 'general.somethingWentWrong' })
   }
 
-  /** Gives a question that got no response back to the user. If that is impossible, it stays in the chat. */
+  /** Gives an unanswered question back to the user. If that is impossible, it stays in the chat. */
   function giveBack(question: Question, failure: unknown) {
     const { answer, takeBack } = question
     const hasLeft = !isShown(answer)

@@ -7,7 +7,7 @@ import type { ApprovalDecision, ApprovalRequest } from './approval'
 import type { AssistantStateInstance } from './assistantState'
 import { storedAnswers } from './storedAnswers'
 
-const isClosed = (decisions: ApprovalDecision[]) =>
+const isDismissed = (decisions: ApprovalDecision[]) =>
   decisions.some((decision) => decision.type === 'edit' && decision.editedAction.args.closed)
 
 /** The action to decide on an approval request. */
@@ -92,7 +92,7 @@ export const decisionActions = (self: AssistantStateInstance) => {
       answer.setPendingApproval(request)
       answer.restoreDraftAnswers(draftAnswers, draftCustomAnswers)
       // If the user dismissed the questions or stopped the answer, the sheet does not open again by itself.
-      if (isClosed(decisions) || outcome === 'stopped') answer.markApprovalAutoOpened()
+      if (isDismissed(decisions) || outcome === 'stopped') answer.markApprovalAutoOpened()
       return false
     }),
   }
