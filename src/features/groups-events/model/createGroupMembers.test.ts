@@ -86,6 +86,6 @@ test('each role tab shows the results for the latest search text, even if respon
 
   await backend.fail({ path: '/features/v1/social/group/list-all-member-group', kind: 500 })
   await members.refresh('MEMBER')
-  expect(members.getState().failure).toEqual({ role: 'MEMBER', search: 'lin' })
+  expect(members.getState().failures).toEqual({ MEMBER: 'lin' })
   expect(tab('MEMBER').search).toBe('lin')
 })

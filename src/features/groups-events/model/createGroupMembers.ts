@@ -18,13 +18,13 @@ type State = {
   tabs: MemberTab[]
   /** The current search text. A tab that was loaded for another text is out of date. */
   search: string
-  /** The role and the search text of the last request, if it failed. */
-  failure?: { role: GroupRoleKey; search: string }
+  /** The search text of each role's last request, if it failed. */
+  failures: Partial<Record<GroupRoleKey, string>>
 }
 
 /** The members of a group by role. Each visit to the screen creates its own store. */
 export function createGroupMembers(groupId: string) {
-  let state: State = { tabs: TAB_OPTIONS, search: '' }
+  let state: State = { tabs: TAB_OPTIONS, search: '', failures: {} }
   const listeners = new Set<() => void>()
   /** The latest request of each role. Responses to older requests are ignored. */
   const requests: Partial<Record<GroupRoleKey, { page: number }>> = {}
@@ -40,12 +40,12 @@ export function createGroupMembers(groupId: string) {
     requests[role] = request
     const { search } = state
     const isWanted = () => requests[role] === request && state.search === search
-    change({ failure: undefined })
+    change({ failures: { ...state.failures, [role]: undefined } })
     try {
       const answer = await GroupServices.getGroupMembers({ groupId, searchKey: search, roleId: role, page })
       if (isWanted()) change({ tabs: addMembers(state.tabs, role, { ...answer, page, search }) })
     } catch {
-      if (isWanted()) change({ failure: { role, search } })
+      if (isWanted()) change({ failures: { ...state.failures, [role]: search } })
     }
     if (requests[role] === request) delete requests[role]
   }

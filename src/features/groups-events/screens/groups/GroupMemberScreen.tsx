@@ -29,7 +29,7 @@ export default observer(function GroupMemberScreen({ route }: Props) {
   const [selected, setSelected] = useState<GroupRoleKey>('ADMIN')
   const [search, setSearch] = useState('')
   const [members] = useState(() => createGroupMembers(groupId))
-  const { tabs, failure } = useSyncExternalStore(members.subscribe, members.getState)
+  const { tabs, failures } = useSyncExternalStore(members.subscribe, members.getState)
   useEffect(() => void members.show(selected, search), [members, selected, search])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
@@ -44,7 +44,7 @@ export default observer(function GroupMemberScreen({ route }: Props) {
         data={tab}
         keyWord={search}
         isAdmin={roleId === 'ADMIN'}
-        isFailed={failure?.role === key && failure.search === search}
+        isFailed={failures[tab.key] === search}
         selfDomain={selfDomain}
         onRefresh={members.refresh}
         onLoadMore={members.loadMore}
