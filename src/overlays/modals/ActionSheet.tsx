@@ -16,11 +16,13 @@ export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
    * Key of the sheet that `show` fills. Changes once a sheet starts to close, so that `show` opens a new one.
    */
   const current = useRef(0)
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const leave = (opening: number) => {
     if (opening === current.current) current.current += 1
   }
   const hide = () => {
+    clearTimeout(waiting.current)
     current.current += 1
     setShown(undefined)
   }
@@ -29,7 +31,7 @@ export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
       const { sheet, choose } = systemActionSheet(config)
       return showSystemActionSheet(sheet, choose)
     }
-    waitForKeyboardHidden(() => setShown({ config, opening: current.current }))
+    waiting.current = waitForKeyboardHidden(() => setShown({ config, opening: current.current }))
   }
   useImperativeHandle(ref, () => ({ show, hide }))
 

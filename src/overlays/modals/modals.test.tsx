@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { computed } from 'mobx'
 import { type ComponentType, createRef, type Ref } from 'react'
+import { Keyboard } from 'react-native'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { PortalHost, PortalProvider } from '../hosts/portal'
 import type { ActionSheetHost, AlertHost, SnackBarHost } from '../hosts/types'
@@ -91,13 +92,26 @@ describe('action sheet', () => {
     expect(log).toEqual(order)
   })
 
-  test('an action sheet opened by a choice stays after the previous one has closed', () => {
-    const sheet = mount<ActionSheetHost>(({ ref }) => (
+  const mountSheet = () =>
+    mount<ActionSheetHost>(({ ref }) => (
       <PortalProvider>
         <ActionSheet ref={ref} />
         <PortalHost name={PortalHostName.RootSheet} />
       </PortalProvider>
     ))
+
+  test('an action sheet that is hidden while it waits for the keyboard to close does not open', () => {
+    const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true)
+    const sheet = mountSheet()
+    act(() => sheet.show({ labelConfirm: 'Discard' }))
+    act(() => sheet.hide())
+    wait(1000)
+    expect(screen.queryByText('Discard')).toBeNull()
+    keyboard.mockRestore()
+  })
+
+  test('an action sheet opened by a choice stays after the previous one has closed', () => {
+    const sheet = mountSheet()
     const ask = () => sheet.show({ labelConfirm: 'Second' })
     act(() => sheet.show({ labelCancel: 'First', onCancel: ask }))
     wait(0)
