@@ -3,7 +3,7 @@ import { currentSession } from '../state/session'
 import { MyEventEmitter } from './MyEventEmitter'
 
 /** The back end updates the lists of tasks some time after its response to an action. */
-const TASKS_FOLLOW_MS = 3000
+export const TASKS_FOLLOW_MS = 3000
 
 let pending = 0
 

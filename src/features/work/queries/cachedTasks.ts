@@ -1,9 +1,10 @@
 import type { InfiniteData } from '@tanstack/react-query'
+import { TASKS_FOLLOW_MS } from '@/foundation/events/emitDoneActionTask'
 import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { globalSearchQueryKeys } from '@/foundation/query/keys/globalSearchQueryKeys'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { changePages } from '@/foundation/query/pagedList'
-import { queryClient } from '@/foundation/query/queryClient'
+import { FRESH_MS, queryClient } from '@/foundation/query/queryClient'
 import type { TaskRecord } from '../model/TaskRecord'
 import type { TaskPage } from '../services/WorkServices'
 
@@ -87,10 +88,11 @@ export const showHandled = (id: number) => {
   for (const query of [...queriesOf(TASKS), ...queriesOf(REQUESTS), detail]) {
     query?.promise?.then(change, () => undefined)
   }
-  // All lists count as fresh until the event. The back end follows with a delay, so an earlier reload, on focus
-  // or for another filter, would bring the actions back.
+  // All lists count as fresh until the back end has followed. An earlier reload, on focus or for another
+  // filter, would bring the actions back.
+  const dataUpdatedAt = Date.now() + TASKS_FOLLOW_MS - FRESH_MS
   for (const query of [TASKS, REQUESTS].flatMap((queryKey) => cache.findAll({ queryKey }))) {
-    query.setState({ dataUpdatedAt: Date.now(), isInvalidated: false })
+    query.setState({ dataUpdatedAt, isInvalidated: false })
   }
 }
 
