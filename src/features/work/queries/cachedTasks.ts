@@ -84,7 +84,7 @@ export const showHandled = (id: number) => {
     if (detail?.state.data) detail.setState({ data: handled(detail.state.data) })
   }
   change()
-  // Running requests were sent before the action, so their responses may still contain the task as open.
+  // A running request may have been sent before the action. Its response would then contain the task as open.
   for (const query of [...queriesOf(TASKS), ...queriesOf(REQUESTS), detail]) {
     query?.promise?.then(change, () => undefined)
   }

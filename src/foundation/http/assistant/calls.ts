@@ -62,7 +62,7 @@ const isAnswerLost = (error: unknown) =>
 async function again<Result>(path: string, call: () => Promise<Result>): Promise<Result> {
   const session = currentSession()
   const first = call()
-  // The token that `call` has set. Deletions have none, so that one is also repeated after a newer one.
+  // The token that `call` has set. A deletion sets none, so it is repeated even after a newer deletion.
   const change = latest.get(path)
   try {
     return await first
@@ -85,8 +85,8 @@ export const patch = <T = unknown>(path: string, body: unknown) => again(path, (
 const deletions = new Map<string, boolean>()
 
 /**
- * Also succeeds if another request of this app has already deleted the record. `origin` is the path at which the
- * record can be created again.
+ * Also succeeds if another request of this app has already deleted the record. `origin` is the path at which
+ * the record can be created again.
  */
 export const remove = (path: string, data?: unknown, origin = path) => {
   // Records deleted by the ids in `data` cannot be created again, although new ones may use the same path.
