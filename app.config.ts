@@ -14,6 +14,10 @@ if (LINK_SCHEMES.includes(redirectScheme) || redirectScheme.startsWith('http')) 
   throw new Error(`IDENTITY_REDIRECT_URL needs a scheme of its own, such as ${APP_ID}://auth`)
 }
 
+if (setting('ENV_NAME') === 'Prod' && !setting('PRODUCTION_SIGN_IN_SCOPE')) {
+  throw new Error('PRODUCTION_SIGN_IN_SCOPE is missing: without it nobody can sign in when ENV_NAME is Prod')
+}
+
 const portalHosts = (setting('DEEP_LINKS_PREFIXES') ?? '')
   .split(',')
   .filter((prefix) => prefix.startsWith('https://'))
