@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const APPROVE = '/integration/api/zuridor/task/approve'
 
@@ -60,6 +60,19 @@ test('an approved task stays off the list while the server works through its que
   await reloaded
   await expect(page.getByTestId('task-detail-screen')).toBeHidden()
   await expect(cards.filter({ hasText: number })).toHaveCount(0)
+})
+
+test('My Tasks is requested again if it is still loading when a task is approved', async ({
+  page,
+  openApp,
+}) => {
+  await page.route('**/zuridor/task?*', () => undefined, { times: 1 }) // gets no response
+  await openApp(page, '/my-tasks')
+  await tapNotification(page, 'NEWTASK', '48040')
+  await page.getByTestId('task-detail-screen').getByText('Approve', { exact: true }).click()
+  await page.getByTestId('send-note').click()
+  await ok(page).click()
+  await expect(cardsOf(page, 'task').first()).toBeVisible()
 })
 
 test('a parcel request shows its QR code and its recipients, and can be cancelled', async ({

@@ -63,8 +63,15 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   useEffect(jumpToTop, [status, serviceID])
   useRefetchOnFocus(LISTS[side])
   useMultiEventEmitter(events, () => {
+    const queryKey = LISTS[side]
+    // If a list has no data yet, `invalidateQueries` keeps its running request, whose response may be older than
+    // the event.
+    void queryClient.cancelQueries(
+      { queryKey, predicate: ({ state }) => !state.data },
+      { silent: true, revert: false },
+    )
     // Also marks the lists with other filters as stale, so that they reload when the user selects them.
-    void queryClient.invalidateQueries({ queryKey: LISTS[side] })
+    void queryClient.invalidateQueries({ queryKey })
     renewServices()
   }, [side, renewServices])
 
