@@ -1,6 +1,8 @@
 import { UserServices } from '@/features/profiles'
+import { queryClient } from '@/foundation/query/queryClient'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { groupQueryKeys } from '../queries/groupQueryKeys'
 import { createGroupMembers } from './createGroupMembers'
 import type { GroupRoleKey } from './GroupRecord'
 import { ROLE_ACTION } from './roleActions'
@@ -10,7 +12,12 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 const backend = withLocalBackend()
 beforeEach(() => backend.signIn('linh.nguyen'))
 
+const { queryKey } = groupQueryKeys.detail('g212')
+const isGroupStale = () => queryClient.getQueryState(queryKey)?.isInvalidated
+afterEach(() => queryClient.clear())
+
 const open = async (groupId = 'g212') => {
+  queryClient.setQueryData(queryKey, {})
   const members = createGroupMembers(groupId)
   const tab = (role: GroupRoleKey) => members.getState().tabs.find(({ key }) => key === role)!
   await members.show('ADMIN', '')
@@ -24,6 +31,7 @@ test('the next page of members has no gaps or duplicates after moves and removal
   const [moved, removed] = tab('ADMIN').members
   await members.act('ADMIN', moved, removeAdmin, 'moved')
   await members.act('ADMIN', removed, remove, 'removed')
+  expect(isGroupStale()).toBe(true)
   expect(showSnackBar).toHaveBeenLastCalledWith({ message: 'removed' })
   expect([tab('ADMIN').members.length, tab('ADMIN').total, tab('MEMBER').members]).toEqual([8, 10, [moved]])
 
@@ -68,6 +76,7 @@ test.each([
   await members.act('ADMIN', tab('ADMIN').members[0], action, 'done')
   expect(showSnackBar).toHaveBeenLastCalledWith(message)
   expect(tab('ADMIN').total).toBe(total)
+  expect(isGroupStale()).toBe(action === remove)
   const reopened = await open()
   await reopened.members.show('MEMBER', '')
   expect(members.getState().tabs).toEqual(reopened.members.getState().tabs)

@@ -1,5 +1,7 @@
 import { isRefused } from '@/foundation/http/isRefused'
+import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
+import { groupQueryKeys } from '../queries/groupQueryKeys'
 import { GroupServices } from '../services/GroupServices'
 import { roleInGroup } from '../services/roleInGroup'
 import type { GroupMember, GroupRoleKey } from './GroupRecord'
@@ -86,6 +88,10 @@ export function createGroupMembers(groupId: string) {
         // Each list may have been loaded before or after the change, so load both again.
         await Promise.all([load(role), moveTo && load(moveTo)])
         return
+      } finally {
+        // The group's page shows the number of members.
+        const { queryKey } = groupQueryKeys.detail(groupId)
+        if (!moveTo) void queryClient.invalidateQueries({ queryKey, exact: true })
       }
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
