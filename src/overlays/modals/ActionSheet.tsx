@@ -31,6 +31,7 @@ export function ActionSheet({ ref }: { ref: Ref<ActionSheetHost> }) {
       const { sheet, choose } = systemActionSheet(config)
       return showSystemActionSheet(sheet, choose)
     }
+    clearTimeout(waiting.current)
     waiting.current = waitForKeyboardHidden(() => setShown({ config, opening: current.current }))
   }
   useImperativeHandle(ref, () => ({ show, hide }))

@@ -104,6 +104,7 @@ describe('action sheet', () => {
     const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true)
     const sheet = mountSheet()
     act(() => sheet.show({ labelConfirm: 'Discard' }))
+    act(() => sheet.show({ labelConfirm: 'Discard' }))
     act(() => sheet.hide())
     wait(1000)
     expect(screen.queryByText('Discard')).toBeNull()
