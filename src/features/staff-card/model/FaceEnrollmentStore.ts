@@ -122,7 +122,10 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         const isOwn = isDone && sending === sent
         if (!isCurrent()) yield undo(isOwn ? StaffCardServices.cancelFaceId : undefined)
         else {
-          if (isDone) self.enrollmentStatus = Verifying
+          if (isDone) {
+            self.enrolment.settle() // the response to an earlier request would bring the old status back
+            self.enrollmentStatus = Verifying
+          }
           self.processStatus = isDone ? 'success' : 'error'
         }
         if (isDone) MyEventEmitter.emit('createRequestSuccess')
@@ -141,6 +144,7 @@ export const FaceEnrollmentStore = CaptureProcess.named('FaceEnrollmentStore')
         // The enrolment with a mask cannot be undone on its own, so only load its status.
         if (!isCurrent()) yield undo()
         else if (result?.status) {
+          self.enrolment.settle()
           self.statusMasked = Verifying
           self.processStatus = 'success'
         } else if (result && result.error.code <= LAST_FRAME_CODE) {

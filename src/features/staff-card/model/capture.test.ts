@@ -186,20 +186,26 @@ test.each([
   read.mockRestore()
 })
 
-test('a removed face does not come back with a status that was requested before the removal', async () => {
-  let answer = (_info: { status: number }) => {}
-  const read = jest
-    .spyOn(StaffCardServices, 'getFaceEnrollmentInfo')
-    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
-  const remove = jest.spyOn(StaffCardServices, 'removeFaceId').mockResolvedValueOnce(true)
-  const store = createFaceEnrollmentStore().create({ enrollmentStatus: EnrollmentStatus.Activated })
-  void store.fetchEnrollData()
-  void store.cancelOrRemoveFaceId()
-  await wait(0)
-  expect(store.enrollmentStatus).toBe(EnrollmentStatus.NotEnrolled)
-  answer({ status: EnrollmentStatus.Activated })
-  await wait(0)
-  expect(store).toMatchObject({ enrollmentStatus: 0, isFetchingEnroll: false, isStatusKnown: true })
-  read.mockRestore()
-  remove.mockRestore()
-})
+test.each([
+  ['a removal', 'cancelOrRemoveFaceId', EnrollmentStatus.Activated, EnrollmentStatus.NotEnrolled],
+  ['an enrolment', 'enrollFaceId', EnrollmentStatus.NotEnrolled, EnrollmentStatus.Verifying],
+] as const)(
+  'a status that was requested before %s does not replace the new one',
+  async (_, change, before, after) => {
+    let answer = (_info: { status: number }) => {}
+    const read = jest
+      .spyOn(StaffCardServices, 'getFaceEnrollmentInfo')
+      .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    const remove = jest.spyOn(StaffCardServices, 'removeFaceId').mockResolvedValueOnce(true)
+    const store = createFaceEnrollmentStore().create({ enrollmentStatus: before })
+    void store.fetchEnrollData()
+    void store[change]()
+    await wait(0)
+    expect(store.enrollmentStatus).toBe(after)
+    answer({ status: before })
+    await wait(0)
+    expect(store).toMatchObject({ enrollmentStatus: after, isFetchingEnroll: false, isStatusKnown: true })
+    read.mockRestore()
+    remove.mockRestore()
+  },
+)
