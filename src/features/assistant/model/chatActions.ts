@@ -81,13 +81,15 @@ export const chatActions = (self: AssistantStateInstance) => {
     attachmentIds: string[],
   ): AskBody {
     const { agentConversationId: conversationId, activeProjectId: projectId } = self
-    const common = { question, attachmentIds, timeZone: TIME_ZONE }
     if (conversationId) {
       const enableWebSearch = !self.agentConversationProjectId && webSearch && self.agentHasWebSearch
-      return { ...common, conversationId, enableWebSearch }
+      return { question, conversationId, attachmentIds, enableWebSearch, timeZone: TIME_ZONE }
     }
-    if (projectId) return { ...common, projectId, projectName: self.activeProjectName ?? '' }
-    return { ...common, agentId, enableWebSearch: webSearch }
+    if (projectId) {
+      const projectName = self.activeProjectName ?? ''
+      return { question, projectId, projectName, attachmentIds, timeZone: TIME_ZONE }
+    }
+    return { question, agentId, attachmentIds, enableWebSearch: webSearch, timeZone: TIME_ZONE }
   }
 
   /** Adds a question and its empty answer to the chat, and creates the request. */
