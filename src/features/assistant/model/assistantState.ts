@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
+import { detach, type Instance, types } from 'mobx-state-tree'
 import type { ArtifactSummary } from '@/features/artifacts'
 import type { Load } from '@/foundation/state/Load'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -233,13 +233,10 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
       self.conversationsPage = wholePages(self.conversations, CONVERSATIONS_PAGE_SIZE)
       self.pinnedConversations = without(self.pinnedConversations, conversationId)
     }
-    /** Clears the chat. Running answers are only detached, because their streams still write to them. */
+    /** Clears the chat. Its messages are only detached, because streams and look-ups still write to them. */
     const emptyChat = () => {
-      for (const { answer, withdraw } of self.runningStreams) {
-        withdraw()
-        if (hasParent(answer)) detach(answer)
-      }
-      self.aiChatBotList.clear()
+      for (const { withdraw } of self.runningStreams) withdraw()
+      while (self.lastMessage) detach(self.lastMessage)
       self.streamAbort = undefined
       self.firstConversation = undefined
       self.loads.conversation.forget()

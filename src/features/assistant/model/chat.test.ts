@@ -268,6 +268,21 @@ describe('approvals', () => {
     },
   )
 
+  test('a reopened chat shows an answer whose decision was sent after the user had left', async () => {
+    const store = await assistant.start()
+    await ask(store, 'Plan a business trip for me')
+    const { agentConversationId } = store
+    await assistant.setPace(1)
+    const decided = store.submitApprovalDecisions(answers(store))
+    store.clearAgentChat()
+    await until(() => store.runningStreams.size)
+    store.selectConversation(agentConversationId!)
+    await until(() => !store.loads.conversation.isAsking)
+    await decided
+    expect(store.messageList).toHaveLength(2)
+    expect(store.lastMessage?.messageForLanguage).toContain('**Taipei**')
+  })
+
   test('stopping while a failed decision is looked up keeps the sheet closed and shows no error', async () => {
     const store = await assistant.start()
     await ask(store, 'Plan a business trip for me')
