@@ -191,19 +191,26 @@ test.each<[string, number, (store: AiChatbotStore) => unknown]>([
   const takeBack = jest.fn(() => true)
   const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
   await askAgain()
-  expect(takeBack).toHaveBeenCalledTimes(1)
   // The list of past chats now contains the new one.
   await store.loadConversations()
+  // More than a minute later, a second attempt fails as well.
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 90_000)
+  await assistant.fail('messages/v2/ask')
+  await assistant.fail('*conversations*', { kind: 504, method: 'GET', times: 2 })
+  await askAgain()
+  clock.mockRestore()
+  expect(takeBack).toHaveBeenCalledTimes(2)
   await askAgain()
   await until(() => !store.isLoadingGenerative)
   expect(store.messageList).toHaveLength(2 * asked + 2)
   expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
-  expect(await assistant.asked('messages/v2/ask')).toHaveLength(asked + 1)
+  expect(await assistant.asked('messages/v2/ask')).toHaveLength(asked + 2)
 
   // If the same question is sent again and rejected, it must not be mistaken for the first one.
   await assistant.fail('messages/v2/ask')
   await askAgain()
-  expect(takeBack).toHaveBeenCalledTimes(2)
+  expect(takeBack).toHaveBeenCalledTimes(3)
 })
 
 describe('approvals', () => {

@@ -114,7 +114,10 @@ export const chatActions = (self: AssistantStateInstance) => {
     lostQuestion = undefined
     if (lost?.body.question !== question.body.question) return undefined
     if (lost.body.conversationId !== question.body.conversationId) return undefined
-    return yield* findAsked({ ...question, since: lost.since, listed: lost.listed })
+    // If this attempt fails as well, later look-ups must still find the first one.
+    question.since = lost.since
+    question.listed = lost.listed
+    return yield* findAsked(question)
   }
 
   /** Streams the answer to a question until it ends. */

@@ -29,9 +29,9 @@ export interface Question {
   attachments: PendingAttachment[]
   /** Puts the text back into the field. Returns false if the question has to stay in the chat. */
   takeBack?: () => boolean
-  /** The time of sending. */
+  /** The time of the first attempt to send it. */
   since: number
-  /** The ids of the conversations that existed before. */
+  /** The ids of the conversations that existed before that attempt. */
   listed: ReadonlySet<string>
 }
 
