@@ -48,14 +48,14 @@ function DescriptionBody({ action }: { action: ApprovalAction }) {
   const path = getActionFilePath(action)
   const description = String(action.description ?? '').trim()
   const hasTitle = action.details?.title || TITLES[action.name]
-  if (path && (hasTitle || description)) {
+  if (path && hasTitle) {
     return (
       <BaseText textColor={Colors.grey_05} style={styles.path}>
         {path}
       </BaseText>
     )
   }
-  if (description) return <BoldMarkupText variant="subtitle2">{description}</BoldMarkupText>
+  if (description && !path) return <BoldMarkupText variant="subtitle2">{description}</BoldMarkupText>
   // The history stores no details, and users must see what they approve.
   return (
     <>

@@ -124,9 +124,10 @@ test('an action without details shows its name and all its arguments', () => {
     { name: 'account_management', args },
     { name: 'restart_server', args: {} },
     { name: 'delete_file', args: { path: 'notes/a.md' } },
+    { name: 'move_file', args: { path: 'notes/b.md' }, description: 'Tidies up' },
   ]
   show(<ApprovalConfirmSheet actions={actions} onApprove={jest.fn()} onReject={jest.fn()} />)
-  const [account, restart, deletion] = screen.getAllByTestId('approval-action')
+  const [account, restart, deletion, move] = screen.getAllByTestId('approval-action')
   for (const text of [
     'Account management',
     'Action',
@@ -140,6 +141,7 @@ test('an action without details shows its name and all its arguments', () => {
   expect(within(account!).getAllByText('Rights')).toHaveLength(2)
   expect(within(restart!).getByText('Restart server')).toBeVisible()
   for (const text of ['Delete file', 'notes/a.md']) expect(within(deletion!).getByText(text)).toBeVisible()
+  for (const text of ['Move file', 'notes/b.md']) expect(within(move!).getByText(text)).toBeVisible()
 })
 
 test('feedback needs a reason, and is submitted after the sheet has closed', () => {
