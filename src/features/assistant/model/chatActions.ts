@@ -145,8 +145,8 @@ export const chatActions = (self: AssistantStateInstance) => {
   }
 
   /**
-   * Sends a question and waits for the end of its answer, unless the server already has the question. `tell`
-   * receives the id of its conversation as soon as the server reports it.
+   * Sends a question, unless the server already has it, and waits for the end of the stream. `tell` receives
+   * the id of its conversation as soon as the server reports it.
    */
   function* ask(question: Question, tell: (conversationId: string) => void) {
     const { body, answer } = question
@@ -162,9 +162,9 @@ export const chatActions = (self: AssistantStateInstance) => {
 
     const { conversation, failure } = yield* send(question, tell)
     const hasArrived = conversation || answer.questionId
-    if (!failure || hasArrived) return { conversation, failure }
     // Status 404 means that the server has refused the question.
-    const found = isUnknown(failure) ? undefined : yield* findAsked(question)
+    if (!failure || hasArrived || isUnknown(failure)) return { conversation, failure }
+    const found = yield* findAsked(question)
     if (found) return { conversation: found, isFound: true }
     lostQuestion = question
     return { failure }
@@ -235,9 +235,10 @@ export const chatActions = (self: AssistantStateInstance) => {
 
   return {
     /**
-     * Sends a question and resolves when its answer has ended. While an answer is running, another question
-     * only stops that answer. If the question did not reach the assistant, `takeBack` is called to put the
-     * text back into the field. If it returns true, the question is removed from the chat.
+     * Sends a question and resolves when the stream of its answer has ended. After an interrupted stream, the
+     * answer may still be polled. While an answer is running, another question only stops that answer. If the
+     * question did not reach the assistant, `takeBack` is called to put the text back into the field. If it
+     * returns true, the question is removed from the chat.
      */
     sendMessageV2: flow(function* (
       text: string,
@@ -266,7 +267,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       const { conversation, isFound } = outcome
       if (conversation) keepConversation(conversation, question)
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
-      // Without an id, the files get a conversation of their own.
+      // Has no effect if the stream has already reported the id. Without an id, files added meanwhile get a
+      // conversation of their own.
       tell(conversation?.id)
       if (!isFound) endAnswer(question, outcome)
     }),

@@ -58,7 +58,7 @@ export const decisionActions = (self: AssistantStateInstance) => {
     if (isStopped()) return 'stopped'
 
     if (yield* send(answer, body)) return 'decided'
-    // Only the response may have been lost.
+    // The server may have received the decisions even though the request has failed.
     if (yield* isDecided(conversationId, answer, request)) return 'decided'
     return isStopped() ? 'stopped' : 'refused'
   }
@@ -78,7 +78,8 @@ export const decisionActions = (self: AssistantStateInstance) => {
 
       const { draftAnswers, draftCustomAnswers } = answer
       const question = self.aiChatBotList[self.aiChatBotList.length - 2]
-      // An answer from the history needs this id to be stopped, and to be found on the server.
+      // The id of the question is needed to stop the answer and to find it on the server. An answer from the
+      // history does not have it yet.
       answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
       answer.resumeStream()
       answer.clearDraftAnswers()

@@ -54,7 +54,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     if (!isShown(answer)) return
     const place = self.aiChatBotList.indexOf(answer)
     const records = recordsOf([stored])
-    // The question may have only a temporary id here, so the answer keeps the server's id.
+    // The question on screen may have only a temporary id, so its answer keeps the one from the server.
     for (const record of records) record.setGeneratingMessageId(answer.questionId)
     detach(answer)
     self.aiChatBotList.splice(place, 0, ...records)

@@ -28,8 +28,8 @@ import { ProjectTile } from '../components/ProjectTile'
 
 export type SelectProjectSheetProps = {
   /**
-   * The conversation to add to the project, or a promise while its first answer has not reported the id. If
-   * missing, the next chat starts in the project.
+   * The id of the conversation to add to the project, or a promise of it during the first answer or upload of
+   * a new chat. If missing, the next chat starts in the project.
    */
   conversationId?: string | Promise<string | undefined>
 }
