@@ -13,11 +13,10 @@ const backend = withLocalBackend()
 beforeEach(() => backend.signIn('linh.nguyen'))
 
 const { queryKey } = groupQueryKeys.detail('g212')
-const isGroupStale = () => queryClient.getQueryState(queryKey)?.isInvalidated
 afterEach(() => queryClient.clear())
 
 const open = async (groupId = 'g212') => {
-  queryClient.setQueryData(queryKey, {})
+  queryClient.setQueryData(queryKey, { totalMember: 42 })
   const members = createGroupMembers(groupId)
   const tab = (role: GroupRoleKey) => members.getState().tabs.find(({ key }) => key === role)!
   await members.show('ADMIN', '')
@@ -31,7 +30,7 @@ test('the next page of members has no gaps or duplicates after moves and removal
   const [moved, removed] = tab('ADMIN').members
   await members.act('ADMIN', moved, removeAdmin, 'moved')
   await members.act('ADMIN', removed, remove, 'removed')
-  expect(isGroupStale()).toBe(true)
+  expect(queryClient.getQueryData(queryKey)).toEqual({ totalMember: 41 })
   expect(showSnackBar).toHaveBeenLastCalledWith({ message: 'removed' })
   expect([tab('ADMIN').members.length, tab('ADMIN').total, tab('MEMBER').members]).toEqual([8, 10, [moved]])
 
@@ -76,7 +75,7 @@ test.each([
   await members.act('ADMIN', tab('ADMIN').members[0], action, 'done')
   expect(showSnackBar).toHaveBeenLastCalledWith(message)
   expect(tab('ADMIN').total).toBe(total)
-  expect(isGroupStale()).toBe(action === remove)
+  expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(action === remove)
   const reopened = await open()
   await reopened.members.show('MEMBER', '')
   expect(members.getState().tabs).toEqual(reopened.members.getState().tabs)

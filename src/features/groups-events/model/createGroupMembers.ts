@@ -1,7 +1,7 @@
 import { isRefused } from '@/foundation/http/isRefused'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { groupQueryKeys } from '../queries/groupQueryKeys'
+import { countRemovedMember, groupQueryKeys } from '../queries/groupQueryKeys'
 import { GroupServices } from '../services/GroupServices'
 import { roleInGroup } from '../services/roleInGroup'
 import type { GroupMember, GroupRoleKey } from './GroupRecord'
@@ -85,14 +85,13 @@ export function createGroupMembers(groupId: string) {
         const isDone = (await roleInGroup(groupId, member).catch(() => role)) === moveTo
         if (isDone) change({ tabs: dropMember(state.tabs, role, domain) })
         showSnackBar(isDone ? { message: successText } : { txMessage: 'general.somethingWentWrong' })
-        // Each list may have been loaded before or after the change, so load both again.
-        await Promise.all([load(role), moveTo && load(moveTo)])
-        return
-      } finally {
-        // The group's page shows the number of members.
+        // The lists and the group may have been loaded before or after the change, so load them again.
         const { queryKey } = groupQueryKeys.detail(groupId)
         if (!moveTo) void queryClient.invalidateQueries({ queryKey, exact: true })
+        await Promise.all([load(role), moveTo && load(moveTo)])
+        return
       }
+      if (!moveTo) countRemovedMember(groupId)
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
       showSnackBar({ message: successText })

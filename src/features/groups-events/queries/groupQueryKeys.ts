@@ -27,6 +27,13 @@ export const updateGroupUserRole = (groupId: string, roleId: GroupRoleId) =>
     (group) => group && { ...group, roleId },
   )
 
+/** Reduces the number of members on the group's page. A refetch would also reload all posts of the group. */
+export const countRemovedMember = (groupId: string) =>
+  void queryClient.setQueryData<GroupRecord>(
+    groupQueryKeys.detail(groupId).queryKey,
+    (group) => group && { ...group, totalMember: (group.totalMember ?? 1) - 1 },
+  )
+
 /** Marks an invited person as a member in the cached search results of a keyword. */
 export const updateGroupMemberRole = (groupId: string, keyword: string, userId: string) =>
   void queryClient.setQueryData<PagedList<GroupMember>>(
