@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import { detach, type Instance, types } from 'mobx-state-tree'
+import { detach, hasParent, type Instance, types } from 'mobx-state-tree'
 import type { ArtifactSummary } from '@/features/artifacts'
 import type { Load } from '@/foundation/state/Load'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -233,10 +233,15 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
       self.conversationsPage = wholePages(self.conversations, CONVERSATIONS_PAGE_SIZE)
       self.pinnedConversations = without(self.pinnedConversations, conversationId)
     }
-    /** Clears the chat. Its messages are only detached, because streams and look-ups still write to them. */
+    /** Clears the chat. An answer to which a stream or a look-up still writes is only detached. */
     const emptyChat = () => {
-      for (const { withdraw } of self.runningStreams) withdraw()
-      while (self.lastMessage) detach(self.lastMessage)
+      // Detaching all messages would be slow: each call searches the whole state tree.
+      if (self.lastMessage) detach(self.lastMessage)
+      for (const { answer, withdraw } of self.runningStreams) {
+        withdraw()
+        if (hasParent(answer)) detach(answer)
+      }
+      self.aiChatBotList.clear()
       self.streamAbort = undefined
       self.firstConversation = undefined
       self.loads.conversation.forget()

@@ -278,11 +278,12 @@ describe('approvals', () => {
   test('a reopened chat shows an answer whose decision was sent after the user had left', async () => {
     const store = await assistant.start()
     await ask(store, 'Plan a business trip for me')
-    const { agentConversationId } = store
+    const { agentConversationId, lastMessage: answer } = store
     await assistant.setPace(1)
     const decided = store.submitApprovalDecisions(answers(store))
     store.clearAgentChat()
-    await until(() => store.runningStreams.size)
+    // Before its request is sent, selecting a conversation would cancel the decision.
+    await until(() => !answer?.isPendingFirstChunk)
     store.selectConversation(agentConversationId!)
     await until(() => !store.loads.conversation.isAsking)
     await decided

@@ -146,7 +146,7 @@ export const chatActions = (self: AssistantStateInstance) => {
 
   /**
    * Sends a question, unless the server already has it, and waits for the end of the stream. `tell` receives
-   * the id of its conversation as soon as the server reports it.
+   * the id of the question's conversation as soon as the stream reports it.
    */
   function* ask(question: Question, tell: (conversationId: string) => void) {
     const { body, answer } = question
@@ -267,8 +267,8 @@ export const chatActions = (self: AssistantStateInstance) => {
       const { conversation, isFound } = outcome
       if (conversation) keepConversation(conversation, question)
       if (self.firstConversation === firstConversation) self.firstConversation = undefined
-      // Has no effect if the stream has already reported the id. Without an id, files added meanwhile get a
-      // conversation of their own.
+      // This call has no effect if the stream has already reported the id. Without an id, files added meanwhile
+      // get a conversation of their own.
       tell(conversation?.id)
       if (!isFound) endAnswer(question, outcome)
     }),

@@ -54,7 +54,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     if (!isShown(answer)) return
     const place = self.aiChatBotList.indexOf(answer)
     const records = recordsOf([stored])
-    // The question on screen may have only a temporary id, so its answer keeps the one from the server.
+    // The question on screen may have only a temporary id, so its answer keeps the question's id on the server.
     for (const record of records) record.setGeneratingMessageId(answer.questionId)
     detach(answer)
     self.aiChatBotList.splice(place, 0, ...records)
