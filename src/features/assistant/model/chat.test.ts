@@ -191,6 +191,7 @@ test.each<[string, number, (store: AiChatbotStore) => unknown]>([
   const takeBack = jest.fn(() => true)
   const askAgain = () => store.sendMessageV2('How do I claim a taxi receipt?', 'agent-101', false, takeBack)
   await askAgain()
+  expect(takeBack).toHaveBeenCalledTimes(1)
   // The list of past chats now contains the new one.
   await store.loadConversations()
   // More than a minute later, a second attempt fails as well.
@@ -282,7 +283,7 @@ describe('approvals', () => {
     await assistant.setPace(1)
     const decided = store.submitApprovalDecisions(answers(store))
     store.clearAgentChat()
-    // Before its request is sent, selecting a conversation would cancel the decision.
+    // Selecting a conversation cancels a decision whose request has not been sent yet.
     await until(() => !answer?.isPendingFirstChunk)
     store.selectConversation(agentConversationId!)
     await until(() => !store.loads.conversation.isAsking)

@@ -114,7 +114,7 @@ export const chatActions = (self: AssistantStateInstance) => {
     lostQuestion = undefined
     if (lost?.body.question !== question.body.question) return undefined
     if (lost.body.conversationId !== question.body.conversationId) return undefined
-    // If this attempt fails as well, later look-ups must still find the first one.
+    // If this attempt fails as well, later look-ups must still find the question of the first attempt.
     question.since = lost.since
     question.listed = lost.listed
     return yield* findAsked(question)

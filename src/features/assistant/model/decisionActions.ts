@@ -78,8 +78,8 @@ export const decisionActions = (self: AssistantStateInstance) => {
 
       const { draftAnswers, draftCustomAnswers } = answer
       const question = self.aiChatBotList[self.aiChatBotList.length - 2]
-      // The id of the question is needed to stop the answer and to find it on the server. An answer from the
-      // history does not have it yet.
+      // An answer from the history does not contain the id of its question, which is needed to stop the answer
+      // and to find it on the server.
       answer.setGeneratingMessageId(answer.questionId ?? question?.id ?? null)
       answer.resumeStream()
       answer.clearDraftAnswers()
