@@ -1,15 +1,9 @@
-import type { ReactNode } from 'react'
-import { Keyboard, type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 
-/** Closes the keyboard on a tap outside the inputs. */
-export const DismissKeyboardView = ({
-  children,
-  style,
-}: {
-  children?: ReactNode
-  style?: StyleProp<ViewStyle>
-}) => (
-  <TouchableWithoutFeedback accessible={false} onPress={() => Keyboard.dismiss()}>
-    <View style={style}>{children}</View>
-  </TouchableWithoutFeedback>
+/**
+ * Closes the keyboard on a tap outside the inputs. A browser does this by itself; handling the click here
+ * would also take the focus from an input that was just clicked.
+ */
+export const DismissKeyboardView = ({ children, style }: Pick<ViewProps, 'children' | 'style'>) => (
+  <View style={style}>{children}</View>
 )
