@@ -1,5 +1,6 @@
 import { memo, type ReactNode, type Ref } from 'react'
 import isEqual from 'react-fast-compare'
+import { Platform } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
@@ -83,6 +84,8 @@ export const TextInput = memo(function TextInput(props: TextInputProps) {
         (isClearable ? (
           <Touchable
             {...keepsFocus}
+            // In a browser, Tab skips this button. On Android, screen readers need it to be focusable.
+            focusable={Platform.OS !== 'web'}
             hitSlop={11}
             accessibilityLabel={translate('general.delete')}
             onPress={clear}
