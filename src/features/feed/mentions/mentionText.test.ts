@@ -37,6 +37,7 @@ test.each([
   ['@an and @an|', 'Anna Le and Anna Le |'],
   ['@anh met @an|', '@anh met Anna Le |'],
   ['me@home.com @|', 'me@home.com Anna Le |'],
+  ['Lunch @ noon with @|', 'Lunch @ noon with Anna Le |'],
   ['@an| is here', 'Anna Le |is here'],
   ['@an|\nnext', 'Anna Le|\nnext '],
   ['hello|', 'hello |'],

@@ -52,7 +52,11 @@ export function insertMention({ text, caret }: WrittenText, name: string): Writt
   const before = text.slice(0, caret)
   const after = text.slice(caret)
   const typed = before.match(RegexHelper.MENTION_REG)?.at(-1)
-  const start = before.replace(RegexHelper.MENTION_REG, (word) => (word === typed ? name : word))
+  // An earlier "@" without letters may just mean "at".
+  const from = typed === '@' ? before.lastIndexOf(typed) : 0
+  const start = before.replace(RegexHelper.MENTION_REG, (word, place) =>
+    word === typed && place >= from ? name : word,
+  )
   const whole = start + after + (after.startsWith(' ') ? '' : ' ')
   return { text: whole, caret: start.length + (whole[start.length] === ' ' ? 1 : 0) }
 }
