@@ -201,3 +201,12 @@ it('stores uploads and serves byte ranges of them', async () => {
     '234',
   ])
 })
+
+it('serves media at a host of their own, which redirects pages to the app and accepts calls by scripts', async () => {
+  const { avatar } = (await call('GET', '/users/v1/profile/get-by-domain/mai.tran')).body.data
+  const at = (address: string) =>
+    fetch(new URL(address, avatar), { headers: { authorization: `Bearer ${token}` }, redirect: 'manual' })
+  expect((await at(avatar)).headers.get('content-type')).toBe('image/webp')
+  expect((await at('/feed-detail?id=12')).headers.get('location')).toBe(`${server.url}/feed-detail?id=12`)
+  expect((await at('/users/v1/user/getUserSetting')).status).toBe(200)
+})

@@ -23,12 +23,12 @@ import { createState, type Scenario } from './state'
 /** Routes that several features need, followed by those of each feature. */
 const AREAS: Routes[] = [personalizationRoutes, peopleRoutes, uploadRoutes, utilityRoutes, ...areas]
 
-/** Has a dot, like real media hosts. Every *.localhost name means this machine. */
-const MEDIA_HOST = 'files.localhost'
+/** Gives the media an origin of their own. Safari cannot resolve names such as files.localhost. */
+const MEDIA_HOST = '127.0.0.1'
 
 /**
  * An IP address at which phones in the same network reach this machine. It also serves the media, because
- * phones cannot resolve *.localhost.
+ * MEDIA_HOST would be the phone itself.
  */
 const IN_NETWORK = /^(?!127\.|0\.0\.0\.0$)\d+(\.\d+){3}$/
 
@@ -61,9 +61,13 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   const app = new Hono<AppEnv>()
   const sessions = new Sessions()
 
+  // Keeps the app, which stores the session, out of the origin of the media. Scripts may call either host.
   app.use('*', async (c, next) => {
-    const isMediaHost = new URL(c.req.url).hostname === MEDIA_HOST
-    return isMediaHost && !c.req.path.startsWith('/media/') ? c.notFound() : next()
+    const url = new URL(c.req.url)
+    const isPage = !isApiPath(c.req.path) && !/^\/(media|control)\//.test(c.req.path)
+    if (url.hostname !== MEDIA_HOST || !isPage) return next()
+    url.hostname = 'localhost'
+    return c.redirect(url.href, 307)
   })
   const crossOrigin = cors({
     origin: '*',

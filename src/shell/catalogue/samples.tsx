@@ -11,6 +11,5 @@ export const ChevronIcon = () => <ChevronRight width={16} color={Colors.grey_05}
 export const ChevronWhite = () => <ChevronRight width={16} color={Colors.white_01} />
 
 /** The URL of an image or video in the demo data of the local back end. */
-export const seededMedia = (path: string) =>
-  `http://files.localhost:${globalThis.location?.port}/media/${path}`
+export const seededMedia = (path: string) => `http://127.0.0.1:${globalThis.location?.port}/media/${path}`
 export const seededPicture = (name: string) => seededMedia(`posts/${name}.webp`)

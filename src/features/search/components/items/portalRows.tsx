@@ -3,25 +3,25 @@ import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { images } from '@/design-system/assets/images'
 import { Touchable } from '@/design-system/buttons/Touchable'
-import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { NameText } from '@/design-system/text/NameText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
-import { isUrl } from '@/foundation/helpers/plainText'
 import { useLanguage } from '@/i18n/useLanguage'
+import SmartImage from '@/overlays/media/SmartImage'
 import type { PortalHit } from '../../model/hits'
 import { itemStyles } from './itemStyles'
 
 type RowProps = { data: PortalHit; onPress?: () => void; imageSize?: number; style?: StyleProp<ViewStyle> }
 
 const FormIcon = ({ icon, size }: { icon?: string | null; size: number }) => (
-  <Picture
-    source={icon && isUrl(icon) ? { uri: icon } : images.blankIcon}
+  <SmartImage
+    source={{ uri: icon }}
+    assetPlaceholder={images.blankIcon}
     resizeMode="contain"
-    style={{ width: size, height: size }}
+    imageStyle={{ width: size, height: size }}
   />
 )
 
