@@ -1,18 +1,13 @@
 // Runs the web app with hot reload. The local back end serves the pages, which it fetches from the bundler.
 import { spawn } from 'node:child_process'
-import { createServer } from 'node:net'
 import { createInterface } from 'node:readline'
 import { setTimeout as sleep } from 'node:timers/promises'
+import { isFree } from './is-free.mjs'
 
 const port = Number(process.env.PORT || 4000)
 const bundlerPort = port + 1
 const bundler = `http://localhost:${bundlerPort}`
 
-const isFree = (wanted) =>
-  new Promise((resolve) => {
-    const server = createServer().once('error', () => resolve(false))
-    server.listen(wanted, () => server.close(() => resolve(true)))
-  })
 for (const each of [port, bundlerPort]) {
   if (await isFree(each)) continue
   console.error(`Port ${each} is taken. Stop what uses it, or choose another pair: PORT=5000 npm run dev`)
