@@ -3,6 +3,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { chromium } from '@playwright/test'
 import UPNG from 'upng-js'
+import { findChromium } from '../find-chromium.mjs'
 import { pictures } from './pictures.mjs'
 import { reactions } from './reactions.mjs'
 
@@ -14,7 +15,7 @@ const folder = new URL('src/assets/images/', root)
 const wanted = process.argv.slice(2)
 const isWanted = ([name]) => wanted.length === 0 || wanted.includes(name)
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: findChromium() })
 
 async function render(svg, width, height, scale, type = 'png') {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale })
