@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
+import { absoluteFill } from '@/design-system/theme/absoluteFill'
 
 const start = { x: 0, y: 0 }
 const ends = { right: { x: 1, y: 0 }, bottom: { x: 0, y: 1 } }
@@ -13,6 +13,6 @@ export const Gradient: ComponentType<Props> = ({ colors, stops, towards = 'right
     locations={stops as [number, number] | undefined}
     start={start}
     end={ends[towards]}
-    style={StyleSheet.absoluteFill}
+    style={absoluteFill}
   />
 )

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, View } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
 import { PullToRefresh } from './PullToRefresh'
 import type { RefreshScrollView as RefreshScrollViewType } from './refreshScrollTypes'
 import { useRefreshSpinner } from './useRefreshSpinner'
@@ -19,5 +20,5 @@ export const RefreshScrollView: RefreshScrollViewType = ({ ref, refreshing, onRe
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   // Disables the browser's own pull-to-refresh, and its Back gesture on horizontal swipes.
-  scroller: { overscrollBehavior: 'contain', touchAction: 'pan-y pinch-zoom' } as ViewStyle,
+  scroller: { overscrollBehavior: 'contain', touchAction: 'pan-y pinch-zoom' },
 })

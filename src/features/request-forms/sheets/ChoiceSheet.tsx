@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react'
+// biome-ignore lint/style/noRestrictedImports: the app's list has no `getItemLayout`
 import { FlatList, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { TransitionView } from '@/design-system/buttons/TransitionView'

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
+// biome-ignore lint/style/noRestrictedImports: the app's list would cut off the remove buttons
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { Touchable } from '@/design-system/buttons/Touchable'

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+// biome-ignore lint/style/noRestrictedImports: on phones, a reused row would first show its old icon
 import { FlatList, View } from 'react-native'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FilterTags } from '@/design-system/inputs/FilterTags'

@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ResizingView } from '@/design-system/layout/ResizingView'
+import { StyleSheet } from '@/design-system/theme/styles'
 
 type ExpandableSectionProps = {
   /** The pressable header, which expands and collapses the section. */
