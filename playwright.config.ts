@@ -23,6 +23,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM,
+      // Scroll bars take up space, as they do on many desktops.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
       args: [
         '--disable-background-networking',
         '--disable-component-update',
