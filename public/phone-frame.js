@@ -1,12 +1,28 @@
-// The app is laid out for a phone. In a wide window it runs inside a phone-sized frame, and the address bar
-// follows the frame.
+// The app is laid out for a phone. On a larger screen it runs inside a phone-sized frame, which fills a narrow
+// window.
 ;(() => {
-  if (
-    window.top !== window ||
-    window.innerWidth <= 600 ||
-    new URLSearchParams(location.search).has('unframed')
-  )
-    return
+  /** Lets the framed app use the history of the window, which the browser's buttons and address bar belong to. */
+  function shareHistory(outer) {
+    const { history } = window
+    const setAddress = history.replaceState.bind(history)
+    const followAddress = () => setAddress(null, '', outer.location.href)
+    for (const name of ['pushState', 'replaceState']) {
+      history[name] = (...values) => {
+        outer.history[name](...values)
+        followAddress()
+      }
+    }
+    for (const name of ['go', 'back', 'forward']) history[name] = (steps) => outer.history[name](steps)
+    Object.defineProperty(history, 'state', { get: () => outer.history.state })
+    Object.defineProperty(window, 'navigation', { value: outer.navigation })
+    outer.addEventListener('popstate', ({ state }) => {
+      followAddress()
+      dispatchEvent(new PopStateEvent('popstate', { state }))
+    })
+  }
+
+  if (window.top !== window) return shareHistory(window.parent)
+  if (screen.width <= 600 || new URLSearchParams(location.search).has('unframed')) return
 
   // The open <template> swallows the rest of the page, so the app's scripts do not run outside the frame.
   document.write('<link rel="stylesheet" href="/phone-frame.css"><div id="phone"></div><template>')
@@ -16,12 +32,5 @@
     frame.allow = 'camera; microphone; clipboard-read; clipboard-write; fullscreen'
     frame.src = location.pathname + location.search + location.hash
     document.getElementById('phone').append(frame)
-    setInterval(() => {
-      const inside = frame.contentWindow.location
-      const address = inside.pathname + inside.search + inside.hash
-      if (inside.protocol !== 'about:' && address !== location.pathname + location.search + location.hash) {
-        history.replaceState(null, '', address)
-      }
-    }, 300)
   })
 })()

@@ -2,14 +2,32 @@ import type { OnBackPress } from './types'
 
 const STAYED_MS = 300
 
+/** A busy browser can take this long for a step in its history. */
+const STEP_MS = 1000
+
 let listeners: (() => boolean)[] = []
 
 const press = () => [...listeners].reverse().some((listener) => listener())
 
+/** When the app has started a step in the history itself. Reset by the `popstate` event of that step. */
+let ownStepAt = -Infinity
+
+const isOwnStep = () => performance.now() - ownStepAt < STEP_MS
+
+/** Notes the steps of the app and its navigators. Not every browser tells them from those of the user. */
+function noteOwnSteps() {
+  const { history } = window
+  const go = history.go.bind(history)
+  history.go = (steps) => {
+    ownStepAt = performance.now()
+    go(steps)
+  }
+}
+
 /** Handles the browser's Back button. Ignores steps back that the app itself takes. */
 function onTraverse(event: NavigateEvent) {
-  const { navigationType, userInitiated, cancelable, destination } = event
-  if (navigationType !== 'traverse' || !userInitiated || !cancelable) return
+  const { navigationType, cancelable, destination } = event
+  if (navigationType !== 'traverse' || isOwnStep() || !cancelable) return
   const isBack = destination.index < (window.navigation.currentEntry?.index ?? 0)
   if (!isBack) return
   isAsked = true
@@ -29,20 +47,28 @@ function onKeyDown(event: KeyboardEvent) {
 /** Marks the history entry below the app's first page. Reaching it means that the user leaves the app. */
 const EXIT = { isExit: true }
 
+/** Whether the history has a page of the app before this one. Only for browsers without `navigation`. */
+let hasEarlierPage = false
+
 /**
  * Adds a history entry below the app's first page. Without it, Back on that page would leave the app before
  * any listener is called.
  */
 function layExit() {
-  if (window.navigation?.currentEntry?.index !== 0) return
+  if (window.navigation ? window.navigation.currentEntry?.index !== 0 : hasEarlierPage) return
   // Browsers skip history entries that were added before the user has touched the page.
   if (navigator.userActivation?.hasBeenActive === false) {
-    window.addEventListener('pointerup', layExit, { once: true, capture: true })
+    // A mouse counts as soon as it is pressed; Firefox skips entries that are added later than that. A touch
+    // counts when it ends.
+    for (const type of ['pointerdown', 'pointerup']) {
+      window.addEventListener(type, layExit, { once: true, capture: true })
+    }
     return
   }
   const { state } = window.history
   window.history.replaceState(EXIT, '')
   window.history.pushState(state, '')
+  hasEarlierPage = true
 }
 
 let isReturning = false
@@ -51,18 +77,29 @@ let isAsked = false
 
 /** Runs before the navigators' listeners, which would take the exit entry for one of their pages. */
 function onPopState(event: PopStateEvent) {
-  if (!event.state?.isExit && !isReturning) return
-  event.stopImmediatePropagation()
-  isReturning = !isReturning
-  if (!isReturning) return
+  const isOwn = isOwnStep()
+  ownStepAt = -Infinity
+  if (isReturning) {
+    isReturning = false
+    event.stopImmediatePropagation()
+    return
+  }
+  const isExit = event.state?.isExit
   // Not every step back can be cancelled in advance. If a listener handles this one, undo the step.
-  if (!isAsked && press()) return window.history.forward()
-  window.history.back()
+  const isHandled = (isExit ? !isAsked : !window.navigation && !isOwn) && press()
+  if (!isExit && !isHandled) return
+  event.stopImmediatePropagation()
+  isReturning = true
+  if (isHandled) return window.history.go(1)
+  window.history.go(-1)
   // If the page is still open, the history has no entry before the app: return to the app's page.
-  setTimeout(() => window.history.forward(), STAYED_MS)
+  setTimeout(() => window.history.go(1), STAYED_MS)
 }
 
 function listen() {
+  const { state } = window.history
+  hasEarlierPage = Boolean(state && !state.isExit)
+  noteOwnSteps()
   window.addEventListener('popstate', onPopState, true)
   window.navigation?.addEventListener('navigate', onTraverse)
   // In the capture phase, because text fields stop the propagation of key events.

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false })
+
+/** The app, which stands in a frame. */
+const appOf = (page: Page) => page.frameLocator('#phone > iframe')
+
+test('fields take what is typed after a click or the Tab key', async ({ page, openApp }) => {
+  const app = appOf(page)
+  await openApp(page, '/artifacts')
+  const search = app.getByPlaceholder('Search artifacts')
+  await search.click()
+  await page.keyboard.type('revenue')
+  await expect(search).toHaveValue('revenue')
+
+  await page.goto('/send-parcel-form')
+  await app.getByRole('button', { name: 'Confirm', exact: true }).click()
+  await app.getByRole('button', { name: 'Add recipient', exact: true }).click()
+  const field = (name: string) => app.getByTestId('root-sheet').getByRole('textbox', { name })
+  await field('Tel').click()
+  await page.keyboard.type('0901234567')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('5 Lotus Lane')
+  await expect(field('Address')).toHaveValue('5 Lotus Lane')
+  await expect(field('Tel')).toHaveValue('0901234567')
+})
+
+for (const browser of ['a browser', 'a browser without the Navigation API']) {
+  test(`Back in ${browser} closes an open sheet, then returns to the page before, also after a reload`, async ({
+    page,
+    openApp,
+  }) => {
+    if (browser !== 'a browser') {
+      await page.addInitScript(() => Object.defineProperty(window, 'navigation', { writable: true }))
+    }
+    const app = appOf(page)
+    const tab = (name: string) => app.getByRole('tab', { name, exact: true })
+    const sheet = app.getByTestId('more-sheet')
+    await openApp(page)
+    await tab('Community').click()
+    await expect(page).toHaveURL('/orvex')
+    await page.reload()
+
+    await tab('More').click()
+    await expect(sheet).toBeVisible()
+    page.goBack().catch(() => undefined) // may never resolve, because the page stays
+    await expect(sheet).toBeHidden()
+    await expect(tab('Community')).toHaveAttribute('aria-selected', 'true')
+    await expect(page).toHaveURL('/orvex')
+
+    await page.goBack()
+    await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
+    await expect(page).toHaveURL('/')
+  })
+}
