@@ -301,6 +301,7 @@ test('the artifact viewer shows a lost connection differently from a missing art
   await cards(page).first().click()
   await expect(page.getByTestId('artifact-viewer')).toBeVisible()
   await page.goBack()
+  await expect(page.getByTestId('artifact-viewer')).toBeHidden()
   await context.setOffline(true)
   await cards(page).nth(1).click()
   await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
