@@ -26,6 +26,15 @@ test('fields take what is typed after a click or the Tab key', async ({ page, op
   await expect(field('Tel')).toHaveValue('0901234567')
 })
 
+test('the app stays open when a colleague is called', async ({ page, openApp }) => {
+  const app = appOf(page)
+  await openApp(page, '/user-detail?domain=bao.pham')
+  await app.getByRole('button', { name: 'Phone' }).click()
+  await expect(app.getByTestId('system-banner')).toContainText('0968125551')
+  await app.getByRole('button', { name: 'Posts' }).click()
+  await expect(page).toHaveURL(/user-wall/)
+})
+
 for (const browser of ['a browser', 'a browser without the Navigation API']) {
   test(`Back in ${browser} closes an open sheet, then returns to the page before, also after a reload`, async ({
     page,
@@ -52,5 +61,12 @@ for (const browser of ['a browser', 'a browser without the Navigation API']) {
     await page.goBack()
     await expect(tab('Home')).toHaveAttribute('aria-selected', 'true')
     await expect(page).toHaveURL('/')
+
+    await page.goto('/request-portals')
+    await tab('More').click()
+    await expect(sheet).toBeVisible()
+    page.goBack().catch(() => undefined)
+    await expect(sheet).toBeHidden()
+    await expect(tab('Work')).toHaveAttribute('aria-selected', 'true')
   })
 }

@@ -31,6 +31,9 @@
     frame.title = 'zuRidor'
     frame.allow = 'camera; microphone; clipboard-read; clipboard-write; fullscreen'
     frame.src = location.pathname + location.search + location.hash
-    document.getElementById('phone').append(frame)
+    const phone = document.getElementById('phone')
+    // The app measures its window once, for its pictures. If the window is opened narrow, the frame keeps that width.
+    if (innerWidth <= 600) phone.style.width = `${innerWidth}px`
+    phone.append(frame)
   })
 })()

@@ -47,15 +47,15 @@ function onKeyDown(event: KeyboardEvent) {
 /** Marks the history entry below the app's first page. Reaching it means that the user leaves the app. */
 const EXIT = { isExit: true }
 
-/** Whether the history has a page of the app before this one. Only for browsers without `navigation`. */
-let hasEarlierPage = false
+/** Whether that entry exists. A page that has been reloaded or returned to still has its state, and the entry. */
+let hasExit = false
 
 /**
  * Adds a history entry below the app's first page. Without it, Back on that page would leave the app before
  * any listener is called.
  */
 function layExit() {
-  if (window.navigation ? window.navigation.currentEntry?.index !== 0 : hasEarlierPage) return
+  if (window.navigation?.currentEntry?.index !== 0 && hasExit) return
   // Browsers skip history entries that were added before the user has touched the page.
   if (navigator.userActivation?.hasBeenActive === false) {
     // A mouse counts as soon as it is pressed; Firefox skips entries that are added later than that. A touch
@@ -68,7 +68,7 @@ function layExit() {
   const { state } = window.history
   window.history.replaceState(EXIT, '')
   window.history.pushState(state, '')
-  hasEarlierPage = true
+  hasExit = true
 }
 
 let isReturning = false
@@ -98,7 +98,7 @@ function onPopState(event: PopStateEvent) {
 
 function listen() {
   const { state } = window.history
-  hasEarlierPage = Boolean(state && !state.isExit)
+  hasExit = Boolean(state && !state.isExit)
   noteOwnSteps()
   window.addEventListener('popstate', onPopState, true)
   window.navigation?.addEventListener('navigate', onTraverse)
