@@ -11,11 +11,14 @@ function isInSidewaysScroller(target: unknown) {
   return false
 }
 
+const isMouse = (event: unknown) => (event as Event).type === 'mousemove'
+
 /**
  * Handlers for a view around swipeable tabs: swiping a horizontal scroll view inside a tab must not change
- * the tab. They claim the gesture before the tab view does, while the browser scrolls the content.
+ * the tab, and neither must a drag with the mouse, which selects text. They claim the gesture before the tab
+ * view does, while the browser scrolls the content.
  */
 export const sidewaysFirst = PanResponder.create({
   onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx }) =>
-    Math.abs(dx) >= MOVED && isInSidewaysScroller(nativeEvent.target),
+    Math.abs(dx) >= MOVED && (isMouse(nativeEvent) || isInSidewaysScroller(nativeEvent.target)),
 }).panHandlers

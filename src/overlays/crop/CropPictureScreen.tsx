@@ -63,6 +63,7 @@ export default function CropPictureScreen({ route }: { route: { params: CropRequ
           <View
             style={{
               opacity: natural ? 1 : 0,
+              pointerEvents: 'none', // otherwise a mouse would drag the image file
               transform: [{ translateX: place.x }, { translateY: place.y }, { scale: place.zoom }],
             }}
           >
