@@ -102,6 +102,7 @@ export const CommentInput = memo(function CommentInput(props: CommentInputProps)
       const others = [...now.current.people].filter(([id]) => id !== userId)
       now.current.people = new Map([...others, [userId, person]])
       setPeople(now.current.people)
+      field.current?.focus() // the suggestion was focused if it was chosen by keyboard
       replace(insertMention(now.current, person.displayName))
     },
     getAllMentionedUser: () => Object.fromEntries(now.current.people),
