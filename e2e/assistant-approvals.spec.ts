@@ -78,7 +78,7 @@ test('the assistant asks questions page by page, then for an approval, and conti
     { id: 'else', selected: [], custom: 'Window seat' },
   ])
 
-  await expect(sheet.getByText('trips/plan.md')).toBeVisible()
+  await expect(sheet.getByText('trips/plan.jsx')).toBeVisible()
   await page.getByTestId('root-sheet-backdrop').click({ position: { x: 9, y: 9 } })
   await expect(sheet).toBeHidden()
   await bannerOf(page).click()

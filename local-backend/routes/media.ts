@@ -57,7 +57,7 @@ export const mediaRoutes: Routes = (app, backend) => {
   app.get('/media/player/:film{[a-z-]+}', (c) => {
     const film = `/media/videos/${c.req.param('film')}`
     return c.html(
-      `<!DOCTYPE html><title>Film</title><body style="margin:0;background:#000"><video controls playsinline poster="${film}.webp" src="${film}.mp4" style="width:100vw;height:100vh"></video>`,
+      `<!DOCTYPE html><title>Film</title><body style="margin:0;background:#000"><video controls playsinline poster="${film}.webp" src="${film}.mp4" style="display:block;width:100vw;height:100vh"></video>`,
     )
   })
   app.get('/media/slow/:milliseconds/:folder/:name', async (c) => {

@@ -111,6 +111,30 @@ const writeFile = ({ lang }: Context, path: string, content: string): Action => 
   description: say('writeIt', lang),
 })
 
+/** A list as a React component, which is what the app takes the files of a conversation for. */
+function componentOf(list: string) {
+  const [title, ...items] = list
+    .replace(/\*\*|^(# |- (\[ \] )?)/gm, '')
+    .split(/\n+/)
+    .filter(Boolean)
+  return `const items = ${JSON.stringify(items, null, 2)}
+
+export default function List() {
+  return (
+    <main className="space-y-4 p-6">
+      <h1 className="text-xl font-bold">{${JSON.stringify(title)}}</h1>
+      {items.map((item) => (
+        <label key={item} className="flex gap-3">
+          <input type="checkbox" />
+          {item}
+        </label>
+      ))}
+    </main>
+  )
+}
+`
+}
+
 const CHECKLIST =
   '# Checklist\n\n- [ ] Tell the team\n- [ ] Book a room\n- [ ] Send the agenda\n- [ ] Write the notes\n'
 
@@ -141,7 +165,7 @@ export const approvals = {
   guest: inviteGuest,
   review: reviewAccess,
   file: (context: Context) =>
-    ask(say('needYes', context.lang), writeFile(context, 'notes/checklist.md', CHECKLIST)),
+    ask(say('needYes', context.lang), writeFile(context, 'notes/checklist.jsx', componentOf(CHECKLIST))),
   account: (context: Context) => ask(say('needYes', context.lang), unlockAccount(context)),
   both: (context: Context) =>
     ask(
@@ -153,4 +177,4 @@ export const approvals = {
 
 /** After the questions about a trip, asks for approval to save the plan. */
 export const askToSavePlan = (context: Context, plan: string) =>
-  ask(`\n\n${say('planNext', context.lang)}`, writeFile(context, 'trips/plan.md', plan))
+  ask(`\n\n${say('planNext', context.lang)}`, writeFile(context, 'trips/plan.jsx', componentOf(plan)))

@@ -28,10 +28,10 @@ test('an answer is exported as a document in the chosen format', async () => {
 
 test('a shared file opens only for users it is shared with', async () => {
   const store = await assistant.start()
-  await store.sendMessageV2('Write a checklist', '', false)
-  await store.submitApprovalDecisions([{ type: 'approve' }])
+  await store.sendMessageV2('Prepare my handover', '', false)
+  await store.submitApprovalDecisions([{ type: 'approve' }, { type: 'approve' }])
   const share = await AiChatbotServices.shareArtifactFile(store.agentConversationId!, {
-    path: 'notes/checklist.md',
+    path: 'notes/handover.md',
     visibility: 'SPECIFIC',
     version: null,
     grantees: ['mai.tran'],
@@ -39,7 +39,7 @@ test('a shared file opens only for users it is shared with', async () => {
   const path = share.link!.replace('/artifacts/', '')
   await assistant.start('mai.tran')
   const shared = await AiChatbotServices.getSharedArtifactContent(path)
-  expect(shared).toMatchObject({ fileName: 'checklist.md', artifactType: null })
+  expect(shared).toMatchObject({ fileName: 'handover.md', artifactType: null })
   expect(shared.content).toContain('- [ ] Tell the team')
   await assistant.start('james.okoro')
   await expect(AiChatbotServices.getSharedArtifactContent(path)).rejects.toThrow('HTTP 404')
