@@ -15,8 +15,8 @@ const isMouse = (event: unknown) => (event as Event).type === 'mousemove'
 
 /**
  * Handlers for a view around swipeable tabs: swiping a horizontal scroll view inside a tab must not change
- * the tab, and neither must a drag with the mouse, which selects text. They claim the gesture before the tab
- * view does, while the browser scrolls the content.
+ * the tab, and neither must a drag with the mouse, because the browser sends a click after it. They claim the
+ * gesture before the tab view does, while the browser scrolls the content.
  */
 export const sidewaysFirst = PanResponder.create({
   onMoveShouldSetPanResponderCapture: ({ nativeEvent }, { dx }) =>

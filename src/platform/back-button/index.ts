@@ -44,18 +44,28 @@ function onKeyDown(event: KeyboardEvent) {
   if (press()) event.preventDefault()
 }
 
-/** Marks the history entry below the app's first page. Reaching it means that the user leaves the app. */
+/** Marks the history entry below the page that was loaded. Reaching it means that the user leaves that page. */
 const EXIT = { isExit: true }
 
-/** Whether that entry exists. A page that has been reloaded or returned to still has its state, and the entry. */
+/**
+ * Whether that entry exists, in browsers without `navigation`. There, a page that already has a state when it
+ * loads counts as one that has been open before.
+ */
 let hasExit = false
 
+/** Whether the entry before the current one belongs to the same page, so that Back does not leave it. */
+function isExitLaid() {
+  const { navigation } = window
+  if (!navigation) return hasExit
+  return navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1]?.sameDocument === true
+}
+
 /**
- * Adds a history entry below the app's first page. Without it, Back on that page would leave the app before
- * any listener is called.
+ * Adds a history entry below the page that was loaded. Without it, Back on that page would leave the app, or
+ * load an earlier page of it, before any listener is called.
  */
 function layExit() {
-  if (window.navigation?.currentEntry?.index !== 0 && hasExit) return
+  if (isExitLaid()) return
   // Browsers skip history entries that were added before the user has touched the page.
   if (navigator.userActivation?.hasBeenActive === false) {
     // A mouse counts as soon as it is pressed; Firefox skips entries that are added later than that. A touch
@@ -92,13 +102,18 @@ function onPopState(event: PopStateEvent) {
   isReturning = true
   if (isHandled) return window.history.go(1)
   window.history.go(-1)
-  // If the page is still open, the history has no entry before the app: return to the app's page.
-  setTimeout(() => window.history.go(1), STAYED_MS)
+  const returnToPage = () => window.history.go(1)
+  if (window.navigation?.currentEntry?.index) {
+    // Another page of the app lies before this one, and may load slowly. Forward shows this one again.
+    window.addEventListener('pageshow', returnToPage, { once: true })
+  } else {
+    // If the page is still open, the history has no entry before the app: return to the app's page.
+    setTimeout(returnToPage, STAYED_MS)
+  }
 }
 
 function listen() {
-  const { state } = window.history
-  hasExit = Boolean(state && !state.isExit)
+  hasExit = window.history.state !== null
   noteOwnSteps()
   window.addEventListener('popstate', onPopState, true)
   window.navigation?.addEventListener('navigate', onTraverse)
