@@ -17,6 +17,6 @@ export const openUrl: OpenUrl = async (url) => {
   showBanner(apps[scheme.toLowerCase()] ?? 'Opening another app', target.split('?')[0])
   const link = document.createElement('a')
   link.href = url
-  link.target = '_top' // a frame may only open http and https
+  link.target = '_top' // the Content-Security-Policy blocks other schemes inside a frame
   link.click()
 }

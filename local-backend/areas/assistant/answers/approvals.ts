@@ -111,7 +111,7 @@ const writeFile = ({ lang }: Context, path: string, content: string): Action => 
   description: say('writeIt', lang),
 })
 
-/** A list as a React component, which is what the app takes the files of a conversation for. */
+/** Converts a Markdown list to a React component. The app opens every file of a conversation as a component. */
 function componentOf(list: string) {
   const [title, ...items] = list
     .replace(/\*\*|^(# |- (\[ \] )?)/gm, '')
