@@ -135,6 +135,25 @@ test('the home screen refreshes after a pull and after two minutes in the backgr
   await expect(day).not.toHaveText(yesterday)
 })
 
+test('the tiles open their lists every time, and Back returns to the home screen', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page)
+  for (const [tile, address] of [
+    ['TASK', /my-tasks/],
+    ['FORM', /my-requests/],
+    ['TASK', /my-tasks/],
+    ['FORM', /my-requests/],
+  ] as const) {
+    await page.getByTestId(`home-widget-${tile}`).click()
+    await expect(page).toHaveURL(address)
+    await page.goBack()
+    await expect(page).toHaveURL('/')
+    await expect(home(page)).toBeVisible()
+  }
+})
+
 test('notifications can be read, opened and answered, and new ones arrive', async ({
   page,
   backend,

@@ -27,7 +27,8 @@ export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
   // Re-render when the language or the theme changes, because the tab options contain labels and colors.
   useLanguage()
   useTheme()
-  // If the tabs are open above other pages, Back closes them instead of returning to the first tab.
+  // If the tabs are open above other pages, Back closes them instead of returning to the first tab. In a
+  // browser it always leaves them: returning would drop an entry of the history, that of the page before them.
   const isAbovePages = !useNavigation().getParent()
   return (
     <View style={styles.fill} collapsable={false} {...sidewaysFirst}>
@@ -35,7 +36,7 @@ export function TopTabs({ pages, lazy, fitsLabels = false }: TopTabsProps) {
       <Tab.Navigator
         initialLayout={TAB_INIT_LAYOUT}
         keyboardDismissMode="on-drag"
-        backBehavior={isAbovePages ? 'none' : 'firstRoute'}
+        backBehavior={isAbovePages || device.os === 'web' ? 'none' : 'firstRoute'}
       >
         {pages.map(([name, txLabel]) => (
           <Tab.Screen

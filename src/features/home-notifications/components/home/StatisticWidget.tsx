@@ -20,13 +20,14 @@ const inWork = (screen: 'myTask' | 'myRequest'): Place => ({
   params: { screen: 'workTabBar', params: { screen, params: { clearFilter: true } } },
 })
 
-const places: Partial<Record<StatisticType, Place>> = {
-  TASK: inWork('myTask'),
-  FORM: inWork('myRequest'),
-  SUPPORT: {
+/** Functions, because navigators ignore a `params` object that they have already followed. */
+const places: Partial<Record<StatisticType, () => Place>> = {
+  TASK: () => inWork('myTask'),
+  FORM: () => inWork('myRequest'),
+  SUPPORT: () => ({
     screen: 'supportCenter',
     params: { screen: 'SupportCenterTopTab', params: { screen: 'support' } },
-  },
+  }),
 }
 
 /** Lists to refetch when a tile opens them: they stay mounted and may be older than the tile's number. */
@@ -36,7 +37,7 @@ const lists: Partial<Record<StatisticType, readonly unknown[]>> = {
 }
 
 function open(type: StatisticType) {
-  const place = places[type]
+  const place = places[type]?.()
   if (!place) return navigate('staffCard')
   const queryKey = lists[type]
   if (queryKey) void queryClient.invalidateQueries({ queryKey })
@@ -49,7 +50,10 @@ export const StatisticWidget = observer(function StatisticWidget() {
   const { homeStore, faceEnrollmentStore } = useStores()
   // The company configures which tabs exist.
   const tabs = useNavigation().getParent()?.getState()?.routeNames
-  const isThere = (type: StatisticType) => !places[type] || !tabs || tabs.includes(places[type].screen)
+  const isThere = (type: StatisticType) => {
+    const place = places[type]?.()
+    return !place || !tabs || tabs.includes(place.screen)
+  }
 
   // Show 0 only if the server has sent the totals.
   const total = (key: TextKey, count: number) =>
