@@ -102,10 +102,17 @@ function onPopState(event: PopStateEvent) {
   isReturning = true
   if (isHandled) return window.history.go(1)
   window.history.go(-1)
-  const returnToPage = () => window.history.go(1)
+  const waiting = new AbortController()
+  const returnToPage = () => {
+    waiting.abort()
+    window.history.go(1)
+  }
   if (window.navigation?.currentEntry?.index) {
-    // Another page of the app lies before this one, and may load slowly. Forward shows this one again.
-    window.addEventListener('pageshow', returnToPage, { once: true })
+    // Another page of the app lies before this one, and may load slowly. Wait until Forward shows this one
+    // again, or for the first press or key on it if the user has chosen to stay ("Leave site?").
+    for (const type of ['pageshow', 'pointerdown', 'keydown']) {
+      window.addEventListener(type, returnToPage, { capture: true, signal: waiting.signal })
+    }
   } else {
     // If the page is still open, the history has no entry before the app: return to the app's page.
     setTimeout(returnToPage, STAYED_MS)
