@@ -48,9 +48,8 @@ test('an artifact can be found, used and shared with two colleagues', async ({ p
   await page.getByRole('menuitem', { name: /^Version 1 — / }).click()
   await expect(page.getByTestId('artifact-version')).toContainText('Version 1 — ')
 
-  const address = await page.getByText(/^https:.*\/ai-agents\/artifacts\//).innerText()
-  const shared = `/artifact-viewer?artifactPath=${encodeURIComponent(address.split('/artifacts/')[1] ?? '')}`
-  await openApp(page, shared, 'mai.tran')
+  const address = await page.getByText(/^http:.*\/ai-agents\/artifacts\//).innerText()
+  await openApp(page, address, 'mai.tran')
   await expect(inside(page).getByText('Overtime pay')).toBeVisible()
 })
 
@@ -164,6 +163,7 @@ test('buttons and links in an artifact work, but cannot navigate away from it', 
 
   // A link to an anchor in the page adds no entry to the browser's history.
   await openMade(page, '<a href="#end">Down</a><p style="height:2000px"></p><h1 id="end">The end</h1>')
+  await expect(inside(page).getByText('Down')).toBeVisible()
   const steps = await page.evaluate(() => history.length)
   await inside(page).getByText('Down').click()
   await expect(inside(page).getByText('The end')).toBeInViewport()

@@ -1,4 +1,4 @@
-import { DEMO_ACCOUNTS } from './routes/identity'
+import { DEMO_ACCOUNTS } from './seed/people-table'
 import { createServer } from './server'
 
 const { PORT = '4000', HOST, WEB_ROOT } = process.env

@@ -64,7 +64,7 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   // Keeps the app, which stores the session, out of the origin of the media. Scripts may call either host.
   app.use('*', async (c, next) => {
     const url = new URL(c.req.url)
-    const isPage = !isApiPath(c.req.path) && !/^\/(media|control)\//.test(c.req.path)
+    const isPage = !isApiPath(c.req.path) && !/^\/(media|control|platform)\//.test(c.req.path)
     if (url.hostname !== MEDIA_HOST || !isPage) return next()
     url.hostname = 'localhost'
     return c.redirect(url.href, 307)
@@ -114,7 +114,8 @@ export async function createServer({
   const [ownHost, mediaHost] = IN_NETWORK.test(host) ? [host, host] : ['localhost', MEDIA_HOST]
   const mediaOrigin = `http://${mediaHost}:${listening}`
   const control = new Control()
-  const load = (name: Scenario) => createState(name, (path) => `${mediaOrigin}/media/${path}`)
+  const url = `http://${ownHost}:${listening}`
+  const load = (name: Scenario) => createState(name, (path) => `${mediaOrigin}/media/${path}`, url)
   const backend: Backend = {
     mediaOrigin,
     control,
@@ -128,7 +129,6 @@ export async function createServer({
   server.on('request', getRequestListener(createApp(backend, webRoot).fetch))
   if (webRoot?.startsWith('http')) server.on('upgrade', forwardTo(webRoot))
 
-  const url = `http://${ownHost}:${listening}`
   if (!quiet) console.log(`zuRidor: ${url}`)
   return {
     url,

@@ -54,8 +54,8 @@ const settingOf = ({ motherTongue }: ServerPerson): UserSetting => ({
   isNotifyFullYear: true,
 })
 
-/** Creates all data that users can change, for one scenario. */
-export function createState(scenario: Scenario, media: (path: string) => string) {
+/** Creates all data that users can change, for one scenario. `origin` is the address of the app's pages. */
+export function createState(scenario: Scenario, media: (path: string) => string, origin = '') {
   const now = Date.now()
   const sizes = SIZES[scenario]
   const skills = seedSkills()
@@ -104,6 +104,7 @@ export function createState(scenario: Scenario, media: (path: string) => string)
   return {
     scenario,
     media,
+    origin,
     skills,
     people,
     byId,

@@ -2,20 +2,10 @@ import type { Context } from 'hono'
 import { html } from 'hono/html'
 import { COMPANY_CODE } from '../areas/profiles/hrRoutes'
 import { type App, type Backend, refuse } from '../backend'
+import { DEMO_ACCOUNTS } from '../seed/people-table'
 import type { Sessions } from '../sessions'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
 import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
-
-/** Demo users with different languages and jobs. */
-export const DEMO_ACCOUNTS = [
-  'linh.nguyen',
-  'james.okoro',
-  'xinyi.wang',
-  'napat.srisuk',
-  'jiahao.chen',
-  'dewi.lestari',
-  'mai.tran',
-]
 
 const page = (title: string, body: unknown) => html`<!DOCTYPE html>
   <html lang="en">

@@ -9,7 +9,8 @@ const HEARTBEAT = 25_000
 const appConfig = (origin: string, mediaOrigin: string) => ({
   API_BASE_URL: origin,
   ENV_NAME: 'Local',
-  DEEP_LINKS_PREFIXES: 'https://staff.zuridor.example',
+  // The app builds the links that users copy with the first prefix.
+  DEEP_LINKS_PREFIXES: `${origin},https://staff.zuridor.example`,
   AIRBRIDGE_LINKS: 'https://go.zuridor.example',
   AZURE_TENANT_ID: 'local-tenant',
   AZURE_MOBILE_CLIENT_ID: 'local-mobile-client',

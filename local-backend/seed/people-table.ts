@@ -79,6 +79,17 @@ export const TEAM_LEADERS: Partial<Record<string, string>> = {
 /** The main demo user. Her posts and her introduction are in English, too. */
 export const GUEST = 'linh.nguyen'
 
+/** The people who can sign in, with different languages and jobs. */
+export const DEMO_ACCOUNTS = [
+  'linh.nguyen',
+  'james.okoro',
+  'xinyi.wang',
+  'napat.srisuk',
+  'jiahao.chen',
+  'dewi.lestari',
+  'mai.tran',
+]
+
 export const OFFICES = {
   hcm: { name: 'Riverside Tower, Ho Chi Minh City', dial: '+849', country: 'Vietnam' },
   hn: { name: 'Lakeside House, Hanoi', dial: '+843', country: 'Vietnam' },

@@ -45,6 +45,15 @@ export const artifactsRoutes: Routes = (app, backend) => {
     if (!artifact) return refuse(c, 404, 'No such artifact')
     const home = homeOf(backend, c.get('user'))
     home.artifacts = home.artifacts.filter((each) => each !== artifact)
+    const { path, conversationId } = artifact
+    // If the assistant has written a file twice, two artifacts show it.
+    if (
+      path &&
+      !home.artifacts.some((each) => each.path === path && each.conversationId === conversationId)
+    ) {
+      assistantOf(backend).shares.delete(shareOf(conversationId, path)?.shareId ?? '')
+      conversationOf(backend, c.get('user'), conversationId)?.files.delete(path)
+    }
     return data(c, { id: artifact.id })
   })
 

@@ -73,7 +73,7 @@ function readingRoutes(app: App, backend: Backend) {
 
   app.get('/features/v2/social/feed/:id/share', (c) => {
     const post = findPost(backend, c.req.param('id'))
-    return post ? data(c, shareLink(post.feedId)) : refuse(c, 404, 'This post is gone')
+    return post ? data(c, shareLink(backend.state, post.feedId)) : refuse(c, 404, 'This post is gone')
   })
 
   app.post('/features/v1/social/view/viewFeed', (c) => {

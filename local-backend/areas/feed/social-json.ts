@@ -77,7 +77,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
     postToUserWall: group?.categoryId === 4,
     mentionData: mentionsOf(state, mentions),
     supportContacts: supportContacts.flatMap((contact) => contactOf(state, contact) ?? []),
-    dynamicLink: shareLink(post.feedId),
+    dynamicLink: shareLink(state, post.feedId),
     totalReaction: countsOf(reactions),
     userReacted: reactions.get(viewer.userId) ?? null,
     totalComment: comments.length,
@@ -86,7 +86,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
   }
 }
 
-export const shareLink = (feedId: string) => `https://staff.zuridor.example/feed-detail?id=${feedId}`
+export const shareLink = ({ origin }: State, feedId: string) => `${origin}/feed-detail?id=${feedId}`
 
 /** The authors, groups and group owners of some posts, and whether the viewer is connected to them. */
 function surroundings(state: State, posts: Post[], viewer: ServerPerson) {

@@ -1,4 +1,5 @@
 import type { ServerPerson } from '../../seed/people'
+import { DEMO_ACCOUNTS } from '../../seed/people-table'
 import { createRandom } from '../../seed/random'
 import type { State } from '../../state'
 import type { Conversation } from '../assistant/records'
@@ -22,6 +23,13 @@ const MEMORIES = [
 ]
 const DAY = 86_400_000
 
+/**
+ * The people with whom a user shares demo projects. Other demo users are left out: they have projects with the
+ * same names, which would appear twice in their lists.
+ */
+export const membersFor = (person: ServerPerson, { people }: State) =>
+  people.filter((each) => each !== person && !DEMO_ACCOUNTS.includes(each.domain))
+
 export function seedProjects(person: ServerPerson, state: State): Project[] {
   const random = createRandom(700 + Number(person.userId.slice(1)))
   const now = Date.now()
@@ -29,10 +37,7 @@ export function seedProjects(person: ServerPerson, state: State): Project[] {
 
   return projectTexts(state).map(
     ({ name, description, visibility, role: mine, instructions }, index): Project => {
-      const others = random.sample(
-        state.people.filter((each) => each !== person),
-        visibility === 'PRIVATE' ? 0 : random.int(3, 7),
-      )
+      const others = random.sample(membersFor(person, state), visibility === 'PRIVATE' ? 0 : random.int(3, 7))
       const [owner] = mine === 'OWNER' ? [person] : others
       const members = [...new Set([owner ?? person, person, ...others])].map(({ domain }) => ({
         domain,

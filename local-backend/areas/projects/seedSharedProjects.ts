@@ -2,6 +2,7 @@ import type { ServerPerson } from '../../seed/people'
 import { createRandom } from '../../seed/random'
 import type { State } from '../../state'
 import { MAX_FILES, type Project, type ProjectFile } from './records'
+import { membersFor } from './seedProjects'
 
 /** name | description | members besides the owner | folders | files | maximum number of files */
 const PROJECTS = `
@@ -31,7 +32,7 @@ export function seedSharedProjects(person: ServerPerson, state: State): Project[
   if (state.scenario === 'empty') return []
   const random = createRandom(4100 + Number(person.userId.slice(1)))
   const now = Date.now()
-  const others = state.people.filter((each) => each !== person).map(({ domain }) => domain)
+  const others = membersFor(person, state).map(({ domain }) => domain)
 
   return PROJECTS.trim()
     .split('\n')
