@@ -58,9 +58,13 @@ export const personJson = (person: ServerPerson) => ({
   avatar: person.avatar,
 })
 
+/** The API always returns a person, but once a transaction is decided, it waits for nobody. */
+const NOBODY = { userId: null, domain: '', displayName: '', department: null, title: null, avatar: null }
+
 /** A transaction as the API returns it to `reader`. */
 export function transactionJson(transaction: Transaction, reader: ServerPerson, { mediaOrigin }: Backend) {
   const { id, owner, pic, service, cycle, status, cardType, expiresAt } = transaction
+  const isOpen = status === 'in_progress'
   const media = (path: string) => `${mediaOrigin}/media/${path}`
   return {
     id,
@@ -70,10 +74,10 @@ export function transactionJson(transaction: Transaction, reader: ServerPerson, 
     totalQuotaPackageAmout: transaction.quota,
     totalUseAmount: transaction.used,
     userOwner: personJson(owner),
-    pic: personJson(pic),
+    pic: isOpen ? personJson(pic) : NOBODY,
     expenseCycle: cycle,
     serviceType: { ...serviceJson(service, media), parent: serviceJson(service.parent, media) },
-    expiredTime: expiresAt && new Date(expiresAt).toISOString(),
+    expiredTime: isOpen && expiresAt ? new Date(expiresAt).toISOString() : null,
     createdAt: new Date(transaction.createdAt).toISOString(),
     flow_actions: {
       currentStepID: transaction.stepId,

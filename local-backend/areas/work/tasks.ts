@@ -116,12 +116,15 @@ export function taskJson(task: Task) {
       Note: entry.note,
     })),
     ...(task.metas && {
-      TaskMetas: Object.entries(task.metas).map(([Key, value], i) => ({
-        ID: id * 100 + i,
-        TaskID: id,
-        Key,
-        Value: textOf(value),
-      })),
+      TaskMetas: Object.entries(task.metas)
+        // Once a task is closed, it is no longer due.
+        .filter(([Key]) => Key !== 'ExpiredTime' || isOpen(task))
+        .map(([Key, value], i) => ({
+          ID: id * 100 + i,
+          TaskID: id,
+          Key,
+          Value: textOf(value),
+        })),
     }),
   }
 }

@@ -14,7 +14,8 @@ function hash(text: string) {
   return (a >>> 0).toString(36) + (b >>> 0).toString(36)
 }
 
-function lastSegment(url: string) {
+/** The file name in a URL, or an empty string. */
+export function lastSegment(url: string) {
   try {
     return decodeURIComponent(new URL(url).pathname.split('/').pop() ?? '')
   } catch {

@@ -3,6 +3,7 @@ import { type MultilangOptions, translate } from '@/design-system/text/translate
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { dayjs } from '@/i18n/dayjs'
 import type { TextKey } from '@/i18n/textKeys'
+import { lastSegment } from '@/overlays/files/localPath'
 import type { TransactionActivityModel, UserOwner } from './records'
 import type { Transaction } from './TransactionModel'
 
@@ -22,6 +23,9 @@ const personOf = ({ avatar, displayName, department, domain, title }: UserOwner)
   jobTitle: title ?? '',
 })
 
+/** The extension decides how a file is shown. The name of a picture is an id without one, unlike its URL. */
+const fileNameOf = (name: string, url: string) => (/\.\w+$/.test(name) ? name : lastSegment(url) || name)
+
 type Activity = Instance<typeof TransactionActivityModel>
 
 const rowOf = ({ createdByUser, createdAt, status, content, attachments }: Activity) => ({
@@ -30,7 +34,11 @@ const rowOf = ({ createdByUser, createdAt, status, content, attachments }: Activ
   content: [statusText('expense.transactionDetail.activityActionStatus', status), content]
     .filter(Boolean)
     .join('\n'),
-  attachments: attachments.map(({ fileName, size = 0, url }) => ({ fileName, size, url })),
+  attachments: attachments.map(({ fileName, size = 0, url }) => ({
+    fileName: fileNameOf(fileName, url),
+    size,
+    url,
+  })),
 })
 
 export type ActivityRow = ReturnType<typeof rowOf>

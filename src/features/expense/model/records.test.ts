@@ -133,6 +133,10 @@ test('the current step is the last finished one, and the history starts with the
         descr: null,
         createdAt: done,
         createdByUser: person,
+        attachments: [
+          { id: 'a', fileName: 'receipt.pdf', url: 'https://x.test/1' },
+          { id: 'b', fileName: 'yef', url: 'https://x.test/1/photo%202.jpg' },
+        ],
       },
       {
         id: 2,
@@ -151,5 +155,7 @@ test('the current step is the last finished one, and the history starts with the
     'Approved\nFine',
     '',
   ])
+  const files = detail.historyActivities.flatMap(({ attachments }) => attachments)
+  expect(files.map(({ fileName }) => fileName)).toEqual(['receipt.pdf', 'photo 2.jpg'])
   expect(detail.roundTotalUseAmount).toBe(1_250_000)
 })

@@ -112,6 +112,9 @@ test.each<[string, Partial<ServerTask>, boolean]>([
 const leave = { TaskType: { Name: 'hr_leave_request', DisplayName: 'Leave' } }
 const nobody = { AssignTo: '', AssignToFullName: '' }
 const draft = { TaskStatus: { Name: 'draft', DisplayName: 'Draft' } }
+const rejected = { TaskStatus: { Name: 'reject', DisplayName: 'Rejected' } }
+const delivered = { TaskStatus: { Name: 'delivered', DisplayName: 'Delivered' } }
+const postal = { TaskType: { Name: 'af_postal_request', DisplayName: 'Domestic shipping' } }
 
 test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
   [
@@ -147,6 +150,9 @@ test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
     { ...leave, metas: { RequestID: 5 } },
     'Your Leave request with ID #5 is waiting for Linh to approve.',
   ],
+  ['request', 'HR', { ...leave, ...rejected, metas: { RequestID: 5 } }, 'Leave request #5'],
+  ['request', 'EForm', { ...rejected, metas: { Version: 2, RequestID: 5 } }, 'eForm #5'],
+  ['request', 'AF', { ...postal, ...delivered }, 'Domestic Delivery Order #12'],
   ['request', 'ESP', { metas: { RequestID: 5 } }, 'Your request #5 is being processed by Linh.'],
   ['request', 'EForm', { metas: { RequestID: 5 } }, 'Your eForm with ID #5 is waiting approval from Linh'],
 ])('the title of a %s of %s with %j', (kind, service, fields, title) => {

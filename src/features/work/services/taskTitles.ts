@@ -83,20 +83,39 @@ export function getGreetingTask(record: UntitledTask): MultilangTitle {
   }))
 }
 
-/** The title of a request, which tells the requester whose action is pending. */
+/** A request in one of these statuses has no pending action. */
+const CLOSED_STATUSES = [
+  'complete',
+  'close',
+  'delivered',
+  'pickedUp',
+  'reject',
+  'cancel',
+  'cancelled',
+  'failed',
+  'expired',
+]
+
+/**
+ * The title of a request, which tells the requester whose action is pending. The title of a closed request is
+ * its name and number.
+ */
 export function getGreetingForms(record: UntitledTask): MultilangTitle {
   const { type, version, displayName } = record.taskService
   const { requestID, assignTo, category, envelope } = factsOf(record)
   if (type === 'ESign') return getGreetingEsignForm()
+  if (type === 'AF' && record.type.value === 'af_postal_request') {
+    return translateTitleTask('work.tilePostalRequestFormat_AF', { taskID: record.id })
+  }
+  if (CLOSED_STATUSES.includes(record.status.value ?? '')) {
+    return everyLanguage((lng) => `${nameOf(record, lng)} #${requestID}`)
+  }
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleRequestFormat_DIdiz', { assignTo, contractNumber: envelope })
   }
   if (type === 'EForm' && version === 2) {
     const names = { assignTo, displayName, contractNumber: requestID }
     return translateTitleTask('work.titleRequestFormat_EForm', names)
-  }
-  if (type === 'AF' && record.type.value === 'af_postal_request') {
-    return translateTitleTask('work.tilePostalRequestFormat_AF', { taskID: record.id })
   }
   if (type === 'AF') {
     return translateTitleTask('work.titleRequestFormat_AF', { category, requestID, assignTo })
