@@ -8,7 +8,7 @@ const sheet = (page: Page) => page.getByTestId('root-sheet')
 
 async function fillRecipient(page: Page, name: string, note = '') {
   await sheet(page).getByRole('textbox', { name: 'Full name' }).fill(name)
-  await sheet(page).getByRole('textbox', { name: 'Tel' }).fill('0901234567')
+  await sheet(page).getByRole('textbox', { name: 'Tel' }).fill('0912 345 678')
   await sheet(page).getByRole('textbox', { name: 'Address' }).fill('5 Lotus Lane, Hanoi')
   await sheet(page).getByRole('textbox', { name: 'Note' }).fill(note)
   await sheet(page).getByRole('button', { name: /^Save/ }).dblclick()
@@ -55,7 +55,7 @@ test('a parcel request can be sent to several recipients and edited afterwards',
   await expect(page.getByText('Submit not allowed')).toBeVisible()
   expect((await refused).postDataJSON().shippingDetails.carrier).toBe('')
   await button(page, 'Later').click()
-  await tel.fill('0911111111')
+  await tel.fill('0911 111 111')
   await office(/^Pudong Square/)
   await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 500, times: 1 })
   await button(page, 'Submit').click()

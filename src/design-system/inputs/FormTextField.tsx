@@ -14,9 +14,11 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = UseCont
     FormInputProps,
     'ref' | 'initValue' | 'error' | 'suffix' | 'onChangeText' | 'onClearText' | 'onBlur'
   > & {
-    /** Cleans up the text when the field loses focus. */
+    /** Cleans up the text for the form. The field itself shows the result when it loses focus. */
     tidy?: (text: string) => string
   }
+
+const unchanged = (text: string) => text
 
 /**
  * A titled text field for react-hook-form. Typing re-renders only this field. Error messages in `rules` are
@@ -25,7 +27,7 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = UseCont
 export function FormTextField<Values extends FieldValues, Name extends FieldPath<Values>>(
   props: Props<Values, Name>,
 ) {
-  const { control, name, rules, shouldUnregister, defaultValue, disabled, tidy, ...look } = props
+  const { control, name, rules, shouldUnregister, defaultValue, disabled, tidy = unchanged, ...look } = props
   const { field, fieldState } = useController({
     control,
     name,
@@ -38,8 +40,10 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   const input = useRef<FieldHandle>(null)
   const typed = useRef(value)
   const change = (text: string) => {
-    typed.current = text
-    field.onChange(text)
+    // On phones, pressing Submit does not blur the field, so the form needs the tidied text before that. If
+    // nothing would remain, it gets the text as typed, which is invalid rather than missing.
+    typed.current = tidy(text) || text
+    field.onChange(typed.current)
   }
 
   // The input keeps its own text. A value that the form has set, and the user has not typed, must therefore
@@ -51,9 +55,12 @@ export function FormTextField<Values extends FieldValues, Name extends FieldPath
   }, [value])
 
   const leave = () => {
+    // The input calls `onChangeText` with a delay, so the form may not have the last characters yet.
+    const text = input.current?.getText() ?? typed.current
+    const tidied = tidy(text)
+    if (tidied !== text) input.current?.setText(tidied)
+    if (tidied !== typed.current) change(tidied)
     field.onBlur()
-    const tidied = tidy?.(typed.current) ?? typed.current
-    if (tidied !== typed.current) field.onChange(tidied)
   }
   const { error } = fieldState
   return (

@@ -88,6 +88,9 @@ const isName = lengthBetween(2, 150)
 const isTel = (text: string) => /^\d{7,15}$/.test(text)
 const isAddress = lengthBetween(5, 250)
 
+/** Removes the spaces and signs that people type or paste in phone numbers. */
+export const tidyTel = (text: string) => text.replace(/\D/g, '')
+
 const checked = (isFine: (text: string) => boolean) => ({
   required: 'work.requiredField',
   validate: (text?: string | null) => isFine(text ?? '') || 'work.invalidData',

@@ -7,7 +7,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { keyOrText } from '@/i18n/textKeys'
-import { RECIPIENT_RULES } from '../model/shipping'
+import { RECIPIENT_RULES, tidyTel } from '../model/shipping'
 
 export type RecipientForm = Record<'name' | 'tel' | 'address' | 'note' | 'parcelType', string>
 
@@ -57,6 +57,7 @@ export const RecipientFields = ({ control }: { control: Control<RecipientForm> }
       keyboardType="numeric"
       placeholder={keyOrText('0000 000 000')}
       rules={RECIPIENT_RULES.tel}
+      tidy={tidyTel}
     />
     <FormTextField
       isRequired

@@ -11,7 +11,13 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { keyOrText } from '@/i18n/textKeys'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { keyboard } from '@/platform/keyboard'
-import { type DomesticShippingForm, type Id, SENDER_RULES, type ShippingSite } from '../../model/shipping'
+import {
+  type DomesticShippingForm,
+  type Id,
+  SENDER_RULES,
+  type ShippingSite,
+  tidyTel,
+} from '../../model/shipping'
 
 type Props = {
   control: Control<DomesticShippingForm>
@@ -51,7 +57,7 @@ export const SenderInfoFields = memo(function SenderInfoFields(props: Props) {
         keyboardType="numeric"
         placeholder={keyOrText('0000 000 000')}
         rules={hasRules ? SENDER_RULES.tel : undefined}
-        tidy={tidy}
+        tidy={tidyTel}
       />
       <Touchable
         disabled={isSiteFixed}
