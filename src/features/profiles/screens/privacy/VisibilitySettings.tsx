@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment, useCallback, useEffect, useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { AppState, ScrollView, View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
@@ -50,8 +50,9 @@ const workAnniversary: Subject = {
 }
 
 /**
- * The settings chosen on this screen. They are saved once, on unmount, and only those that were changed here:
- * the others may have been changed on another device.
+ * The settings chosen on this screen. They are saved on unmount and when the app goes into the background,
+ * where the system may end it. Only those that were changed here are sent: the others may have been changed
+ * on another device.
  */
 function useChoice({ display, notification }: Subject) {
   const { userStore } = useStores()
@@ -60,14 +61,28 @@ function useChoice({ display, notification }: Subject) {
   // Unchanged settings follow the store, which a pending earlier save may still update.
   const shown = { [display]: setting[display], [notification]: setting[notification], ...chosen }
 
+  // The choices already sent. The store gets them only once the server has saved them.
+  const sent = useRef<Partial<UserSetting>>({})
   const save = useRef(() => {})
   save.current = () => {
-    const changes = Object.entries(chosen).filter(
-      ([field, value]) => value !== setting[field as keyof UserSetting],
-    )
-    if (changes.length) void userStore.postUserSetting(Object.fromEntries(changes))
+    const isChanged = ([field, value]: [string, unknown]) =>
+      value !== (sent.current[field as keyof UserSetting] ?? setting[field as keyof UserSetting])
+    const changes: Partial<UserSetting> = Object.fromEntries(Object.entries(chosen).filter(isChanged))
+    if (!Object.keys(changes).length) return
+    sent.current = { ...sent.current, ...changes }
+    void userStore.postUserSetting(changes).then((isSaved) => {
+      if (!isSaved) sent.current = {}
+    })
   }
-  useEffect(() => () => save.current(), [])
+  useEffect(() => {
+    const leaving = AppState.addEventListener('change', (state) => {
+      if (state === 'background') save.current()
+    })
+    return () => {
+      leaving.remove()
+      save.current()
+    }
+  }, [])
 
   return {
     shownDisplay: shown[display] as Display,
