@@ -43,7 +43,7 @@ VOL:Everybody who gives a day a year to something that is not work.|Tất cả n
     .map((row) => [row.slice(0, 3), texts(row.slice(4))]),
 )
 const HEAD = texts(
-  'Decides on budgets, leave and new positions.|Quyết định ngân sách, nghỉ phép và vị trí mới.|决定预算、休假和新职位。|อนุมัติงบ วันลา และตำแหน่งใหม่|決定預算、休假和新職位。|Memutuskan anggaran, cuti, dan posisi baru.',
+  'Decides on budgets and new positions.|Quyết định ngân sách và vị trí mới.|决定预算和新职位。|อนุมัติงบและตำแหน่งใหม่|決定預算和新職位。|Memutuskan anggaran dan posisi baru.',
 )
 const ADMINS = texts(
   'Rooms, travel and everything with a form.|Phòng họp, công tác và mọi thứ cần biểu mẫu.|会议室、差旅和一切需要表格的事。|ห้องประชุม การเดินทาง และทุกเรื่องที่มีแบบฟอร์ม|會議室、差旅和一切需要表格的事。|Ruang, perjalanan, dan semua yang pakai formulir.',

@@ -6,7 +6,7 @@ import type { Theme } from '../feed/texts/themes'
 
 /** Subjects of events in personal calendars. */
 export const MEETINGS = rowsOf(`
-Morning stand-up|Họp đứng buổi sáng|晨会|ประชุมยืนตอนเช้า|晨會|Rapat berdiri pagi
+Stand-up|Họp đứng|站会|ประชุมยืน|站立會議|Rapat berdiri
 Weekly planning|Lên kế hoạch tuần|每周规划|วางแผนประจำสัปดาห์|每週規劃|Perencanaan mingguan
 Design review|Duyệt thiết kế|设计评审|รีวิวงานออกแบบ|設計審查|Tinjauan desain
 Customer call|Gọi cho khách hàng|客户电话|โทรหาลูกค้า|客戶電話|Telepon pelanggan
@@ -14,7 +14,7 @@ One-on-one|Trao đổi một-một|一对一面谈|คุยตัวต่อ�
 Quarter numbers|Số liệu quý|季度数据|ตัวเลขไตรมาส|季度數據|Angka kuartal
 Interview with a candidate|Phỏng vấn ứng viên|面试候选人|สัมภาษณ์ผู้สมัคร|面試應徵者|Wawancara kandidat
 Release check|Kiểm tra trước phát hành|发布检查|ตรวจก่อนปล่อยเวอร์ชัน|發布檢查|Pemeriksaan rilis
-Lunch with the new colleagues|Ăn trưa cùng đồng nghiệp mới|与新同事共进午餐|กินข้าวกลางวันกับเพื่อนใหม่|與新同事共進午餐|Makan siang dengan rekan baru
+Coffee with the new colleagues|Cà phê cùng đồng nghiệp mới|与新同事喝咖啡|ดื่มกาแฟกับเพื่อนใหม่|與新同事喝咖啡|Ngopi bersama rekan baru
 Looking back at the sprint|Nhìn lại chặng vừa qua|冲刺回顾|ทบทวนสปรินต์|衝刺回顧|Menengok kembali sprint
 Budget round|Vòng duyệt ngân sách|预算讨论|รอบงบประมาณ|預算討論|Pembahasan anggaran
 Time to think|Giờ để suy nghĩ|思考时间|เวลาสำหรับคิด|思考時間|Waktu untuk berpikir
@@ -32,19 +32,19 @@ export const GROUP_EVENTS: Record<Theme, Texts[]> = {
 Launch day: see it first|Ngày ra mắt: xem trước mọi người|发布日：抢先看|วันเปิดตัว: ได้เห็นก่อนใคร|發布日：搶先看|Hari peluncuran: lihat lebih dulu
 Demo hour|Giờ trình diễn|演示时间|ชั่วโมงสาธิต|展示時間|Jam demo`),
   customers: rowsOf(`
-Breakfast with customers|Bữa sáng cùng khách hàng|与客户共进早餐|อาหารเช้ากับลูกค้า|與客戶共進早餐|Sarapan bersama pelanggan
+Round table with customers|Bàn tròn cùng khách hàng|客户圆桌会|โต๊ะกลมกับลูกค้า|客戶圓桌會|Meja bundar bersama pelanggan
 What support hears all day|Bộ phận hỗ trợ nghe gì cả ngày|客服每天听到的声音|ทีมซัพพอร์ตได้ยินอะไรทั้งวัน|客服每天聽到的聲音|Yang didengar tim dukungan setiap hari`),
   outing: rowsOf(`
 Team day by the sea|Ngày hội nhóm bên biển|海边团队日|วันทีมริมทะเล|海邊團隊日|Hari tim di tepi laut
-Saturday hike|Leo núi thứ Bảy|周六徒步|เดินป่าวันเสาร์|週六健行|Mendaki hari Sabtu`),
+Hiking together|Cùng nhau leo núi|一起去徒步|เดินป่าด้วยกัน|一起去健行|Mendaki bersama`),
   food: rowsOf(`
-Noodle evening|Tối mì|面条之夜|คืนก๋วยเตี๋ยว|麵條之夜|Malam mi
+Noodle tasting|Nếm thử các món mì|面条品尝会|ชิมก๋วยเตี๋ยวหลากแบบ|麵條品嚐會|Mencicipi aneka mi
 Cook with your neighbour|Nấu ăn cùng đồng nghiệp bàn bên|和邻桌一起做饭|ทำอาหารกับเพื่อนโต๊ะข้าง ๆ|和鄰桌一起做飯|Memasak dengan tetangga meja`),
   learning: rowsOf(`
 Book circle: one chapter a week|Hội sách: mỗi tuần một chương|读书会：每周一章|วงอ่านหนังสือ: สัปดาห์ละบท|讀書會：每週一章|Lingkar buku: satu bab seminggu
 Speak so that people listen|Nói để người khác lắng nghe|说到别人愿意听|พูดให้คนอยากฟัง|說到別人願意聽|Bicara agar didengar`),
   health: rowsOf(`
-Morning run along the river|Chạy bộ sáng ven sông|沿河晨跑|วิ่งเช้าริมแม่น้ำ|沿河晨跑|Lari pagi di tepi sungai
+Run along the river|Chạy bộ ven sông|沿河跑步|วิ่งริมแม่น้ำ|沿河跑步|Lari di tepi sungai
 Health check in the office|Khám sức khỏe tại văn phòng|办公室体检|ตรวจสุขภาพที่ออฟฟิศ|辦公室健檢|Pemeriksaan kesehatan di kantor`),
   workplace: rowsOf(`
 Tour of the new floor|Tham quan tầng mới|新楼层参观|ทัวร์ชั้นใหม่|新樓層參觀|Tur lantai baru
@@ -53,16 +53,16 @@ Desk swap market|Chợ trao đổi đồ bàn làm việc|桌面交换集市|ต
 Fire drill with coffee afterwards|Diễn tập chữa cháy, sau đó uống cà phê|消防演习，之后喝咖啡|ซ้อมหนีไฟ แล้วดื่มกาแฟต่อ|消防演習，之後喝咖啡|Latihan kebakaran, lalu minum kopi
 Spot the false mail|Nhận ra thư giả|识破假邮件|จับผิดอีเมลปลอม|識破假郵件|Kenali surel palsu`),
   welcome: rowsOf(`
-First-week breakfast|Bữa sáng tuần đầu tiên|入职周早餐|มื้อเช้าสัปดาห์แรก|到職週早餐|Sarapan minggu pertama
+First-week get-together|Gặp gỡ tuần đầu tiên|入职周聚会|พบปะสัปดาห์แรก|到職週聚會|Temu rekan minggu pertama
 Ask anything about working here|Hỏi mọi điều về công việc ở đây|入职问答：什么都能问|ถามได้ทุกเรื่องเกี่ยวกับการทำงานที่นี่|到職問答：什麼都能問|Tanya apa saja tentang bekerja di sini`),
   green: rowsOf(`
-Planting afternoon|Buổi chiều trồng cây|种植的下午|บ่ายปลูกต้นไม้|種植的下午|Sore menanam
+Planting together|Cùng nhau trồng cây|一起种植|ปลูกต้นไม้ด้วยกัน|一起種植|Menanam bersama
 Repair instead of replace|Sửa thay vì thay mới|修好它，别换新|ซ่อมแทนซื้อใหม่|修好它，別換新|Perbaiki, jangan ganti`),
   celebration: rowsOf(`
 Five years together|Năm năm bên nhau|同行五年|ห้าปีที่อยู่ด้วยกัน|同行五年|Lima tahun bersama
-Awards night|Đêm trao giải|颁奖之夜|คืนมอบรางวัล|頒獎之夜|Malam penghargaan`),
+Awards ceremony|Lễ trao giải|颁奖典礼|พิธีมอบรางวัล|頒獎典禮|Acara penghargaan`),
   city: rowsOf(`
-Photo walk at dusk|Dạo chụp ảnh lúc chạng vạng|黄昏摄影漫步|เดินถ่ายรูปยามโพล้เพล้|黃昏攝影散步|Jalan foto saat senja
+Photo walk through the city|Dạo phố chụp ảnh|城市摄影漫步|เดินถ่ายรูปในเมือง|城市攝影散步|Jalan foto keliling kota
 Sketching in the old town|Ký họa phố cổ|老城写生|สเก็ตช์ภาพในเมืองเก่า|老城寫生|Menggambar di kota tua`),
 }
 

@@ -30,16 +30,16 @@ export const CITY_TOPICS = [
 /** HTML descriptions by group and language. {film} is replaced by the URL of a video player. */
 export const ABOUT: Record<string, Record<string, string>> = {
   'zuRidor News': {
-    en: '<h3>What everybody should know</h3><p>Decisions, dates and good news of the whole company. New posts appear on <b>Tuesdays and Thursdays</b>.</p><ul><li>Questions are welcome below each post.</li><li>Ideas for a story? Write to <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
-    vi: '<h3>Điều ai cũng nên biết</h3><p>Quyết định, lịch và tin vui của cả công ty. Bài mới đăng vào <b>thứ Ba và thứ Năm</b>.</p><ul><li>Cứ đặt câu hỏi dưới mỗi bài viết.</li><li>Có ý tưởng cho một bài? Viết tới <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
-    zhCn: '<h3>大家都该知道的事</h3><p>全公司的决定、日程和好消息。<b>每周二和周四</b>更新。</p><ul><li>欢迎在每篇帖子下提问。</li><li>有选题？写信给 <a href="mailto:news@zuridor.example">news@zuridor.example</a>。</li></ul>',
-    th: '<h3>เรื่องที่ทุกคนควรรู้</h3><p>การตัดสินใจ กำหนดการ และข่าวดีของทั้งบริษัท โพสต์ใหม่ทุก<b>วันอังคารและวันพฤหัสบดี</b></p><ul><li>ถามได้ใต้ทุกโพสต์</li><li>มีไอเดียข่าว? เขียนมาที่ <a href="mailto:news@zuridor.example">news@zuridor.example</a></li></ul>',
-    zhTw: '<h3>大家都該知道的事</h3><p>全公司的決定、日程和好消息。<b>每週二和週四</b>更新。</p><ul><li>歡迎在每篇貼文下提問。</li><li>有題材？寫信給 <a href="mailto:news@zuridor.example">news@zuridor.example</a>。</li></ul>',
-    id: '<h3>Yang perlu diketahui semua orang</h3><p>Keputusan, jadwal, dan kabar baik seluruh perusahaan. Kiriman baru terbit setiap <b>Selasa dan Kamis</b>.</p><ul><li>Silakan bertanya di bawah setiap kiriman.</li><li>Punya ide cerita? Tulis ke <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
+    en: '<h3>What everybody should know</h3><p>Decisions, dates and good news of the whole company. New posts appear <b>every week</b>.</p><ul><li>Questions are welcome below each post.</li><li>Ideas for a story? Write to <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
+    vi: '<h3>Điều ai cũng nên biết</h3><p>Quyết định, lịch và tin vui của cả công ty. Bài mới đăng <b>hằng tuần</b>.</p><ul><li>Cứ đặt câu hỏi dưới mỗi bài viết.</li><li>Có ý tưởng cho một bài? Viết tới <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
+    zhCn: '<h3>大家都该知道的事</h3><p>全公司的决定、日程和好消息。<b>每周</b>更新。</p><ul><li>欢迎在每篇帖子下提问。</li><li>有选题？写信给 <a href="mailto:news@zuridor.example">news@zuridor.example</a>。</li></ul>',
+    th: '<h3>เรื่องที่ทุกคนควรรู้</h3><p>การตัดสินใจ กำหนดการ และข่าวดีของทั้งบริษัท โพสต์ใหม่<b>ทุกสัปดาห์</b></p><ul><li>ถามได้ใต้ทุกโพสต์</li><li>มีไอเดียข่าว? เขียนมาที่ <a href="mailto:news@zuridor.example">news@zuridor.example</a></li></ul>',
+    zhTw: '<h3>大家都該知道的事</h3><p>全公司的決定、日程和好消息。<b>每週</b>更新。</p><ul><li>歡迎在每篇貼文下提問。</li><li>有題材？寫信給 <a href="mailto:news@zuridor.example">news@zuridor.example</a>。</li></ul>',
+    id: '<h3>Yang perlu diketahui semua orang</h3><p>Keputusan, jadwal, dan kabar baik seluruh perusahaan. Kiriman baru terbit <b>setiap minggu</b>.</p><ul><li>Silakan bertanya di bawah setiap kiriman.</li><li>Punya ide cerita? Tulis ke <a href="mailto:news@zuridor.example">news@zuridor.example</a>.</li></ul>',
   },
   'Design Corner': {
-    en: '<p>Sketches, type and friendly critique. Show work while it is still <i>ugly</i>: that is when others can help most.</p><p>We meet every Wednesday at 16:00 in the Garden Room, and online for everybody else.</p>',
-    vi: '<p>Phác thảo, con chữ và góp ý thân thiện. Hãy khoe sản phẩm khi nó còn <i>xấu</i>: lúc đó mọi người giúp được nhiều nhất.</p><p>Chúng mình gặp nhau 16:00 thứ Tư hằng tuần ở phòng Garden, và trực tuyến cho những ai ở xa.</p>',
+    en: '<p>Sketches, type and friendly critique. Show work while it is still <i>ugly</i>: that is when others can help most.</p><p>We meet in our rooms, outside and online: the dates are under <b>Events</b>.</p>',
+    vi: '<p>Phác thảo, con chữ và góp ý thân thiện. Hãy khoe sản phẩm khi nó còn <i>xấu</i>: lúc đó mọi người giúp được nhiều nhất.</p><p>Chúng mình gặp nhau ở văn phòng, ngoài trời và trực tuyến: lịch nằm trong mục <b>Sự kiện</b>.</p>',
   },
   'Product Launches': {
     en: '<p>What is new, and why. The film of the last launch day:</p><iframe src="{film}"></iframe><p>Slides and numbers follow in the posts.</p>',

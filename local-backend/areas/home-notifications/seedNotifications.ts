@@ -101,20 +101,21 @@ interface Pen {
   random: Random
   tasks: Task[]
   expenses: Transaction[]
-  /** Other people's posts that the reader sees. */
+  /** The latest posts of others that the reader sees. */
   news: Post[]
+  /** Posts of others that mention the reader. */
+  mentioning: Post[]
+  pinned: Post[]
   own: Post[]
   colleague: ServerPerson
 }
 type Write = (pen: Pen) => (Omit<News, 'from'> & { from?: ServerPerson }) | undefined
 
 const fromAuthor =
-  (more: object = {}): Write =>
-  ({ state, random, news }) => {
-    const post = random.pick(news)
-    if (!post) return undefined
-    const about = aboutPost(state, post)
-    return { ...about, from: state.byId.get(post.fromUserId), customData: { ...about.customData, ...more } }
+  (from: 'news' | 'mentioning' | 'pinned' = 'news'): Write =>
+  ({ state, random, ...posts }) => {
+    const post = random.pick(posts[from])
+    return post && { ...aboutPost(state, post), from: state.byId.get(post.fromUserId) }
   }
 
 /** A notification about a task or request of the reader. `Name` is the code of its type. */
@@ -139,10 +140,10 @@ const waiting = (code: string) =>
     (task, pen) => waits(task, pen) && isOpen(task) && task.type[0].includes(code),
     ({ type: [Name] }) => ({ Type: { Name } }),
   )
-const parcel = (more?: object) =>
+const parcel = (status: Task['status'], more = {}) =>
   work(
-    (task, pen) => filed(task, pen) && task.service === 'AF',
-    () => more ?? {},
+    (task, pen) => filed(task, pen) && task.type[0] === 'af_postal_request' && task.status === status,
+    () => more,
   )
 
 const connection =
@@ -247,7 +248,7 @@ const newRole: Write = ({ state, reader, random }) => {
 /** The latest notifications of every user, one of each kind. */
 const LATEST: [templateId: string, write: Write][] = [
   ['COMMENT', comments('own')],
-  ['MENTION', fromAuthor()],
+  ['MENTION', fromAuthor('mentioning')],
   ['NEWTASK', waiting('')],
   ['CONNECTION', connection(false)],
   ['LIKE', reactions],
@@ -256,10 +257,10 @@ const LATEST: [templateId: string, write: Write][] = [
   ['FEEDPOST', fromAuthor()],
   ['EXPENSE_APPROVAL', expense('EXPENSE_APPROVAL')],
   ['CHANGEROLE', newRole],
-  ['PINHOTNEWS', fromAuthor()],
+  ['PINHOTNEWS', fromAuthor('pinned')],
   ['REQUESTLEAVE', waiting('leave')],
   ['CONNECTION', connection(true)],
-  ['CARRIER_PICKED_UP', parcel({ carrier: 'Sao Mai Express' })],
+  ['CARRIER_PICKED_UP', parcel('pickedUp', { carrier: 'Sao Mai Post' })],
   ['COMMENT', comments('news')],
   ['REQUESTWFH', waiting('wfh')],
   ['ANNIVERSARY', anniversary('fullYear', /^Today \S+ celebrates many good years/)],
@@ -267,14 +268,26 @@ const LATEST: [templateId: string, write: Write][] = [
     'DELEGATED_PARCEL',
     work((task, pen) => waits(task, pen) && isOpen(task) && task.metas?.IsActionReceive === '1'),
   ],
-  ['PROCESS_SUCCESS', parcel()],
+  ['PROCESS_SUCCESS', parcel('delivered')],
   // The app does not know the first template, and the second notification lacks the id of its transaction.
   ['SURVEY', fromAuthor()],
   ['EXPENSE_COMPLETE', expense('EXPENSE_COMPLETE', false)],
   ['TASKREJECT', work((task, pen) => filed(task, pen) && task.status === 'reject')],
-  ['PROCESS_FAILED', parcel()],
-  ['SUBMITFAILED', work(filed, ({ service }) => ({ Name: service }))],
-  ['APPROVALFAILED', work(waits, ({ type: [, DisplayName] }) => ({ ActionName: 'approve', DisplayName }))],
+  ['PROCESS_FAILED', parcel('cancelled')],
+  [
+    'SUBMITFAILED',
+    work(
+      (task, pen) => filed(task, pen) && task.status === 'failed',
+      ({ service }) => ({ Name: service }),
+    ),
+  ],
+  [
+    'APPROVALFAILED',
+    work(
+      (task, pen) => waits(task, pen) && isOpen(task),
+      ({ type: [, DisplayName] }) => ({ ActionName: 'approve', DisplayName }),
+    ),
+  ],
   ...EXPENSE_TEMPLATES.filter((id) => id !== 'EXPENSE_APPROVAL').map((id): [string, Write] => [
     id,
     expense(id),
@@ -288,9 +301,9 @@ const DAILY: [templateId: string, write: Write][] = [
   ['COMMENT', comments('news')],
   ['LIKE', reactions],
   ['LIKE', reactions],
-  ['MENTION', fromAuthor()],
+  ['MENTION', fromAuthor('mentioning')],
   ['CONNECTION', connection(true)],
-  ['PINHOTNEWS', fromAuthor()],
+  ['PINHOTNEWS', fromAuthor('pinned')],
 ]
 
 const COUNTS = { default: 45, empty: 0, busy: 1020 }
@@ -304,15 +317,17 @@ export function seedInbox(
 ): Inbox {
   const random = createRandom(100 + state.people.indexOf(reader))
   const others = state.people.filter((other) => other !== reader)
-  const news = state.posts
+  const seen = state.posts
     .filter(({ fromUserId, privacyGroupId }) => {
       const group = state.groups.get(privacyGroupId)
       return fromUserId !== reader.userId && group?.categoryId !== 4 && group?.members.has(reader.userId)
     })
     .filter(isPublished)
-    .slice(0, 80)
   const own = state.posts.filter((post) => post.fromUserId === reader.userId && isPublished(post))
-  const pen = { state, reader, random, tasks, expenses, news, own }
+  const news = seen.slice(0, 80)
+  const mentioning = seen.filter(({ mentions }) => mentions.includes(reader.userId))
+  const pinned = seen.filter(({ isPin }) => isPin)
+  const pen = { state, reader, random, tasks, expenses, news, mentioning, pinned, own }
 
   const notifications: ServerNotification[] = []
   let time = Date.now()

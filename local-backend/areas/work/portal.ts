@@ -5,7 +5,7 @@ const GROUPS: [names: string, forms: string][] = [
   [
     'People & working time|Nhân sự & thời gian làm việc|人事与工时|บุคคลและเวลาทำงาน|人事與工時|SDM & waktu kerja',
     `
-1|leave|form_portal/detail?request=leave|Leave request|Đơn xin nghỉ phép|请假申请|ใบลา|請假申請|Pengajuan cuti
+1|leave|form_portal/detail?request=leave|Leave request|Đơn xin nghỉ phép|请假申请|คำขอลา|請假申請|Pengajuan cuti
 1|wfh|form_portal/detail?request=wfh|Work from home|Làm việc tại nhà|居家办公|ทำงานที่บ้าน|居家辦公|Kerja dari rumah
 1|overtime|forms/overtime|Overtime|Làm thêm giờ|加班|ทำงานล่วงเวลา|加班|Lembur
 1|advance|forms/advance|Salary advance|Tạm ứng lương|预支薪资|เบิกเงินเดือนล่วงหน้า|預支薪資|Kasbon
@@ -50,7 +50,7 @@ const GROUPS: [names: string, forms: string][] = [
     'Workplace|Văn phòng|办公室|สำนักงาน|辦公室|Kantor',
     `
 4|parcel|form_portal/send-parcel-form|Send a parcel|Gửi bưu phẩm|寄包裹|ส่งพัสดุ|寄包裹|Kirim paket
-4|parking|form_portal/parking-face-access|Parking Gate Face Access|Mở cổng gửi xe bằng khuôn mặt|停车场刷脸通行|เข้าที่จอดรถด้วยใบหน้า|停車場刷臉通行|Akses gerbang parkir dengan wajah
+4|parking|form_portal/parking-face-access|Parking Gate Face Access|Qua cổng bãi xe bằng khuôn mặt|停车场刷脸通行|เข้าลานจอดรถด้วยใบหน้า|停車場刷臉通行|Akses parkir dengan wajah
 4|stationery|forms/stationery|Stationery|Văn phòng phẩm|办公用品|เครื่องเขียน|文具|Alat tulis
 4|room|forms/room|Meeting room set-up|Chuẩn bị phòng họp|会议室布置|จัดห้องประชุม|會議室佈置|Penataan ruang rapat
 4|visitor|forms/visitor|Visitor badge|Thẻ khách|访客卡|บัตรผู้มาติดต่อ|訪客證|Kartu tamu

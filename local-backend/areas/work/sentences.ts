@@ -10,14 +10,14 @@ Moving house at last.|Cuối cùng cũng chuyển nhà.|终于要搬家了。|�
 `)
 
 export const HOME_OFFICE = table(`
-The plumber comes on that day.|Hôm đó thợ sửa ống nước đến nhà.|那天水管工要上门。|วันนั้นช่างประปาเข้ามาที่บ้าน|那天水管工要來。|Tukang ledeng datang hari itu.
-Two quiet days to finish the research report.|Hai ngày yên tĩnh để hoàn thành báo cáo nghiên cứu.|需要安静的两天完成研究报告。|ขอสองวันเงียบ ๆ เพื่อเขียนรายงานวิจัยให้เสร็จ|需要安靜的兩天完成研究報告。|Dua hari tenang untuk menyelesaikan laporan riset.
+The plumber is coming.|Thợ sửa ống nước đến nhà.|水管工要上门。|ช่างประปาเข้ามาที่บ้าน|水管工要來。|Tukang ledeng datang ke rumah.
+Some quiet to finish the research report.|Cần yên tĩnh để hoàn thành báo cáo nghiên cứu.|需要安静地完成研究报告。|ขอเวลาเงียบ ๆ เพื่อเขียนรายงานวิจัยให้เสร็จ|需要安靜地完成研究報告。|Perlu ketenangan untuk menyelesaikan laporan riset.
 `)
 
 export const OVERTIME = table(`
-Release night: we watched the first orders come in.|Đêm phát hành: cả nhóm theo dõi những đơn hàng đầu tiên.|发布之夜：我们看着第一批订单进来。|คืนปล่อยระบบ ทีมเฝ้าดูออร์เดอร์แรก ๆ|發布之夜：我們看著第一批訂單進來。|Malam rilis: kami memantau pesanan pertama.
-The warehouse moved to the new system on Friday night. We counted every shelf twice, found eleven boxes that nobody had missed, and wrote the labels anew by hand when the printer gave up at two in the morning. The night shift of the neighbouring hall helped us carry, so please count their hours as well: they are on the second page of the list.|Kho chuyển sang hệ thống mới vào đêm thứ Sáu. Cả nhóm đếm từng kệ hai lần, tìm ra mười một thùng hàng không ai nhớ tới, và viết lại nhãn bằng tay khi máy in hỏng lúc hai giờ sáng. Ca đêm bên kho cạnh cũng sang khuân giúp, nên nhờ tính cả giờ của các bạn ấy: danh sách ở trang hai.||||
-Stocktaking on Saturday.|Kiểm kê kho hôm thứ Bảy.|周六盘点。|ตรวจนับสต็อกวันเสาร์|週六盤點。|Stok opname hari Sabtu.
+Release: somebody has to watch the first orders come in.|Phát hành bản mới: cần người theo dõi những đơn hàng đầu tiên.|新版发布：需要有人盯着第一批订单。|ปล่อยระบบใหม่ ต้องมีคนเฝ้าดูออร์เดอร์แรก ๆ|新版發布：需要有人盯著第一批訂單。|Rilis: harus ada yang memantau pesanan pertama.
+The warehouse moves to the new system. We count every shelf twice, look for the boxes that nobody has missed, and write the labels by hand whenever the printer gives up at two in the morning. The night shift of the neighbouring hall helps us carry, so please count their hours as well: they are on the second page of the list.|Kho chuyển sang hệ thống mới. Cả nhóm đếm từng kệ hai lần, tìm những thùng hàng không ai nhớ tới, và viết nhãn bằng tay mỗi khi máy in hỏng lúc hai giờ sáng. Ca đêm bên kho cạnh cũng sang khuân giúp, nên nhờ tính cả giờ của các bạn ấy: danh sách ở trang hai.||||
+Stocktaking.|Kiểm kê kho.|盘点。|ตรวจนับสต็อก|盤點。|Stok opname.
 `)
 
 export const FAREWELL = table(`
@@ -26,13 +26,13 @@ After six good years I start something of my own.|Sau sáu năm gắn bó, mình
 
 export const EQUIPMENT = table(`
 For the new colleagues who start next month.|Cho các bạn mới vào tháng sau.|给下个月入职的新同事。|สำหรับเพื่อนร่วมงานใหม่ที่เริ่มเดือนหน้า|給下個月到職的新同事。|Untuk rekan baru yang mulai bulan depan.
-My laptop shuts down whenever the fan starts.|Máy của mình cứ tắt mỗi khi quạt chạy.|风扇一转，我的笔记本就关机。|แล็ปท็อปดับทุกครั้งที่พัดลมทำงาน|風扇一轉，我的筆電就關機。|Laptop saya mati setiap kipasnya menyala.
-The project has ended, everything goes back to the store room.|Dự án kết thúc, trả toàn bộ thiết bị về kho.|项目结束，设备全部归还仓库。|โครงการจบแล้ว ส่งทุกอย่างคืนคลัง|專案結束，設備全部歸還倉庫。|Proyek selesai, semuanya kembali ke gudang.
+Our team moves to another floor, so now is the best moment.|Nhóm mình chuyển tầng, nên làm luôn lúc này là tiện nhất.|团队要换楼层，趁现在一起办最方便。|ทีมกำลังย้ายชั้น ทำตอนนี้สะดวกที่สุด|團隊要換樓層，趁現在一起辦最方便。|Tim kami pindah lantai, jadi sekarang saat yang paling tepat.
+One project has ended and the next begins: time to put our devices in order.|Một dự án kết thúc, dự án mới bắt đầu: lúc sắp xếp lại thiết bị.|一个项目结束，下一个开始，正好整理一下设备。|โครงการหนึ่งจบ อีกโครงการเริ่ม ถึงเวลาจัดอุปกรณ์ให้เรียบร้อย|一個專案結束，下一個開始，正好整理一下設備。|Satu proyek selesai dan yang berikutnya dimulai: saatnya menata perangkat kami.
 `)
 
 export const PAYMENT = table(`
-Deposit for the autumn workshop.|Đặt cọc cho hội thảo mùa thu.|秋季研讨会定金。|มัดจำสำหรับเวิร์กช็อปฤดูใบไม้ร่วง|秋季研討會訂金。|Uang muka untuk lokakarya musim gugur.
-Invoice of the translation office for May and June.|Hóa đơn dịch thuật tháng Năm và tháng Sáu.|翻译公司五月和六月的发票。|ใบแจ้งหนี้ค่าแปลเดือนพฤษภาคมและมิถุนายน|翻譯公司五月和六月的發票。|Tagihan kantor penerjemah bulan Mei dan Juni.
+Paper and markers for the autumn workshop.|Giấy và bút dạ cho hội thảo mùa thu.|秋季研讨会用的纸和马克笔。|กระดาษและปากกามาร์กเกอร์สำหรับเวิร์กช็อปฤดูใบไม้ร่วง|秋季研討會用的紙和麥克筆。|Kertas dan spidol untuk lokakarya musim gugur.
+Folders and labels for the archive.|Bìa hồ sơ và nhãn cho kho lưu trữ.|档案室用的文件夹和标签。|แฟ้มและป้ายสำหรับห้องเก็บเอกสาร|檔案室用的資料夾和標籤。|Map dan label untuk arsip.
 Pens, paper and sticky notes for the third floor.|Bút, giấy và giấy nhớ cho tầng ba.|三楼用的笔、纸和便利贴。|ปากกา กระดาษ และกระดาษโน้ตสำหรับชั้นสาม|三樓用的筆、紙和便利貼。|Pena, kertas, dan kertas tempel untuk lantai tiga.
 `)
 
@@ -43,8 +43,8 @@ Training for the whole team|Đào tạo cho cả nhóm|全组培训|อบรม
 `)
 
 export const PURCHASE = table(`
-Furniture for the two new meeting rooms.|Nội thất cho hai phòng họp mới.|两间新会议室的家具。|เฟอร์นิเจอร์สำหรับห้องประชุมใหม่สองห้อง|兩間新會議室的家具。|Perabot untuk dua ruang rapat baru.
-Spare parts for the delivery vans.|Phụ tùng cho xe giao hàng.|送货车的备件。|อะไหล่รถส่งของ|送貨車的備品。|Suku cadang mobil pengantar.
+For the new showroom and its delivery van.|Cho phòng trưng bày mới và xe giao hàng của phòng.|用于新展厅和展厅的送货车。|สำหรับโชว์รูมใหม่และรถส่งของของโชว์รูม|用於新展廳和展廳的送貨車。|Untuk ruang pamer baru dan mobil pengantarnya.
+To replace what last year has worn out.|Thay những thứ đã hao mòn trong năm qua.|更换去年用坏的东西。|เปลี่ยนของที่เสื่อมจากการใช้งานปีที่แล้ว|更換去年用壞的東西。|Mengganti yang sudah aus tahun lalu.
 `)
 
 export const CONTRACT = table(`
@@ -60,8 +60,8 @@ Please check page four, the dates have changed.|Xem giúp trang bốn nhé, ngà
 
 export const TROUBLE = table(`
 The projector in the Garden Room stays dark|Máy chiếu ở phòng Garden không lên hình|Garden Room 的投影仪不亮|โปรเจกเตอร์ห้อง Garden ไม่ติด|Garden Room 的投影機不亮|Proyektor di Garden Room tidak menyala
-I cannot reach the shared calendar|Mình không vào được lịch chung|我打不开共享日历|เข้าปฏิทินส่วนกลางไม่ได้|我打不開共用行事曆|Saya tidak bisa membuka kalender bersama
-New badge for a visitor from abroad|Thẻ mới cho khách nước ngoài|为国外访客办理新门卡|ขอบัตรใหม่สำหรับแขกต่างประเทศ|為國外訪客辦理新門卡|Kartu baru untuk tamu dari luar negeri
+I cannot sign in to the screen in the Sky Lounge|Mình không đăng nhập được vào màn hình ở Sky Lounge|我登录不了 Sky Lounge 的屏幕|เข้าสู่ระบบจอที่ Sky Lounge ไม่ได้|我登入不了 Sky Lounge 的螢幕|Saya tidak bisa masuk ke layar di Sky Lounge
+The camera in the Auditorium does not let me in|Mình không kết nối được với camera ở Auditorium|我连不上 Auditorium 的摄像头|เชื่อมต่อกล้องที่ Auditorium ไม่ได้|我連不上 Auditorium 的攝影機|Saya tidak bisa terhubung ke kamera di Auditorium
 `)
 
 export const DETAILS = table(`
@@ -70,8 +70,8 @@ No hurry, whenever somebody passes by.|Không gấp, khi nào ai tiện ghé qua
 `)
 
 export const SOLVED = table(`
-The lamp had reached its end and is new now. Have a bright meeting!|Bóng đèn hết tuổi thọ, đã thay mới. Chúc buổi họp sáng sủa!|灯泡寿命到了，已经换新。祝会议顺利！|หลอดหมดอายุ เปลี่ยนให้ใหม่แล้ว ขอให้ประชุมราบรื่น!|燈泡壽命到了，已經換新。祝會議順利！|Lampunya sudah habis masa pakai dan kini diganti. Selamat rapat!
-You have been added to the group. Please sign in again.|Bạn đã được thêm vào nhóm. Vui lòng đăng nhập lại.|已将您加入群组，请重新登录。|เพิ่มคุณเข้ากลุ่มแล้ว กรุณาเข้าสู่ระบบใหม่|已將您加入群組，請重新登入。|Anda sudah ditambahkan ke grup. Silakan masuk lagi.
+One part had reached its end and is new now. Have a bright meeting!|Một linh kiện hết tuổi thọ, đã thay mới. Chúc buổi họp sáng sủa!|有个零件寿命到了，已经换新。祝会议顺利！|อะไหล่ชิ้นหนึ่งหมดอายุ เปลี่ยนให้ใหม่แล้ว ขอให้ประชุมราบรื่น!|有個零件壽命到了，已經換新。祝會議順利！|Satu komponennya sudah habis masa pakai dan kini diganti. Selamat rapat!
+It has been set up anew. Please try again.|Thiết bị đã được cài đặt lại. Bạn thử lại nhé.|设备已重新设置，请再试一次。|ตั้งค่าอุปกรณ์ใหม่แล้ว ลองอีกครั้งได้เลย|設備已重新設定，請再試一次。|Perangkatnya sudah diatur ulang. Silakan coba lagi.
 `)
 
 export const FACE = table(`
@@ -79,13 +79,13 @@ New glasses, new pictures.|Kính mới, ảnh mới.|换了眼镜，换新照片
 `)
 
 export const TRIP = table(`
-Rides to customers in the second week.|Di chuyển gặp khách hàng tuần thứ hai.|第二周拜访客户的交通。|เดินทางไปหาลูกค้าสัปดาห์ที่สอง|第二週拜訪客戶的交通。|Perjalanan ke pelanggan pada minggu kedua.
+Rides and post to customers in the second week.|Đi lại và gửi đồ cho khách hàng tuần thứ hai.|第二周拜访客户的交通和寄件。|เดินทางและส่งของให้ลูกค้าสัปดาห์ที่สอง|第二週拜訪客戶的交通和寄件。|Perjalanan dan kiriman ke pelanggan pada minggu kedua.
 `)
 
 export const COMMENTS = table(`
 Please have a look when you find a minute.|Rảnh thì xem giúp mình nhé.|有空请看一下。|ว่างแล้วช่วยดูให้หน่อย|有空請看一下。|Tolong dilihat kalau sempat.
 I have added the missing file.|Mình đã bổ sung tệp còn thiếu.|我补上了缺少的文件。|เพิ่มไฟล์ที่ขาดแล้ว|我補上了缺少的檔案。|Berkas yang kurang sudah saya tambahkan.
-Is this still needed in June?|Tháng Sáu còn cần không?|六月还需要吗？|เดือนมิถุนายนยังต้องใช้ไหม?|六月還需要嗎？|Apakah ini masih perlu di bulan Juni?
+Is this still needed?|Cái này còn cần không?|这个还需要吗？|อันนี้ยังต้องใช้ไหม?|這個還需要嗎？|Apakah ini masih perlu?
 Yes, with the same dates.|Có, vẫn ngày đó.|需要，日期不变。|ต้องใช้ วันเดิม|需要，日期不變。|Ya, dengan tanggal yang sama.
 `)
 

@@ -62,13 +62,13 @@ const leave = drawing(
   'leave',
   332,
   `
-title   Leave request|Đơn nghỉ phép|休假申请|การขอลา|休假申請|Pengajuan cuti
+title   Leave request|Đơn xin nghỉ phép|请假申请|คำขอลา|請假申請|Pengajuan cuti
 ask     Employee sends the form|Nhân viên gửi đơn|员工提交申请|พนักงานส่งคำขอ|員工送出申請|Karyawan mengirim formulir
 askNote in the app, any time|trên ứng dụng, bất cứ lúc nào|随时在应用中提交|ผ่านแอปได้ทุกเวลา|隨時在 App 中送出|di aplikasi, kapan saja
 check   Balance is checked|Kiểm tra số ngày còn lại|核对剩余天数|ตรวจวันลาคงเหลือ|核對剩餘天數|Sisa cuti diperiksa
 manager Manager decides|Quản lý xem xét|经理审批|หัวหน้าพิจารณา|主管審核|Atasan memutuskan
 done    Leave is booked|Đã ghi nhận ngày nghỉ|休假已登记|บันทึกวันลาแล้ว|休假已登記|Cuti tercatat
-back    Sent back with a note|Trả lại kèm ghi chú|附说明退回|ส่งกลับพร้อมหมายเหตุ|附說明退回|Dikembalikan dengan catatan
+back    Rejected with a note|Từ chối kèm ghi chú|拒绝并附说明|ปฏิเสธพร้อมหมายเหตุ|拒絕並附說明|Ditolak dengan catatan
 yes     yes|đồng ý|同意|อนุมัติ|同意|ya
 no      no|từ chối|拒绝|ไม่อนุมัติ|拒絕|tidak`,
   (w) => [
@@ -202,7 +202,7 @@ const floor = drawing(
   'floor',
   260,
   `
-title   Floor 12|Tầng 12|12 楼|ชั้น 12|12 樓|Lantai 12
+title   Floor 11|Tầng 11|11 楼|ชั้น 11|11 樓|Lantai 11
 desks   Desks|Bàn làm việc|工位|โต๊ะทำงาน|座位區|Meja kerja
 quiet   Quiet room|Phòng yên tĩnh|安静室|ห้องเงียบ|安靜室|Ruang hening
 kitchen Kitchen|Bếp|茶水间|ครัว|茶水間|Dapur

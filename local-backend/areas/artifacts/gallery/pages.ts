@@ -106,8 +106,8 @@ const badge = page(
   'quick-guide',
   `
 title Guide: lost your badge?|Hướng dẫn: mất thẻ ra vào?|指南：工牌丢了怎么办？|คู่มือ: บัตรหายทำอย่างไร|指南：識別證遺失怎麼辦？|Panduan: kartu akses hilang?
-s1    Block it in the app|Khóa thẻ trên ứng dụng|在应用中停用|ระงับบัตรในแอป|在 App 中停用|Blokir di aplikasi
-s1More Open your staff card and press "Lost". Nobody can use it from then on.|Mở thẻ nhân viên và bấm "Mất thẻ". Từ lúc đó không ai dùng được.|打开员工卡，点"遗失"，此后无人能使用。|เปิดบัตรพนักงานแล้วกด "หาย" หลังจากนั้นจะไม่มีใครใช้ได้|開啟員工卡，按「遺失」，之後無人能使用。|Buka kartu staf dan tekan "Hilang". Setelah itu kartu tidak bisa dipakai.
+s1    Report it in the app|Báo mất trên ứng dụng|在应用中报失|แจ้งหายในแอป|在 App 中報失|Laporkan di aplikasi
+s1More Open the Support Center, press "Need Help" and choose "Badges and keys", then "Lost".|Mở Trung tâm hỗ trợ, bấm "Cần hỗ trợ", chọn "Thẻ và chìa khóa" rồi "Bị mất".|打开支持中心，点"需要帮助"，选"门卡和钥匙"，再选"丢失"。|เปิดศูนย์ช่วยเหลือ กด "ขอความช่วยเหลือ" เลือก "บัตรและกุญแจ" แล้วเลือก "หาย"|開啟支援中心，按「需要協助」，選「門卡與鑰匙」，再選「遺失」。|Buka Pusat bantuan, tekan "Minta bantuan", pilih "Kartu dan kunci", lalu "Hilang".
 s2    Get a day pass|Nhận thẻ trong ngày|领取临时卡|รับบัตรรายวัน|領取臨時卡|Ambil kartu harian
 s2More The reception gives you one in a minute.|Lễ tân cấp trong một phút.|前台一分钟即可办好。|แผนกต้อนรับออกให้ในหนึ่งนาที|櫃台一分鐘即可辦好。|Resepsionis memberikannya dalam semenit.
 s3    Order a new one|Làm thẻ mới|申请新卡|ขอบัตรใหม่|申請新卡|Pesan yang baru

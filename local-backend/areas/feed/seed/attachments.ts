@@ -14,7 +14,7 @@ export type Kind = 'text' | 'picture' | 'pictures' | 'video' | 'file' | 'link' |
 const EVENTS = [
   'Open house|Ngày mở cửa|开放日|วันเปิดบ้าน|開放日|Hari terbuka',
   'All-hands meeting|Họp toàn công ty|全员大会|ประชุมทั้งบริษัท|全員大會|Rapat seluruh karyawan',
-  'Sunset photo walk|Dạo chụp ảnh hoàng hôn|日落摄影漫步|เดินถ่ายรูปยามเย็น|日落攝影散步|Jalan foto senja',
+  'Photo walk|Dạo chụp ảnh|摄影漫步|เดินถ่ายรูป|攝影散步|Jalan foto',
   'Question hour with the board|Giờ hỏi đáp cùng ban điều hành|管理层答疑时间|ชั่วโมงถามตอบกับผู้บริหาร|主管問答時間|Jam tanya jawab dengan direksi',
 ].map(texts)
 const ABOUT = texts(

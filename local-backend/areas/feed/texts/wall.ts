@@ -3,5 +3,5 @@ export const WALL_POSTS = [
   'Thank you for yesterday, {name}. You explained in ten minutes what I had not understood in a month 🙏',
   'Happy new home, {name}! When do we see the balcony?',
   'Found your umbrella in the Saigon meeting room. It lives on my desk now, come and free it ☂️',
-  'One year in the same team today. Coffee is on me, {name} ☕',
+  'One year since our first project together today. Coffee is on me, {name} ☕',
 ]

@@ -76,7 +76,7 @@ Bring it to the IT bar between 9:00 and 17:00. A loan machine is ready while we 
 | Swollen battery | Put it on stone, away from people, and call |
 | Lost or stolen | Call within the hour: we lock it from here |
 
-The number of the service desk is on the back of your staff card. It answers at night too.
+The number of the service desk is on the back of your staff card. It answers from 8:00 to 17:30, and on Saturdays until noon.
 -- zhCn
 # 摔了、进水了、丢了
 ! 马上告诉我们，诚实的意外不用你赔。
@@ -93,7 +93,7 @@ The number of the service desk is on the back of your staff card. It answers at 
 Fill in the form and choose a day. We pack it; you carry it, or we send it within the city.
 
 - One monitor and one chair for each person
-- The device stays on your list under **Working tools**
+- The device stays on your list under **Working Tools**
 - Moving abroad? Bring it back first
 
 == return-laptop | laptops | parcels | ask=it
@@ -102,19 +102,19 @@ Fill in the form and choose a day. We pack it; you carry it, or we send it withi
 ! Every four years you get a new one. The old one goes to a school.
 1. Copy what is private. After that we wipe everything.
 2. Sign out of the Company store.
-3. Hand it in at the IT bar, with the charger.
+3. Open **Working Tools**, choose it and press **Return**.
+4. Hand it in at the IT bar, with the charger.
 
 Leaving the company? Your manager gets a list of what is registered to you two weeks before your last day.
 
 == choose-laptop | laptops | servers | for=job_title:Engineer,Designer
 -- en
 # Which laptop can I have?
-! Three sizes. Take the smallest that does the job; your back will thank you.
+! Two sizes. Take the smaller one if it does the job; your back will thank you.
 | Model | Weight | Good for |
 |---|---|---|
-| Light 13 | 1.1 kg | mail, calls, travel |
-| Work 14 | 1.4 kg | design, numbers, many windows |
-| Power 16 | 2.1 kg | code, film, large data |
+| Aster 14 | 1.4 kg | mail, numbers, many windows |
+| Aster 16 Studio | 2.1 kg | code, film, large data |
 
 Not sure? Borrow one for a week.
 
@@ -131,8 +131,8 @@ On your own phone you need nothing but the app: work and private data stay apart
 == sim-abroad | phones | island-morning |
 -- en
 # Data abroad without surprises
-! Switch on the travel package before you fly. It costs us a tenth.
-Open **Working tools**, tap your phone and choose **Travel package**. It ends by itself on the day you come back.
+! Ask for the travel package before you fly. It costs us a tenth.
+Open **Support Center**, press **Need Help** and choose **Phones**. The package ends by itself on the day you come back.
 
 On ships and planes the phone finds very expensive networks. Flight mode is your friend.
 
@@ -168,7 +168,7 @@ Colour is there; it asks whether you mean it.
 # Sign-in and the code on your phone
 ! A password alone opens nothing. Your phone says yes or no.
 ## Set it up
-Open the app on your new phone, scan the code on the laptop, done. Keep the old phone until then.
+Open the authenticator on your new phone, scan the code on the laptop, done. Keep the old phone until then.
 
 ## You get a question that you did not ask for
 Press **No**. Then change your password, and tell Information Security. Somebody has it.
@@ -181,9 +181,9 @@ The reception can let you in after looking at your staff card, in any office.
 == forgotten-password | accounts | | ask=it request=account
 -- en
 # I forgot my password
-! Everybody does. Three minutes, without a ticket.
-1. On the sign-in page choose **Forgotten**.
-2. Confirm on your phone.
+! Everybody does. One short form on your phone, and we let you in again.
+1. Open **Support Center** and press **Need Help**.
+2. Choose **Accounts and passwords**, then **Locked out**.
 3. Choose four words that do not belong together. "Purple tractor reads soup" is better than "Summer2024!".
 
 Change it when you think that somebody knows it, not because a month has passed.

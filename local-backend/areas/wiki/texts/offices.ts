@@ -20,7 +20,7 @@ Lockers are on every floor; your card opens the one that you close.
 == book-a-room | desks | team-call | pick ask=workplace request=room
 -- en
 # Book a meeting room
-! In the calendar, for up to two hours, in any of our nine offices.
+! In the calendar of your mail program, for up to two hours, in any of our nine offices.
 1. Make the meeting, press **Rooms** and choose the size.
 2. Nobody there after ten minutes? The room is free again.
 3. Chairs in rows, drinks, a stage: ask with **Meeting room set-up** two days ahead.
@@ -64,19 +64,19 @@ Children and dogs are guests too. Dogs get a badge with a picture.
 ! Yours arrive at the ground floor. What you send leaves at four.
 - You get a message when something is there. Bring your card.
 - Private parcels are fine; furniture is not.
-- Sending something? Fill in **Send a parcel**, and the label is printed downstairs.
+- Sending something? Fill in **Send a parcel** and show its QR code downstairs, where you print the label.
 
 == parking | visitors | city-night | request=parking
 -- en
 # Parking
 ! Levels B1 and B2 are ours. After 9:30 it gets tight; two wheels always find a place.
-Register your car once, and the gate knows you. Eight places on B1 have a charger, four hours each.
+Set up **Parking Gate Face Access** once, and the gate knows you. Eight places on B1 have a charger, four hours each.
 
 Guests get a day pass at the reception.
 -- zhTw
 # 停車
 ! B1 和 B2 是我們的。九點半以後位子不多，兩輪永遠有位。
-車輛登記一次，閘門就認得你。B1 有八個充電車位，每次四小時。
+設定一次**停車場刷臉通行**，閘門就認得你。B1 有八個充電車位，每次四小時。
 
 == fire | safety | city-dusk | pick ask=safety files=travel-guide.pdf
 -- en
@@ -200,7 +200,7 @@ These are examples for short business visits; rules change. The Travel Desk know
 -- en
 # Your passport
 ! Six months beyond the trip, two empty pages, one photograph of the first page.
-Keep the photograph in the app under your profile. If the passport is lost, the embassy is half as slow.
+Keep the photograph on your phone. If the passport is lost, the embassy is half as slow.
 
 A new one needs a certificate from us? It is ready the next morning.
 `

@@ -6,16 +6,15 @@ export const PEOPLE = `
 == annual-leave | annual | island-morning | pick ask=people request=leave files=travel-guide.pdf,quarter-numbers.xlsx
 -- en
 # Annual leave: days, rules, how to ask
-! Eighteen days a year, plus one for every three years with us. Ask in the app; your line manager decides within two working days.
+! Fourteen days a year, for everybody. Ask in the app; your line manager decides within two working days.
 ## What you get
-Everybody starts with **18 days** a year. Every third year with the company adds one, up to 24.
+Everybody has **14 days** a year. The leave request shows how many of them you have used.
 
-| Years with us | Days |
+| How long | Days |
 |---|---|
-| 0 to 2 | 18 |
-| 3 to 5 | 19 |
-| 6 to 8 | 20 |
-| 9 and more | 21 to 24 |
+| In a year | 14 |
+| In one request | up to 12 |
+| At least | half a day |
 
 ## How to ask
 1. Open **Work** and choose **Leave request**.
@@ -34,16 +33,15 @@ Everybody starts with **18 days** a year. Every third year with the company adds
 Are you ill during your holiday? Read [Sick days](wiki:sick-days): those days come back to you.
 -- vi
 # Phép năm: số ngày, quy định, cách xin nghỉ
-! Mười tám ngày mỗi năm, cứ ba năm làm việc thêm một ngày. Xin nghỉ ngay trong ứng dụng; quản lý trả lời trong hai ngày làm việc.
+! Mười bốn ngày mỗi năm cho tất cả mọi người. Xin nghỉ ngay trong ứng dụng; quản lý trả lời trong hai ngày làm việc.
 ## Bạn có bao nhiêu ngày
-Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm việc thì thêm một ngày, tối đa 24.
+Mọi người đều có **14 ngày** mỗi năm. Đơn xin nghỉ phép cho biết bạn đã dùng bao nhiêu ngày.
 
-| Số năm làm việc | Số ngày |
+| Thời gian nghỉ | Số ngày |
 |---|---|
-| 0 đến 2 | 18 |
-| 3 đến 5 | 19 |
-| 6 đến 8 | 20 |
-| Từ 9 năm | 21 đến 24 |
+| Cả năm | 14 |
+| Một lần xin | tối đa 12 |
+| Ít nhất | nửa ngày |
 
 ## Cách xin nghỉ
 1. Mở **Công việc**, chọn **Đơn xin nghỉ phép**.
@@ -57,16 +55,15 @@ Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm vi�
 - Hãy dùng trước **31/3**, sau đó số ngày này hết hạn.
 -- zhCn
 # 年假：天数、规则与申请方式
-! 每年 18 天，工作每满三年加一天。在应用内申请，直属经理两个工作日内答复。
+! 每年 14 天，人人相同。在应用内申请，直属经理两个工作日内答复。
 ## 你有多少天
-每人每年从 **18 天**开始，工作每满三年增加一天，最多 24 天。
+每人每年有 **14 天**，在请假申请里可以看到已用天数。
 
-| 工作年限 | 天数 |
+| 时长 | 天数 |
 |---|---|
-| 0 至 2 年 | 18 |
-| 3 至 5 年 | 19 |
-| 6 至 8 年 | 20 |
-| 9 年以上 | 21 至 24 |
+| 全年 | 14 |
+| 单次申请 | 最多 12 |
+| 最短 | 半天 |
 
 ## 如何申请
 1. 打开**工作**，选择**请假申请**。
@@ -78,12 +75,12 @@ Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm vi�
 - 请在 **3 月 31 日**前用完。
 -- th
 # ลาพักร้อน: จำนวนวัน กฎ และวิธีขอลา
-! ปีละ 18 วัน และเพิ่มหนึ่งวันทุกสามปีของการทำงาน ขอลาได้ในแอป หัวหน้าจะตอบภายในสองวันทำการ
+! ปีละ 14 วันเท่ากันทุกคน ขอลาได้ในแอป หัวหน้าจะตอบภายในสองวันทำการ
 ## คุณมีกี่วัน
-ทุกคนเริ่มที่ **18 วัน** ต่อปี และเพิ่มหนึ่งวันทุกสามปี สูงสุด 24 วัน
+ทุกคนมี **14 วัน** ต่อปี ขอลาได้ครั้งละไม่เกิน 12 วัน
 
 ## วิธีขอลา
-1. เปิด **งาน** แล้วเลือก **ใบลา**
+1. เปิด **งาน** แล้วเลือก **คำขอลา**
 2. เลือกวัน ลาครึ่งวันก็ได้
 3. หัวหน้างานได้รับทันที และตอบภายในสองวันทำการ
 
@@ -92,9 +89,9 @@ Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm vi�
 - ใช้ให้หมดภายใน **31 มีนาคม**
 -- zhTw
 # 特休：天數、規則與申請方式
-! 每年 18 天，年資每滿三年加一天。在 App 內申請，直屬主管兩個工作天內答覆。
+! 每年 14 天，人人相同。在 App 內申請，直屬主管兩個工作天內答覆。
 ## 你有多少天
-每人每年從 **18 天**開始，年資每滿三年增加一天，最多 24 天。
+每人每年有 **14 天**，單次最多申請 12 天。
 
 ## 如何申請
 1. 打開**工作**，選擇**請假申請**。
@@ -106,9 +103,9 @@ Mọi người bắt đầu với **18 ngày** mỗi năm. Cứ ba năm làm vi�
 - 請在 **3 月 31 日**前用完。
 -- id
 # Cuti tahunan: jumlah hari, aturan, cara mengajukan
-! Delapan belas hari setahun, ditambah satu hari setiap tiga tahun bekerja. Ajukan di aplikasi; atasan menjawab dalam dua hari kerja.
+! Empat belas hari setahun untuk semua orang. Ajukan di aplikasi; atasan menjawab dalam dua hari kerja.
 ## Jumlah hari Anda
-Semua orang mulai dengan **18 hari** setahun. Setiap tiga tahun bertambah satu hari, paling banyak 24.
+Semua orang mendapat **14 hari** setahun, paling banyak 12 hari dalam satu pengajuan.
 
 ## Cara mengajukan
 1. Buka **Pekerjaan**, pilih **Pengajuan cuti**.
@@ -127,7 +124,7 @@ Semua orang mulai dengan **18 hari** setahun. Setiap tiga tahun bertambah satu h
 Write to your line manager before 10:00. One line is enough; nobody needs to know what you have.
 
 ## From the third day on
-- Send a doctor's note through the leave request.
+- Send a doctor's note to the People Team.
 - Ask somebody to look after what cannot wait.
 - Log out of chat. We mean it.
 
@@ -142,7 +139,7 @@ With a doctor's note, those days go back to your [annual leave](wiki:annual-leav
 Nhắn cho quản lý trực tiếp trước 10:00. Một dòng là đủ, không cần nói bạn bị gì.
 
 ## Từ ngày thứ ba
-- Gửi giấy bác sĩ qua đơn nghỉ phép.
+- Gửi giấy bác sĩ cho Đội Nhân sự.
 - Nhờ đồng nghiệp xem việc không thể chờ.
 
 == public-holidays | annual | lanterns | ask=people files=quarter-numbers.xlsx
@@ -165,7 +162,7 @@ Working for a team elsewhere? Agree on the days at the start of the year and wri
 -- en
 # Days left in December?
 ! Five move on by themselves. The rest is a reason to close the laptop.
-Look at **Work**, then **Leave request**: the number on top is what you have left.
+Look at **Work**, then **Leave request**: below the leave type you see how many of your 14 days you have used.
 
 - **Five days or fewer:** do nothing. They are yours until 31 March.
 - **More than five:** plan them now. Your manager has to let you take them.
@@ -179,9 +176,11 @@ Look at **Work**, then **Leave request**: the number on top is what you have lef
 |---|---|
 | Your own wedding | 3 |
 | The wedding of your child | 1 |
-| Death of a partner, parent or child | 5 |
+| Death of a partner, parent or child | 3 |
 | Death of a grandparent, brother or sister | 3 |
 | Moving house | 1 a year |
+
+The leave request has types for your own wedding and for the death of those closest to you. For the other days, write to the People Team.
 
 Take them within a month of the day itself. Nobody will ask for a photograph.
 -- vi
@@ -191,8 +190,10 @@ Take them within a month of the day itself. Nobody will ask for a photograph.
 |---|---|
 | Đám cưới của bạn | 3 |
 | Đám cưới của con | 1 |
-| Vợ, chồng, cha mẹ hoặc con qua đời | 5 |
+| Vợ, chồng, cha mẹ hoặc con qua đời | 3 |
 | Chuyển nhà | 1 ngày mỗi năm |
+
+Đám cưới của con và chuyển nhà không có trong đơn xin nghỉ phép: hãy báo cho Đội Nhân sự.
 
 == volunteering | special | forest |
 -- en
@@ -201,17 +202,17 @@ Take them within a month of the day itself. Nobody will ask for a photograph.
 Any registered organisation counts. Go alone or take your team along; teams get a small budget for tools and lunch.
 
 1. Tell your manager the date and the place.
-2. Ask for leave and choose **Volunteering**.
+2. Write to the People Team, and they enter the days.
 3. Send us a picture, if you like. We collect them for the year book.
 
 ![Where last year's teams planted](posts/forest.webp)
 
-== study-leave | study | books | request=leave for=seniorityYear:1
+== study-leave | study | books | ask=people for=seniorityYear:1
 -- en
 # Study leave
 ! Up to ten days a year for exams and courses that take you further, after your first year.
 ## Who can take it
-Everybody who has been here for a year, whatever the contract says about hours.
+Everybody who has been here for a year, whatever the contract says about hours. The People Team enters the days for you.
 
 ## What counts
 - Exams of a school or a university
@@ -227,7 +228,7 @@ Conferences and company courses are work. They cost no leave at all: see [Course
 ! After five years you can take one to three months off. Your desk waits for you.
 The first month is paid at half. The others are unpaid, and your insurance goes on.
 
-- Talk to your manager **six months** ahead.
+- Talk to your manager **six months** ahead. The People Team enters the leave.
 - Write down together who takes over what.
 - Hand in your laptop, or lock it in a drawer. Both count as a break.
 
@@ -238,12 +239,12 @@ The first month is paid at half. The others are unpaid, and your insurance goes 
 # When we work
 ! Eight hours between 7:00 and 20:00. From 10:00 to 15:00 we can all be reached.
 ## The frame
-Start when you are awake and stop when you are done. Only the hours from **10:00 to 15:00** are shared: that is when we meet.
+Start when you are awake and stop when you are done. Only the hours from **10:00 to 15:00** are shared: that is when you find everybody.
 
 ## Meetings
-- None before 10:00 and none after 16:00
+- None starts before 8:00 or after 17:00
 - Across time zones: the early one in one week, the late one in the next
-- Friday afternoon stays free
+- On Friday afternoon only what cannot wait
 
 ## Overtime
 It happens, but it is not a habit. Ask first, write it down, and take the time back within the month: [Overtime](wiki:overtime).
@@ -254,13 +255,13 @@ It happens, but it is not a habit. Ask first, write it down, and take the time b
 Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến 15:00** là chung cho mọi người.
 
 ## Họp
-- Không họp trước 10:00 và sau 16:00
-- Chiều thứ Sáu không có họp
+- Không bắt đầu họp trước 8:00 hoặc sau 17:00
+- Chiều thứ Sáu chỉ họp việc không thể chờ
 
 == work-from-home | hours | coffee | pick ask=people request=wfh
 -- en
 # Working from home
-! Two days a week, agreed with your team. New colleagues come in for the first month.
+! As many days as you agree on with your team. New colleagues come in for the first month.
 ## Three things to agree on
 1. **Which days?** Most teams keep Tuesday for the office.
 2. **How do we see each other?** Cameras on at the start; after that as you like.
@@ -274,7 +275,7 @@ Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến
 Up to 20 days a year. Ask the People Team before you book: taxes and visas travel with you.
 -- zhTw
 # 居家辦公
-! 每週兩天，與團隊商量決定。新同仁第一個月請到辦公室。
+! 天數與團隊商量決定。新同仁第一個月請到辦公室。
 ## 先說好三件事
 1. **哪幾天？** 多數團隊把星期二留給辦公室。
 2. **怎麼見面？** 開場開鏡頭，之後隨意。
@@ -309,7 +310,7 @@ Ask your manager three months ahead. We say yes unless the team could not go on 
 # A child is coming
 ! Six months for mothers, six weeks for partners, and a soft way back.
 ## Before
-Tell us when you feel ready. From the fifth month on you may work from home as much as you like, and nobody sends you on a trip.
+Tell the People Team when you feel ready: they enter the leave for you. From the fifth month on you may work from home as much as you like, and nobody sends you on a trip.
 
 ## The leave
 | Who | How long | Pay |
@@ -324,7 +325,7 @@ Four days a week for the first three months, on full pay. There is a quiet room 
 # Sắp có em bé
 ! Mẹ nghỉ sáu tháng, bố nghỉ sáu tuần, và trở lại thật nhẹ nhàng.
 ## Trước khi sinh
-Báo cho công ty khi bạn sẵn sàng. Từ tháng thứ năm, bạn có thể làm việc tại nhà bao nhiêu tùy ý.
+Báo cho Đội Nhân sự khi bạn sẵn sàng, họ sẽ đăng ký ngày nghỉ cho bạn. Từ tháng thứ năm, bạn có thể làm việc tại nhà bao nhiêu tùy ý.
 
 ## Khi trở lại
 Ba tháng đầu làm bốn ngày mỗi tuần, hưởng nguyên lương. Tầng nào cũng có phòng riêng cho mẹ.
@@ -333,7 +334,7 @@ Ba tháng đầu làm bốn ngày mỗi tuần, hưởng nguyên lương. Tầng
 -- en
 # When the school calls
 ! Go. Everything else can be sorted out from the taxi.
-You have **five days a year** for each child under twelve, for fevers, school plays and closed kindergartens. Hours count too: four of them make half a day.
+You have **twenty days a year** for the fevers of a child under three; the leave request has a type for them. For older children, school plays and closed kindergartens, take annual leave. Half days count too.
 
 The offices in Ho Chi Minh City, Taipei and London have a family room. Bring the child, the homework and the headphones.
 
@@ -341,7 +342,7 @@ The offices in Ho Chi Minh City, Taipei and London have a family room. Bring the
 -- th
 # ดูแลพ่อแม่
 ! ลาได้สิบวันต่อปีเพื่อดูแลพ่อแม่ที่เจ็บป่วย โดยได้รับเงินเดือนครึ่งหนึ่ง
-บอกหัวหน้าเมื่อทราบ ไม่ต้องมีใบรับรองแพทย์ในวันแรก
+บอกหัวหน้าและทีมบุคคลเมื่อทราบ ทีมบุคคลจะลงวันลาให้ ไม่ต้องมีใบรับรองแพทย์ในวันแรก
 
 - ลาเป็นชั่วโมงได้
 - ทำงานจากบ้านพ่อแม่ได้ หากมีอินเทอร์เน็ต
@@ -390,7 +391,7 @@ The request goes to Payroll alone. Your manager does not see it.
 == health-insurance | insurance | dumbbells | pick ask=wellbeing files=travel-guide.pdf
 -- en
 # Health insurance: what is covered
-! Show the card in the app. Most clinics send the bill to the insurer, not to you.
+! Show your insurance card. Most clinics send the bill to the insurer, not to you.
 | What | Covered | A year |
 |---|---|---|
 | Doctor and medicine | 80 % | 1,500 USD |
@@ -437,7 +438,7 @@ The results go to you alone. The company gets one number: how many came.
 -- en
 # Sports and clubs
 ! Twenty dollars a month for whatever makes you sweat.
-Gym, pool, dance class or a football pitch: send the receipt as an expense and choose **Sports**.
+Gym, pool, dance class or a football pitch: send the receipt with an **Expense report** and write "Sports" on it.
 
 - **Runners:** Tuesday at 17:30, from the main gate
 - **Badminton:** Thursday, two courts, all levels

@@ -2,68 +2,56 @@ export const RULES = `
 == expenses | expenses | chart-growth | pick ask=expenses request=expense files=quarter-numbers.xlsx,travel-guide.pdf
 -- en
 # Getting your money back
-! Take a picture of the receipt; the app fills in the rest. Paid on the 15th.
+! Take a picture of the receipt and fill in one form. Paid on the 15th.
 ## How
-1. Open **Expenses** and press the plus.
-2. Take a picture. Amount, date and shop are read for you.
+1. Open **Work** and choose **Expense report**.
+2. Add the picture, with amount, date and shop.
 3. Say in one line what it was for.
 
 ## Who decides
-| Amount | Approval |
-|---|---|
-| Up to 50 USD | none |
-| Up to 1,000 USD | your line manager |
-| Above | your manager and Finance |
+Your line manager or Finance, whatever the amount. Under **Expense** you see whom it is waiting for.
 
 Keep the paper for **60 days**: Finance sometimes asks for it.
 -- vi
 # Hoàn lại tiền cho bạn
-! Chụp ảnh hóa đơn, ứng dụng điền phần còn lại. Chi trả vào ngày 15.
-1. Mở **Chi phí** và nhấn dấu cộng.
-2. Chụp ảnh. Số tiền, ngày và cửa hàng được đọc tự động.
+! Chụp ảnh hóa đơn và điền một biểu mẫu. Chi trả vào ngày 15.
+1. Mở **Công việc**, chọn **Báo cáo chi phí**.
+2. Đính kèm ảnh, ghi số tiền, ngày và cửa hàng.
 3. Ghi một dòng mục đích chi.
 
-| Số tiền | Người duyệt |
-|---|---|
-| Đến 50 USD | không cần |
-| Đến 1.000 USD | quản lý trực tiếp |
-| Cao hơn | quản lý và Tài chính |
+Quản lý trực tiếp hoặc Tài chính phê duyệt, bất kể số tiền. Trong **Chi phí**, bạn thấy đang chờ ai.
 -- zhCn
 # 报销流程
-! 拍下收据，其余由应用填写。每月 15 日付款。
-1. 打开**费用**，点加号。
-2. 拍照，金额、日期和商家会自动识别。
+! 拍下收据，填一张表单。每月 15 日付款。
+1. 打开**工作**，选择**费用报销**。
+2. 附上照片，填写金额、日期和商家。
 3. 用一句话说明用途。
 
-| 金额 | 审批 |
-|---|---|
-| 50 美元以内 | 无需审批 |
-| 1,000 美元以内 | 直属经理 |
-| 以上 | 经理和财务 |
+无论金额多少，都由直属主管或财务审批。在**费用**里可以看到正在等谁处理。
 -- th
 # ขอเงินคืน
-! ถ่ายรูปใบเสร็จ แอปกรอกส่วนที่เหลือให้ จ่ายทุกวันที่ 15
-1. เปิด **ค่าใช้จ่าย** แล้วกดเครื่องหมายบวก
-2. ถ่ายรูป ระบบอ่านจำนวนเงิน วันที่ และร้านให้
+! ถ่ายรูปใบเสร็จแล้วกรอกแบบฟอร์มเดียว จ่ายทุกวันที่ 15
+1. เปิด **งาน** แล้วเลือก **รายงานค่าใช้จ่าย**
+2. แนบรูป พร้อมจำนวนเงิน วันที่ และร้าน
 3. บอกหนึ่งบรรทัดว่าใช้ทำอะไร
 -- zhTw
 # 報銷流程
-! 拍下收據，其餘由 App 填寫。每月 15 日付款。
-1. 打開**費用**，點加號。
-2. 拍照，金額、日期與商家會自動辨識。
+! 拍下收據，填一張表單。每月 15 日付款。
+1. 打開**工作**，選擇**費用報銷**。
+2. 附上照片，填寫金額、日期與商家。
 3. 用一句話說明用途。
 -- id
 # Mendapatkan uang Anda kembali
-! Foto struknya, aplikasi mengisi sisanya. Dibayar tanggal 15.
-1. Buka **Pengeluaran** lalu tekan tanda tambah.
-2. Ambil foto. Jumlah, tanggal, dan toko terbaca otomatis.
+! Foto struknya dan isi satu formulir. Dibayar tanggal 15.
+1. Buka **Pekerjaan**, pilih **Laporan pengeluaran**.
+2. Lampirkan fotonya, dengan jumlah, tanggal, dan toko.
 3. Tulis satu baris untuk apa.
 
 == lost-receipt | expenses | | ask=expenses
 -- en
 # I lost the receipt
 ! Once is human. Write down what you remember.
-Choose **No receipt** in the app and fill in shop, day and amount. Up to 30 dollars we take your word; above that, a line of your bank statement helps.
+Write "No receipt" into the **Expense report**, with shop, day and amount. Up to 30 dollars we take your word; above that, a line of your bank statement helps.
 
 Three times a year is fine. The fourth time we talk.
 
@@ -87,9 +75,9 @@ Write down who was there. Officials get tea, friendliness and nothing else: see 
 ! For flights, hotels and software. Not for cash, and not for shoes.
 Everybody who travels more than four times a year can have one.
 
-- The app shows every payment within a minute. Add the receipt at once.
-- It stops at 2,000 dollars a month. Call us before a larger booking.
-- Lost? Lock it in the app first, then call.
+- Every payment appears under **Expense**. Say there what it was for.
+- Your quota for the month stands beside it. Call us before a larger booking.
+- Lost? Call at once, and we lock it.
 
 == taxi-card | cards | city-night | request=taxi
 -- en
@@ -97,7 +85,7 @@ Everybody who travels more than four times a year can have one.
 ! After 21:00, with luggage, or when the last train has left.
 The taxi card works in all our cities but London, where you pay and claim.
 
-Share the car when you go the same way. The app splits the bill, not the friendship.
+Share the car when you go the same way. Split the bill, not the friendship.
 
 == buying-things | purchasing | parcels | pick ask=procurement request=purchase
 -- en
