@@ -43,7 +43,7 @@ test('a prompt from the library gets an answer that can be rated and downloaded,
   await expect(page.getByTestId('agent-header')).toBeHidden()
 
   const answer = answers(page)
-  await expect(answer).toContainText('Up to 50 dollars: paid without approval')
+  await expect(answer).toContainText('Who decides: your line manager or Finance')
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
   await expect(page.getByText('Your feedback’s been submitted successfully.')).toBeVisible()
   await expect(answer.getByRole('button', { name: 'Dislike' })).toBeHidden()
@@ -179,7 +179,7 @@ test('the chat shows an error for failed requests, interrupted answers and quest
 
   await ask(page, 'How do I claim a taxi receipt?')
   const answer = answers(page).last()
-  await expect(answer).toContainText('Up to 50 dollars')
+  await expect(answer).toContainText('your line manager or Finance')
   await backend.fault({ path: FEEDBACK, kind: 500, times: 1 })
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
   await expect(page.getByText('Something wrong, please try again.').last()).toBeVisible()

@@ -4,6 +4,8 @@ import type { Share, StoredArtifact } from '../artifacts/records'
 import { seedArtifacts } from '../artifacts/seedArtifacts'
 import type { Project } from '../projects/records'
 import { projectTalks, seedProjects } from '../projects/seedProjects'
+import { takenSince } from '../request-forms/calendar'
+import { LEAVE_TYPES, leaveTypeJson } from '../request-forms/leaveTypes'
 import type { Attachment, Conversation } from './records'
 import { seedAgents } from './seeds/agents'
 import { type Connector, seedConnectors } from './seeds/connectors'
@@ -39,13 +41,24 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
   }
 })
 
+/** The days of annual leave that a person has left, as in the form for leave requests. */
+export function leaveLeftOf(backend: Backend, person: ServerPerson) {
+  const annual = LEAVE_TYPES.find(({ code }) => code === 'P')!
+  return leaveTypeJson(annual, takenSince(backend, person, annual.code)).remaining_leaves
+}
+
 /** The user's data, created on first access. */
 export function homeOf(backend: Backend, person: ServerPerson): Home {
   const { homes, media, attachments, agents, projects, shares } = assistantOf(backend)
   const { state } = backend
   const held = homes.get(person.userId)
   if (held) return held
-  const conversations = seedConversations(person, agents[0]?.id ?? '', { state, media, attachments })
+  const conversations = seedConversations(person, agents[0]?.id ?? '', {
+    state,
+    media,
+    attachments,
+    leaveLeft: leaveLeftOf(backend, person),
+  })
   const ownProjects = seedProjects(person, state)
   // Every fourth conversation belongs to a project.
   conversations.forEach((conversation, index) => {

@@ -13,6 +13,7 @@ const kindOf = (question: string) => {
     lang: languageOf(question),
     person: people[4]!,
     people,
+    leaveLeft: 10,
     media: String,
     random: createRandom(1),
   }

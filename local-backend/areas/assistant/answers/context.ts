@@ -7,6 +7,8 @@ export interface Context {
   lang: Lang
   person: ServerPerson
   people: ServerPerson[]
+  /** The days of annual leave that the person has left. */
+  leaveLeft: number
   media: (path: string) => string
   random: Random
 }

@@ -15,11 +15,8 @@ const extras: Partial<Record<TopicName, (context: Context) => string>> = {
     ),
   expenses: ({ lang, media: at }) =>
     attachments(
-      [
-        { name: 'quarter-numbers.xlsx', url: at('documents/quarter-numbers.xlsx'), size: '2 KB' },
-        { name: 'travel-guide.pdf', url: at('documents/travel-guide.pdf') },
-      ],
-      say('forms', lang),
+      [{ name: 'travel-guide.pdf', url: at('documents/travel-guide.pdf'), size: '1 KB' }],
+      say('files', lang),
     ),
   offices: ({ lang, media: at }) =>
     media(
@@ -41,10 +38,13 @@ const extras: Partial<Record<TopicName, (context: Context) => string>> = {
 /** Answers a general question with reasoning, a tool call, facts and suggested next questions. */
 export function answerFromKnowledge(asked: string, context: Context): Step[] {
   const name = topicOfQuestion(asked)
-  const { lang, person, random } = context
+  const { lang, person, leaveLeft, random } = context
   const topic = topics[name]
   const fill = (text: string) =>
-    text.replaceAll('{n}', String(random.int(4, 23))).replaceAll('{name}', person.displayName)
+    text
+      .replaceAll('{n}', String(random.int(4, 23)))
+      .replaceAll('{leave}', leaveLeft.toLocaleString(lang.slice(0, 2)))
+      .replaceAll('{name}', person.displayName)
   const facts = topic.facts.map((fact) => `- ${inLang(fact, lang)}`).join('\n')
   const label = inLang(topic.label, lang)
   const text = `${fill(inLang(topic.opening, lang))}\n\n${facts}\n\n${inLang(topic.advice, lang)}`

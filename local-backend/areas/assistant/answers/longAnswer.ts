@@ -16,14 +16,14 @@ def days_left(total: float, taken: list[float]) -> float:
     """Half days count as such."""
     return total - sum(taken)
 
-print(days_left(15, [1, 0.5, 3]))
+print(days_left(14, [1, 0.5, 2.5]))
 \`\`\``,
   `\`\`\`sql
 SELECT person, total - COALESCE(SUM(days), 0) AS days_left FROM balances LEFT JOIN absences USING (person) WHERE year = 2026 GROUP BY person, total
 ORDER BY days_left DESC;
 \`\`\``,
   `\`\`\`json
-{ "person": "linh.nguyen", "total": 15, "taken": [1, 0.5, 3], "carriedOver": true }
+{ "person": "linh.nguyen", "total": 14, "taken": [1, 0.5, 2.5], "carriedOver": true }
 \`\`\``,
   `\`\`\`bash
 # Everybody who has more than ten days left

@@ -30,13 +30,14 @@ export interface Seeding {
   state: State
   media: (path: string) => string
   attachments: Map<string, Attachment>
+  leaveLeft: number
 }
 
 /** A user's earlier conversations, newest first, from minutes to months ago. */
 export function seedConversations(
   person: ServerPerson,
   agentId: string,
-  { state, media, attachments }: Seeding,
+  { state, media, attachments, leaveLeft }: Seeding,
 ) {
   const random = createRandom(900 + Number(person.userId.slice(1)))
   const now = Date.now()
@@ -70,7 +71,7 @@ export function seedConversations(
     const id = state.newId('conversation')
     // Mostly the user's own languages, sometimes any language.
     const lang: Lang = random.pick([person.motherTongue, person.motherTongue, 'en', 'en', random.pick(LANGS)])
-    const context: Context = { lang, person, people: state.people, media, random }
+    const context: Context = { lang, person, people: state.people, leaveLeft, media, random }
     const endedAt = now - (2 * MINUTE + DAY * ((index / 8) ** 2.6 + index / 30))
     const rounds = index === ENDLESS ? 200 : index === LONG ? 15 : random.int(1, 4)
     const firstTopic = random.int(0, TOPIC_NAMES.length - 1)

@@ -4,7 +4,7 @@ import { type Lang, type Texts, texts } from '../../../seed/languages'
 const PHRASES = `
 readOn       Read on|Đọc thêm|延伸阅读|อ่านเพิ่มเติม|延伸閱讀|Baca selengkapnya
 next         You could also ask:|Bạn cũng có thể hỏi:|你还可以问：|ถามต่อได้ เช่น:|你還可以問：|Anda juga bisa bertanya:
-forms        Forms for this|Biểu mẫu liên quan|相关表格|แบบฟอร์มที่เกี่ยวข้อง|相關表格|Formulir terkait
+files        Files for this|Tệp liên quan|相关文件|ไฟล์ที่เกี่ยวข้อง|相關檔案|Berkas terkait
 rather       Rather talk to somebody?|Muốn nói chuyện trực tiếp?|想直接找人聊？|อยากคุยกับคนมากกว่าไหม|想直接找人聊？|Lebih suka bicara langsung?
 pictures     This is what it looks like|Hình ảnh thực tế|实景图片|หน้าตาเป็นแบบนี้|實景照片|Beginilah tampilannya
 bye          Have a good day!|Chúc bạn một ngày tốt lành!|祝你今天顺利！|ขอให้เป็นวันที่ดี|祝你今天順利！|Semoga harimu menyenangkan!

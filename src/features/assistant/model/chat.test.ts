@@ -152,7 +152,7 @@ test('after a reload a running answer is polled and shown once the server has st
   expect(reloaded.isLoadingGenerative).toBe(true)
   await until(() => !reloaded.isLoadingGenerative)
   expect(reloaded.messageList).toHaveLength(2)
-  expect(reloaded.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
+  expect(reloaded.lastMessage?.messageForLanguage).toContain('your line manager or Finance')
 })
 
 test.each([
@@ -205,7 +205,7 @@ test.each<[string, number, (store: AiChatbotStore) => unknown]>([
   await askAgain()
   await until(() => !store.isLoadingGenerative)
   expect(store.messageList).toHaveLength(2 * asked + 2)
-  expect(store.lastMessage?.messageForLanguage).toContain('Up to 50 dollars')
+  expect(store.lastMessage?.messageForLanguage).toContain('your line manager or Finance')
   expect(await assistant.asked('messages/v2/ask')).toHaveLength(asked + 2)
 
   // If the same question is sent again and rejected, it must not be mistaken for the first one.
