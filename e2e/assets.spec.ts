@@ -61,6 +61,16 @@ test('a device can be transferred to a colleague, and then leads to the transfer
   await expect(detail).toContainText('is being processed')
   await button(page, 'See detail').click()
   await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
+
+  const { tokenId } = await backend.control('sign-in', { domain: 'khoa.le' })
+  await page.request.post('/integration/api/zuridor/task/reject', {
+    headers: { authorization: `Bearer ${tokenId}` },
+    data: { taskId: new URL(page.url()).searchParams.get('id') },
+  })
+  await page.goBack()
+  await expect(detail.getByText('Return', { exact: true })).toBeVisible()
+  await page.goBack()
+  await expect(row(page, 'Slate 11')).toHaveAccessibleName('in-use')
 })
 
 test('a long press selects a device, and the next tap works even if the finger has slipped', async ({

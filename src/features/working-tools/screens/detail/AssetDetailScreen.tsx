@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useMemo } from 'react'
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback, useMemo } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
@@ -12,11 +12,13 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
+import { queryClient } from '@/foundation/query/queryClient'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import { TextCKEditor } from '@/overlays/media/TextCKEditor'
 import { IN_USE } from '../../model/AssetRecord'
+import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { useQueryAssetDetail } from '../../queries/useQueryAssetDetail'
 import { FooterAssetDetail } from './FooterAssetDetail'
 import { GeneralInfoForm } from './GeneralInfoForm'
@@ -38,6 +40,13 @@ function AssetDetail() {
   const { id = '', modelId = '' } =
     useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
   const { record: detail, isWaiting, isFailed, refresh } = useQueryAssetDetail(id, modelId)
+  // The pending request may have been decided while its own screen covered this one.
+  useFocusEffect(
+    useCallback(() => {
+      const { queryKey } = assetQueryKeys.detail(id)
+      void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false })
+    }, [id]),
+  )
   const language = useLanguage()
   const hasPage = Boolean(detail?.ProductPageDescription)
 
