@@ -137,7 +137,8 @@ function writingRoutes(app: App, backend: Backend) {
       comments: [],
     }
     state.posts.unshift(post)
-    tellOfPost(backend, { post, from: author })
+    // Until a scheduled post is published, the notified users could not open it.
+    if (isPublished(post)) tellOfPost(backend, { post, from: author })
     if (sent.isSendMail) mailMembers(backend, group, post.feedId)
     return data(c, singleJson(state, post, author))
   })

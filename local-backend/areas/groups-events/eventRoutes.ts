@@ -127,7 +127,10 @@ function answeringRoutes(app: App, backend: Backend) {
       )
       const invited = [...colleagues, ...listExternalEmails]
       if (!invited.length) return refuse(c, 400, 'Nobody to invite')
-      for (const address of invited) if (!event.answers.has(address)) event.answers.set(address, 'none')
+      // Whoever has declined is asked again.
+      for (const address of invited) {
+        if ((event.answers.get(address) ?? 'declined') === 'declined') event.answers.set(address, 'none')
+      }
       return data(c, 'success')
     })
   }

@@ -30,14 +30,14 @@ export function inboxOf(backend: Backend, person: ServerPerson) {
 function tell(backend: Backend, to: ServerPerson | undefined, news: News) {
   if (!to || to === news.from) return
   const inbox = inboxOf(backend, to)
-  const { commentId } = news.customData ?? {}
+  const { objectId = null, customData } = news
   const isSame = (other: Inbox['notifications'][number]) =>
     other.templateId === news.templateId &&
-    other.objectId === news.objectId &&
-    other.customData?.commentId === commentId &&
-    (news.objectId !== null || other.fromUserId === news.from.userId)
+    other.objectId === objectId &&
+    other.customData?.commentId === customData?.commentId &&
+    (objectId !== null || other.fromUserId === news.from.userId)
   for (const { notificationId } of inbox.notifications.filter(isSame)) inbox.unseen.delete(notificationId)
-  const notification = createNotification(backend.state.newId('n'), to, { objectId: null, ...news })
+  const notification = createNotification(backend.state.newId('n'), to, news)
   inbox.notifications = [notification, ...inbox.notifications.filter((other) => !isSame(other))]
   inbox.unseen.add(notification.notificationId)
 }
