@@ -103,16 +103,19 @@ function onPopState(event: PopStateEvent) {
   if (isHandled) return window.history.go(1)
   window.history.go(-1)
   const waiting = new AbortController()
+  const { signal } = waiting
   const returnToPage = () => {
     waiting.abort()
     window.history.go(1)
   }
+  const returnAt = (type: string) => window.addEventListener(type, returnToPage, { capture: true, signal })
   if (window.navigation?.currentEntry?.index) {
-    // Another page of the app lies before this one, and may load slowly. Wait until Forward shows this one
-    // again, or for the first press or key on it if the user has chosen to stay ("Leave site?").
-    for (const type of ['pageshow', 'pointerdown', 'keydown']) {
-      window.addEventListener(type, returnToPage, { capture: true, signal: waiting.signal })
-    }
+    // Another page of the app lies before this one, and may load slowly. Forward shows this one again.
+    returnAt('pageshow')
+    // If the browser asks "Leave site?" and the user stays, the next press or key returns to the page. Without
+    // that question, a press must not stop the other page from loading.
+    const onAsk = (event: Event) => event.defaultPrevented && ['pointerdown', 'keydown'].forEach(returnAt)
+    window.addEventListener('beforeunload', onAsk, { signal })
   } else {
     // If the page is still open, the history has no entry before the app: return to the app's page.
     setTimeout(returnToPage, STAYED_MS)
