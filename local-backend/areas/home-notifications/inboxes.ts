@@ -107,7 +107,8 @@ export function tellOfDecision(
   outcome: 'approved' | 'rejected',
   from: ServerPerson,
 ) {
-  const [Name, Title] = task.type
+  const [Name, typeName] = task.type
+  const Title = typeName === 'Task' ? task.title : typeName // "approved your Task" would say nothing
   tell(backend, task.creator, {
     templateId: outcome === 'approved' ? 'TASKAPPROVE' : 'TASKREJECT',
     from,

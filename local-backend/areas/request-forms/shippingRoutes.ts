@@ -1,7 +1,8 @@
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import { ownParcel } from '../work/parcelRoutes'
 import type { Recipient } from '../work/recipes/parcels'
-import { fileRequest } from '../work/requests'
+import { end, fileRequest } from '../work/requests'
+import { isOpen } from '../work/tasks'
 import { SITES } from './sites'
 
 const PARCELS = '/integration/api/v3/postal'
@@ -89,6 +90,9 @@ export const shippingRoutes: Routes = (app, backend) => {
           : next
       }),
     }
+    const all = task.metas.Recipients as Recipient[]
+    if (isOpen(task) && all.every(({ statusFromAF }) => statusFromAF === 'Cancelled'))
+      end(backend, task, c.get('user'), 'cancelled')
     return data(c, { id: task.id })
   })
 }

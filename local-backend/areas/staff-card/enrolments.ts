@@ -1,9 +1,11 @@
 import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { fileRequest } from '../work/requests'
+import { tasksOf } from '../work/seed'
 import type { Task } from '../work/tasks'
 
-const DAY = 86_400_000
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
 const iso = (time: number) => new Date(time).toISOString()
 
 export const NOT_ENROLLED = 0
@@ -37,7 +39,8 @@ const enrolments = kept(({ people, scenario }) => {
     people.map((person, i): [ServerPerson, Enrolment] => [
       person,
       {
-        bare: faceWith(isEmpty ? NOT_ENROLLED : i % 3, now),
+        // An hour apart, like requests that people have filed one after the other.
+        bare: faceWith(isEmpty ? NOT_ENROLLED : i % 3, now - i * HOUR),
         masked: faceWith(!isEmpty && i % 6 === 1 ? APPROVED : NOT_ENROLLED, now),
         passed: new Map(),
         looks: new Map(),
@@ -48,20 +51,30 @@ const enrolments = kept(({ people, scenario }) => {
   )
 })
 
-export const enrolmentOf = (backend: Backend, person: ServerPerson) => enrolments(backend).get(person)!
+export function enrolmentOf(backend: Backend, person: ServerPerson) {
+  tasksOf(backend) // seeds the approval tasks, without which an enrolment cannot be cancelled
+  return enrolments(backend).get(person)!
+}
 
 export const allFaces = (backend: Backend) =>
   [...enrolments(backend).values()].flatMap(({ bare, masked }) => [bare, masked])
 
 /** Creates the approval task for the line manager. */
-export function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[]) {
+function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[]) {
   face.task = fileRequest(backend, {
     creator,
     service: 'FaceID',
     type: ['it_enroll_quibo_face_id', 'Face ID enrollment'],
     title: 'Face ID enrollment',
     metas: { Attachments: pictures },
+    time: Date.parse(face.enrollDate!),
   })
+}
+
+/** Creates the approval tasks for the seeded enrolments that wait for approval. */
+export function fileFirstEnrolments(backend: Backend) {
+  for (const [person, { bare }] of enrolments(backend))
+    if (bare.status === WAITING && person.avatar) askApprover(backend, person, bare, [person.avatar])
 }
 
 export function enrol(backend: Backend, person: ServerPerson, face: Face, pictures: string[]) {

@@ -2,14 +2,15 @@ import type { Context } from 'hono'
 import { type AppEnv, bodyOf, data, type Routes } from '../../backend'
 import { store } from '../../routes/upload'
 import { cancelRequest, whenDecided } from '../work/requests'
+import { whenSeeded } from '../work/seed'
 import {
   APPROVED,
   allFaces,
   approve,
-  askApprover,
   type Enrolment,
   enrol,
   enrolmentOf,
+  fileFirstEnrolments,
   forget,
   WAITING,
 } from './enrolments'
@@ -56,6 +57,7 @@ export const staffCardRoutes: Routes = (app, backend) => {
     looks.clear()
   }
 
+  whenSeeded(backend, () => fileFirstEnrolments(backend))
   whenDecided(backend, 'FaceID', ({ task, outcome }) => {
     const face = allFaces(backend).find((each) => each.task === task)
     if (face) (outcome === 'approved' ? approve : forget)(face)
@@ -64,8 +66,6 @@ export const staffCardRoutes: Routes = (app, backend) => {
   app.post(`${QUIBO}/enrollExist`, (c) => {
     const user = c.get('user')
     const { bare, masked } = mine(c)
-    // Seeded enrolments that wait for approval do not have a task yet.
-    if (bare.status === WAITING && !bare.task && user.avatar) askApprover(backend, user, bare, [user.avatar])
     return data(c, {
       status: bare.status,
       approver: user.lineManagerName ?? undefined,

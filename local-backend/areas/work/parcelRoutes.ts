@@ -47,7 +47,8 @@ export const parcelRoutes: Routes = (app, backend) => {
     const parcel = parcelOf(c)
     if (parcel instanceof Response) return parcel
     const { task, recipients } = parcel
-    if (!isOpen(task) || recipients.some(({ allowedCancel }) => !allowedCancel)) {
+    const isTaken = recipients.some((each) => !each.allowedCancel && each.statusFromAF !== 'Cancelled')
+    if (!isOpen(task) || isTaken) {
       return c.json({ code: 409, message: 'The carrier has this parcel already' }, 409)
     }
     end(backend, task, c.get('user'), 'cancelled', (await bodyOf<{ note: string }>(c)).note)

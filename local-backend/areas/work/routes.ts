@@ -26,9 +26,11 @@ export const workRoutes: Routes = (app, backend) => {
   actionRoutes(app, backend)
   parcelRoutes(app, backend)
 
-  const assigned = (c: Ask) => tasksOf(backend).filter(({ assignee }) => assignee === c.get('user'))
+  // A parcel that somebody sends is a matter of the carrier, so it is nobody's task.
+  const tasks = () => tasksOf(backend).filter(({ type }) => type[0] !== 'af_postal_request')
+  const assigned = (c: Ask) => tasks().filter(({ assignee }) => assignee === c.get('user'))
   const filed = (c: Ask) => tasksOf(backend).filter(({ creator }) => creator === c.get('user'))
-  const handled = (c: Ask) => tasksOf(backend).filter((task) => hasHandled(task, c.get('user')))
+  const handled = (c: Ask) => tasks().filter((task) => hasHandled(task, c.get('user')))
 
   const listed = (c: Ask) =>
     (c.req.query('isRequest') === 'true' ? filed(c) : assigned(c))
