@@ -71,7 +71,7 @@ test('new notifications raise the number on the bell, and the open list marks th
   await expect(bell).toHaveText('6')
   await bell.click()
   const rows = page.getByTestId('notification')
-  const mentions = rows.filter({ hasText: /James Okoro mentioned you.*seconds ago/ })
+  const mentions = rows.filter({ hasText: 'James Okoro mentioned you' })
   const marks = () => backend.requests('/features/v2/social/notification/update-status')
   await expect(mentions).toHaveCount(1)
   await expect.poll(marks).toHaveLength(1)

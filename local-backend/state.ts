@@ -55,7 +55,11 @@ const settingOf = ({ motherTongue }: ServerPerson): UserSetting => ({
 })
 
 /** Creates all data that users can change, for one scenario. `origin` is the address of the app's pages. */
-export function createState(scenario: Scenario, media: (path: string) => string, origin = '') {
+export function createState(
+  scenario: Scenario,
+  media: (path: string) => string,
+  origin = 'http://localhost',
+) {
   const now = Date.now()
   const sizes = SIZES[scenario]
   const skills = seedSkills()

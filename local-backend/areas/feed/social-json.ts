@@ -8,10 +8,19 @@ import { type Comment, type Post, REACTIONS, type Reaction } from './seed/social
 
 /** Converts records to the JSON of the API, as one user sees them. */
 
-/** The API returns the texts of posts and comments as HTML. */
-const blocksJson = (blocks: Post['multiLanguageData']) =>
+/**
+ * The API returns the texts of posts and comments as HTML. Copied links get the host of the web portal, because
+ * the app does not open links to localhost or an IP address.
+ */
+const textJson = ({ origin }: State, text: string) =>
+  escapeUTF8(text.replaceAll(`${origin}/`, 'https://staff.zuridor.example/'))
+
+const blocksJson = (state: State, blocks: Post['multiLanguageData']) =>
   Object.fromEntries(
-    Object.entries(blocks).map(([lang, block]) => [lang, { ...block, message: escapeUTF8(block.message) }]),
+    Object.entries(blocks).map(([lang, block]) => [
+      lang,
+      { ...block, message: textJson(state, block.message) },
+    ]),
   )
 
 export const isPublished = (post: Post) => !post.startDate || Date.parse(post.startDate) <= Date.now()
@@ -71,7 +80,7 @@ export const postJson = (state: State, post: Post, viewer: ServerPerson) => {
   const group = state.groups.get(post.privacyGroupId)
   return {
     ...kept,
-    multiLanguageData: blocksJson(post.multiLanguageData),
+    multiLanguageData: blocksJson(state, post.multiLanguageData),
     fromUserId,
     authorRoleGroup: group?.members.get(fromUserId) ?? 'ANONYMOUS',
     postToUserWall: group?.categoryId === 4,
@@ -147,7 +156,7 @@ export const commentJson = (state: State, comment: Comment, post: Post, viewer: 
   const roleGroup = state.groups.get(post.privacyGroupId)?.members.get(author.userId) ?? 'ANONYMOUS'
   return {
     commentId: comment.commentId,
-    message: escapeUTF8(comment.message),
+    message: textJson(state, comment.message),
     createdTime: comment.createdTime,
     edited: comment.edited,
     admin: roleGroup === 'ADMIN',

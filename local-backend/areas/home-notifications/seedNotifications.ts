@@ -115,7 +115,14 @@ const fromAuthor =
   (from: 'news' | 'mentioning' | 'pinned' = 'news'): Write =>
   ({ state, random, ...posts }) => {
     const post = random.pick(posts[from])
-    return post && { ...aboutPost(state, post), from: state.byId.get(post.fromUserId) }
+    return (
+      post && {
+        ...aboutPost(state, post),
+        from: state.byId.get(post.fromUserId),
+        // A post that mentions the reader may be months old, and so is its notification.
+        ...(from === 'mentioning' && { createdTime: post.createdTime }),
+      }
+    )
   }
 
 /** A notification about a task or request of the reader. `Name` is the code of its type. */
@@ -301,7 +308,6 @@ const DAILY: [templateId: string, write: Write][] = [
   ['COMMENT', comments('news')],
   ['LIKE', reactions],
   ['LIKE', reactions],
-  ['MENTION', fromAuthor('mentioning')],
   ['CONNECTION', connection(true)],
   ['PINHOTNEWS', fromAuthor('pinned')],
 ]
@@ -340,6 +346,7 @@ export function seedInbox(
     const { from } = written
     notifications.push(createNotification(id, reader, { templateId, createdTime: time, ...written, from }))
   }
+  notifications.sort((one, other) => other.createdTime - one.createdTime)
   const ids = notifications.map((each) => each.notificationId)
   const unseen = ids.slice(0, NEW[state.scenario])
   return { notifications, viewed: new Set(ids.slice(unseen.length)), unseen: new Set(unseen) }

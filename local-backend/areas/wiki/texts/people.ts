@@ -180,7 +180,7 @@ Look at **Work**, then **Leave request**: below the leave type you see how many 
 | Death of a grandparent, brother or sister | 3 |
 | Moving house | 1 a year |
 
-The leave request has types for your own wedding and for the death of those closest to you. For the other days, write to the People Team.
+The leave request has a type for your own wedding. For the other days, write to the People Team.
 
 Take them within a month of the day itself. Nobody will ask for a photograph.
 -- vi
@@ -193,7 +193,7 @@ Take them within a month of the day itself. Nobody will ask for a photograph.
 | Vợ, chồng, cha mẹ hoặc con qua đời | 3 |
 | Chuyển nhà | 1 ngày mỗi năm |
 
-Đám cưới của con và chuyển nhà không có trong đơn xin nghỉ phép: hãy báo cho Đội Nhân sự.
+Trong đơn xin nghỉ phép chỉ có đám cưới của bạn. Với các dịp khác, hãy báo cho Đội Nhân sự.
 
 == volunteering | special | forest |
 -- en
