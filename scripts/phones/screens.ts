@@ -154,7 +154,7 @@ export const TEXTS: { [Name in RouteName | 'payroll' | 'hrProfile']?: string } =
   createFeed: 'Create post',
   leaveRequest: 'Leave request',
   wikiHome: 'Picks for you',
-  wikiDocumentDetail: 'Everybody starts with',
+  wikiDocumentDetail: 'Everybody has',
   contacts: 'Support services',
   department: 'Administrative head',
   support: 'Need Help',
