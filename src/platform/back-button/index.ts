@@ -108,14 +108,23 @@ function onPopState(event: PopStateEvent) {
     waiting.abort()
     window.history.go(1)
   }
-  const returnAt = (type: string) => window.addEventListener(type, returnToPage, { capture: true, signal })
   if (window.navigation?.currentEntry?.index) {
     // Another page of the app lies before this one, and may load slowly. Forward shows this one again.
-    returnAt('pageshow')
-    // If the browser asks "Leave site?" and the user stays, the next press or key returns to the page. Without
-    // that question, a press must not stop the other page from loading.
-    const onAsk = (event: Event) => event.defaultPrevented && ['pointerdown', 'keydown'].forEach(returnAt)
+    window.addEventListener('pageshow', returnToPage, { signal })
+    // If the browser asks "Leave site?" and the user stays, the next press or key returns to the page. Otherwise
+    // a press must not stop the other page from loading.
+    let isLeaving = true
+    const onAsk = (event: Event) => {
+      isLeaving = !event.defaultPrevented
+    }
+    const onLeave = () => {
+      isLeaving = true
+    }
     window.addEventListener('beforeunload', onAsk, { signal })
+    window.navigation.addEventListener('navigate', onLeave, { signal })
+    for (const type of ['pointerdown', 'keydown']) {
+      window.addEventListener(type, () => isLeaving || returnToPage(), { capture: true, signal })
+    }
   } else {
     // If the page is still open, the history has no entry before the app: return to the app's page.
     setTimeout(returnToPage, STAYED_MS)
