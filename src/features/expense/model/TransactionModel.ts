@@ -97,8 +97,12 @@ export const TransactionModel = types
     },
   }))
   .actions((self) => ({
+    /** Sets the status after an action. A transaction that has been decided waits for nobody and is not due. */
     updateStatus(status: ExpenseStatus) {
       self.status = status
+      if (self.status === 'in_progress') return
+      self.pic = { ...self.pic, userId: null, displayName: '' }
+      self.expiredTime = null
     },
     /** Hides the action buttons. Call after an action whose response has no new status. */
     clearActions() {

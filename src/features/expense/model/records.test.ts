@@ -49,7 +49,7 @@ test.each([
 
 test('a transaction offers the actions of its workflow step, and reads cancel as canceled', () => {
   saveAuthKey('@USERID', 'u1')
-  const transaction = TransactionModel.create(snapshot())
+  const transaction = TransactionModel.create(snapshot({ expiredTime: inHours(99) }))
   expect(transaction).toMatchObject({
     isWaitingForYou: true,
     isShowApprove: true,
@@ -59,7 +59,7 @@ test('a transaction offers the actions of its workflow step, and reads cancel as
   transaction.clearActions()
   expect(transaction.isShowApprove).toBe(false)
   transaction.updateStatus('cancel' as never)
-  expect(transaction.status).toBe('canceled')
+  expect(transaction).toMatchObject({ status: 'canceled', isWaitingForYou: false, expiredFormatted: '' })
   expect(TransactionModel.create(snapshot({ status: 'cancel' })).status).toBe('canceled')
 })
 
