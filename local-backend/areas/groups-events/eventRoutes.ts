@@ -129,7 +129,8 @@ function answeringRoutes(app: App, backend: Backend) {
       if (!invited.length) return refuse(c, 400, 'Nobody to invite')
       // Whoever has declined is asked again.
       for (const address of invited) {
-        if ((event.answers.get(address) ?? 'declined') === 'declined') event.answers.set(address, 'none')
+        const answer = event.answers.get(address)
+        if (!answer || answer === 'declined') event.answers.set(address, 'none')
       }
       return data(c, 'success')
     })

@@ -108,7 +108,8 @@ export function tellOfDecision(
   from: ServerPerson,
 ) {
   const [Name, typeName] = task.type
-  const Title = typeName === 'Task' ? task.title : typeName // "approved your Task" would say nothing
+  // Purchases have no type of their own. Their notification names the title instead of "Task".
+  const Title = typeName === 'Task' ? task.title : typeName
   tell(backend, task.creator, {
     templateId: outcome === 'approved' ? 'TASKAPPROVE' : 'TASKREJECT',
     from,

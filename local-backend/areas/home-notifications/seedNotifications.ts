@@ -112,15 +112,15 @@ interface Pen {
 type Write = (pen: Pen) => (Omit<News, 'from'> & { from?: ServerPerson }) | undefined
 
 const fromAuthor =
-  (from: 'news' | 'mentioning' | 'pinned' = 'news'): Write =>
+  (list: 'news' | 'mentioning' | 'pinned' = 'news'): Write =>
   ({ state, random, ...posts }) => {
-    const post = random.pick(posts[from])
+    const post = random.pick(posts[list])
     return (
       post && {
         ...aboutPost(state, post),
         from: state.byId.get(post.fromUserId),
         // A post that mentions the reader may be months old, and so is its notification.
-        ...(from === 'mentioning' && { createdTime: post.createdTime }),
+        ...(list === 'mentioning' && { createdTime: post.createdTime }),
       }
     )
   }

@@ -78,21 +78,17 @@ export const shippingRoutes: Routes = (app, backend) => {
     const body = await bodyOf<Body>(c)
     const sent = new Map(body.listRecipientInfo?.map((recipient) => [recipient.codeBill, recipient]))
     const isGeneralOpen = recipients.every(({ allowedEdit }) => allowedEdit)
-    task.metas = {
-      ...task.metas,
-      ...(isGeneralOpen && generalMetas(body)),
-      Recipients: recipients.map((recipient): Recipient => {
-        const change = sent.get(recipient.codeBill)
-        if (!change) return recipient
-        const next = recipient.allowedEdit ? { ...recipient, ...sentOf(change) } : recipient
-        return change.status === 'Cancelled' && recipient.allowedCancel
-          ? { ...next, statusFromAF: 'Cancelled', allowedCancel: false, allowedEdit: false }
-          : next
-      }),
-    }
-    const all = task.metas.Recipients as Recipient[]
-    if (isOpen(task) && all.every(({ statusFromAF }) => statusFromAF === 'Cancelled'))
-      end(backend, task, c.get('user'), 'cancelled')
+    const Recipients = recipients.map((recipient): Recipient => {
+      const change = sent.get(recipient.codeBill)
+      if (!change) return recipient
+      const next = recipient.allowedEdit ? { ...recipient, ...sentOf(change) } : recipient
+      return change.status === 'Cancelled' && recipient.allowedCancel
+        ? { ...next, statusFromAF: 'Cancelled', allowedCancel: false, allowedEdit: false }
+        : next
+    })
+    task.metas = { ...task.metas, ...(isGeneralOpen && generalMetas(body)), Recipients }
+    const isCancelled = Recipients.every(({ statusFromAF }) => statusFromAF === 'Cancelled')
+    if (isOpen(task) && isCancelled) end(backend, task, c.get('user'), 'cancelled')
     return data(c, { id: task.id })
   })
 }

@@ -85,6 +85,39 @@ let isReturning = false
 /** The listeners have already been called for this press. */
 let isAsked = false
 
+/** Goes to the history entry before the exit entry. If the page stays open, returns from there to its own entry. */
+function leavePage() {
+  const waiting = new AbortController()
+  const { signal } = waiting
+  const returnToPage = () => {
+    waiting.abort()
+    window.history.go(1)
+  }
+  window.history.go(-1)
+  if (!window.navigation?.currentEntry?.index) {
+    // If the page is still open, the history has no entry before the app.
+    setTimeout(returnToPage, STAYED_MS)
+    return
+  }
+  // Another page of the app lies before this one, and may load slowly. `pageshow` fires when the user comes back
+  // with Forward.
+  window.addEventListener('pageshow', returnToPage, { signal })
+  // If the browser asks "Leave site?" and the user stays, the next press or key returns to the page's entry.
+  // Until then a press must not return, because that would stop the other page from loading.
+  let hasStayed = false
+  const onAsk = (event: Event) => {
+    hasStayed = event.defaultPrevented
+  }
+  const onLeave = () => {
+    hasStayed = false
+  }
+  window.addEventListener('beforeunload', onAsk, { signal })
+  window.navigation.addEventListener('navigate', onLeave, { signal })
+  for (const type of ['pointerdown', 'keydown']) {
+    window.addEventListener(type, () => hasStayed && returnToPage(), { capture: true, signal })
+  }
+}
+
 /** Runs before the navigators' listeners, which would take the exit entry for one of their pages. */
 function onPopState(event: PopStateEvent) {
   const isOwn = isOwnStep()
@@ -101,34 +134,7 @@ function onPopState(event: PopStateEvent) {
   event.stopImmediatePropagation()
   isReturning = true
   if (isHandled) return window.history.go(1)
-  window.history.go(-1)
-  const waiting = new AbortController()
-  const { signal } = waiting
-  const returnToPage = () => {
-    waiting.abort()
-    window.history.go(1)
-  }
-  if (window.navigation?.currentEntry?.index) {
-    // Another page of the app lies before this one, and may load slowly. Forward shows this one again.
-    window.addEventListener('pageshow', returnToPage, { signal })
-    // If the browser asks "Leave site?" and the user stays, the next press or key returns to the page. Otherwise
-    // a press must not stop the other page from loading.
-    let isLeaving = true
-    const onAsk = (event: Event) => {
-      isLeaving = !event.defaultPrevented
-    }
-    const onLeave = () => {
-      isLeaving = true
-    }
-    window.addEventListener('beforeunload', onAsk, { signal })
-    window.navigation.addEventListener('navigate', onLeave, { signal })
-    for (const type of ['pointerdown', 'keydown']) {
-      window.addEventListener(type, () => isLeaving || returnToPage(), { capture: true, signal })
-    }
-  } else {
-    // If the page is still open, the history has no entry before the app: return to the app's page.
-    setTimeout(returnToPage, STAYED_MS)
-  }
+  leavePage()
 }
 
 function listen() {

@@ -32,5 +32,6 @@ export const useQueryAssetDetail = (id: string, modelId: string) =>
       }
     },
     enabled: Boolean(id && modelId),
+    staleTime: 0, // its request can be decided at any moment
     retry: false,
   })

@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
-import { useCallback, useMemo } from 'react'
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useMemo } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
@@ -12,7 +12,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
-import { queryClient } from '@/foundation/query/queryClient'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
@@ -41,12 +41,7 @@ function AssetDetail() {
     useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
   const { record: detail, isWaiting, isFailed, refresh } = useQueryAssetDetail(id, modelId)
   // The pending request may have been decided while its own screen covered this one.
-  useFocusEffect(
-    useCallback(() => {
-      const { queryKey } = assetQueryKeys.detail(id)
-      void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false })
-    }, [id]),
-  )
+  useRefetchOnFocus(assetQueryKeys.detail(id).queryKey)
   const language = useLanguage()
   const hasPage = Boolean(detail?.ProductPageDescription)
 
