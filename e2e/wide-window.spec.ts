@@ -31,7 +31,8 @@ test('the app stays open when a colleague is called', async ({ page, openApp }) 
   await openApp(page, '/user-detail?domain=bao.pham')
   await app.getByRole('button', { name: 'Phone' }).click()
   await expect(app.getByTestId('system-banner')).toContainText('0968125551')
-  await app.getByRole('button', { name: 'Posts' }).click()
+  // The browser may ask "Open xdg-open?". Until that is answered, the page takes no clicks.
+  await app.getByRole('button', { name: 'Posts' }).dispatchEvent('click')
   await expect(page).toHaveURL(/user-wall/)
 })
 
