@@ -1,4 +1,4 @@
-import { isSameRecipient, RECIPIENT_RULES, SENDER_RULES, shownServices } from './shipping'
+import { isSameRecipient, RECIPIENT_RULES, SENDER_RULES, shownServices, tidyTel } from './shipping'
 
 const fine = true
 const invalid = 'work.invalidData'
@@ -23,6 +23,13 @@ test.each([
   ['the address of a recipient', RECIPIENT_RULES.address, { Hanoi: fine, Hue: invalid, '      ': invalid }],
 ])('the rules of the parcel form check %s', (_, { validate }, cases) => {
   for (const [text, verdict] of Object.entries(cases)) expect([text, validate(text)]).toEqual([text, verdict])
+})
+
+test.each([
+  ['(+84) 912-345.678', fine],
+  ['0912 345 678 ext 12', invalid],
+])('the phone number %s, once tidied, is: %s', (typed, verdict) => {
+  expect(RECIPIENT_RULES.tel.validate(tidyTel(typed))).toBe(verdict)
 })
 
 test('isSameRecipient compares name, phone number, address and parcel type, but not the note', () => {

@@ -88,8 +88,11 @@ const isName = lengthBetween(2, 150)
 const isTel = (text: string) => /^\d{7,15}$/.test(text)
 const isAddress = lengthBetween(5, 250)
 
-/** Removes the spaces and signs that people type or paste in phone numbers. */
-export const tidyTel = (text: string) => text.replace(/\D/g, '')
+/**
+ * Removes the spaces and signs that people type or paste in phone numbers. Letters stay, because the digits of
+ * an extension must not become part of the number.
+ */
+export const tidyTel = (text: string) => text.replace(/[^\d\p{L}]/gu, '')
 
 const checked = (isFine: (text: string) => boolean) => ({
   required: 'work.requiredField',
