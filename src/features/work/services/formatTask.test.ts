@@ -151,6 +151,7 @@ test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
     'Your Leave request with ID #5 is waiting for Linh to approve.',
   ],
   ['request', 'HR', { ...leave, ...rejected, metas: { RequestID: 5 } }, 'Leave request #5'],
+  ['request', 'HR', { ...leave, ...rejected }, 'Leave request'],
   ['request', 'EForm', { ...rejected, metas: { Version: 2, RequestID: 5 } }, 'eForm #5'],
   ['request', 'AF', { ...postal, ...delivered }, 'Domestic Delivery Order #12'],
   ['request', 'ESP', { metas: { RequestID: 5 } }, 'Your request #5 is being processed by Linh.'],

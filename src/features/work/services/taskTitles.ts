@@ -98,7 +98,7 @@ const CLOSED_STATUSES = [
 
 /**
  * The title of a request, which tells the requester whose action is pending. The title of a closed request is
- * its name and number.
+ * its name, and its number if it has one.
  */
 export function getGreetingForms(record: UntitledTask): MultilangTitle {
   const { type, version, displayName } = record.taskService
@@ -108,7 +108,8 @@ export function getGreetingForms(record: UntitledTask): MultilangTitle {
     return translateTitleTask('work.tilePostalRequestFormat_AF', { taskID: record.id })
   }
   if (CLOSED_STATUSES.includes(record.status.value ?? '')) {
-    return everyLanguage((lng) => `${nameOf(record, lng)} #${requestID}`)
+    const number = requestID ? ` #${requestID}` : ''
+    return everyLanguage((lng) => `${nameOf(record, lng)}${number}`)
   }
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleRequestFormat_DIdiz', { assignTo, contractNumber: envelope })
