@@ -85,7 +85,10 @@ let isReturning = false
 /** The listeners have already been called for this press. */
 let isAsked = false
 
-/** Goes to the history entry before the exit entry. If the page stays open, returns from there to its own entry. */
+/**
+ * Goes to the history entry before the exit entry. If the page stays open, returns from the exit entry to its
+ * own.
+ */
 function leavePage() {
   const waiting = new AbortController()
   const { signal } = waiting
