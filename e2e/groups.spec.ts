@@ -15,6 +15,11 @@ const back = async (page: Page) => {
 const groups = (page: Page) => page.getByTestId('joined-groups-screen')
 const group = (page: Page) => page.getByTestId('group-detail-screen').last()
 const membership = (page: Page) => group(page).getByTestId('group-membership')
+const leave = async (page: Page) => {
+  await membership(page).click()
+  await page.getByTestId('leave-group').click()
+  await page.getByText('Leave group', { exact: true }).last().click()
+}
 
 test('a group can be searched, and its posts, description, events and topics can be opened', async ({
   page,
@@ -74,6 +79,8 @@ test('a group administrator can remove admin permissions and invite colleagues, 
   await expect(invitation.getByRole('button', { name: 'Invite', exact: true })).toHaveCount(1)
   await invitation.getByRole('button', { name: 'Invite', exact: true }).click()
   await expect(invitation.getByText('Invited')).toBeVisible()
+  await invitation.getByRole('button', { name: 'Back' }).click()
+  await expect(group(page).getByText('Public group • 43')).toBeVisible()
 })
 
 test('leaving or joining a group updates the list of groups, and a failed request changes nothing', async ({
@@ -87,17 +94,12 @@ test('leaving or joining a group updates the list of groups, and a failed reques
   await page.getByPlaceholder('Search in Group').fill('runners')
   await listed.click()
   await backend.fault({ path: `${GROUP}/leave-group`, kind: 500, times: 1 })
-  const leave = async () => {
-    await membership(page).click()
-    await page.getByTestId('leave-group').click()
-    await page.getByText('Leave group', { exact: true }).last().click()
-  }
-  await leave()
+  await leave(page)
   await expect.poll(() => backend.requests(`${GROUP}/leave-group`)).toHaveLength(1)
   await expect(membership(page)).toHaveText('Joined')
   // The response is lost although the server has carried out the request.
   await backend.fault({ path: `${GROUP}/leave-group`, kind: 'lost', times: 1 })
-  await leave()
+  await leave(page)
   await expect(membership(page)).toHaveText('Join')
   await back(page)
   await expect(groups(page).getByText('No results were found')).toBeVisible()
@@ -107,6 +109,24 @@ test('leaving or joining a group updates the list of groups, and a failed reques
   await expect(page.getByText('member of the Morning Runners group')).toBeVisible()
   await back(page)
   await expect(listed).toBeVisible()
+})
+
+test('the comment field of an open post disappears after leaving its group and returns after joining', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/feed-detail?id=f10720')
+  const openGroup = () => page.getByTestId('feed-detail-screen').getByText('zuRidor News').click()
+  await openGroup()
+  await leave(page)
+  await expect(membership(page)).toHaveText('Join')
+  await back(page)
+  await expect(page.getByText('Comments have been turned off')).toBeVisible()
+  await openGroup()
+  await membership(page).click()
+  await expect(membership(page)).toHaveText('Joined')
+  await back(page)
+  await expect(page.getByTestId('comment-input')).toBeVisible()
 })
 
 test('the list of groups can be retried after an error, and a missing group leads back to the home screen', async ({

@@ -221,15 +221,21 @@ describe('the comments of a post', () => {
     await waitFor(() => expect(comments.current.data.pages.flat()).toHaveLength(2))
   })
 
-  test('a comment disappears only when the server has deleted it', async () => {
+  test('a comment disappears only when the server has deleted it, and lowers the count once', async () => {
     const comments = await open([[comment('a'), comment('b')]])
+    const detail = cachePosts(feedQueryKeys.detail('f1').queryKey, { ...post(1), totalComment: 2 })
     const remove = jest.spyOn(FeedServices, 'deleteComment').mockResolvedValue(false)
     const mutation = render(useMutateDeleteComment)
     await act(() => mutation.current.mutateAsync({ commentId: 'a', feedId: 'f1' }))
     expect(comments.current.data.pages[0]).toHaveLength(2)
+    expect(detail()).toMatchObject({ totalComment: 2 })
     remove.mockResolvedValue(true)
-    act(() => mutation.current.mutate({ commentId: 'a', feedId: 'f1' }))
+    // Deleting a comment that is already gone succeeds, too.
+    for (let i = 0; i < 2; i++) {
+      await act(() => mutation.current.mutateAsync({ commentId: 'a', feedId: 'f1' }))
+    }
     await waitFor(() => expect(comments.current.data.pages[0].map(({ id }) => id)).toEqual(['b']))
+    expect(detail()).toMatchObject({ totalComment: 1 })
   })
 
   test('after deletions, older comments and replies load without gaps or duplicates', async () => {

@@ -150,8 +150,15 @@ export const editReplyComment = (edit: CommentChange) =>
 
 const toDeleted = (comment: FeedComment): FeedComment => ({ ...comment, status: 'Deleted' })
 
-export const deleteComment = (commentId: string, postId: string) =>
+/** Marks a comment as deleted, and lowers the comment count, which does not include replies. */
+export function deleteComment(commentId: string, postId: string) {
+  const loaded = cachedThread(postId)
+  const isShown = loaded.some((comment) => comment.id === commentId && !isDeleted(comment))
+  // The count is already right: the comment was deleted twice, or the post was opened again meanwhile.
+  if (loaded.length > 0 && !isShown) return
   changeComment(postId, commentId, toDeleted)
+  changePost(postId, ({ totalComment }) => ({ totalComment: Math.max(0, totalComment - 1) }))
+}
 
 export const deleteReplyComment = (replyId: string, parentId: string, postId: string) =>
   changeComment(postId, parentId, (parent) => {

@@ -1,7 +1,8 @@
+import { isMissing } from '@/foundation/http/isMissing'
 import { isRefused } from '@/foundation/http/isRefused'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { countRemovedMember, groupQueryKeys } from '../queries/groupQueryKeys'
+import { changeMemberCount, groupQueryKeys } from '../queries/groupQueryKeys'
 import { GroupServices } from '../services/GroupServices'
 import { roleInGroup } from '../services/roleInGroup'
 import type { GroupMember, GroupRoleKey } from './GroupRecord'
@@ -78,10 +79,11 @@ export function createGroupMembers(groupId: string) {
         if (moveTo) await GroupServices.changeRoleMember({ groupId, userId, roleReq: roleCode(moveTo) })
         else await GroupServices.removeMember({ groupId, domain })
       } catch (error) {
-        if (isRefused(error)) {
+        if (isRefused(error) && !isMissing(error)) {
           return showSnackBar({ txMessage: 'orvex.group.youDontHavePermissionToRemoveThisMember' })
         }
-        // The server may have made the change although its response was lost.
+        // The server may have made the change although its response was lost, or another administrator may
+        // have removed the member.
         const isDone = (await roleInGroup(groupId, member).catch(() => role)) === moveTo
         if (isDone) change({ tabs: dropMember(state.tabs, role, domain) })
         showSnackBar(isDone ? { message: successText } : { txMessage: 'general.somethingWentWrong' })
@@ -91,7 +93,7 @@ export function createGroupMembers(groupId: string) {
         await Promise.all([load(role), moveTo && load(moveTo)])
         return
       }
-      if (!moveTo) countRemovedMember(groupId)
+      if (!moveTo) changeMemberCount(groupId, -1)
       const { tabs } = state
       change({ tabs: moveTo ? moveMember(tabs, role, moveTo, member) : dropMember(tabs, role, domain) })
       showSnackBar({ message: successText })

@@ -27,11 +27,11 @@ export const updateGroupUserRole = (groupId: string, roleId: GroupRoleId) =>
     (group) => group && { ...group, roleId },
   )
 
-/** Reduces the number of members on the group's page. A refetch would also reload all posts of the group. */
-export const countRemovedMember = (groupId: string) =>
+/** Changes the number of members on the group's page. A refetch would also reload all posts of the group. */
+export const changeMemberCount = (groupId: string, difference: 1 | -1) =>
   void queryClient.setQueryData<GroupRecord>(
     groupQueryKeys.detail(groupId).queryKey,
-    (group) => group && { ...group, totalMember: (group.totalMember ?? 1) - 1 },
+    (group) => group && { ...group, totalMember: Math.max(0, (group.totalMember ?? 0) + difference) },
   )
 
 /** Marks an invited person as a member in the cached search results of a keyword. */

@@ -1,18 +1,30 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query'
-import { feedQueryKeys } from '@/features/feed'
+import { type FeedItem, feedQueryKeys } from '@/features/feed'
 import { isRefused } from '@/foundation/http/isRefused'
 import { queryClient } from '@/foundation/query/queryClient'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { GroupMember, GroupRoleId } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { roleInGroup } from '../services/roleInGroup'
-import { groupQueryKeys, updateGroupMemberRole, updateGroupUserRole } from './groupQueryKeys'
+import {
+  changeMemberCount,
+  groupQueryKeys,
+  updateGroupMemberRole,
+  updateGroupUserRole,
+} from './groupQueryKeys'
 
-/** Refetches the user's groups and the news feed, whose screens stay mounted and would keep the old data. */
-export function invalidateGroupsAndNews() {
+/**
+ * Refetches the user's groups, the news feed and the open posts of the group, whose screens stay mounted and
+ * would keep the old data.
+ */
+export function invalidateMembership(groupId: string) {
   for (const { queryKey } of [groupQueryKeys.joinedGroups, feedQueryKeys.news]) {
     void queryClient.invalidateQueries({ queryKey })
   }
+  void queryClient.invalidateQueries({
+    queryKey: feedQueryKeys.detail._def,
+    predicate: ({ state }) => (state.data as Partial<FeedItem> | undefined)?.group?.id === groupId,
+  })
 }
 
 /** Updates the role in the cache at once and refetches the group for its number of members. */
@@ -43,7 +55,7 @@ const useMutateMembership = (change: Change, isMember: boolean, onDone: (groupId
       if ((roleId !== 'ANONYMOUS') !== isMember) throw new Error('The group has refused')
     },
     onSuccess: (_, groupId) => {
-      invalidateGroupsAndNews()
+      invalidateMembership(groupId)
       onDone(groupId)
     },
     onError: (_, groupId) => {
@@ -82,6 +94,8 @@ export const useMutateInviteUser = (keyword: string) =>
       }
     },
     onSuccess: (isDone, { groupId, userId }, foundBy) => {
-      if (isDone) updateGroupMemberRole(groupId, foundBy, userId)
+      if (!isDone) return
+      updateGroupMemberRole(groupId, foundBy, userId)
+      changeMemberCount(groupId, 1)
     },
   })

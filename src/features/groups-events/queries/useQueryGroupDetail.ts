@@ -3,7 +3,7 @@ import { useRecord } from '@/foundation/query/useRecord'
 import type { GroupRecord, GroupSection } from '../model/GroupRecord'
 import { GroupServices } from '../services/GroupServices'
 import { groupQueryKeys } from './groupQueryKeys'
-import { invalidateGroupsAndNews } from './useMutateMembership'
+import { invalidateMembership } from './useMutateMembership'
 
 /** Invalidates the cached lists of the group that are older than its detail, except those being fetched. */
 function renewLists(groupId: string, since: number) {
@@ -19,7 +19,7 @@ function renewLists(groupId: string, since: number) {
 function compareMembership({ id, roleId }: GroupRecord) {
   const sections = queryClient.getQueryData<GroupSection[]>(groupQueryKeys.joinedGroups.queryKey)
   const isListed = sections?.some(({ data }) => data.some((group) => group.id === id))
-  if (sections && isListed === (roleId === 'ANONYMOUS')) invalidateGroupsAndNews()
+  if (sections && isListed === (roleId === 'ANONYMOUS')) invalidateMembership(id)
 }
 
 /** Loads a group with the user's role. Each response also invalidates the group's older lists. */
