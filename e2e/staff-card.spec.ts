@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, tapNotification, test } from './fixtures'
 
 const QUIBO = '/features/v1/quibo'
 const SAMPLE = readFileSync('node_modules/tracking/examples/assets/faces.jpg').toString('base64')
@@ -91,6 +91,26 @@ test('the staff card moves on when the enrolment was rejected or approved meanwh
   later.push(0, 1)
   await card.click()
   await expect(button(page, 'Remove Face Recognition')).toBeVisible()
+})
+
+test('the staff card follows an approval and a removal that happened while another screen covered it', async ({
+  page,
+  openApp,
+}) => {
+  let status = 2
+  await page.route(`**${QUIBO}/enrollExist`, (route) => route.fulfill({ json: { data: { status } } }))
+  const returnWith = async (newStatus: number) => {
+    await tapNotification(page, 'NEWTASK', '48040')
+    await expect(page.getByTestId('task-detail-screen')).toBeVisible()
+    status = newStatus
+    await page.goBack()
+  }
+  await openApp(page, '/staff-card')
+  await expect(page.getByText('Please wait for approval')).toBeVisible()
+  await returnWith(1)
+  await expect(button(page, 'Remove Face Recognition')).toBeVisible()
+  await returnWith(0)
+  await expect(page.getByTestId('staffcard-privacy-screen')).toBeVisible()
 })
 
 test('face access to the parking gate can be set up from the request portal', async ({

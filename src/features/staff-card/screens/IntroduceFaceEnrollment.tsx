@@ -12,7 +12,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { FaceAnimation, FacePage, PrivacyLink } from '../components/intro/FacePage'
-import { useReadPolicy, useStaffCardNavigation } from './staffCardRoutes'
+import { useReadPolicy, useScreenOfStatus, useStaffCardNavigation } from './staffCardRoutes'
 
 const Mask = () => <LottieView source={lotties.preapareMask} style={{ width: 44, height: 44 }} />
 const Chevron = () => <ChevronRight color={Colors.grey_05} />
@@ -20,6 +20,8 @@ const Chevron = () => <ChevronRight color={Colors.grey_05} />
 /** The details of the user's face enrolment, with a link to the one with a mask and a button to remove it. */
 export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment() {
   useLanguage()
+  // After an enrolment, this screen also shows that it waits for approval.
+  useScreenOfStatus('IntroduceFaceEnrollment', 'IntroduceFaceIsVerifying')
   const navigation = useStaffCardNavigation()
   const readPolicy = useReadPolicy()
   const { faceEnrollmentStore: store } = useStores()
@@ -31,11 +33,10 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
       onConfirm: async () => {
+        if (!navigation.isFocused()) return // replaced meanwhile, because the face was removed on another device
         const session = currentSession()
         const isGone = await store.cancelOrRemoveFaceId()
-        if (session !== currentSession()) return
-        if (!isGone) showSnackBar({ txMessage: 'general.somethingWentWrong' })
-        else if (navigation.isFocused()) navigation.replace('staffCardPrivacy', { mode: 'default' })
+        if (!isGone && session === currentSession()) showSnackBar({ txMessage: 'general.somethingWentWrong' })
       },
     })
 

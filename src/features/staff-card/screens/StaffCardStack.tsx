@@ -1,6 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { Header } from '@/design-system/headers/Header'
 import { type ScreenOptions, screenOptions } from '@/design-system/headers/screenOptions'
@@ -32,7 +33,8 @@ function useFirstScreen({ isStatusKnown, ruleRouteStaffCard }: FaceEnrollment) {
 export default observer(function StaffCardStack() {
   const { faceEnrollmentStore: store } = useStores()
   const first = useFirstScreen(store)
-  useEffect(() => void store.fetchEnrollData(), [store])
+  // Repeated on return from a screen above the staff card, because the status may have changed meanwhile.
+  useFocusEffect(useCallback(() => void store.fetchEnrollData(), [store]))
   if (!first) {
     return (
       <>

@@ -26,16 +26,17 @@ export function useReadPolicy() {
 }
 
 /**
- * Replaces the screen `own` once the enrolment status belongs to another one, for example after the approval.
- * The calling component must be an observer.
+ * Replaces the screen once the enrolment status belongs to a screen that is not in `own`, for example after the
+ * approval. The calling component must be an observer.
  */
-export function useScreenOfStatus(own: keyof StaffCardScreens) {
+export function useScreenOfStatus(...own: (keyof StaffCardScreens)[]) {
   const navigation = useStaffCardNavigation()
   const { ruleRouteStaffCard } = useStores().faceEnrollmentStore
+  const isOutdated = !own.includes(ruleRouteStaffCard)
   useFocusEffect(
     useCallback(() => {
-      if (ruleRouteStaffCard !== own) navigation.replace(ruleRouteStaffCard)
-    }, [navigation, ruleRouteStaffCard, own]),
+      if (isOutdated) navigation.replace(ruleRouteStaffCard)
+    }, [navigation, ruleRouteStaffCard, isOutdated]),
   )
 }
 
