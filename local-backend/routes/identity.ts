@@ -1,4 +1,4 @@
-import type { Context } from 'hono'
+import type { Context, MiddlewareHandler } from 'hono'
 import { html } from 'hono/html'
 import { COMPANY_CODE } from '../areas/profiles/hrRoutes'
 import { type App, type Backend, refuse } from '../backend'
@@ -7,7 +7,7 @@ import type { Sessions } from '../sessions'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
 import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
 
-const page = (title: string, body: unknown) => html`<!DOCTYPE html>
+export const page = (title: string, body: unknown) => html`<!DOCTYPE html>
   <html lang="en">
     <head>
       <meta charset="utf-8" />
@@ -19,6 +19,19 @@ const page = (title: string, body: unknown) => html`<!DOCTYPE html>
       ${body}
     </body>
   </html>`
+
+/** Adds the security policy and the other headers that every such page needs. */
+export const pageHeaders =
+  (mediaOrigin: string): MiddlewareHandler =>
+  async (c, next) => {
+    await next()
+    c.header(
+      'content-security-policy',
+      `default-src 'none'; style-src 'self'; script-src 'self'; img-src 'self' ${mediaOrigin}; base-uri 'none'; form-action 'none'; frame-ancestors 'self'`,
+    )
+    c.header('cache-control', 'no-store')
+    c.header('referrer-policy', 'no-referrer')
+  }
 
 /** The query parameters that all pages of the sign-in pass on. */
 const CARRIED = ['redirect', ...PHONE_FIELDS]
@@ -62,15 +75,7 @@ function finish(c: Context, result: SignInResult) {
 }
 
 export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
-  app.use('/platform/identity/*', async (c, next) => {
-    await next()
-    c.header(
-      'content-security-policy',
-      `default-src 'none'; style-src 'self'; script-src 'self'; img-src 'self' ${backend.mediaOrigin}; base-uri 'none'; form-action 'none'; frame-ancestors 'self'`,
-    )
-    c.header('cache-control', 'no-store')
-    c.header('referrer-policy', 'no-referrer')
-  })
+  app.use('/platform/identity/*', pageHeaders(backend.mediaOrigin))
 
   phoneIdentityRoutes(app)
 

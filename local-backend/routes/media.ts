@@ -3,9 +3,11 @@ import { readFile, stat } from 'node:fs/promises'
 import { dirname, extname, join, normalize } from 'node:path'
 import { Readable } from 'node:stream'
 import type { Context } from 'hono'
+import { html } from 'hono/html'
 import type { Routes } from '../backend'
 import { contentTypeOf } from '../content-types'
 import { decoded } from '../decoded'
+import { page, pageHeaders } from './identity'
 
 export const MEDIA_FOLDER = join(__dirname, '../seed/media')
 
@@ -64,6 +66,19 @@ export const mediaRoutes: Routes = (app, backend) => {
     const { milliseconds, folder, name } = c.req.param()
     await new Promise((resolve) => setTimeout(resolve, Math.min(Number(milliseconds) || 0, 60_000)))
     return c.redirect(`/media/${folder}/${name}`)
+  })
+
+  // Links to the company's web portal open this page.
+  app.get('/media/portal/*', pageHeaders(backend.mediaOrigin), (c) => {
+    const body = html`<main>
+      <header>
+        <img class="logo" src="/media/brand/logo.svg" alt="" />
+        <h1>A page of the web portal</h1>
+        <p>In a company, this link opens a page of its web portal. The demo has no web portal.</p>
+        <p>Close this tab to return to the app.</p>
+      </header>
+    </main>`
+    return c.html(page('Web portal', body))
   })
 
   // The library that the assistant's charts are drawn with.

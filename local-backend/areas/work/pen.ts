@@ -36,7 +36,7 @@ export const pick = ({ random, lang }: Pick<Pen, 'random' | 'lang'>, list: Texts
   return words[lang] ?? words.en ?? ''
 }
 export const day = (time: number) => new Date(time).toISOString().slice(0, 10)
-export const page = ({ id }: Pen, area: string) => `https://portal.zuridor.example/${area}/detail/${id}`
+export const page = ({ id, media }: Pen, area: string) => media(`portal/${area}/detail/${id}`)
 export const amount = (pen: Pen, from: number, to: number) => pen.random.int(from, to) * 10_000
 export const grouped = (value: number) => value.toLocaleString('de-DE')
 

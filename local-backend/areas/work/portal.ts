@@ -95,7 +95,9 @@ export function portalJson(media: (path: string) => string, categoryId?: number)
         return {
           requestPortalId: ++id,
           icon: media(`forms/${icon}.svg`),
-          link: `https://${address.startsWith('forms/') ? 'portal' : 'staff'}.zuridor.example/${address}`,
+          link: address.startsWith('forms/')
+            ? media(`portal/${address}`)
+            : `https://staff.zuridor.example/${address}`,
           ...named(translations.join('|')),
           categoriesEntities: CATEGORIES.filter((each) => each.id === Number(category)),
         }
