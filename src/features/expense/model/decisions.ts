@@ -46,9 +46,8 @@ export const Decisions = types
       self.isSubmitting = isSubmitting
     },
     /** Shows the result in the list and on the transaction's screen at once, then reloads the transaction. */
-    followDecision(id: number, status: ExpenseStatus | undefined, source: DecisionSource) {
+    followDecision(id: number, status: ExpenseStatus | undefined) {
       const row = self.transactions.find((transaction) => transaction.id === id)
-      if (!row && source !== 'detail') return
       for (const held of [row, self.transactionDetailById(id)?.transactionInfo]) {
         if (status) held?.updateStatus(status)
         else held?.clearActions()
@@ -111,7 +110,7 @@ export const Decisions = types
         })
       } else {
         tell('expense.msgActionSuccess', { status: 'success', allowGoBack: false, onConfirm: leave })
-        self.followDecision(id, done?.status, source)
+        self.followDecision(id, done?.status)
       }
       MyEventEmitter.emit('expenseDecided', id)
       await emitDoneActionTask()

@@ -111,7 +111,6 @@ export function useTaskActions(task: TaskRecord) {
         : { success: await REQUESTS[action](note), status: undefined }
     // Ignore the response if the user has signed out or another user has signed in.
     if (userStore.selfDomain !== person) return undefined
-    if (isRefused) return showCancelWarning()
     // The result page covers the whole app, so a user who has left this screen only gets a short message.
     const tell = (status: 'success' | 'fail' | 'warning', txMessage: TextKey, more?: ActionStatusOptions) => {
       if (!isInFront()) return showSnackBar({ txMessage })
@@ -124,9 +123,12 @@ export function useTaskActions(task: TaskRecord) {
       // acted.
       const fresh = await WorkServices.getTaskDetail({ id: String(id) }).catch(() => undefined)
       if (userStore.selfDomain !== person) return undefined
-      for (const queryKey of [workQueryKeys.taskDetail(String(id)).queryKey, workQueryKeys.myTasks._def]) {
+      const { taskDetail, myTasks, myForms } = workQueryKeys
+      for (const queryKey of [taskDetail(String(id)).queryKey, myTasks._def, myForms._def]) {
         void queryClient.invalidateQueries({ queryKey })
       }
+      // The carrier has the parcel, unless the user has cancelled it on another device.
+      if (isRefused && !fresh?.status.value?.startsWith('cancel')) return showCancelWarning()
       if (!fresh || canStart(fresh, action, person)) return tell('fail', 'work.somethingWentWrong')
       return tell('warning', 'work.alreadyHandled', {
         title: translate('work.alreadyHandled'),
