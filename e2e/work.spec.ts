@@ -88,6 +88,30 @@ test('a cancelled draft request no longer exists', async ({ page, openApp }) => 
   await expect(page.getByText('This request does not exist')).toBeVisible()
 })
 
+test('a new request appears in the list although all others belong to another service', async ({
+  page,
+  openApp,
+}) => {
+  const requests = page.getByTestId('work-my-request-screen')
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
+  await openApp(page, '/my-requests', 'minh.vo')
+  // The sheet selects the only service again.
+  await chip(requests, 'HR').click()
+  await button('Show Results').click()
+  await tab(page, 'More').click()
+  await page.getByTestId('more-sheet').getByTestId('working-tools-tabbar').click()
+  await page.getByTestId('working-tools:cmp-asset-overview').first().click()
+  await page.getByTestId('working-tools:asset-detail').getByText('Lost', { exact: true }).click()
+  const note = page.getByPlaceholder('Your custom message')
+  await note.fill('Left in a taxi')
+  await note.blur()
+  await button('Confirm').click()
+  await button('OK').click()
+  await tab(page, 'Work').click()
+  await expect(cardsOf(requests).first()).toContainText('Lost equipment')
+  await expect(chip(requests, 'Categories')).toBeVisible()
+})
+
 test('the task list shows a failed request, a lost connection and an empty list differently', async ({
   page,
   openApp,

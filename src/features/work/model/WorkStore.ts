@@ -66,8 +66,11 @@ export const WorkStore = types
         const names = answer.filter((each) => TaskServiceModel.is(each))
         // Ignore the response if the status or the signed-in user has changed meanwhile.
         if (self[filter].status !== statusOf(status) || currentSession() !== session) return
+        // An only service is selected automatically, so deselect it when there are others.
+        const hadOne = self[services].length === 1
         self[services] = cast(names)
         if (names.length === 1) self[filter].category = cast({ ...names[0] })
+        else if (hadOne) self[filter].category = undefined
       } catch {
         // Keep the services that were loaded before.
       }
@@ -89,6 +92,10 @@ export const WorkStore = types
     },
   }))
   .actions((self) => ({
+    /** Loads the services again unless there are several. New records can belong to another service. */
+    renewServices(side: WorkSide) {
+      if (self.servicesOf(side).length < 2) void self.fetchServices(side, self.filterOf(side).status)
+    },
     changeStatus(side: WorkSide, status: Status) {
       const filter = self[sides[side].filter]
       if (filter.status !== statusOf(status)) {

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { ALL_TAG, type FilterOption, OPEN_TAG, WORK_FILTER_STATUS } from '@/foundation/constants/AppConstants'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -18,10 +19,7 @@ export const HeaderFilter = observer(function HeaderFilter({ side }: { side: Wor
   const { status, category } = workStore.filterOf(side)
   const services = workStore.servicesOf(side)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: load once, when the list first opens
-  useEffect(() => {
-    if (!services.length) workStore.changeStatus(side, status)
-  }, [])
+  useFocusEffect(useCallback(() => workStore.renewServices(side), [workStore, side]))
 
   const names = services.map((service) => mapServiceNameToFilterTag(service))
   const categories = names.length > 1 ? [ALL_TAG, ...names] : names

@@ -45,18 +45,15 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   const { workStore } = useStores()
   useFilterParams(side)
   const { status, category } = workStore.filterOf(side)
-  const serviceID = category?.ID
+  // An only service is selected automatically. As a filter it would hide new records of other services.
+  const serviceID = workStore.servicesOf(side).length === 1 ? undefined : category?.ID
 
   const tasks = useTasks({ status, serviceID })
   const { refresh } = tasks
-  // Without services the filter has no options. Their request may have failed, so repeat it.
-  const renewServices = useCallback(() => {
-    if (!workStore.servicesOf(side).length) void workStore.fetchServices(side, status)
-  }, [workStore, side, status])
   const reload = useCallback(() => {
     refresh()
-    renewServices()
-  }, [refresh, renewServices])
+    workStore.renewServices(side)
+  }, [refresh, workStore, side])
   const { ref, onScroll, jumpToTop } = useTabPress(reload)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the top when the filter changes
@@ -72,8 +69,8 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
     )
     // Also marks the lists with other filters as stale, so that they reload when the user selects them.
     void queryClient.invalidateQueries({ queryKey })
-    renewServices()
-  }, [side, renewServices])
+    workStore.renewServices(side)
+  }, [workStore, side])
 
   return (
     <ScreenRootView testID={testID} transparentBackground onRefresh={() => workStore.resetFilter(side)}>
