@@ -290,12 +290,19 @@ test('project screens show a failed request differently from an empty or missing
   }
 
   await openApp(page, '/projects')
-  await expect(page.getByTestId('project-card').first()).toBeVisible()
+  await expect(card(page, 'Autumn launch')).toBeVisible()
   await context.setOffline(true)
-  await page.getByTestId('project-card').nth(1).click()
+  await card(page, 'Autumn launch').click()
   await expect(page.getByText('No internet connection.').filter({ visible: true })).toBeVisible()
   await context.setOffline(false)
   await expect(page.getByTestId('project-chat').first()).toBeVisible()
+
+  await page.getByTestId('project-details').click()
+  await expect(page.getByText('Instructions', { exact: true })).toBeVisible()
+  const openId = new URL(page.url()).searchParams.get('id')
+  await page.request.delete(`${PROJECTS}/${openId}`, { headers })
+  await back(page)
+  await expect(gone).toBeVisible()
 
   await openApp(page, '/project-detail?id=nothing')
   await expect(gone).toBeVisible()

@@ -41,7 +41,10 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
   const cover = useBottomCover()
   useLanguage()
   const project = useOpenProject(id, { startsFresh: true })
-  const { store, detail, memberCount, state } = project
+  const { store, detail, memberCount } = project
+  // Returning to this screen reloads only the chats. If the server reports them missing, the project is gone.
+  const isGone = project.state.isGone || (project.isOpen && store.loads.projectConversations.isGone)
+  const state = { ...project.state, isGone }
   useCloseProject(id, key)
   useFocusEffect(useCallback(() => void store.loadProjectConversations(id), [store, id]))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each project
