@@ -63,14 +63,27 @@ test('a device can be transferred to a colleague, and then leads to the transfer
   await expect(page.getByTestId('request-detail-screen')).toContainText('Change user, It is yours now')
 
   const { tokenId } = await backend.control('sign-in', { domain: 'khoa.le' })
-  await page.request.post('/integration/api/zuridor/task/reject', {
-    headers: { authorization: `Bearer ${tokenId}` },
-    data: { taskId: new URL(page.url()).searchParams.get('id') },
-  })
+  const decide = (decision: 'reject' | 'approve') =>
+    page.request.post(`/integration/api/zuridor/task/${decision}`, {
+      headers: { authorization: `Bearer ${tokenId}` },
+      data: { taskId: new URL(page.url()).searchParams.get('id') },
+    })
+  await decide('reject')
   await page.goBack()
   await expect(detail.getByText('Return', { exact: true })).toBeVisible()
   await page.goBack()
   await expect(row(page, 'Slate 11')).toHaveAccessibleName('in-use')
+
+  // The newest webcam is being returned.
+  await page.getByPlaceholder('Search item').fill('webcam')
+  await expect(list(page)).toContainText('2 items')
+  await row(page, 'Webcam').click()
+  await button(page, 'See detail').click()
+  await expect(page.getByTestId('request-detail-screen')).toBeVisible()
+  await decide('approve')
+  await page.goBack()
+  await expect(detail).toHaveCount(0)
+  await expect(list(page)).toContainText('1 item')
 })
 
 test('a long press selects a device, and the next tap works even if the finger has slipped', async ({

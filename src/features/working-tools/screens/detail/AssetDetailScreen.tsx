@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useMemo } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
@@ -11,6 +11,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
+import { pageOf } from '@/foundation/navigation/pageOf'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { withLocalState } from '@/foundation/state/withLocalState'
@@ -37,9 +38,16 @@ const DescriptionForm = ({ description }: { description: string }) => (
 
 /** The details of one of the user's assets. */
 function AssetDetail() {
-  const { id = '', modelId = '' } =
-    useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>().params ?? {}
-  const { record: detail, isWaiting, isFailed, refresh } = useQueryAssetDetail(id, modelId)
+  const { key, params } = useRoute<RouteProp<Pick<RouteParams, 'assetDetail'>, 'assetDetail'>>()
+  const { id = '', modelId = '' } = params ?? {}
+  const { record, isGone, isWaiting, isFailed, refresh } = useQueryAssetDetail(id, modelId)
+  const shown = useRef(record)
+  if (record) shown.current = record
+  // Once a request is approved, the device is gone and the page closes. It shows the device until it has closed.
+  const detail = record ?? (isGone ? shown.current : undefined)
+  useEffect(() => {
+    if (isGone && shown.current) pageOf(key).close()
+  }, [isGone, key])
   // The pending request may have been decided while its own screen covered this one.
   useRefetchOnFocus(assetQueryKeys.detail(id).queryKey)
   const language = useLanguage()
