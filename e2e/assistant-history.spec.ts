@@ -4,7 +4,7 @@ import { expect, test } from './fixtures'
 const CONVERSATIONS = '/ai-chatbot/v2/api/conversations'
 /** Conversations in the demo data: with 400 messages and 35 files, with 30 messages, and without files. */
 const ENDLESS = 'How do I ask for a day off?'
-const LONG = 'Giúp tôi viết lời nhắc thân thiện.'
+const LONG = 'Tôi đang giữ những thiết bị nào?'
 const SHORT = 'Có chỗ sạc xe điện không?'
 
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Conversations' })

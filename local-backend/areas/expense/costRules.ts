@@ -26,7 +26,7 @@ const ALLOCATES = [
 /** Wiki pages for the approver, by the type of card. */
 const DOCUMENTS: Record<string, string[]> = {
   'Company card': ['expenses', 'company-card'],
-  'Fuel card': ['taxi-card'],
+  'Fuel card': ['expenses'],
 }
 
 /**

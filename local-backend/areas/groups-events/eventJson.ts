@@ -32,12 +32,15 @@ export const calendarJson = (event: CompanyEvent) => ({
   ...(event.groupId ? blocksOf(event) : Object.values(event.texts)[0]),
 })
 
-/** Directions to a room: `descrMeeting` is Vietnamese, the other fields are language codes such as "ZhCn". */
-const wayTo = (way: Texts) => {
+/**
+ * Directions to a room: `descrMeeting` is Vietnamese, the other fields are language codes such as "ZhCn". For
+ * personal events, the app shows `descrMeeting`, so it is in English there, like their texts.
+ */
+const wayTo = (way: Texts, isPersonal: boolean) => {
   const ending = (lang: Lang) => lang.charAt(0).toUpperCase() + lang.slice(1)
   const others = Object.entries(way).filter(([lang]) => lang !== 'vi')
   return {
-    descrMeeting: way.vi,
+    descrMeeting: isPersonal ? way.en : way.vi,
     ...Object.fromEntries(others.map(([lang, text]) => [ending(lang as Lang), text])),
   }
 }
@@ -70,7 +73,7 @@ const pageJson = (event: CompanyEvent, media: (path: string) => string) => ({
       uniqueId: name,
       locMap: floor,
       urlMap: media(`maps/${map}`),
-      ...wayTo(way),
+      ...wayTo(way, !event.groupId),
     })),
     ...event.mapLinks.map((link) => ({ displayName: link, uniqueId: link, urlMap: link })),
   ],

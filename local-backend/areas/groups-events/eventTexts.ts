@@ -66,9 +66,12 @@ Photo walk through the city|Dạo phố chụp ảnh|城市摄影漫步|เด�
 Sketching in the old town|Ký họa phố cổ|老城写生|สเก็ตช์ภาพในเมืองเก่า|老城寫生|Menggambar di kota tua`),
 }
 
+const { outing, city, health, green } = GROUP_EVENTS
+export const OUTDOOR_EVENTS = [...outing, ...city, health[0], green[0]]
+
 export const INVITATIONS = rowsOf(`
 Everybody is welcome, no preparation needed.|Ai cũng được chào đón, không cần chuẩn bị gì.|欢迎所有人，无需准备。|ยินดีต้อนรับทุกคน ไม่ต้องเตรียมอะไร|歡迎所有人，無需準備。|Semua orang boleh ikut, tanpa persiapan.
-Places are limited: please answer by Friday.|Số chỗ có hạn: vui lòng trả lời trước thứ Sáu.|名额有限，请在周五前回复。|ที่นั่งมีจำกัด โปรดตอบภายในวันศุกร์|名額有限，請在週五前回覆。|Tempat terbatas: mohon jawab sebelum Jumat.
+Places are limited: please answer soon.|Số chỗ có hạn: vui lòng trả lời sớm.|名额有限，请尽早回复。|ที่นั่งมีจำกัด โปรดตอบโดยเร็ว|名額有限，請盡早回覆。|Tempat terbatas: mohon jawab secepatnya.
 Drinks and snacks are provided, good stories you bring yourself.|Có sẵn đồ uống và đồ ăn nhẹ, còn chuyện hay thì bạn mang theo.|备有饮料和小吃，好故事请自带。|มีเครื่องดื่มและของว่าง ส่วนเรื่องสนุก ๆ เอามาเองนะ|備有飲料與點心，好故事請自備。|Minuman dan camilan tersedia, cerita seru bawa sendiri.
 `)
 

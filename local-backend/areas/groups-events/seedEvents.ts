@@ -16,6 +16,7 @@ import {
   MEETING_NOTES,
   MEETINGS,
   ONLINE,
+  OUTDOOR_EVENTS,
   ROOMS,
   WORKSHOP,
 } from './eventTexts'
@@ -58,6 +59,14 @@ const dayText = (time: number) => {
   return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`
 }
 const at = (day: string, minutes: number) => `${day}T${pad(Math.floor(minutes / 60))}:${pad(minutes % 60)}:00`
+
+/** The location of outdoor events. */
+const PARK = {
+  places: ['Riverside Park, main gate'],
+  rooms: [],
+  mapLinks: MAP_LINKS.slice(0, 1),
+  onlineMeeting: undefined,
+}
 
 const answerOf = (random: Random): Answer =>
   random.pick<Answer>(['accepted', 'accepted', 'accepted', 'tentativelyAccepted', 'declined', 'none', 'none'])
@@ -108,7 +117,7 @@ export function seedEvents(
       case 3:
         return { places: ROOMS.map(({ name }) => name), rooms: ROOMS, mapLinks: MAP_LINKS.slice(0, 1) }
       default:
-        return { places: ['Riverside Park, main gate'], mapLinks: [random.pick(MAP_LINKS)] }
+        return { ...PARK, mapLinks: [random.pick(MAP_LINKS)] }
     }
   }
 
@@ -127,7 +136,7 @@ export function seedEvents(
           subject: subject[lang],
           label: label?.[lang],
           cover,
-          bodyPreview: `<body><p>${body[lang]}</p><p><a href="https://staff.zuridor.example" originalsrc="https://track.example/7">staff.zuridor.example</a></p></body>`,
+          bodyPreview: `<body><p originalsrc="https://track.example/7">${body[lang]}</p></body>`,
         },
       ]),
     )
@@ -211,6 +220,8 @@ export function seedEvents(
             ? [DOCUMENTS[0]!, ...['en', 'vi', 'zhCn'].map((lang) => `${DOCUMENTS[1]} [${lang}]`)]
             : [],
         ...place(turn),
+        // `place` is still called, so that the random numbers of later events stay the same.
+        ...(OUTDOOR_EVENTS.includes(subject) && PARK),
       })
     }
   }
@@ -283,6 +294,7 @@ export function seedEvents(
         ),
         places: location ? [location] : [],
         rooms: ROOMS.filter(({ name }) => location?.startsWith(name)),
+        mapLinks: location === PARK.places[0] ? PARK.mapLinks : [],
         answers: answersOf(
           random.sample(
             people.filter(({ userId }) => members.has(userId)),

@@ -37,9 +37,11 @@ test('a question gets the same kind of answer in every language, in that languag
 })
 
 test('each example question is assigned to its own topic', () => {
+  // Except for "other", which suggests questions that the assistant can answer.
+  const isRight = (name: string, found: string) => (name === 'other') !== (name === found)
   const wrong = TOPIC_NAMES.flatMap((name) =>
     topics[name].questions.flatMap((texts) =>
-      Object.values(texts).filter((question) => topicOfQuestion(question) !== name),
+      Object.values(texts).filter((question) => !isRight(name, topicOfQuestion(question))),
     ),
   )
   expect(wrong).toEqual([])

@@ -5,7 +5,7 @@ import { PROMPTS } from '../texts/prompts'
 
 /** name | what it does | icon | "web" for web search | what its prompts are about */
 const AGENTS = `
-Orvex Agent|Answers questions about everyday work, and finds the right person when it can't.|sparkle|web|leave,expenses,assets,offices,welcome,parking
+Orvex Agent|Answers questions about everyday work, and finds colleagues by name.|sparkle|web|leave,expenses,assets,offices,welcome,parking
 Leave Planner|Knows your balance, the holidays of nine offices and when your team is away.|calendar||leave
 Expense Guide|Turns receipts into payments and explains the rules on the way.|receipt||expenses
 Travel Desk|Plans trips with trains, flights, hotels and a little free time.|airplane|web|offices,expenses

@@ -88,15 +88,15 @@ export const TOPICS = {
 > You can also show me a file or simply talk to me.|Bạn cũng có thể gửi tệp hoặc nói chuyện với tôi.|你也可以发文件给我，或直接用语音说。|จะส่งไฟล์ให้ดูหรือพูดกับฉันก็ได้|你也可以傳檔案給我，或直接用語音說。|Anda juga bisa menunjukkan berkas atau langsung berbicara.
 `,
   other: `
-? Can you summarise last week for me?|Tóm tắt tuần trước giúp tôi nhé?|帮我总结一下上周？|สรุปสัปดาห์ที่แล้วให้หน่อยได้ไหม|幫我總結一下上週？|Bisa rangkum minggu lalu?
-? Help me write a friendly reminder.|Giúp tôi viết lời nhắc thân thiện.|帮我写一条友好的提醒。|ช่วยเขียนข้อความเตือนแบบเป็นมิตรหน่อย|幫我寫一則友善的提醒。|Bantu saya menulis pengingat yang ramah.
+? Where can I park at the office?|Tôi có thể đỗ xe ở đâu tại văn phòng?|办公室哪里可以停车？|จอดรถที่ออฟฟิศได้ที่ไหน|辦公室哪裡可以停車？|Di mana saya bisa parkir di kantor?
+? Which devices are registered to me?|Tôi đang giữ những thiết bị nào?|我名下有哪些设备？|มีอุปกรณ์อะไรลงชื่อฉันบ้าง|我名下有哪些設備？|Perangkat apa saja atas nama saya?
 ~ Searching the handbook|Đang tìm trong sổ tay|正在搜索员工手册|กำลังค้นคู่มือ|正在搜尋員工手冊|Mencari di buku panduan
-: Nothing in the handbook fits exactly. I say what I understood, offer a way forward and ask for one detail.|Sổ tay không có mục khớp hẳn. Tôi nêu cách hiểu, gợi ý hướng làm và hỏi thêm một chi tiết.|手册里没有完全对应的内容。先说明我的理解，给出办法，再问一个细节。|ในคู่มือไม่มีเรื่องที่ตรงพอดี จึงบอกสิ่งที่เข้าใจ เสนอทางไปต่อ และถามรายละเอียดหนึ่งข้อ|手冊裡沒有完全對應的內容。先說明我的理解，給出辦法，再問一個細節。|Tidak ada yang persis di panduan. Saya sampaikan pemahaman saya, tawarkan jalan, dan tanyakan satu detail.
+: Nothing in the handbook fits exactly. I offer a way forward and say what I know about.|Sổ tay không có mục khớp hẳn. Tôi gợi ý hướng làm và nêu những chủ đề tôi biết rõ.|手册里没有完全对应的内容。先给出办法，再说明我熟悉哪些话题。|ในคู่มือไม่มีเรื่องที่ตรงพอดี จึงเสนอทางไปต่อ และบอกเรื่องที่ฉันรู้|手冊裡沒有完全對應的內容。先給出辦法，再說明我熟悉哪些主題。|Tidak ada yang persis di panduan. Saya tawarkan jalan dan sebutkan topik yang saya kuasai.
 + Good question. This is how I would go about it:|Câu hỏi hay. Tôi sẽ làm như sau:|好问题。我会这样处理：|คำถามดีเลย ฉันจะทำแบบนี้:|好問題。我會這樣處理：|Pertanyaan bagus. Begini cara saya:
 - Write down in one sentence what should be different afterwards|Viết một câu: sau đó điều gì sẽ khác đi|用一句话写下希望达到的结果|เขียนหนึ่งประโยคว่าหลังจากนี้อะไรควรเปลี่ยน|用一句話寫下希望達到的結果|Tulis dalam satu kalimat apa yang harus berubah nantinya
 - Ask the two people who know most about it|Hỏi hai người hiểu rõ nhất|问问最了解的两个人|ถามสองคนที่รู้เรื่องนี้ดีที่สุด|問問最了解的兩個人|Tanya dua orang yang paling paham
 - Start with the smallest step that helps today|Bắt đầu từ bước nhỏ nhất có ích ngay hôm nay|从今天就有用的最小一步开始|เริ่มจากก้าวเล็กที่สุดที่ช่วยได้วันนี้|從今天就有用的最小一步開始|Mulai dari langkah terkecil yang membantu hari ini
-> Tell me a little more, and I can be more precise.|Cho tôi biết thêm một chút, tôi sẽ trả lời cụ thể hơn.|再多说一点，我可以答得更具体。|เล่าเพิ่มอีกนิด แล้วฉันจะตอบได้ตรงขึ้น|再多說一點，我可以答得更具體。|Ceritakan sedikit lagi, dan saya bisa lebih tepat.
+> I can be more precise about leave, expenses, devices, parking and offices.|Về nghỉ phép, chi phí, thiết bị, đỗ xe và văn phòng, tôi trả lời được cụ thể hơn.|关于休假、报销、设备、停车和办公室，我可以答得更具体。|เรื่องวันลา ค่าใช้จ่าย อุปกรณ์ ที่จอดรถ และออฟฟิศ ฉันตอบได้ตรงกว่านี้|關於休假、報帳、設備、停車與辦公室，我可以答得更具體。|Soal cuti, biaya, perangkat, parkir, dan kantor, saya bisa menjawab lebih tepat.
 `,
 }
 export type TopicName = keyof typeof TOPICS

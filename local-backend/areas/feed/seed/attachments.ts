@@ -17,6 +17,7 @@ const EVENTS = [
   'Photo walk|Dạo chụp ảnh|摄影漫步|เดินถ่ายรูป|攝影散步|Jalan foto',
   'Question hour with the board|Giờ hỏi đáp cùng ban điều hành|管理层答疑时间|ชั่วโมงถามตอบกับผู้บริหาร|主管問答時間|Jam tanya jawab dengan direksi',
 ].map(texts)
+const PHOTO_WALK = EVENTS[2]
 const ABOUT = texts(
   'Come as you are. Drinks and snacks are provided.|Cứ đến thoải mái nhé. Có sẵn đồ uống và đồ ăn nhẹ.|放松来参加就好，备有饮料和小吃。|มาสบาย ๆ ได้เลย มีเครื่องดื่มและของว่าง|輕鬆來參加就好，備有飲料與點心。|Datang saja apa adanya. Tersedia minuman dan camilan.',
 )
@@ -102,9 +103,10 @@ export function createAttacher(random: Random, media: (path: string) => string, 
           organizer,
           startEvent: localTime(start),
           endEvent: localTime(start + random.int(1, 3) * HOUR),
-          location: random.pick(['Sky Lounge, floor 12', 'Garden Room', 'Auditorium', 'Online']),
+          location: random.pick(['Sky Lounge, floor 12', 'Garden Room', 'Auditorium']),
           cover: media(`posts/${fresh(suited)}.webp`),
         }
+        if (subject === PHOTO_WALK) event.location = 'Riverside Park, main gate'
         return (lang) => [
           {
             type: 'Event',

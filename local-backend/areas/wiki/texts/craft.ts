@@ -116,7 +116,7 @@ After level B1 you can spend a week in an office where it is spoken.
 # Find a mentor
 ! Somebody here has solved it before. Ask them for an hour a month.
 1. Write down what you would like to be able to do.
-2. Ask the assistant who knows about it.
+2. Ask the Learning Lab who knows about it.
 3. Invite that person for a coffee. Nine of ten say yes.
 
 End it after six months, with a cake. Long mentorships become friendships; that needs no form.

@@ -156,6 +156,8 @@ Nhắn cho quản lý trực tiếp trước 10:00. Một dòng là đủ, khôn
 | Singapore | 11 | Chinese New Year |
 | London | 8 | Christmas |
 
+The leave request skips only Vietnam's fixed holidays: 1 January, 30 April, 1 May and 2 September. Deselect the others yourself.
+
 Working for a team elsewhere? Agree on the days at the start of the year and write them into the shared calendar.
 
 == carry-over | annual | |
@@ -440,7 +442,7 @@ The results go to you alone. The company gets one number: how many came.
 ! Twenty dollars a month for whatever makes you sweat.
 Gym, pool, dance class or a football pitch: send the receipt with an **Expense report** and write "Sports" on it.
 
-- **Runners:** Tuesday at 17:30, from the main gate
+- **Runners:** whenever it is dry, at 17:30 from the main gate
 - **Badminton:** Thursday, two courts, all levels
 - **Hiking:** the first Saturday of the month
 
