@@ -294,7 +294,6 @@ export function seedEvents(
         ),
         places: location ? [location] : [],
         rooms: ROOMS.filter(({ name }) => location?.startsWith(name)),
-        mapLinks: location === PARK.places[0] ? PARK.mapLinks : [],
         answers: answersOf(
           random.sample(
             people.filter(({ userId }) => members.has(userId)),

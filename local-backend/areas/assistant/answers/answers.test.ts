@@ -38,7 +38,7 @@ test('a question gets the same kind of answer in every language, in that languag
 
 test('each example question is assigned to its own topic', () => {
   // Except for "other", which suggests questions that the assistant can answer.
-  const isRight = (name: string, found: string) => (name === 'other') !== (name === found)
+  const isRight = (name: string, found: string) => (name === 'other' ? found !== name : found === name)
   const wrong = TOPIC_NAMES.flatMap((name) =>
     topics[name].questions.flatMap((texts) =>
       Object.values(texts).filter((question) => !isRight(name, topicOfQuestion(question))),

@@ -14,10 +14,9 @@ export type Kind = 'text' | 'picture' | 'pictures' | 'video' | 'file' | 'link' |
 const EVENTS = [
   'Open house|Ngày mở cửa|开放日|วันเปิดบ้าน|開放日|Hari terbuka',
   'All-hands meeting|Họp toàn công ty|全员大会|ประชุมทั้งบริษัท|全員大會|Rapat seluruh karyawan',
-  'Photo walk|Dạo chụp ảnh|摄影漫步|เดินถ่ายรูป|攝影散步|Jalan foto',
+  'Photo exhibition|Triển lãm ảnh|摄影展|นิทรรศการภาพถ่าย|攝影展|Pameran foto',
   'Question hour with the board|Giờ hỏi đáp cùng ban điều hành|管理层答疑时间|ชั่วโมงถามตอบกับผู้บริหาร|主管問答時間|Jam tanya jawab dengan direksi',
 ].map(texts)
-const PHOTO_WALK = EVENTS[2]
 const ABOUT = texts(
   'Come as you are. Drinks and snacks are provided.|Cứ đến thoải mái nhé. Có sẵn đồ uống và đồ ăn nhẹ.|放松来参加就好，备有饮料和小吃。|มาสบาย ๆ ได้เลย มีเครื่องดื่มและของว่าง|輕鬆來參加就好，備有飲料與點心。|Datang saja apa adanya. Tersedia minuman dan camilan.',
 )
@@ -106,7 +105,6 @@ export function createAttacher(random: Random, media: (path: string) => string, 
           location: random.pick(['Sky Lounge, floor 12', 'Garden Room', 'Auditorium']),
           cover: media(`posts/${fresh(suited)}.webp`),
         }
-        if (subject === PHOTO_WALK) event.location = 'Riverside Park, main gate'
         return (lang) => [
           {
             type: 'Event',
