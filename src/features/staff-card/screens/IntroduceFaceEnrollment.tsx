@@ -33,7 +33,7 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
       onConfirm: async () => {
-        if (!navigation.isFocused()) return // replaced meanwhile, because the face was removed on another device
+        if (!navigation.isFocused()) return // the screen was replaced after a new status
         const session = currentSession()
         const isGone = await store.cancelOrRemoveFaceId()
         if (!isGone && session === currentSession()) showSnackBar({ txMessage: 'general.somethingWentWrong' })

@@ -128,7 +128,9 @@ export function useTaskActions(task: TaskRecord) {
         void queryClient.invalidateQueries({ queryKey })
       }
       // The carrier has the parcel, unless the user has cancelled it on another device.
-      if (isRefused && !fresh?.status.value?.startsWith('cancel')) return showCancelWarning()
+      if (isRefused && !fresh?.status.value?.startsWith('cancel')) {
+        return isInFront() ? showCancelWarning() : showSnackBar({ txMessage: 'work.cancelWarning' })
+      }
       if (!fresh || canStart(fresh, action, person)) return tell('fail', 'work.somethingWentWrong')
       return tell('warning', 'work.alreadyHandled', {
         title: translate('work.alreadyHandled'),
