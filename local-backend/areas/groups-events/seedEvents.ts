@@ -136,6 +136,7 @@ export function seedEvents(
           subject: subject[lang],
           label: label?.[lang],
           cover,
+          // Mail programs add the attribute `originalsrc`, which the app removes.
           bodyPreview: `<body><p originalsrc="https://track.example/7">${body[lang]}</p></body>`,
         },
       ]),
