@@ -20,7 +20,7 @@ export const page = (title: string, body: unknown) => html`<!DOCTYPE html>
     </body>
   </html>`
 
-/** Adds the security policy and the other headers that every such page needs. */
+/** Adds the security policy and the other response headers for documents made with `page`. */
 export const pageHeaders =
   (mediaOrigin: string): MiddlewareHandler =>
   async (c, next) => {

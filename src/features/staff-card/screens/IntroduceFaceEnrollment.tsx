@@ -33,7 +33,7 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
       onConfirm: async () => {
-        if (!navigation.isFocused()) return // the screen was replaced after a new status
+        if (!navigation.isFocused()) return // a new enrolment status has replaced this screen
         const session = currentSession()
         const isGone = await store.cancelOrRemoveFaceId()
         if (!isGone && session === currentSession()) showSnackBar({ txMessage: 'general.somethingWentWrong' })
