@@ -6,7 +6,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
     {
       en: 'Hi! I work as {title} at {office}. I like clear questions, short meetings and long walks. Ask me about sourdough.',
       vi: 'Chào cả nhà! Mình là {title} tại {office}. Mình thích câu hỏi rõ ràng, họp ngắn và đi bộ thật xa. Ai mê bánh mì men tự nhiên thì cứ hỏi mình nhé.',
-      zhCn: '大家好！我是{office}的 {title}。喜欢清楚的问题、简短的会议和长长的散步。想聊天然酵母面包，随时找我。',
+      zhCn: '大家好！我是 {office} 的 {title}。喜欢清楚的问题、简短的会议和长长的散步。想聊天然酵母面包，随时找我。',
       th: 'สวัสดีทุกคน ทำงานเป็น {title} ที่ {office} ชอบคำถามที่ชัดเจน ประชุมสั้น ๆ และเดินเล่นไกล ๆ ใครสนใจขนมปังซาวร์โดว์ถามได้เลย',
       zhTw: '嗨！我是{office}的 {title}。喜歡清楚的問題、簡短的會議和長長的散步。想聊酸種麵包，隨時找我。',
       id: 'Hai! Saya {title} di {office}. Saya suka pertanyaan yang jelas, rapat singkat, dan jalan kaki jauh. Mau tahu soal roti sourdough? Tanya saja.',
@@ -32,7 +32,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
     {
       vi: 'Chào cả nhà! Mình là {title} tại {office}. Mình thích những câu hỏi thẳng thắn, cà phê sữa đá và chạy bộ buổi sáng.',
       en: 'Hi everyone! I work as {title} at {office}. I like straight questions, iced milk coffee and a run before breakfast.',
-      zhCn: '大家好！我是{office}的 {title}。喜欢直截了当的问题、冰奶咖啡和晨跑。',
+      zhCn: '大家好！我是 {office} 的 {title}。喜欢直截了当的问题、冰奶咖啡和晨跑。',
       th: 'สวัสดีทุกคน ทำงานเป็น {title} ที่ {office} ชอบคำถามตรง ๆ กาแฟนมเย็น และการวิ่งตอนเช้า',
       zhTw: '大家好！我是{office}的 {title}。喜歡直接的問題、冰奶咖啡和晨跑。',
       id: 'Halo semua! Saya {title} di {office}. Saya suka pertanyaan yang terus terang, es kopi susu, dan lari pagi.',
@@ -56,7 +56,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
   ],
   zhCn: [
     {
-      zhCn: '大家好，我在{office}工作。喜欢把复杂的事情讲清楚，也喜欢爬山和煮面。欢迎随时来找我聊天。',
+      zhCn: '大家好，我在 {office} 工作。喜欢把复杂的事情讲清楚，也喜欢爬山和煮面。欢迎随时来找我聊天。',
       en: 'Hello everyone, I work at {office}. I like to explain complicated things simply, and I like hiking and cooking noodles. Come by for a chat any time.',
       vi: 'Chào mọi người, mình làm việc tại {office}. Mình thích giải thích chuyện phức tạp cho dễ hiểu, thích leo núi và nấu mì. Cứ ghé qua trò chuyện nhé.',
       th: 'สวัสดีทุกคน ทำงานอยู่ที่ {office} ชอบอธิบายเรื่องซับซ้อนให้เข้าใจง่าย ชอบเดินเขาและต้มบะหมี่ แวะมาคุยกันได้ทุกเมื่อ',
@@ -77,7 +77,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
       th: 'สวัสดีทุกคน ยินดีที่ได้ร่วมงานกันที่ {office} ชอบแก้ปัญหายาก ๆ กับทีมที่หัวเราะง่าย ๆ',
       en: 'Hello everyone, good to work with you at {office}. I like hard problems and teams that laugh easily.',
       vi: 'Chào mọi người, rất vui được làm việc cùng nhau tại {office}. Mình thích giải bài toán khó với một đội dễ cười.',
-      zhCn: '大家好，很高兴在{office}和大家共事。喜欢和爱笑的团队一起解决难题。',
+      zhCn: '大家好，很高兴在 {office} 和大家共事。喜欢和爱笑的团队一起解决难题。',
       zhTw: '大家好，很高興在{office}和大家共事。喜歡和愛笑的團隊一起解決難題。',
       id: 'Halo semuanya, senang bekerja bersama di {office}. Saya suka memecahkan masalah sulit dengan tim yang mudah tertawa.',
     },
@@ -95,7 +95,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
       zhTw: '嗨，我在{office}。喜歡把事情一次做好，也喜歡山、底片相機和手沖咖啡。有問題直接敲我就好！',
       en: 'Hi, you will find me at {office}. I like to do things right the first time, and I like mountains, film cameras and hand-brewed coffee. Questions? Just ping me!',
       vi: 'Chào bạn, mình làm ở {office}. Mình thích làm tốt ngay từ đầu, thích núi, máy ảnh phim và cà phê pha tay. Có gì cứ nhắn mình nhé!',
-      zhCn: '嗨，我在{office}。喜欢把事情一次做好，也喜欢山、胶片相机和手冲咖啡。有问题直接找我就好！',
+      zhCn: '嗨，我在 {office}。喜欢把事情一次做好，也喜欢山、胶片相机和手冲咖啡。有问题直接找我就好！',
       th: 'สวัสดี ประจำอยู่ที่ {office} ชอบทำงานให้ดีตั้งแต่ครั้งแรก ชอบภูเขา กล้องฟิล์ม และกาแฟดริป มีคำถามทักมาได้เลย!',
       id: 'Hai, saya di {office}. Saya suka mengerjakan sesuatu dengan benar sejak awal, juga suka gunung, kamera film, dan kopi seduh manual. Ada pertanyaan? Langsung hubungi saya!',
     },
@@ -113,7 +113,7 @@ const INTRODUCTIONS: Record<Lang, Required<Texts>[]> = {
       id: 'Halo semua! Saya {title} di {office}. Senang belajar dari siapa saja, apalagi sambil ngopi sore.',
       en: 'Hello everyone! I work as {title} at {office}. I like to learn from anybody, best of all over an afternoon coffee.',
       vi: 'Chào cả nhà! Mình là {title} tại {office}. Mình thích học hỏi từ mọi người, nhất là bên ly cà phê buổi chiều.',
-      zhCn: '大家好！我是{office}的 {title}。乐于向每个人学习，尤其是在下午喝咖啡的时候。',
+      zhCn: '大家好！我是 {office} 的 {title}。乐于向每个人学习，尤其是在下午喝咖啡的时候。',
       th: 'สวัสดีทุกคน ทำงานเป็น {title} ที่ {office} ชอบเรียนรู้จากทุกคน โดยเฉพาะตอนจิบกาแฟยามบ่าย',
       zhTw: '大家好！我是{office}的 {title}。樂於向每個人學習，尤其是下午喝咖啡的時候。',
     },

@@ -14,15 +14,15 @@ Data analysis|Phân tích dữ liệu|数据分析|การวิเครา�
 Negotiation|Đàm phán|谈判|การเจรจาต่อรอง|談判|Negosiasi
 Photography|Nhiếp ảnh|摄影|การถ่ายภาพ|攝影|Fotografi
 Interface design|Thiết kế giao diện|界面设计|การออกแบบอินเทอร์เฟซ|介面設計|Desain antarmuka
-Coaching|Huấn luyện|辅导|การโค้ช|教練輔導|Pembinaan
+Coaching|Huấn luyện|辅导|การโค้ช|教練輔導|Coaching
 Budgeting|Lập ngân sách|预算编制|การจัดทำงบประมาณ|預算編列|Penyusunan anggaran
 First aid|Sơ cấp cứu|急救|การปฐมพยาบาล|急救|Pertolongan pertama
-Copywriting|Viết nội dung|文案写作|การเขียนคำโฆษณา|文案撰寫|Penulisan naskah
+Copywriting|Viết nội dung|文案写作|การเขียนคำโฆษณา|文案撰寫|Copywriting
 Video editing|Dựng phim|视频剪辑|การตัดต่อวิดีโอ|影片剪輯|Penyuntingan video
 Customer care|Chăm sóc khách hàng|客户服务|การดูแลลูกค้า|客戶服務|Layanan pelanggan
 Route planning|Lập kế hoạch tuyến|路线规划|การวางแผนเส้นทาง|路線規劃|Perencanaan rute
-Cloud infrastructure|Hạ tầng đám mây|云基础设施|โครงสร้างพื้นฐานคลาวด์|雲端基礎架構|Infrastruktur awan
-Mobile development|Phát triển di động|移动开发|การพัฒนาแอปมือถือ|行動開發|Pengembangan seluler
+Cloud infrastructure|Hạ tầng đám mây|云基础设施|โครงสร้างพื้นฐานคลาวด์|雲端基礎架構|Infrastruktur cloud
+Mobile development|Phát triển di động|移动开发|การพัฒนาแอปมือถือ|行動開發|Pengembangan aplikasi seluler
 Information security|An toàn thông tin|信息安全|ความปลอดภัยของข้อมูล|資訊安全|Keamanan informasi
 Recruiting|Tuyển dụng|招聘|การสรรหาบุคลากร|招募|Rekrutmen
 Workshop facilitation|Điều phối hội thảo|工作坊引导|การจัดเวิร์กช็อป|工作坊引導|Fasilitasi lokakarya
@@ -35,7 +35,7 @@ Procurement|Mua sắm|采购|การจัดซื้อ|採購|Pengadaan
 Event planning|Tổ chức sự kiện|活动策划|การจัดงานอีเวนต์|活動企劃|Perencanaan acara
 Risk assessment|Đánh giá rủi ro|风险评估|การประเมินความเสี่ยง|風險評估|Penilaian risiko
 Mentoring|Cố vấn|导师指导|การเป็นพี่เลี้ยง|導師指導|Mentoring
-Motion graphics|Đồ họa chuyển động|动态图形|โมชันกราฟิก|動態圖像|Grafis gerak
+Motion graphics|Đồ họa chuyển động|动态图形|โมชันกราฟิก|動態圖像|Motion graphics
 Tax law|Luật thuế|税法|กฎหมายภาษี|稅法|Hukum pajak
 English|Tiếng Anh|英语|ภาษาอังกฤษ|英語|Bahasa Inggris
 Vietnamese|Tiếng Việt|越南语|ภาษาเวียดนาม|越南語|Bahasa Vietnam
@@ -46,7 +46,7 @@ Gardening|Làm vườn|园艺|การทำสวน|園藝|Berkebun
 Board games|Trò chơi bàn cờ|桌游|บอร์ดเกม|桌遊|Permainan papan
 `
 const CORPORATE = `
-Customers first|Khách hàng là trước hết|客户第一|ลูกค้ามาก่อน|客戶優先|Utamakan pelanggan
+Customers first|Khách hàng là trên hết|客户第一|ลูกค้ามาก่อน|客戶優先|Utamakan pelanggan
 Own it|Làm chủ|主人翁精神|รับผิดชอบเต็มที่|當責|Rasa memiliki
 Speak plainly|Nói rõ ràng|直言不讳|พูดอย่างตรงไปตรงมา|坦率溝通|Bicara apa adanya
 Grow together|Cùng nhau phát triển|共同成长|เติบโตไปด้วยกัน|一起成長|Tumbuh bersama

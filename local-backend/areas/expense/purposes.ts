@@ -16,7 +16,7 @@ const ROWS: [name: string, budgets: number[], usual?: number][] = [
     [2, 1],
   ],
   ['Private use|Việc riêng|私人用途|ใช้ส่วนตัว|私人用途|Keperluan pribadi', [3]],
-  ['Training|Đào tạo|培训|การฝึกอบรม|培訓|Pelatihan', [2, 1]],
+  ['Training|Đào tạo|培训|การฝึกอบรม|教育訓練|Pelatihan', [2, 1]],
   ['Airport transfer|Đưa đón sân bay|机场接送|รับส่งสนามบิน|機場接送|Antar-jemput bandara', [1, 2]],
   ['Team event|Hoạt động nhóm|团队活动|กิจกรรมทีม|團隊活動|Acara tim', [2]],
   ['Between offices|Giữa các văn phòng|办公室之间|ระหว่างสำนักงาน|辦公室之間|Antarkantor', [1, 2]],

@@ -13,11 +13,11 @@ const SENTENCES: Record<string, string> = {
   APPROVER_DELEGATE:
     'The decision on expense <b>{id}</b> of <b>{from}</b> has been delegated to you.|Bạn được ủy quyền quyết định chi phí <b>{id}</b> của <b>{from}</b>.|<b>{from}</b> 的费用 <b>{id}</b> 已委派给你审批。|คุณได้รับมอบหมายให้พิจารณาค่าใช้จ่าย <b>{id}</b> ของ <b>{from}</b>|<b>{from}</b> 的費用 <b>{id}</b> 已委派給你核准。|Keputusan atas pengeluaran <b>{id}</b> dari <b>{from}</b> telah didelegasikan kepada Anda.',
   APPROVER_REJECT:
-    '<b>{from}</b> has rejected your expense <b>{id}</b>.|<b>{from}</b> đã từ chối chi phí <b>{id}</b> của bạn.|<b>{from}</b> 驳回了你的费用 <b>{id}</b>。|<b>{from}</b> ปฏิเสธค่าใช้จ่าย <b>{id}</b> ของคุณ|<b>{from}</b> 駁回了你的費用 <b>{id}</b>。|<b>{from}</b> menolak pengeluaran Anda <b>{id}</b>.',
+    '<b>{from}</b> has rejected your expense <b>{id}</b>.|<b>{from}</b> đã từ chối chi phí <b>{id}</b> của bạn.|<b>{from}</b> 拒绝了你的费用 <b>{id}</b>。|<b>{from}</b> ปฏิเสธค่าใช้จ่าย <b>{id}</b> ของคุณ|<b>{from}</b> 拒絕了你的費用 <b>{id}</b>。|<b>{from}</b> menolak pengeluaran Anda <b>{id}</b>.',
   APPROVER_COMPLETE:
     '<b>{from}</b> has approved your expense <b>{id}</b>.|<b>{from}</b> đã phê duyệt chi phí <b>{id}</b> của bạn.|<b>{from}</b> 批准了你的费用 <b>{id}</b>。|<b>{from}</b> อนุมัติค่าใช้จ่าย <b>{id}</b> ของคุณแล้ว|<b>{from}</b> 核准了你的費用 <b>{id}</b>。|<b>{from}</b> menyetujui pengeluaran Anda <b>{id}</b>.',
   EXPENSE_COMPLETE:
-    'Your expense <b>{id}</b> has been approved by everybody.|Chi phí <b>{id}</b> của bạn đã được mọi người phê duyệt.|你的费用 <b>{id}</b> 已通过全部审批。|ค่าใช้จ่าย <b>{id}</b> ของคุณได้รับการอนุมัติครบทุกคนแล้ว|你的費用 <b>{id}</b> 已通過全部核准。|Pengeluaran Anda <b>{id}</b> telah disetujui oleh semua pihak.',
+    'Your expense <b>{id}</b> has been approved by everybody.|Chi phí <b>{id}</b> của bạn đã được mọi người phê duyệt.|你的费用 <b>{id}</b> 已通过全部审批。|ค่าใช้จ่าย <b>{id}</b> ของคุณได้รับการอนุมัติครบทุกคนแล้ว|你的費用 <b>{id}</b> 已完成所有簽核。|Pengeluaran Anda <b>{id}</b> telah disetujui oleh semua pihak.',
   REMINDER_OWNER:
     'Your expense <b>{id}</b> is still waiting for approval.|Chi phí <b>{id}</b> của bạn vẫn đang chờ phê duyệt.|你的费用 <b>{id}</b> 仍在等待审批。|ค่าใช้จ่าย <b>{id}</b> ของคุณยังรอการอนุมัติ|你的費用 <b>{id}</b> 仍在等待核准。|Pengeluaran Anda <b>{id}</b> masih menunggu persetujuan.',
   REMINDER_APPROVER:
@@ -27,9 +27,9 @@ const SENTENCES: Record<string, string> = {
   EXPENSE_EXPIRED:
     'Your expense <b>{id}</b> has expired and was completed automatically.|Chi phí <b>{id}</b> của bạn đã hết hạn và được tự động hoàn thành.|你的费用 <b>{id}</b> 已过期，并已自动完成。|ค่าใช้จ่าย <b>{id}</b> ของคุณหมดอายุและเสร็จสิ้นโดยอัตโนมัติแล้ว|你的費用 <b>{id}</b> 已過期，並已自動完成。|Pengeluaran Anda <b>{id}</b> sudah kedaluwarsa dan diselesaikan secara otomatis.',
   birthday:
-    "Today is <b>{from}</b>'s birthday. Send your wishes!|Hôm nay là sinh nhật <b>{from}</b>. Gửi lời chúc nhé!|今天是 <b>{from}</b> 的生日，送上祝福吧！|วันนี้เป็นวันเกิดของ <b>{from}</b> ส่งคำอวยพรกันเถอะ!|今天是 <b>{from}</b> 的生日，送上祝福吧！|Hari ini ulang tahun <b>{from}</b>. Kirim ucapanmu!",
+    "Today is <b>{from}</b>'s birthday. Send your wishes!|Hôm nay là sinh nhật <b>{from}</b>. Gửi lời chúc nhé!|今天是 <b>{from}</b> 的生日，送上祝福吧！|วันนี้เป็นวันเกิดของ <b>{from}</b> ส่งคำอวยพรกันเถอะ!|今天是 <b>{from}</b> 的生日，送上祝福吧！|Hari ini ulang tahun <b>{from}</b>. Kirim ucapan selamat!",
   fullYear:
-    '<b>{from}</b> joined zuRidor on this day. Say thank you for another year together!|<b>{from}</b> gia nhập zuRidor vào ngày này. Cảm ơn thêm một năm đồng hành!|<b>{from}</b> 在今天加入 zuRidor，感谢又一年的同行！|<b>{from}</b> เข้าร่วม zuRidor ในวันนี้ ขอบคุณสำหรับอีกหนึ่งปีที่อยู่ด้วยกัน!|<b>{from}</b> 在今天加入 zuRidor，感謝又一年的同行！|<b>{from}</b> bergabung dengan zuRidor pada hari ini. Terima kasih untuk satu tahun lagi bersama!',
+    '<b>{from}</b> joined zuRidor on this day. Say thank you for another year together!|<b>{from}</b> gia nhập zuRidor vào ngày này. Cảm ơn thêm một năm đồng hành!|今天是 <b>{from}</b> 加入 zuRidor 的周年纪念日，感谢又一年的同行！|วันนี้ครบรอบการทำงานของ <b>{from}</b> มาขอบคุณสำหรับอีกหนึ่งปีที่อยู่ด้วยกัน!|今天是 <b>{from}</b> 加入 zuRidor 的週年紀念日，感謝又一年的同行！|Hari ini hari jadi kerja <b>{from}</b> di zuRidor. Ucapkan terima kasih atas satu tahun lagi bersama!',
 }
 
 export const EXPENSE_TEMPLATES = Object.keys(SENTENCES).filter((key) => key === key.toUpperCase())

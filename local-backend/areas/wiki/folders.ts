@@ -3,7 +3,7 @@ import { type Texts, texts } from '../../seed/languages'
 /** id | icon | names */
 const TYPES = `
 people|users|People|Nhân sự|人事|บุคคล|人事|SDM
-it|laptop|IT guides|Hướng dẫn IT|IT 指南|คู่มือไอที|IT 指南|Panduan TI
+it|laptop|IT guides|Hướng dẫn IT|IT 指南|คู่มือไอที|IT 指南|Panduan IT
 rules|scales|Rules|Quy định|制度|ระเบียบ|規章|Aturan
 offices|buildings|Offices|Văn phòng|办公室|สำนักงาน|辦公室|Kantor
 craft|palette|Learning|Học tập|学习|การเรียนรู้|學習|Belajar
@@ -30,7 +30,7 @@ wellbeing|people|care|leaf|Wellbeing|Sức khỏe|身心健康|สุขภา�
 joining|people||hand-waving|New here|Người mới|新人指南|พนักงานใหม่|新進同仁|Baru di sini
 annual|leave||airplane|Annual leave|Phép năm|年假|ลาพักร้อน|特休|Cuti tahunan
 special|leave||confetti|Special leave|Nghỉ đặc biệt|特殊假期|ลากรณีพิเศษ|特殊假別|Cuti khusus
-study|special||book|Study leave|Nghỉ học tập|进修假|ลาศึกษา|進修假|Cuti belajar
+study|special||book|Study leave|Nghỉ phép học tập|进修假|ลาศึกษา|進修假|Cuti belajar
 laptops|it|devices|laptop|Laptops|Laptop|笔记本电脑|โน้ตบุ๊ก|筆電|Laptop
 phones|it|devices|chat|Phones|Điện thoại|手机|โทรศัพท์|手機|Telepon
 rooms-av|it|devices|camera|Meeting rooms|Phòng họp|会议室设备|ห้องประชุม|會議室設備|Ruang rapat
@@ -39,7 +39,7 @@ remote|it|access|globe|Remote access|Truy cập từ xa|远程访问|เข้�
 security|it|access|shield|Stay safe|An toàn|安全须知|ความปลอดภัย|安全須知|Tetap aman
 setup|laptops||rocket|Setting up|Cài đặt|开始使用|การตั้งค่า|開始使用|Penyiapan
 repairs|setup||wrench|Repairs|Sửa chữa|维修|การซ่อม|維修|Perbaikan
-expenses|rules|money|receipt|Expenses|Chi phí|报销|ค่าใช้จ่าย|報銷|Pengeluaran
+expenses|rules|money|receipt|Expenses|Chi phí|报销|ค่าใช้จ่าย|報帳|Pengeluaran
 purchasing|rules|money|database|Purchasing|Mua sắm|采购|จัดซื้อ|採購|Pembelian
 cards|expenses||wallet|Company cards|Thẻ công ty|公司卡|บัตรบริษัท|公司卡|Kartu perusahaan
 conduct|rules||scales|How we act|Ứng xử|行为准则|แนวปฏิบัติ|行為準則|Cara kita bersikap

@@ -6,20 +6,20 @@ const GROUPS: [names: string, forms: string][] = [
     'People & working time|Nhân sự & thời gian làm việc|人事与工时|บุคคลและเวลาทำงาน|人事與工時|SDM & waktu kerja',
     `
 1|leave|form_portal/detail?request=leave|Leave request|Đơn xin nghỉ phép|请假申请|คำขอลา|請假申請|Pengajuan cuti
-1|wfh|form_portal/detail?request=wfh|Work from home|Làm việc tại nhà|居家办公|ทำงานที่บ้าน|居家辦公|Kerja dari rumah
+1|wfh|form_portal/detail?request=wfh|Work from home|Làm việc tại nhà|居家办公|ทำงานจากที่บ้าน|居家上班|Kerja dari rumah
 1|overtime|forms/overtime|Overtime|Làm thêm giờ|加班|ทำงานล่วงเวลา|加班|Lembur
-1|advance|forms/advance|Salary advance|Tạm ứng lương|预支薪资|เบิกเงินเดือนล่วงหน้า|預支薪資|Kasbon
+1|advance|forms/advance|Salary advance|Tạm ứng lương|预支工资|เบิกเงินเดือนล่วงหน้า|預支薪資|Kasbon
 1|certificate|forms/certificate|Certificate of employment|Giấy xác nhận công tác|在职证明|หนังสือรับรองการทำงาน|在職證明|Surat keterangan kerja
-1|training|forms/training|Training|Đào tạo|培训|อบรม|培訓|Pelatihan
+1|training|forms/training|Training|Đào tạo|培训|อบรม|教育訓練|Pelatihan
 1|termination|forms/termination|Leaving the company|Nghỉ việc|离职|ลาออก|離職|Pengunduran diri
 `,
   ],
   [
-    'IT & devices|IT & thiết bị|IT 与设备|ไอทีและอุปกรณ์|IT 與設備|TI & perangkat',
+    'IT & devices|IT & thiết bị|IT 与设备|ไอทีและอุปกรณ์|IT 與設備|IT & perangkat',
     `
 2|equipment|forms/equipment|New equipment|Cấp thiết bị|申请设备|ขออุปกรณ์ใหม่|申請設備|Perangkat baru
 2|repair|forms/repair|Repair|Sửa chữa|维修|ซ่อมอุปกรณ์|維修|Perbaikan
-2|loss|forms/loss|Lost device|Mất thiết bị|设备丢失|อุปกรณ์สูญหาย|設備遺失|Perangkat hilang
+2|loss|forms/loss|Lost device|Mất thiết bị|设备报失|อุปกรณ์สูญหาย|設備遺失|Perangkat hilang
 2|transfer|forms/transfer|Hand over a device|Chuyển giao thiết bị|设备转交|โอนอุปกรณ์|設備轉交|Serah terima perangkat
 2|take-home|forms/take-home|Take a device home|Mang thiết bị về nhà|设备带回家|นำอุปกรณ์กลับบ้าน|設備帶回家|Bawa perangkat pulang
 2|software|forms/software|Software|Phần mềm|软件|ซอฟต์แวร์|軟體|Perangkat lunak
@@ -33,7 +33,7 @@ const GROUPS: [names: string, forms: string][] = [
 3|payment|forms/payment|Payment request|Đề nghị thanh toán|付款申请|ขอเบิกจ่าย|付款申請|Permintaan pembayaran
 3|purchase|forms/purchase|Purchase|Mua sắm|采购|จัดซื้อ|採購|Pembelian
 3|travel|forms/travel|Business trip|Công tác|出差|เดินทางไปทำงาน|出差|Perjalanan dinas
-3|expense|forms/expense|Expense report|Báo cáo chi phí|费用报销|รายงานค่าใช้จ่าย|費用報銷|Laporan pengeluaran
+3|expense|forms/expense|Expense report|Báo cáo chi phí|费用报销|รายงานค่าใช้จ่าย|費用報支|Laporan pengeluaran
 3|budget|forms/budget|Change of budget|Điều chỉnh ngân sách|预算调整|ปรับงบประมาณ|預算調整|Perubahan anggaran
 3|taxi|forms/taxi|Taxi card|Thẻ taxi|出租车卡|บัตรแท็กซี่|計程車卡|Kartu taksi
 `,
@@ -41,7 +41,7 @@ const GROUPS: [names: string, forms: string][] = [
   [
     'Documents|Tài liệu|文件|เอกสาร|文件|Dokumen',
     `
-3|contract|forms/contract|Contract review|Rà soát hợp đồng|合同审核|ตรวจสัญญา|合約審核|Tinjauan kontrak
+3|contract|forms/contract|Contract review|Rà soát hợp đồng|合同审核|ตรวจสัญญา|合約審閱|Tinjauan kontrak
 3|sign|forms/sign|Signature|Chữ ký|签字|ลายเซ็น|簽名|Tanda tangan
 3|stamp|forms/stamp|Company stamp|Đóng dấu|盖章|ตราประทับบริษัท|用印|Stempel perusahaan
 `,
@@ -55,8 +55,8 @@ const GROUPS: [names: string, forms: string][] = [
 4|room|forms/room|Meeting room set-up|Chuẩn bị phòng họp|会议室布置|จัดห้องประชุม|會議室佈置|Penataan ruang rapat
 4|visitor|forms/visitor|Visitor badge|Thẻ khách|访客卡|บัตรผู้มาติดต่อ|訪客證|Kartu tamu
 4|cards|forms/cards|Business cards|Danh thiếp|名片|นามบัตร|名片|Kartu nama
-4|support|support-center/support|Ask for help|Yêu cầu hỗ trợ|请求支持|ขอความช่วยเหลือ|請求支援|Minta bantuan
-4|feedback|support-center/feedback|Feedback|Góp ý|反馈|ข้อเสนอแนะ|意見回饋|Masukan
+4|support|support-center/support|Ask for help|Yêu cầu hỗ trợ|请求支持|ขอความช่วยเหลือ|尋求協助|Minta bantuan
+4|feedback|support-center/feedback|Feedback|Góp ý|反馈|คำติชม|意見回饋|Masukan
 `,
   ],
 ]

@@ -10,7 +10,7 @@ Moving house at last.|Cuối cùng cũng chuyển nhà.|终于要搬家了。|�
 `)
 
 export const HOME_OFFICE = table(`
-The plumber is coming.|Thợ sửa ống nước đến nhà.|水管工要上门。|ช่างประปาเข้ามาที่บ้าน|水管工要來。|Tukang ledeng datang ke rumah.
+The plumber is coming.|Thợ sửa ống nước đến nhà.|水管工要上门。|ช่างประปาเข้ามาที่บ้าน|水電師傅要來。|Tukang ledeng datang ke rumah.
 Some quiet to finish the research report.|Cần yên tĩnh để hoàn thành báo cáo nghiên cứu.|需要安静地完成研究报告。|ขอเวลาเงียบ ๆ เพื่อเขียนรายงานวิจัยให้เสร็จ|需要安靜地完成研究報告。|Perlu ketenangan untuk menyelesaikan laporan riset.
 `)
 
@@ -27,7 +27,7 @@ After six good years I start something of my own.|Sau sáu năm gắn bó, mình
 export const EQUIPMENT = table(`
 For the new colleagues who start next month.|Cho các bạn mới vào tháng sau.|给下个月入职的新同事。|สำหรับเพื่อนร่วมงานใหม่ที่เริ่มเดือนหน้า|給下個月到職的新同事。|Untuk rekan baru yang mulai bulan depan.
 Our team moves to another floor, so now is the best moment.|Nhóm mình chuyển tầng, nên làm luôn lúc này là tiện nhất.|团队要换楼层，趁现在一起办最方便。|ทีมกำลังย้ายชั้น ทำตอนนี้สะดวกที่สุด|團隊要換樓層，趁現在一起辦最方便。|Tim kami pindah lantai, jadi sekarang saat yang paling tepat.
-One project has ended and the next begins: time to put our devices in order.|Một dự án kết thúc, dự án mới bắt đầu: lúc sắp xếp lại thiết bị.|一个项目结束，下一个开始，正好整理一下设备。|โครงการหนึ่งจบ อีกโครงการเริ่ม ถึงเวลาจัดอุปกรณ์ให้เรียบร้อย|一個專案結束，下一個開始，正好整理一下設備。|Satu proyek selesai dan yang berikutnya dimulai: saatnya menata perangkat kami.
+One project has ended and the next begins: time to put our devices in order.|Một dự án kết thúc, dự án mới bắt đầu: đến lúc sắp xếp lại thiết bị.|一个项目结束，下一个开始，正好整理一下设备。|โครงการหนึ่งจบ อีกโครงการเริ่ม ถึงเวลาจัดอุปกรณ์ให้เรียบร้อย|一個專案結束，下一個開始，正好整理一下設備。|Satu proyek selesai dan yang berikutnya dimulai: saatnya menata perangkat kami.
 `)
 
 export const PAYMENT = table(`
@@ -39,7 +39,7 @@ Pens, paper and sticky notes for the third floor.|Bút, giấy và giấy nhớ 
 export const REASONS = table(`
 Customer workshop in the new showroom|Hội thảo khách hàng tại phòng trưng bày mới|在新展厅举办客户研讨会|เวิร์กช็อปลูกค้าที่โชว์รูมใหม่|在新展廳舉辦客戶研討會|Lokakarya pelanggan di ruang pamer baru
 Visit to the data centre|Thăm trung tâm dữ liệu|参观数据中心|เยี่ยมชมศูนย์ข้อมูล|參觀資料中心|Kunjungan ke pusat data
-Training for the whole team|Đào tạo cho cả nhóm|全组培训|อบรมทั้งทีม|全組培訓|Pelatihan untuk seluruh tim
+Training for the whole team|Đào tạo cho cả nhóm|全组培训|อบรมทั้งทีม|全組教育訓練|Pelatihan untuk seluruh tim
 `)
 
 export const PURCHASE = table(`
@@ -50,17 +50,17 @@ To replace what last year has worn out.|Thay những thứ đã hao mòn trong n
 export const CONTRACT = table(`
 Rental contract for the showroom|Hợp đồng thuê phòng trưng bày|展厅租赁合同|สัญญาเช่าโชว์รูม|展廳租賃合約|Kontrak sewa ruang pamer
 Framework agreement with the courier|Thỏa thuận khung với đơn vị chuyển phát|与快递公司的框架协议|ข้อตกลงหลักกับบริษัทขนส่ง|與快遞公司的框架協議|Perjanjian payung dengan kurir
-Confidentiality agreement for the pilot|Thỏa thuận bảo mật cho dự án thí điểm|试点项目保密协议|ข้อตกลงรักษาความลับสำหรับโครงการนำร่อง|試點專案保密協議|Perjanjian kerahasiaan untuk proyek percontohan
+Confidentiality agreement for the pilot|Thỏa thuận bảo mật cho dự án thí điểm|试点项目保密协议|ข้อตกลงรักษาความลับสำหรับโครงการนำร่อง|試辦專案保密協議|Perjanjian kerahasiaan untuk proyek percontohan
 `)
 
 export const PLEASE_SIGN = table(`
-The other side has signed already. We can start as soon as your name is on it.|Bên kia đã ký rồi. Có chữ ký của bạn là bắt đầu được ngay.|对方已经签好。您签完我们就可以开始。|อีกฝ่ายเซ็นแล้ว พอคุณเซ็นเราก็เริ่มได้เลย|對方已經簽好。您簽完我們就可以開始。|Pihak lain sudah tanda tangan. Kita bisa mulai begitu Anda tanda tangan.
+The other side has signed already. We can start as soon as your name is on it.|Bên kia đã ký rồi. Có chữ ký của bạn là bắt đầu được ngay.|对方已经签好。你签完我们就可以开始。|อีกฝ่ายเซ็นแล้ว พอคุณเซ็นเราก็เริ่มได้เลย|對方已經簽好。你簽完我們就可以開始。|Pihak lain sudah tanda tangan. Kita bisa mulai begitu Anda tanda tangan.
 Please check page four, the dates have changed.|Xem giúp trang bốn nhé, ngày tháng đã đổi.|请看第四页，日期改了。|ช่วยดูหน้าสี่ วันที่เปลี่ยนแล้ว|請看第四頁，日期改了。|Tolong periksa halaman empat, tanggalnya berubah.
 `)
 
 export const TROUBLE = table(`
 The projector in the Garden Room stays dark|Máy chiếu ở phòng Garden không lên hình|Garden Room 的投影仪不亮|โปรเจกเตอร์ห้อง Garden ไม่ติด|Garden Room 的投影機不亮|Proyektor di Garden Room tidak menyala
-I cannot sign in to the screen in the Sky Lounge|Mình không đăng nhập được vào màn hình ở Sky Lounge|我登录不了 Sky Lounge 的屏幕|เข้าสู่ระบบจอที่ Sky Lounge ไม่ได้|我登入不了 Sky Lounge 的螢幕|Saya tidak bisa masuk ke layar di Sky Lounge
+I cannot sign in to the screen in the Sky Lounge|Mình không đăng nhập được vào màn hình ở Sky Lounge|我登录不了 Sky Lounge 的屏幕|เข้าสู่ระบบจอที่ Sky Lounge ไม่ได้|我登入不了 Sky Lounge 的螢幕|Saya tidak bisa masuk ke akun saya di layar Sky Lounge
 The camera in the Auditorium does not let me in|Mình không kết nối được với camera ở Auditorium|我连不上 Auditorium 的摄像头|เชื่อมต่อกล้องที่ Auditorium ไม่ได้|我連不上 Auditorium 的攝影機|Saya tidak bisa terhubung ke kamera di Auditorium
 `)
 
@@ -84,7 +84,7 @@ Rides and post to customers in the second week.|Đi lại và gửi đồ cho kh
 
 export const COMMENTS = table(`
 Please have a look when you find a minute.|Rảnh thì xem giúp mình nhé.|有空请看一下。|ว่างแล้วช่วยดูให้หน่อย|有空請看一下。|Tolong dilihat kalau sempat.
-I have added the missing file.|Mình đã bổ sung tệp còn thiếu.|我补上了缺少的文件。|เพิ่มไฟล์ที่ขาดแล้ว|我補上了缺少的檔案。|Berkas yang kurang sudah saya tambahkan.
+I have added the missing file.|Mình đã bổ sung tệp còn thiếu.|我补上了缺少的文件。|เพิ่มไฟล์ที่ขาดแล้ว|我補上了缺少的檔案。|File yang kurang sudah saya tambahkan.
 Is this still needed?|Cái này còn cần không?|这个还需要吗？|อันนี้ยังต้องใช้ไหม?|這個還需要嗎？|Apakah ini masih perlu?
 Yes, with the same dates.|Có, vẫn ngày đó.|需要，日期不变。|ต้องใช้ วันเดิม|需要，日期不變。|Ya, dengan tanggal yang sama.
 `)
@@ -95,6 +95,6 @@ Approved. Please keep the receipts.|Đã duyệt. Nhớ giữ hóa đơn nhé.|�
 `)
 
 export const REFUSALS = table(`
-Not this quarter. Let us talk about it in the autumn.|Quý này chưa được. Mùa thu mình bàn lại nhé.|这个季度不行，秋天再谈。|ไตรมาสนี้ยังไม่ได้ ไว้คุยกันช่วงปลายปี|這個季度不行，秋天再談。|Belum kuartal ini. Kita bicarakan lagi nanti.
+Not this quarter. Let us talk about it in the autumn.|Quý này chưa được. Mùa thu mình bàn lại nhé.|这个季度不行，秋天再谈。|ไตรมาสนี้ยังไม่ได้ ไว้คุยกันช่วงปลายปี|這一季不行，秋天再談。|Belum kuartal ini. Kita bicarakan lagi nanti.
 Please ask again with a second offer.|Gửi lại kèm báo giá thứ hai nhé.|请附上第二份报价再申请。|ส่งมาใหม่พร้อมใบเสนอราคาที่สองด้วย|請附上第二份報價再申請。|Tolong ajukan lagi dengan penawaran kedua.
 `)

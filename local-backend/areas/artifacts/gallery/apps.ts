@@ -16,8 +16,8 @@ monthly  Each month|Mỗi tháng|每月存入|ต่อเดือน|每月存
 interest Interest|Lãi suất|利率|ดอกเบี้ย|利率|Bunga
 years    Years|Số năm|年数|จำนวนปี|年數|Tahun`,
   pairs: `
-title Find the pairs|Tìm cặp giống nhau|翻牌配对|จับคู่ภาพ|翻牌配對|Cari pasangan
-turns Turns|Lượt|次数|ครั้ง|次數|Giliran
+title Find the pairs|Tìm cặp giống nhau|翻牌配对|จับคู่ภาพ|翻牌配對|Cari gambar yang sama
+turns Turns|Lượt|次数|ครั้ง|次數|Langkah
 again Play again|Chơi lại|再玩一次|เล่นอีกครั้ง|再玩一次|Main lagi`,
   'office-clocks': `
 title  What time is it there?|Bên đó mấy giờ rồi?|那边几点了？|ที่นั่นกี่โมงแล้ว|那邊幾點了？|Jam berapa di sana?
@@ -28,7 +28,7 @@ title What's for lunch?|Trưa nay ăn gì?|中午吃什么？|มื้อเท
 spin  Spin|Quay|转一转|หมุน|轉一轉|Putar`,
   'sales-board': `
 title    Sales board|Bảng doanh số|销售看板|บอร์ดยอดขาย|銷售看板|Papan penjualan
-quarters By quarter|Theo quý|按季度|รายไตรมาส|按季度|Per kuartal
+quarters By quarter|Theo quý|按季度|รายไตรมาส|各季|Per kuartal
 share    Share of the year|Tỷ trọng cả năm|全年占比|สัดส่วนทั้งปี|全年占比|Porsi setahun`,
   'meeting-cost': `
 title  This meeting has cost|Cuộc họp này đã tốn|本次会议已花费|ประชุมนี้ใช้เงินไปแล้ว|本次會議已花費|Biaya rapat ini
@@ -38,8 +38,8 @@ stop   Stop|Dừng|停止|หยุด|停止|Berhenti`,
   breathe: `
 title  One minute to breathe|Một phút để thở|深呼吸一分钟|หายใจลึกๆ หนึ่งนาที|深呼吸一分鐘|Semenit untuk bernapas
 in     Breathe in|Hít vào|吸气|หายใจเข้า|吸氣|Tarik napas
-hold   Hold|Giữ|屏住|กลั้นไว้|屏住|Tahan
-out    Breathe out|Thở ra|呼气|หายใจออก|呼氣|Hembuskan
+hold   Hold|Giữ|屏住|กลั้นไว้|屏息|Tahan
+out    Breathe out|Thở ra|呼气|หายใจออก|呼氣|Buang napas
 rounds Rounds|Số lượt|轮数|รอบ|輪數|Putaran`,
   'packing-list': `
 title Packing list for the trip|Đồ cần mang đi công tác|出差行李清单|ของที่ต้องเตรียมเดินทาง|出差行李清單|Daftar bawaan perjalanan

@@ -79,10 +79,10 @@ const CHARTS: Chart[] = [
   {
     name: 'requests',
     title:
-      'Support requests by team|Yêu cầu hỗ trợ theo đội|各团队的支持请求|คำขอความช่วยเหลือแยกตามทีม|各團隊的支援請求|Permintaan bantuan per tim',
+      'Support requests by team|Yêu cầu hỗ trợ theo đội|各团队的支持请求|คำขอความช่วยเหลือแยกตามทีม|各團隊的支援申請|Permintaan bantuan per tim',
     labels: MONTHS,
     series:
-      'IT,HR,Finance|CNTT,Nhân sự,Tài chính|IT,人力资源,财务|ไอที,บุคคล,การเงิน|IT,人力資源,財務|TI,SDM,Keuangan',
+      'IT,HR,Finance|CNTT,Nhân sự,Tài chính|IT,人力资源,财务|ไอที,บุคคล,การเงิน|IT,人力資源,財務|IT,HR,Keuangan',
     type: 'bar',
     sets: [
       { data: [64, 58, 71, 55, 49, 43], backgroundColor: PRIMARY },
@@ -94,10 +94,10 @@ const CHARTS: Chart[] = [
   {
     name: 'budget',
     title:
-      'Where the budget goes|Ngân sách được dùng vào đâu|预算都花在哪里|งบประมาณใช้ไปกับอะไร|預算都花在哪裡|Ke mana anggaran dipakai',
+      'Where the budget goes|Ngân sách được dùng vào đâu|预算都花在哪里|งบประมาณใช้ไปกับอะไร|預算都花在哪裡|Untuk apa anggaran dipakai',
     note: 'In per cent|Tính theo phần trăm|单位：%|หน่วยเป็นเปอร์เซ็นต์|單位：%|Dalam persen',
     labels:
-      'Salaries,Offices,Travel,Training,Equipment|Lương,Văn phòng,Công tác,Đào tạo,Thiết bị|薪资,办公室,差旅,培训,设备|เงินเดือน,ออฟฟิศ,เดินทาง,อบรม,อุปกรณ์|薪資,辦公室,差旅,培訓,設備|Gaji,Kantor,Perjalanan,Pelatihan,Peralatan',
+      'Salaries,Offices,Travel,Training,Equipment|Lương,Văn phòng,Công tác,Đào tạo,Thiết bị|薪资,办公室,差旅,培训,设备|เงินเดือน,ออฟฟิศ,เดินทาง,อบรม,อุปกรณ์|薪資,辦公室,差旅,教育訓練,設備|Gaji,Kantor,Perjalanan,Pelatihan,Peralatan',
     type: 'doughnut',
     sets: [{ data: [56, 18, 9, 7, 10], ...pieces }],
     options: { cutout: '62%' },
@@ -148,9 +148,9 @@ const CHARTS: Chart[] = [
   {
     name: 'coffee',
     title:
-      'Coffee and answered mails|Cà phê và số thư đã trả lời|咖啡与回复的邮件|กาแฟกับอีเมลที่ตอบ|咖啡與回覆的郵件|Kopi dan surel yang dijawab',
+      'Coffee and answered mails|Cà phê và số thư đã trả lời|咖啡与回复的邮件|กาแฟกับอีเมลที่ตอบ|咖啡與回覆的郵件|Kopi dan email yang dijawab',
     series:
-      'Cups a day,Mails|Số ly mỗi ngày,Số thư|每日杯数,邮件数|แก้วต่อวัน,อีเมล|每日杯數,郵件數|Cangkir per hari,Surel',
+      'Cups a day,Mails|Số ly mỗi ngày,Số thư|每日杯数,邮件数|แก้วต่อวัน,อีเมล|每日杯數,郵件數|Cangkir per hari,Email',
     type: 'scatter',
     sets: [
       {
@@ -225,7 +225,7 @@ const CHARTS: Chart[] = [
     name: 'downloads',
     title:
       'Downloads of the staff app|Lượt tải ứng dụng nhân viên|员工应用下载量|ยอดดาวน์โหลดแอปพนักงาน|員工 App 下載量|Unduhan aplikasi staf',
-    note: 'Each line is ten times the one below|Mỗi vạch gấp mười lần vạch dưới|每条线是下一条的十倍|แต่ละเส้นเป็นสิบเท่าของเส้นล่าง|每條線是下一條的十倍|Tiap garis sepuluh kali garis di bawahnya',
+    note: 'Each line is ten times the one below|Mỗi vạch gấp mười lần vạch dưới|每条线是下一条的十倍|แต่ละเส้นเป็นสิบเท่าของเส้นล่าง|每條線是下方那條的十倍|Tiap garis sepuluh kali garis di bawahnya',
     labels: MONTHS,
     type: 'line',
     sets: [{ data: [12, 55, 240, 980, 2600, 4100], ...line, stepped: 'middle' }],
@@ -300,7 +300,7 @@ const heatMap: Design = {
   kind: 'chart',
   make(lang) {
     const title = inLang(
-      'When the office is full|Khi nào văn phòng đông|办公室何时最满|ออฟฟิศแน่นเวลาไหน|辦公室何時最滿|Kapan kantor ramai',
+      'When the office is full|Khi nào văn phòng đông|办公室何时最满|ออฟฟิศแน่นเวลาไหน|辦公室什麼時候人最多|Kapan kantor ramai',
       lang,
     )
     const days = listIn(WEEK, lang)

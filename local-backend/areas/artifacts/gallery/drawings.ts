@@ -66,7 +66,7 @@ title   Leave request|Đơn xin nghỉ phép|请假申请|คำขอลา|請
 ask     Employee sends the form|Nhân viên gửi đơn|员工提交申请|พนักงานส่งคำขอ|員工送出申請|Karyawan mengirim formulir
 askNote in the app, any time|trên ứng dụng, bất cứ lúc nào|随时在应用中提交|ผ่านแอปได้ทุกเวลา|隨時在 App 中送出|di aplikasi, kapan saja
 check   Balance is checked|Kiểm tra số ngày còn lại|核对剩余天数|ตรวจวันลาคงเหลือ|核對剩餘天數|Sisa cuti diperiksa
-manager Manager decides|Quản lý xem xét|经理审批|หัวหน้าพิจารณา|主管審核|Atasan memutuskan
+manager Manager decides|Quản lý xem xét|主管审批|หัวหน้าพิจารณา|主管審核|Atasan memutuskan
 done    Leave is booked|Đã ghi nhận ngày nghỉ|休假已登记|บันทึกวันลาแล้ว|休假已登記|Cuti tercatat
 back    Rejected with a note|Từ chối kèm ghi chú|拒绝并附说明|ปฏิเสธพร้อมหมายเหตุ|拒絕並附說明|Ditolak dengan catatan
 yes     yes|đồng ý|同意|อนุมัติ|同意|ya
@@ -118,7 +118,7 @@ yes     yes|có|是|ใช่|是|ya
 no      no|không|否|ไม่|否|tidak
 call    Call the duty team|Gọi đội trực|致电值班团队|โทรหาทีมเวร|致電值班團隊|Hubungi tim jaga
 callNote within 5 minutes|trong vòng 5 phút|5 分钟内|ภายใน 5 นาที|5 分鐘內|dalam 5 menit
-ticket  Write a ticket|Tạo yêu cầu|提交工单|เปิดเรื่อง|提交工單|Buat tiket
+ticket  Write a ticket|Tạo yêu cầu|提交工单|เปิดเรื่อง|提交申請|Buat tiket
 ticketNote answered the same day|trả lời trong ngày|当天回复|ตอบภายในวันเดียวกัน|當天回覆|dijawab hari itu juga`,
   (w) => [
     ...column([
@@ -139,7 +139,7 @@ const systems = drawing(
   296,
   `
 title  How our systems fit together|Các hệ thống kết nối ra sao|我们的系统如何协作|ระบบของเราเชื่อมกันอย่างไร|我們的系統如何協作|Bagaimana sistem kita terhubung
-people What people use|Người dùng thấy|用户使用的|สิ่งที่ผู้ใช้เห็น|使用者使用的|Yang dipakai orang
+people What people use|Người dùng thấy|用户使用的|สิ่งที่ผู้ใช้เห็น|使用者介面|Yang dipakai orang
 app    App|Ứng dụng|应用|แอป|App|Aplikasi
 portal Portal|Cổng thông tin|门户|พอร์ทัล|入口網站|Portal
 work   Services|Dịch vụ|服务|บริการ|服務|Layanan
@@ -147,7 +147,7 @@ sign   Sign-in|Đăng nhập|登录|เข้าสู่ระบบ|登入|Mas
 search Search|Tìm kiếm|搜索|ค้นหา|搜尋|Pencarian
 mail   Messages|Tin nhắn|消息|ข้อความ|訊息|Pesan
 data   Data|Dữ liệu|数据|ข้อมูล|資料|Data
-files  Files|Tệp|文件|ไฟล์|檔案|Berkas
+files  Files|Tệp|文件|ไฟล์|檔案|File
 facts  Records|Hồ sơ|记录|ระเบียน|紀錄|Catatan`,
   (w) => {
     const layers: [string, string, string[]][] = [
@@ -184,7 +184,7 @@ t3    Meet your buddy|Gặp người đồng hành|认识你的伙伴|พบบ�
 d4    Thursday|Thứ Năm|周四|วันพฤหัสบดี|週四|Kamis
 t4    Your first small task|Việc nhỏ đầu tiên|第一个小任务|งานชิ้นเล็กชิ้นแรก|第一個小任務|Tugas kecil pertama
 d5    Friday|Thứ Sáu|周五|วันศุกร์|週五|Jumat
-t5    Look back with your manager|Nhìn lại cùng quản lý|与经理回顾这一周|ทบทวนกับหัวหน้า|與主管回顧這一週|Tinjau bersama atasan`,
+t5    Look back with your manager|Nhìn lại cùng quản lý|与主管回顾这一周|ทบทวนกับหัวหน้า|與主管回顧這一週|Tinjau bersama atasan`,
   (w) => [
     '<path class="arr" d="M27 24v278"/>',
     ...['blue', 'teal', 'purple', 'amber', 'green'].flatMap((hue, index) => {
@@ -226,13 +226,13 @@ const helper = drawing(
   'helper',
   330,
   `
-title  What the assistant can do|Trợ lý làm được gì|助手能做什么|ผู้ช่วยทำอะไรได้บ้าง|助手能做什麼|Yang bisa dilakukan asisten
-me     Assistant|Trợ lý|助手|ผู้ช่วย|助手|Asisten
+title  What the assistant can do|Trợ lý làm được gì|助手能做什么|ผู้ช่วยทำอะไรได้บ้าง|助理能做什麼|Yang bisa dilakukan asisten
+me     Assistant|Trợ lý|助手|ผู้ช่วย|助理|Asisten
 answer Answer|Trả lời|回答|ตอบ|回答|Menjawab
 draw   Draw|Vẽ|绘图|วาด|繪圖|Menggambar
-plan   Plan|Lên lịch|安排|วางแผน|安排|Merencana
+plan   Plan|Lên lịch|安排|วางแผน|安排|Merancang
 write  Write|Viết|写作|เขียน|寫作|Menulis
-search Find|Tìm|查找|ค้นหา|查找|Mencari
+search Find|Tìm|查找|ค้นหา|查詢|Mencari
 build  Build|Tạo|制作|สร้าง|製作|Membuat`,
   (w) => {
     const parts = [w.answer, w.draw, w.plan, w.write, w.search, w.build]
@@ -281,9 +281,9 @@ const goodIdea = drawing(
   'good-idea',
   290,
   `
-title    What makes a good idea|Thế nào là một ý tưởng hay|什么是好点子|ไอเดียที่ดีเป็นอย่างไร|什麼是好點子|Apa itu ide bagus
+title    What makes a good idea|Thế nào là một ý tưởng hay|什么是好点子|ไอเดียที่ดีเป็นอย่างไร|什麼是好點子|Ciri ide yang bagus
 useful   Useful|Hữu ích|有用|มีประโยชน์|有用|Berguna
-possible Possible|Khả thi|可行|ทำได้จริง|可行|Mungkin
+possible Possible|Khả thi|可行|ทำได้จริง|可行|Realistis
 loved    Loved|Được yêu thích|受欢迎|ถูกใจ|受歡迎|Disukai
 here     Here!|Chính đây!|就是它！|ตรงนี้!|就是它！|Di sini!`,
   (w) => [

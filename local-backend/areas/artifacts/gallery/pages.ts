@@ -19,7 +19,7 @@ one   10 seconds|10 giây|10 秒|10 วินาที|10 秒|10 detik
 oneNote is all a booking takes|là đặt xong|即可完成预订|ก็จองเสร็จ|即可完成預約|cukup untuk memesan
 two   One floor less|Bớt một tầng|少用一层楼|ใช้พื้นที่น้อยลงหนึ่งชั้น|少用一層樓|Hemat satu lantai
 twoNote with room for everybody|mà ai cũng có chỗ|人人都有座位|แต่ทุกคนยังมีที่นั่ง|人人都有座位|tetap cukup untuk semua
-three Teams meet|Đội nhóm gặp nhau|团队常相见|ทีมได้เจอกัน|團隊常相見|Tim bertemu
+three Teams meet|Đội nhóm gặp nhau|团队常相见|ทีมได้เจอกัน|團隊更常見面|Tim bertemu
 threeNote twice as often as today|gấp đôi hiện nay|频率是现在的两倍|บ่อยขึ้นสองเท่า|頻率是現在的兩倍|dua kali lebih sering
 go    Join the trial|Tham gia thử nghiệm|参加试用|ร่วมทดลองใช้|參加試用|Ikut uji coba
 done  You are in. See you on Monday!|Đã đăng ký. Hẹn gặp thứ Hai!|已报名，周一见！|ลงชื่อแล้ว เจอกันวันจันทร์|已報名，週一見！|Terdaftar. Sampai jumpa Senin!`,
@@ -60,7 +60,7 @@ done  You are in. See you on Monday!|Đã đăng ký. Hẹn gặp thứ Hai!|已
 const teamDay = page(
   'team-day',
   `
-title Team day by the sea|Ngày hội đội nhóm bên biển|海边团队日|วันทีมริมทะเล|海邊團隊日|Hari tim di tepi laut
+title Team day by the sea|Ngày hội đội nhóm bên biển|海边团队日|วันทีมริมทะเล|海邊團隊日|Outing tim di tepi laut
 when  Friday, 9 o'clock, main entrance|Thứ Sáu, 9 giờ, cổng chính|周五 9 点，正门集合|วันศุกร์ 9 โมง ประตูหน้า|週五 9 點，正門集合|Jumat, pukul 9, pintu utama
 p1    Bus to the beach|Xe đến bãi biển|乘车前往海滩|รถไปชายหาด|搭車前往海灘|Bus ke pantai
 p2    Boat race|Đua thuyền|划船比赛|แข่งเรือ|划船比賽|Lomba perahu
@@ -106,8 +106,8 @@ const badge = page(
   'quick-guide',
   `
 title Guide: lost your badge?|Hướng dẫn: mất thẻ ra vào?|指南：工牌丢了怎么办？|คู่มือ: บัตรหายทำอย่างไร|指南：識別證遺失怎麼辦？|Panduan: kartu akses hilang?
-s1    Report it in the app|Báo mất trên ứng dụng|在应用中报失|แจ้งหายในแอป|在 App 中報失|Laporkan di aplikasi
-s1More Open the Support Center, press "Need Help" and choose "Badges and keys", then "Lost".|Mở Trung tâm hỗ trợ, bấm "Cần hỗ trợ", chọn "Thẻ và chìa khóa" rồi "Bị mất".|打开支持中心，点"需要帮助"，选"门卡和钥匙"，再选"丢失"。|เปิดศูนย์ช่วยเหลือ กด "ขอความช่วยเหลือ" เลือก "บัตรและกุญแจ" แล้วเลือก "หาย"|開啟支援中心，按「需要協助」，選「門卡與鑰匙」，再選「遺失」。|Buka Pusat bantuan, tekan "Minta bantuan", pilih "Kartu dan kunci", lalu "Hilang".
+s1    Report it in the app|Báo mất trên ứng dụng|在应用中报失|แจ้งหายในแอป|在 App 中掛失|Laporkan di aplikasi
+s1More Open the Support Center, press "Need Help" and choose "Badges and keys", then "Lost".|Mở Trung tâm hỗ trợ, bấm "Cần hỗ trợ", chọn "Thẻ và chìa khóa" rồi "Bị mất".|打开支持中心，点"需要帮助"，选"门卡和钥匙"，再选"丢失"。|เปิดศูนย์ช่วยเหลือ กด "ขอความช่วยเหลือ" เลือก "บัตรและกุญแจ" แล้วเลือก "หาย"|開啟支援中心，按「需要協助」，選「識別證與鑰匙」，再選「遺失」。|Buka Pusat bantuan, tekan "Minta bantuan", pilih "Kartu dan kunci", lalu "Hilang".
 s2    Get a day pass|Nhận thẻ trong ngày|领取临时卡|รับบัตรรายวัน|領取臨時卡|Ambil kartu harian
 s2More The reception gives you one in a minute.|Lễ tân cấp trong một phút.|前台一分钟即可办好。|แผนกต้อนรับออกให้ในหนึ่งนาที|櫃台一分鐘即可辦好。|Resepsionis memberikannya dalam semenit.
 s3    Order a new one|Làm thẻ mới|申请新卡|ขอบัตรใหม่|申請新卡|Pesan yang baru

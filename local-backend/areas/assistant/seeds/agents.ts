@@ -68,9 +68,9 @@ const NAMES: Record<string, Texts> = {
   expenses: texts('Expenses|Chi phí|报销|ค่าใช้จ่าย|報帳|Biaya'),
   parking: texts('Parking|Đỗ xe|停车|ที่จอดรถ|停車|Parkir'),
   offices: texts('Offices|Văn phòng|办公室|ออฟฟิศ|辦公室|Kantor'),
-  it: texts('Help with IT|Hỗ trợ IT|IT 帮助|ช่วยเรื่องไอที|IT 協助|Bantuan TI'),
-  welcome: texts('First days|Những ngày đầu|入职初期|วันแรก ๆ|入職初期|Hari-hari pertama'),
-  other: texts('Everyday|Hằng ngày|日常|ทุกวัน|日常|Sehari-hari'),
+  it: texts('Help with IT|Hỗ trợ IT|IT 帮助|ช่วยเรื่องไอที|IT 協助|Bantuan IT'),
+  welcome: texts('First days|Những ngày đầu|入职初期|วันแรก ๆ|新人報到|Hari-hari pertama'),
+  other: texts('Everyday|Hằng ngày|日常|เรื่องทั่วไป|日常|Sehari-hari'),
   do: texts('Get it done|Làm giúp tôi|帮我办理|ช่วยทำให้|幫我辦理|Bereskan untuk saya'),
 }
 

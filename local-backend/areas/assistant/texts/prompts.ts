@@ -3,11 +3,11 @@ import { type Texts, texts } from '../../../seed/languages'
 /** Two lines for each prompt: its name and its text. The fourth prompt is inactive, the fifth deleted. */
 const TABLE = `
 Plan a trip|Lên kế hoạch công tác|规划出差|วางแผนเดินทาง|規劃出差|Rencanakan perjalanan
-Plan a business trip for me next week.|Lên kế hoạch công tác tuần tới cho tôi.|帮我规划出差，时间是下周。|ช่วยวางแผนเดินทางไปทำงานสัปดาห์หน้า|幫我規劃出差，時間是下週。|Rencanakan perjalanan dinas saya minggu depan.
+Plan a business trip for me next week.|Lên kế hoạch công tác tuần tới cho tôi.|帮我规划出差，下周出发。|ช่วยวางแผนเดินทางไปทำงานสัปดาห์หน้า|幫我規劃出差行程，下週出發。|Rencanakan perjalanan dinas saya minggu depan.
 Invite a guest|Mời khách|邀请访客|เชิญแขก|邀請訪客|Undang tamu
 Invite a guest to work with us for a while.|Mời khách đến làm việc với chúng tôi một thời gian.|邀请访客来和我们一起工作一段时间。|เชิญแขกมาทำงานกับเราสักพัก|邀請訪客來和我們一起工作一段時間。|Undang tamu untuk bekerja bersama kami beberapa waktu.
 Review access|Rà soát quyền|审查权限|ทบทวนสิทธิ์|檢查權限|Tinjau akses
-Start the access review of my team.|Bắt đầu rà soát quyền của đội tôi.|开始审查权限，对象是我的团队。|เริ่มทบทวนสิทธิ์ของทีมฉัน|開始檢查權限，對象是我的團隊。|Mulai tinjau akses tim saya.
+Start the access review of my team.|Bắt đầu rà soát quyền của đội tôi.|开始为我的团队审查权限。|เริ่มทบทวนสิทธิ์ของทีมฉัน|幫我的團隊檢查權限。|Mulai tinjau akses tim saya.
 Old survey|Khảo sát cũ|旧调查|แบบสำรวจเก่า|舊問卷|Survei lama
 Show me last year's survey.|Cho tôi xem khảo sát năm ngoái.|查看去年的调查。|ขอดูแบบสำรวจปีที่แล้ว|查看去年的問卷。|Tampilkan survei tahun lalu.
 Fax cover|Bìa fax|传真封面|ใบปะหน้าแฟกซ์|傳真封面|Sampul faks

@@ -12,7 +12,7 @@ import type { Theme } from '../texts/themes'
 export type Kind = 'text' | 'picture' | 'pictures' | 'video' | 'file' | 'link' | 'event'
 
 const EVENTS = [
-  'Open house|Ngày mở cửa|开放日|วันเปิดบ้าน|開放日|Hari terbuka',
+  'Open house|Ngày mở cửa|开放日|วันเปิดบ้าน|開放日|Open house',
   'All-hands meeting|Họp toàn công ty|全员大会|ประชุมทั้งบริษัท|全員大會|Rapat seluruh karyawan',
   'Photo exhibition|Triển lãm ảnh|摄影展|นิทรรศการภาพถ่าย|攝影展|Pameran foto',
   'Question hour with the board|Giờ hỏi đáp cùng ban điều hành|管理层答疑时间|ชั่วโมงถามตอบกับผู้บริหาร|主管問答時間|Jam tanya jawab dengan direksi',

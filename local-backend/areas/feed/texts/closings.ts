@@ -13,12 +13,12 @@ Questions? Just ask.|Có câu hỏi? Cứ hỏi nhé.|有问题？尽管问。|�
 export const COMMENTS = `
 This made my morning 😊|Đọc xong vui cả buổi sáng 😊|一早看到这个心情都好了 😊|อ่านแล้วยิ้มแต่เช้าเลย 😊|一早看到這個心情都好了 😊|Ini bikin pagi saya cerah 😊
 Count me in!|Cho mình tham gia với!|算我一个！|ขอไปด้วยคน!|算我一個！|Saya ikut!
-Wonderful work, all of you.|Mọi người làm tuyệt lắm.|大家干得太漂亮了。|ทุกคนทำได้เยี่ยมมาก|大家做得太好了。|Kerja luar biasa, kalian semua.
+Wonderful work, all of you.|Mọi người làm tuyệt lắm.|大家干得太漂亮了。|ทุกคนทำได้เยี่ยมมาก|大家做得太好了。|Kerja kalian luar biasa.
 Where was this taken?|Ảnh này chụp ở đâu vậy?|这是在哪儿拍的？|ถ่ายที่ไหนเหรอ?|這是在哪裡拍的？|Ini diambil di mana?
 Can we do the same in our office?|Văn phòng mình làm giống vậy được không?|我们办公室也能这样吗？|ออฟฟิศเราทำแบบนี้บ้างได้ไหม?|我們辦公室也可以這樣嗎？|Bisakah kantor kami melakukan hal yang sama?
-I needed this reminder, thank you.|Đúng điều mình cần được nhắc, cảm ơn nhé.|正需要这个提醒，谢谢。|กำลังต้องการคำเตือนแบบนี้พอดี ขอบคุณ|正需要這個提醒，謝謝。|Saya butuh pengingat ini, terima kasih.
+I needed this reminder, thank you.|Đúng điều mình cần được nhắc, cảm ơn nhé.|正需要这个提醒，谢谢。|กำลังอยากให้มีคนเตือนแบบนี้พอดี ขอบคุณ|正需要這個提醒，謝謝。|Saya butuh pengingat ini, terima kasih.
 Haha, I know that feeling.|Haha, mình hiểu cảm giác đó.|哈哈，太懂这种感觉了。|555 เข้าใจความรู้สึกเลย|哈哈，太懂這種感覺了。|Haha, saya tahu rasanya.
-Is there a recording for those who could not join?|Có bản ghi cho người không tham gia được không?|没能参加的人可以看录像吗？|มีบันทึกให้คนที่ไม่ได้เข้าร่วมไหม?|沒能參加的人可以看錄影嗎？|Ada rekaman untuk yang tidak bisa ikut?
+Is there a recording for those who could not join?|Có bản ghi cho người không tham gia được không?|没能参加的人可以看录像吗？|มีวิดีโอบันทึกให้คนที่ไม่ได้เข้าร่วมไหม?|沒能參加的人可以看錄影嗎？|Ada rekaman untuk yang tidak bisa ikut?
 Greetings from the other side of the map 🌏|Gửi lời chào từ đầu kia bản đồ 🌏|来自地图另一端的问候 🌏|สวัสดีจากอีกฝั่งของแผนที่ 🌏|來自地圖另一端的問候 🌏|Salam dari sisi lain peta 🌏
 Let us talk about this on Monday.|Thứ Hai mình bàn tiếp nhé.|周一我们聊聊这个。|วันจันทร์คุยเรื่องนี้กัน|週一我們聊聊這個。|Mari kita bahas hari Senin.
 My team says thank you as well!|Đội mình cũng gửi lời cảm ơn!|我们组也说谢谢！|ทีมเราก็ฝากขอบคุณด้วย!|我們組也說謝謝！|Tim saya juga bilang terima kasih!

@@ -53,23 +53,23 @@ Idioms do not travel. "Low-hanging fruit" became a fruit stall in Bangkok.
 -- vi
 # Một nội dung, sáu ngôn ngữ
 ! Viết một lần, thật đơn giản. Ứng dụng dịch, đồng nghiệp đọc lại khi cần.
-Thành ngữ không biết đi du lịch. Hãy viết điều bạn muốn nói.
+Thành ngữ rất khó dịch. Hãy viết thẳng điều bạn muốn nói.
 -- zhCn
 # 一篇文字，六种语言
 ! 写一次，写简单。应用负责翻译，重要内容请同事再看一遍。
-成语不会旅行，请直接写出你的意思。
+俗语一翻译就变味，请直接写出你的意思。
 -- th
 # หนึ่งข้อความ หกภาษา
-! เขียนครั้งเดียวให้ง่าย แอปแปลให้ และให้เพื่อนร่วมงานอ่านก่อนเรื่องสำคัญ
-สำนวนไม่ชอบเดินทาง เขียนสิ่งที่คุณหมายถึงตรง ๆ
+! เขียนครั้งเดียวให้เข้าใจง่าย แอปแปลให้ แล้วให้เพื่อนร่วมงานช่วยอ่านก่อนใช้จริง
+สำนวนมักแปลข้ามภาษาไม่ได้ เขียนสิ่งที่ต้องการสื่อตรง ๆ
 -- zhTw
 # 一篇文字，六種語言
 ! 寫一次，寫簡單。App 負責翻譯，重要內容請同事再看一遍。
 成語不會旅行，請直接寫出你的意思。
 -- id
 # Satu teks, enam bahasa
-! Tulis sekali, sederhana. Aplikasi menerjemahkan; rekan membacanya sebelum hal penting.
-Ungkapan tidak suka bepergian. Tulis saja maksud Anda.
+! Tulis sekali, sederhana. Aplikasi menerjemahkan; rekan kerja membacanya dulu kalau isinya penting.
+Ungkapan khas sulit diterjemahkan. Tulis saja maksud Anda.
 
 == photographs | writing | city-morning | ask=brand
 -- en
@@ -99,7 +99,7 @@ Taking your own? Go close, then closer. And read [Taking pictures of colleagues]
 # 課程與預算
 ! 每年一千美元和五個工作天，用在任何讓你更進步的事。
 1. 找到想學的，學習中心會幫忙。
-2. 填寫**培訓**申請，寫一句話：之後會有什麼不同？
+2. 填寫**教育訓練**申請，寫一句話：之後會有什麼不同？
 3. 去吧，手機關機。
 4. 午餐時分享給團隊。
 

@@ -35,8 +35,8 @@ Stuck at step 2? Read [Sign-in and the code on your phone](wiki:two-steps).
 ! เปิดเครื่อง เข้าสู่ระบบด้วยบัญชีพนักงาน แล้วไปดื่มกาแฟ ที่เหลือติดตั้งเอง
 1. เสียบปลั๊กและเชื่อมต่อ **zuRidor-Guest**
 2. เข้าสู่ระบบด้วยบัญชีพนักงาน แล้วยืนยันบนโทรศัพท์
-3. รอสักครู่ อีเมล แชต และไฟล์จะตามมา
-4. รีสตาร์ตหนึ่งครั้ง
+3. รอสักครู่ อีเมล แชท และไฟล์จะตามมา
+4. รีสตาร์ทหนึ่งครั้ง
 -- zhTw
 # 新筆電，二十分鐘搞定
 ! 打開電腦，用員工帳號登入，喝杯咖啡，其餘自動安裝。
@@ -49,7 +49,7 @@ Stuck at step 2? Read [Sign-in and the code on your phone](wiki:two-steps).
 ! Buka, masuk dengan akun karyawan, minum kopi. Sisanya terpasang sendiri.
 1. Colokkan dan sambungkan ke **zuRidor-Guest**.
 2. Masuk dengan akun karyawan lalu konfirmasi di ponsel.
-3. Tunggu. Email, obrolan, dan berkas Anda menyusul.
+3. Tunggu. Email, obrolan, dan file Anda menyusul.
 4. Mulai ulang sekali.
 
 == slow-laptop | repairs | workshop | ask=it request=repair
@@ -79,7 +79,7 @@ Bring it to the IT bar between 9:00 and 17:00. A loan machine is ready while we 
 The number of the service desk is on the back of your staff card. It answers from 8:00 to 17:30, and on Saturdays until noon.
 -- zhCn
 # 摔了、进水了、丢了
-! 马上告诉我们，诚实的意外不用你赔。
+! 马上告诉我们，不小心弄坏的不用你赔。
 | 情况 | 怎么做 |
 |---|---|
 | 屏幕碎裂 | 贴上胶带，拿来维修 |
@@ -250,7 +250,7 @@ It happens to the best. Call Information Security **now**. The first ten minutes
 # อีเมลแปลก ๆ ต้องทำอย่างไร
 ! อย่าคลิก อย่าตอบ กดปุ่มรูปปลา
 - เรื่องด่วนและเกี่ยวกับเงินหรือพัสดุ
-- ชื่อถูก แต่ที่อยู่ข้างหลังผิด
+- ชื่อถูก แต่ที่อยู่อีเมลผิด
 - เผลอคลิกไปแล้ว? โทรหาทีมความปลอดภัยข้อมูลทันที
 
 == clean-desk | security | |

@@ -140,12 +140,12 @@ Back pain? Ask for a chair check. Somebody comes with a ruler and a smile.
 # 预订差旅
 ! 提前两周，火车优先，留一个下午看看城市。
 1. 填写**出差**申请，写明日期和地点。
-2. 经理确认后，由差旅服务预订。
+2. 主管确认后，由差旅服务预订。
 3. 所有信息会出现在你的日历里。
 -- th
 # จองการเดินทางไปทำงาน
 ! ล่วงหน้าสองสัปดาห์ รถไฟก่อนเครื่องบิน และเก็บหนึ่งบ่ายไว้เที่ยวเมือง
-1. กรอกใบ **เดินทางไปทำงาน** พร้อมวันและสถานที่
+1. กรอกแบบฟอร์ม **เดินทางไปทำงาน** พร้อมวันและสถานที่
 2. หัวหน้ายืนยัน ฝ่ายการเดินทางจองให้
 3. ทุกอย่างจะขึ้นในปฏิทินของคุณ
 -- zhTw
@@ -156,7 +156,7 @@ Back pain? Ask for a chair check. Somebody comes with a ruler and a smile.
 3. 所有資訊會出現在你的行事曆裡。
 -- id
 # Pesan perjalanan dinas
-! Dua minggu sebelumnya, kereta sebelum pesawat, dan satu sore untuk kotanya.
+! Pesan dua minggu sebelumnya, utamakan kereta daripada pesawat, dan sisakan satu sore untuk kotanya.
 1. Isi formulir **Perjalanan dinas** dengan tanggal dan tempat.
 2. Atasan menyetujui, Layanan Perjalanan memesan.
 3. Semuanya muncul di kalender Anda.

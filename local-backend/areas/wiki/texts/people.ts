@@ -55,7 +55,7 @@ Mọi người đều có **14 ngày** mỗi năm. Đơn xin nghỉ phép cho bi
 - Hãy dùng trước **31/3**, sau đó số ngày này hết hạn.
 -- zhCn
 # 年假：天数、规则与申请方式
-! 每年 14 天，人人相同。在应用内申请，直属经理两个工作日内答复。
+! 每年 14 天，人人相同。在应用内申请，直属主管两个工作日内答复。
 ## 你有多少天
 每人每年有 **14 天**，在请假申请里可以看到已用天数。
 
@@ -68,7 +68,7 @@ Mọi người đều có **14 ngày** mỗi năm. Đơn xin nghỉ phép cho bi
 ## 如何申请
 1. 打开**工作**，选择**请假申请**。
 2. 选择日期，可以请半天。
-3. 直属经理会立即收到，并在两个工作日内答复。
+3. 直属主管会立即收到，并在两个工作日内答复。
 
 ## 年底
 - 最多 **5 天**自动结转到下一年。
@@ -134,12 +134,12 @@ Write to your line manager before 10:00. One line is enough; nobody needs to kno
 With a doctor's note, those days go back to your [annual leave](wiki:annual-leave).
 -- vi
 # Nghỉ ốm
-! Báo quản lý trước 10 giờ, nghỉ ngơi, và gửi giấy bác sĩ từ ngày thứ ba.
+! Báo quản lý trước 10 giờ, nghỉ ngơi, và gửi giấy khám bệnh từ ngày thứ ba.
 ## Buổi sáng đầu tiên
 Nhắn cho quản lý trực tiếp trước 10:00. Một dòng là đủ, không cần nói bạn bị gì.
 
 ## Từ ngày thứ ba
-- Gửi giấy bác sĩ cho Đội Nhân sự.
+- Gửi giấy khám bệnh cho Đội Nhân sự.
 - Nhờ đồng nghiệp xem việc không thể chờ.
 
 == public-holidays | annual | lanterns | ask=people files=quarter-numbers.xlsx
@@ -276,7 +276,7 @@ Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến
 ## From another country
 Up to 20 days a year. Ask the People Team before you book: taxes and visas travel with you.
 -- zhTw
-# 居家辦公
+# 居家上班
 ! 天數與團隊商量決定。新同仁第一個月請到辦公室。
 ## 先說好三件事
 1. **哪幾天？** 多數團隊把星期二留給辦公室。

@@ -35,17 +35,17 @@ Quản lý trực tiếp hoặc Tài chính phê duyệt, bất kể số tiền
 2. แนบรูป พร้อมจำนวนเงิน วันที่ และร้าน
 3. บอกหนึ่งบรรทัดว่าใช้ทำอะไร
 -- zhTw
-# 報銷流程
+# 報帳流程
 ! 拍下收據，填一張表單。每月 15 日付款。
-1. 打開**工作**，選擇**費用報銷**。
+1. 打開**工作**，選擇**費用報支**。
 2. 附上照片，填寫金額、日期與商家。
 3. 用一句話說明用途。
 -- id
-# Mendapatkan uang Anda kembali
+# Cara mendapat penggantian biaya
 ! Foto struknya dan isi satu formulir. Dibayar tanggal 15.
 1. Buka **Pekerjaan**, pilih **Laporan pengeluaran**.
 2. Lampirkan fotonya, dengan jumlah, tanggal, dan toko.
-3. Tulis satu baris untuk apa.
+3. Tulis keperluannya dalam satu baris.
 
 == lost-receipt | expenses | | ask=expenses
 -- en
@@ -143,7 +143,7 @@ Talk to anybody you trust: your manager, the People Team, or the line on your st
 ! Hãy là người đồng nghiệp mà bạn muốn có.
 1. Nói điều mình nghĩ, và nói tử tế.
 2. Không nói về người vắng mặt.
-3. Đùa dừng lại khi có một người thôi cười.
+3. Dừng đùa khi có một người thôi cười.
 4. Ai có quyền thì dùng nó cho người khác.
 5. Ai mắc lỗi thì tự nói trước.
 -- id
