@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test'
-import type { Fault } from '../local-backend/control'
+import type { Fault, LoggedRequest } from '../local-backend/control'
 import { createServer } from '../local-backend/server'
 
 type Backend = {
@@ -8,7 +8,7 @@ type Backend = {
   reset(scenario?: string): Promise<void>
   /** Makes requests to a path fail, wait or return a faulty response. */
   fault(fault: Fault): Promise<void>
-  requests(path?: string): Promise<{ method: string; path: string; query: Record<string, string> }[]>
+  requests(path?: string): Promise<Pick<LoggedRequest, 'method' | 'path' | 'query' | 'body'>[]>
   /** Calls any other route under `/control`, such as `control('settings', { remoteSettings })`. */
   control(path: string, body?: object): Promise<any>
 }

@@ -17,6 +17,8 @@ export interface LoggedRequest {
   method: string
   path: string
   query: Record<string, string>
+  /** The JSON that was sent, if any. */
+  body?: any
   time: number
   status?: number
 }

@@ -59,6 +59,9 @@ export function watchRequests(app: App, { control }: Backend) {
       method,
       path,
       query: c.req.query(),
+      body: c.req.header('content-type')?.includes('json')
+        ? await c.req.json().catch(() => undefined)
+        : undefined,
       time: Date.now(),
       status: undefined as number | undefined,
     }
