@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useMutation } from '@tanstack/react-query'
 import { translate } from '@/design-system/text/translate'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
@@ -46,6 +46,7 @@ export function useSendForm<Values, Answer>(
 ) {
   const { txSent, txFailed = 'work.somethingWentWrong', pickers = [] } = options
   const page = pageOf(useRoute().key)
+  const navigation = useNavigation()
   const sendOnce = useSendOnce(send, options.findArrived, options.contentOf)
   return useMutation({
     mutationFn: (values: Values) => {
@@ -61,6 +62,13 @@ export function useSendForm<Values, Answer>(
       if (page.isInFront()) {
         // An open sheet would cover the result.
         hideBottomSheet()
+        // A notification can take the user away from the result, and the form below could be sent again.
+        const stop = navigation.addListener('blur', () => {
+          stop()
+          if (!page.isOpen()) return
+          leaveWithoutGuards(page.close)
+          MyEventEmitter.emit('createRequestSuccess')
+        })
         return options.onSent(answer)
       }
       leaveWithoutGuards(page.close)
