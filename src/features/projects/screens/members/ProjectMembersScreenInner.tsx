@@ -42,6 +42,8 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
     if (value === visibility) return
     const press = ++presses.current
     setPressed(value)
+    // Otherwise those who lose access could return by the link.
+    if (value === Private && joinLink.address) void joinLink.turnOff()
     await changeAccess(value === Private ? {} : (members) => ({ visibility: Specific, members }))
     if (press === presses.current) setPressed(undefined)
   }
