@@ -41,3 +41,7 @@ export function showBanner(title: string, body = '', onPress?: () => void) {
     })
   }
 }
+
+export function removeBanners() {
+  for (const card of document.querySelectorAll('[data-testid="system-banner"]')) card.remove()
+}

@@ -46,6 +46,7 @@ export const push: Push = {
   register: () => registerDeviceForRemoteMessages(getMessaging()),
   getToken: () => getToken(getMessaging()),
   deleteToken: () => deleteToken(getMessaging()),
+  clearShown: () => Notifications.dismissAllNotificationsAsync(),
   onTokenRefresh: (listener) => hear(() => onTokenRefresh(getMessaging(), listener)),
   onMessage: (listener) =>
     hear(() => onMessage(getMessaging(), (message) => listener(message as PushMessage))),

@@ -1,6 +1,6 @@
 import { openKeyValueStore } from '@/platform/kv'
 import { platformUrl } from '@/platform/postToBackend'
-import { showBanner } from '@/platform/showBanner'
+import { removeBanners, showBanner } from '@/platform/showBanner'
 import type { LocalNotificationEvent, Push, PushMessage } from './types'
 
 export type { LocalNotificationEvent, PushData, PushMessage } from './types'
@@ -56,6 +56,7 @@ export const push: Push = {
     return token
   },
   deleteToken: async () => store.remove(TOKEN),
+  clearShown: async () => removeBanners(),
   onTokenRefresh: () => () => {},
   onMessage: subscribeTo(foreground),
   onOpenedApp: subscribeTo(opened),

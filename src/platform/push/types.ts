@@ -26,6 +26,8 @@ export interface Push {
   register(): Promise<void>
   getToken(): Promise<string>
   deleteToken(): Promise<void>
+  /** Removes the notifications that the system still shows. */
+  clearShown(): Promise<void>
   onTokenRefresh: Subscribe<string>
   /** Subscribes to messages that arrive while the app is in the foreground. */
   onMessage: Subscribe<PushMessage>

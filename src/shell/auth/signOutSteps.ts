@@ -53,6 +53,7 @@ export const cleanUps: Step[] = [
   () => files.emptyTemporaryFolder(),
   () => mediaLibrary.forgetFiles?.(),
   () => push.deleteToken(),
+  () => push.clearShown(),
   () => webCookies.clear(),
 ]
 

@@ -1,6 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native'
 import { Linking } from 'react-native'
 import { setLinkOpener } from '@/foundation/navigation/openLink'
+import { getAuthKey } from '@/foundation/storage/appStorage'
 import { closeOverlays } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
@@ -53,6 +54,18 @@ async function getValidInitialLink() {
   return link && DeepLinkHelper.isValidDeepLink(link) ? link : undefined
 }
 
+let opened: { link: string; userId: string } | undefined
+
+/**
+ * The initial link stays the same until the app closes, also after a sign-out. On a shared phone it belongs to
+ * the first user who signs in with it.
+ */
+function isForThisUser(link: string) {
+  const userId = getAuthKey('@USERID')
+  if (opened?.link !== link) opened = { link, userId }
+  return opened.userId === userId
+}
+
 const convertLinkInAppToDeepLink = (link: string) =>
   device.platform === 'ios' && addresses.isDeepLink(link) ? link.replace('https', 'zuridor') : link
 
@@ -92,7 +105,7 @@ export const MyLinking = {
     quietly(async () => {
       // In a browser the URL still contains the requested page, and the navigation container opens it.
       const link = device.os === 'web' ? undefined : await getValidInitialLink()
-      if (link) await receive(convertLinkInAppToDeepLink(link))
+      if (link && isForThisUser(link)) await receive(convertLinkInAppToDeepLink(link))
     }),
 
   formatLink: async (url: string) => addresses.formatLink(url),

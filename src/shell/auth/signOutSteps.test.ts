@@ -1,0 +1,20 @@
+import { cleanUps } from './signOutSteps'
+
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: jest.fn(),
+  dismissAllNotificationsAsync: jest.fn(async () => {}),
+}))
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: jest.fn(),
+  deleteToken: jest.fn(async () => {}),
+}))
+jest.mock('@/platform/media-library', () => ({ mediaLibrary: {} }))
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push/index.native'))
+
+test('a sign-out removes the notifications that the phone still shows', async () => {
+  for (const step of cleanUps)
+    try {
+      await step({} as never)
+    } catch {}
+  expect(jest.requireMock('expo-notifications').dismissAllNotificationsAsync).toHaveBeenCalled()
+})
