@@ -152,7 +152,6 @@ for (const { title, address, open } of [
       const chooser = page.waitForEvent('filechooser')
       await gallery.getByRole('button').click()
       await (await chooser).setFiles('local-backend/seed/media/posts/coffee.webp')
-      await gallery.getByRole('checkbox', { name: 'coffee.webp' }).click()
       await page.getByText('Done').click()
       await page.getByTestId('post-media').getByText('Edit').click()
       return page.getByRole('dialog').getByRole('button', { name: 'Remove' })

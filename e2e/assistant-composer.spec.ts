@@ -42,8 +42,7 @@ test('a question to the assistant can contain text, files, pictures and dictated
   await add(page, 'Photos')
   const chooser = page.waitForEvent('filechooser')
   await page.getByTestId('gallery-add').click()
-  await (await chooser).setFiles([media('posts/coffee.webp'), media('posts/books.webp')])
-  await page.getByRole('checkbox', { name: 'coffee.webp' }).click()
+  await (await chooser).setFiles([media('posts/coffee.webp')])
   await page.getByTestId('gallery-done').click()
   await expect(chips(page)).toHaveCount(3)
 

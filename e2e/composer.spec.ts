@@ -64,7 +64,7 @@ test('a group post can have a schedule, a support contact, a mention, files, pho
     'videos/sea-waves.mp4',
   ])
   for (const name of ['coffee.webp', 'books.webp', 'sea-waves.mp4']) {
-    await gallery.getByRole('checkbox', { name }).click()
+    await expect(gallery.getByRole('checkbox', { name })).toBeChecked()
   }
   await page.getByText('Done').click()
   await expect(page.getByTestId('link-card')).toBeHidden()

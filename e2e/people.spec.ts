@@ -118,20 +118,19 @@ test('a new profile photo can be cropped, and an invalid image file shows an err
   openApp,
 }) => {
   await openApp(page, '/user-detail?domain=linh.nguyen')
-  const pick = async (files: Parameters<FileChooser['setFiles']>[0], name: string) => {
+  const pick = async (files: Parameters<FileChooser['setFiles']>[0]) => {
     await page.getByRole('button', { name: 'Edit profile photo' }).click()
     await page.getByText('Edit profile photo', { exact: true }).click()
     const chooser = page.waitForEvent('filechooser')
     await page.getByTestId('gallery').getByRole('button').click()
     await (await chooser).setFiles(files)
-    await page.getByRole('checkbox', { name }).click()
   }
-  await pick('local-backend/seed/media/posts/coffee.webp', 'coffee.webp')
+  await pick('local-backend/seed/media/posts/coffee.webp')
   await page.getByTestId('crop-done').dblclick()
   await expect(page.getByRole('button', { name: 'Edit profile photo' })).toBeEnabled()
   await expect(page.getByTestId('crop-picture')).toHaveCount(0)
 
-  await pick({ name: 'words.png', mimeType: 'image/png', buffer: Buffer.from('no picture') }, 'words.png')
+  await pick({ name: 'words.png', mimeType: 'image/png', buffer: Buffer.from('no picture') })
   await expect(page.getByText('Something wrong, please try again.')).toBeVisible()
   await expect(page.getByTestId('crop-picture')).toHaveCount(0)
 })

@@ -51,7 +51,6 @@ test('a support request with files keeps its input after errors and appears in t
   await page.getByTestId('gallery').getByRole('button').click()
   // Only one more file is allowed, so a tap on a picture selects it and closes the gallery.
   await (await pictures).setFiles([media('posts/coffee.webp'), media('posts/books.webp')])
-  await page.getByRole('checkbox', { name: 'coffee.webp' }).click()
   await attach(page, 'Take Photo')
   await expect(page.getByText('Exceed the maximum numbers of files')).toBeVisible()
   await send(page).click()

@@ -138,7 +138,11 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   const select = useCallback((item: GalleryItem) => latestTap.current(item), [])
 
   const addFiles = useCallback(async () => {
-    if (await mediaLibrary.addFiles?.(type)) refetch()
+    const added = await mediaLibrary.addFiles?.(type)
+    if (!added) return
+    const { data: listed } = await refetch()
+    // The new files come first. The user has just picked them, so they need no second tap.
+    for (const item of listed?.pages[0]?.items.slice(0, added) ?? []) latestTap.current(item)
   }, [type, refetch])
 
   const renderItem = useCallback(

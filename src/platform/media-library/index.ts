@@ -57,7 +57,7 @@ export const mediaLibrary: MediaLibrary = {
       })),
     )
     library = [...added, ...library]
-    return added.length > 0
+    return added.length
   },
   forgetFiles() {
     for (const { uri } of library) URL.revokeObjectURL(uri)

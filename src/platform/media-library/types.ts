@@ -33,7 +33,7 @@ export interface MediaLibrary {
   /** The URL of the file itself, which may have to be downloaded first. */
   fileOf(uri: string): Promise<string>
   /** Only where there is no photo library: lets the user add files and returns whether any were added. */
-  addFiles?: (kind: MediaKind) => Promise<boolean>
+  addFiles?: (kind: MediaKind) => Promise<number>
   /** Removes the added files, so that the next user does not see them. */
   forgetFiles?: () => void
 }
