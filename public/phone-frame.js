@@ -21,7 +21,39 @@
     })
   }
 
-  if (window.top !== window) return shareHistory(window.parent)
+  /** Scrolls strips sideways while the mouse drags them, as a finger does. */
+  function dragStrips() {
+    let strip
+    let from
+    let isMoved = false
+    const canScroll = (el) =>
+      el.scrollWidth > el.clientWidth && /auto|scroll/.test(getComputedStyle(el).overflowX)
+    const onDown = (event) => {
+      isMoved = false
+      strip =
+        event.pointerType === 'mouse'
+          ? event.composedPath().find((el) => el instanceof Element && canScroll(el))
+          : undefined
+      from = strip && event.clientX + strip.scrollLeft
+    }
+    const onMove = ({ buttons, clientX }) => {
+      if (!strip || !buttons || (!isMoved && Math.abs(from - clientX - strip.scrollLeft) < 8)) return
+      isMoved = true
+      strip.scrollLeft = from - clientX
+    }
+    const onClick = (event) => {
+      if (isMoved) event.stopImmediatePropagation()
+      isMoved = false
+    }
+    addEventListener('pointerdown', onDown, true)
+    addEventListener('pointermove', onMove, true)
+    addEventListener('click', onClick, true)
+  }
+
+  if (window.top !== window) {
+    dragStrips()
+    return shareHistory(window.parent)
+  }
   if (screen.width <= 600 || new URLSearchParams(location.search).has('unframed')) return
 
   // The open <template> swallows the rest of the page, so the app's scripts do not run outside the frame.
@@ -30,7 +62,7 @@
     const frame = document.createElement('iframe')
     frame.title = 'zuRidor'
     frame.allow = 'camera; microphone; clipboard-read; clipboard-write; fullscreen'
-    frame.src = location.pathname + location.search + location.hash
+    frame.src = location.href // a path could begin with "//" and lead to another host
     const phone = document.getElementById('phone')
     // The app measures its window once, for its pictures. If the window is opened narrow, the frame keeps that width.
     if (innerWidth <= 600) phone.style.width = `${innerWidth}px`
