@@ -7,6 +7,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { rootSheetRef } from '@/overlays/hosts/calls'
+import { openDialogs } from '@/overlays/modals/openDialogs'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import { openApproval } from './openApproval'
 
@@ -26,8 +27,9 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
     isFocused &&
     !data.hasAutoOpenedApproval &&
     data.pendingClarificationQuestions?.length !== 0 &&
-    // It would replace an open sheet, in which the user may be writing.
-    !rootSheetRef.current?.isOpen
+    // It would replace an open sheet or open beneath a dialog, in which the user may be writing.
+    !rootSheetRef.current?.isOpen &&
+    !openDialogs.size
 
   useEffect(() => {
     if (!opensByItself) return

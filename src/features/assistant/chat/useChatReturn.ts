@@ -14,6 +14,7 @@ const chatIn = (store: AiChatbotStore) => ({
   projectId: store.activeProjectId,
   projectName: store.activeProjectName,
   attachments: store.pendingAttachments,
+  searchesWeb: store.webSearchEnabled,
 })
 
 /**
@@ -57,8 +58,10 @@ export function useChatReturn() {
       else if (chat?.firstConversation) store.selectFirstConversation(chat.firstConversation)
       if (agent.current) {
         store.setSelectedAgent(agent.current)
-        // `clearAgentChat` has also removed the sources of the agent.
-        void store.loadAgentBasicInfo(agent.current.id)
+        // `clearAgentChat` has also removed the sources of the agent. Loading them switches web search on.
+        void store.loadAgentBasicInfo(agent.current.id).then(() => {
+          if (chat && owner === self) store.setWebSearchEnabled(chat.searchesWeb)
+        })
       }
       if (chat) store.restoreAttachments(chat.attachments)
     }, [store, self]),
