@@ -90,9 +90,12 @@ const attach: Record<string, (result: PostAttachments, entry: ServerAttachment) 
   },
 }
 
+/** These characters reverse the text after them, so that "Ann\u202Efdp.exe" reads "Annexe.pdf". */
+const DIRECTIONS = /[\u202A-\u202E\u2066-\u2069]/g
+
 const toFile = ({ url, name, size }: Payload<'file'>): NetworkAttachment<'file'> => ({
   id: `file-attachment-id-${url}`,
-  filename: name,
+  filename: name?.replace(DIRECTIONS, ''),
   origin: 'network',
   type: 'file',
   path: url,
