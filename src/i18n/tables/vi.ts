@@ -1099,7 +1099,7 @@ export const vi: TextTable = {
       'Vẽ biểu đồ cột so sánh doanh thu 4 quý gần nhất, ghi giá trị trên từng cột.',
     create_artifact_prompt_diagram:
       'Vẽ lưu đồ quy trình xin nghỉ phép của chúng tôi, từ lúc nhân viên gửi đơn đến khi quản lý phê duyệt.',
-    artifact_load_failed_desc: 'Artifact này có thể đã bị xóa hoặc không còn được chia sẻ với bạn.',
+    artifact_load_failed_desc: 'Có thể đã bị xóa hoặc không còn được chia sẻ với bạn.',
     delete_artifact_success: 'Đã xóa artifact',
     delete_artifact_error: 'Không xóa được artifact. Vui lòng thử lại.',
     delete_artifact_title: 'Xóa artifact?',
