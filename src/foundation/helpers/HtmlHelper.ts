@@ -2,7 +2,7 @@ import { buildConfig } from '@/foundation/config/buildConfig'
 import { escapeRegExp } from './plainText'
 
 const EMBED = new RegExp(
-  `<oembed\\s(?:[^>]*\\s)?url="https://${escapeRegExp(buildConfig.youtubeHost)}/watch\\?v=([^"&]+)[^"]*"\\s*>(?:</oembed>)?`,
+  `<oembed\\s(?:[^>]*\\s)?url="https://${escapeRegExp(buildConfig.youtubeHost)}/watch\\?v=([^"&]+)(?:&[^"]*)?"\\s*>(?:</oembed>)?`,
   'g',
 )
 

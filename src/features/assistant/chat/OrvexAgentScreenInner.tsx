@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { getRootState, navigate } from '@/foundation/navigation/navigationService'
 import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import { useBottomCover } from '@/overlays/hosts/bottomCovers'
@@ -28,7 +28,7 @@ const isAndroid = device.platform === 'android'
 
 /** The chat with the assistant's agents. */
 export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(props: {
-  route: { params?: AiChatbotParams }
+  route: { key: string; params?: AiChatbotParams }
 }) {
   const { aiChatbotStore: store } = useStores()
   const { bottom } = useCustomInset()
@@ -37,9 +37,11 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const cover = useBottomCover()
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
-  const { isStarted, isOwnChat } = useChatStart(props.route.params, draft)
-  // Covered chat screens also receive the event.
-  useEventEmitter('createArtifactPrompt', (prompt) => isOwnChat() && draft.fillComposer(prompt))
+  const isStarted = useChatStart(props.route.params, draft)
+  // All chat screens receive the event. It is meant for the uppermost one.
+  const isMeant = () =>
+    getRootState()?.routes.findLast(({ name }) => name === 'aiChatbot')?.key === props.route.key
+  useEventEmitter('createArtifactPrompt', (prompt) => isMeant() && draft.fillComposer(prompt))
 
   const conversationId = store.agentConversationId
   const name = store.currentConversationName

@@ -78,5 +78,5 @@ export function useChatStart(params: AiChatbotParams, draft: ComposerDraft) {
     (hasWebSearch) => store.setWebSearchEnabled(hasWebSearch),
     { fireImmediately: true },
   )
-  return { isStarted: starts > 0, isOwnChat }
+  return starts > 0
 }

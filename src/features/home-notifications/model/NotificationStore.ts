@@ -161,7 +161,7 @@ export const NotificationStore = types
       if (isAllowed || (remindedAt && Date.now() - remindedAt <= BETWEEN_REMINDERS_MS)) return
       requestAnimationFrame(() => {
         showBottomSheet('notificationPermission', {
-          options: { enableGestureHandler: false, backdropTouchable: false },
+          options: { enableGestureHandler: false, backdropTouchable: false, ignoresEarlyTaps: true },
         })
         appStorage.saveNumber(REMINDED_AT, Date.now())
       })

@@ -45,18 +45,21 @@ export default observer(function NotificationScreen() {
 
   useEventEmitter('connect', (connection) => void notificationStore.followConnection(connection))
 
-  const isStable = useScreenFrameStable(useNavigation())
+  const navigation = useNavigation()
+  const isStable = useScreenFrameStable(navigation)
   // Before the first request of this visit, `outcome` may still be the failure of an earlier visit.
   const [isAsked, setIsAsked] = useState(false)
   const [isMarked, setIsMarked] = useState(false)
   useEffect(() => {
     if (!isStable) return
     const mark = () => markSeenAll().then(() => setIsMarked(true))
-    for (const task of [fetchNotifications, checkNotificationPermission, mark]) {
+    // The sheet would cover a notification that was opened meanwhile.
+    const ask = async () => void (navigation.isFocused() && (await checkNotificationPermission()))
+    for (const task of [fetchNotifications, ask, mark]) {
       runAfterInteractions(() => void task())
     }
     runAfterInteractions(() => setIsAsked(true))
-  }, [isStable, fetchNotifications, checkNotificationPermission, markSeenAll])
+  }, [isStable, navigation, fetchNotifications, checkNotificationPermission, markSeenAll])
 
   // Notifications that arrive while the screen has focus are marked as seen too.
   const isFocused = useIsFocused()

@@ -86,8 +86,11 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
   const [isEditing, setIsEditing] = useState(false)
 
   useLayoutEffect(() => {
-    const post = () =>
+    const post = () => {
+      // Another page may just be opening: going back would close that one, not the composer.
+      if (!navigation.isFocused()) return
       controller.onCreateFeed(input.current?.getAllHashtag() ?? [], input.current?.getAllMentionedUser())
+    }
     navigation.setOptions({
       headerRight: () => <CreateFeedPostButton state={controller.state} onPress={post} />,
     })
