@@ -33,6 +33,15 @@ export const pageHeaders =
     c.header('referrer-policy', 'no-referrer')
   }
 
+/** For people whose app is not in English. */
+const OTHER_LANGUAGES: Record<string, string> = {
+  vi: 'Tiếng Việt',
+  zh_cn: '简体中文',
+  th: 'ไทย',
+  zh_tw: '繁體中文',
+  id: 'Bahasa Indonesia',
+}
+
 /** The query parameters that all pages of the sign-in pass on. */
 const CARRIED = ['redirect', ...PHONE_FIELDS]
 
@@ -82,6 +91,7 @@ export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
   app.get('/platform/identity/authorize', (c) => {
     if (returnAddress(c) === null) return refuse(c, 400, 'The return address belongs to another site')
     const carried = carry(c)
+    const languageOf = (id: string) => OTHER_LANGUAGES[backend.state.settings.get(id)?.appLang ?? '']
     const people = DEMO_ACCOUNTS.flatMap((domain) => backend.state.byDomain.get(domain) ?? [])
     const body = html`<main>
       <header>
@@ -97,7 +107,7 @@ export function identityRoutes(app: App, backend: Backend, sessions: Sessions) {
               <span>
                 <strong>${person.displayName}</strong>
                 <small>${person.title}</small>
-                <small class="place">${person.office}</small>
+                <small class="place">${[person.office, languageOf(person.userId)].filter(Boolean).join(' · ')}</small>
               </span>
             </a>
           </li>`,

@@ -82,6 +82,7 @@ export const GUEST = 'linh.nguyen'
 /** The people who can sign in, with different languages and jobs. */
 export const DEMO_ACCOUNTS = [
   'linh.nguyen',
+  'khoa.le',
   'james.okoro',
   'xinyi.wang',
   'napat.srisuk',

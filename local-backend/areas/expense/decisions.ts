@@ -1,7 +1,7 @@
 import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import { end, fileRequest, record } from '../work/requests'
-import { tasksOf } from '../work/seed'
+import { tasksOf, whenSeeded } from '../work/seed'
 import {
   type Action,
   type Status,
@@ -32,24 +32,27 @@ function approverOf({ state }: Backend, { owner }: Transaction, verifier: Server
     .find((person) => person && person !== owner && person !== verifier)
 }
 
-/** The task that asks for a decision on a transaction. Seeded transactions may have none. */
+/** The task that asks for a decision on a transaction. */
 const taskOf = (backend: Backend, { id }: Transaction) =>
   tasksOf(backend).find(({ service, metas }) => service === 'EXPENSE' && Number(metas?.RequestID) === id)
 
 function handOn(backend: Backend, transaction: Transaction, to: ServerPerson) {
   transaction.pic = to
   const task = taskOf(backend, transaction)
-  if (task) {
-    task.assignee = to
-    return
-  }
-  const { id, owner, cycle, service, cardType, quota, used, expiresAt } = transaction
+  if (task) task.assignee = to
+  else ask(backend, transaction)
+}
+
+/** Files the task for the person on whom the transaction waits. */
+function ask(backend: Backend, transaction: Transaction, time?: number) {
+  const { id, owner, pic, cycle, service, cardType, quota, used, expiresAt } = transaction
   fileRequest(backend, {
     creator: owner,
     service: 'EXPENSE',
     type: ['expense_transaction', 'Expense'],
     title: 'Expense',
-    waitsFor: to,
+    waitsFor: pic,
+    time,
     metas: {
       RequestID: String(id),
       ExpenseCycle: cycle,
@@ -93,6 +96,11 @@ function decide(
 }
 
 export const decisionRoutes: Routes = (app, backend) => {
+  whenSeeded(backend, () => {
+    for (const transaction of transactionsOf(backend))
+      if (transaction.status === 'in_progress' && !taskOf(backend, transaction))
+        ask(backend, transaction, transaction.createdAt)
+  })
   app.post('/expense/v1/workflow/process-step', async (c) => {
     const { stepInstanceID, action, to, ...rest } = await bodyOf<Step>(c)
     const user = c.get('user')

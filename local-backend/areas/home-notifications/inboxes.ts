@@ -118,6 +118,20 @@ export function tellOfDecision(
   })
 }
 
+/** Notifies the person who has to decide about a new request. */
+export const tellOfRequest = (backend: Backend, task: Task) =>
+  tell(backend, task.assignee, {
+    templateId: 'NEWTASK',
+    from: task.creator,
+    objectId: String(task.id),
+    customData: {
+      Type: { Name: task.type[0] },
+      Name: task.type[0],
+      Title: task.type[1],
+      RequestID: String(task.id),
+    },
+  })
+
 export function tellOfConnection(backend: Backend, from: ServerPerson, to: ServerPerson | undefined) {
   const isMutual = backend.state.connections.get(to?.userId ?? '')?.has(from.userId) ?? false
   const customData = { domainFromUser: from.domain, isConnectTogether: String(isMutual) }

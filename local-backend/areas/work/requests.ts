@@ -1,5 +1,6 @@
 import type { Backend } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import { tellOfRequest } from '../home-notifications/inboxes'
 import { tasksOf } from './seed'
 import { ENDS, isOpen, type Service, type Status, type Task } from './tasks'
 
@@ -75,6 +76,7 @@ export function fileRequest(backend: Backend, request: Request): Task {
   }
   const older = tasks.findIndex((each) => each.time <= time)
   tasks.splice(older < 0 ? tasks.length : older, 0, task)
+  if (!request.time) tellOfRequest(backend, task)
   return task
 }
 

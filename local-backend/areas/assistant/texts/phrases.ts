@@ -27,7 +27,7 @@ europe       Europe|Châu Âu|欧洲|ยุโรป|歐洲|Eropa
 month        Month|Tháng|月份|เดือน|月份|Bulan
 
 building2    Building it|Đang tạo|正在制作|กำลังสร้าง|正在製作|Membuatnya
-built        Here it is. Tell me what to change.|Xong rồi. Cần sửa gì cứ nói nhé.|做好了，需要修改请告诉我。|เสร็จแล้ว อยากแก้ตรงไหนบอกได้เลย|做好了，需要修改請告訴我。|Sudah jadi. Katakan apa yang perlu diubah.
+built        An example from the demo. In a company, the assistant draws your own numbers.|Đây là ví dụ của bản demo. Tại công ty, trợ lý sẽ vẽ số liệu của bạn.|这是演示版的示例。正式使用时，助手会画出你自己的数据。|นี่คือตัวอย่างของเดโม เมื่อใช้จริง ผู้ช่วยจะวาดข้อมูลของคุณเอง|這是示範版的範例。正式使用時，助理會畫出你自己的資料。|Ini contoh dari demo. Di perusahaan, asisten menggambar angka Anda sendiri.
 saved        The file is ready.|Tệp đã sẵn sàng.|文件已准备好。|ไฟล์พร้อมแล้ว|檔案已準備好。|File sudah siap.
 
 needMore     I need a few details first.|Tôi cần vài chi tiết trước.|我需要先了解一些细节。|ขอรายละเอียดเล็กน้อยก่อน|我需要先了解一些細節。|Saya perlu beberapa detail dulu.
