@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 export type TabViewProps = { isSelected: boolean; sceneVisited: boolean; children: ReactNode }
 
 /** Excludes hidden content from keyboard focus and screen readers. */
-export const unreachable = { inert: true, 'aria-hidden': true }
+const unreachable = { inert: true, 'aria-hidden': true }
 
 /**
  * A scene, mounted when first selected. While hidden it keeps its state, but takes no space and no touches.

@@ -5,7 +5,6 @@ import { View } from 'react-native'
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import type { SharedValue } from 'react-native-reanimated'
 import { Touchable } from '@/design-system/buttons/Touchable'
-import { unreachable } from '@/design-system/layout/TabView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { closePrevOpened } from './swipedRows'
 
@@ -22,11 +21,16 @@ type Props = {
 
 type ActionsProps = { isOpen: IObservableValue<boolean>; children: ReactNode }
 
-const Actions = observer(({ isOpen, children }: ActionsProps) => (
-  <View style={styles.actions} {...(isOpen.get() ? undefined : unreachable)}>
-    {children}
-  </View>
-))
+const Actions = observer(({ isOpen, children }: ActionsProps) => {
+  const isHidden = !isOpen.get()
+  // Always both properties: a `View` that gains its first one remounts its children in browsers.
+  const reach = { inert: isHidden, 'aria-hidden': isHidden }
+  return (
+    <View style={styles.actions} {...reach}>
+      {children}
+    </View>
+  )
+})
 
 const PRESS_FOLLOWS_MS = 50
 
