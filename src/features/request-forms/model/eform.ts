@@ -1,3 +1,5 @@
+import type { NoDaysCode } from '../services/scheduleMessages'
+
 /**
  * Maps a day ("YYYY-MM-DD") to "full", "morning", "afternoon" or "unknown" (neither half). Other values from
  * the server are kept.
@@ -27,6 +29,8 @@ export type ScheduleResult = {
   data: ShiftMap
   /** Text to show to the user. Empty if there are days. */
   errorMessage: string
+  /** Why the server returned no days. Missing if the request failed. */
+  reason?: NoDaysCode
 }
 
 export type WfhSubmission = {

@@ -1,4 +1,3 @@
-import { translate } from '@/design-system/text/translate'
 import { mapDataShippingForm, WorkServices } from '@/features/work'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { wordsOf } from '@/foundation/helpers/richText'
@@ -72,16 +71,16 @@ const HALVES = ['morning', 'afternoon'] as const
  * the request must have arrived.
  */
 export async function areDaysTaken({ date, holidays, leaveType }: AbsenceForm & Partial<LeaveForm>) {
-  const { data: free, errorMessage } = await EFormService.getSchedule({
+  const schedule = await EFormService.getSchedule({
     leaveTypeCode: leaveType?.code ?? HOME_OFFICE,
     fromDate: date.from,
     toDate: date.to,
   })
-  if (errorMessage === translate('general.somethingWentWrong')) {
-    throw new Error('The schedule could not be read')
-  }
-  if (errorMessage) return errorMessage === translate('work.leaveScreen.existsRegister')
+  if (schedule.reason) return schedule.reason === 'EXISTS'
+  if (schedule.errorMessage) throw new Error('The schedule could not be read')
   const isFree = (shift: string, left: string) =>
     shift === left || HALVES.some((half) => holdsHalf(shift, half) && holdsHalf(left, half))
-  return !Object.entries(holidays).some(([day, shift]) => shift !== 'unknown' && isFree(shift, free[day]))
+  return !Object.entries(holidays).some(
+    ([day, shift]) => shift !== 'unknown' && isFree(shift, schedule.data[day]),
+  )
 }
