@@ -173,7 +173,11 @@ test('buttons and links in an artifact work, but cannot navigate away from it', 
   await expect(inside(page).getByText('Stay')).toBeVisible()
 })
 
-test('an artifact cannot access the session, the app or the network', async ({ page, backend, openApp }) => {
+test('an artifact cannot access the session or the app, and loads only pictures from the network', async ({
+  page,
+  backend,
+  openApp,
+}) => {
   await openApp(page, '/artifacts')
   const ways = {
     storage: 'localStorage.length',

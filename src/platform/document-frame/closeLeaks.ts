@@ -1,8 +1,9 @@
 /**
- * Runs in an untrusted document before the document's own content. The content security policy blocks
- * requests, but neither WebRTC nor links that prefetch, so this script removes both. Frames inside the
- * document start with the same script, and frames that load a URL are removed. The document's scripts may
- * replace built-in functions, so this script keeps references to those that it needs later.
+ * Runs in an untrusted document before the document's own content. The content security policy blocks most
+ * requests, but neither WebRTC nor links that prefetch, so this script removes both. Pictures may load from any
+ * https address, so a document can still send out what it contains. Frames inside the document start with the
+ * same script, and frames that load a URL are removed. The document's scripts may replace built-in functions,
+ * so this script keeps references to those that it needs later.
  */
 const CLOSE_LEAKS = `(function () {
   ;['RTCPeerConnection', 'webkitRTCPeerConnection', 'mozRTCPeerConnection', 'WebTransport'].forEach(function (way) {
