@@ -1,4 +1,4 @@
-import type { Context, MiddlewareHandler } from 'hono'
+import type { Context } from 'hono'
 import { html } from 'hono/html'
 import { COMPANY_CODE } from '../areas/profiles/hrRoutes'
 import { type App, type Backend, refuse } from '../backend'
@@ -6,32 +6,7 @@ import { DEMO_ACCOUNTS } from '../seed/people-table'
 import type { Sessions } from '../sessions'
 import { IDENTITY_SCRIPT, IDENTITY_STYLE } from './identity-assets'
 import { answerPhone, PHONE_FIELDS, phoneIdentityRoutes, type SignInResult } from './identity-phones'
-
-export const page = (title: string, body: unknown) => html`<!DOCTYPE html>
-  <html lang="en">
-    <head>
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <link rel="stylesheet" href="/platform/identity/style.css" />
-    </head>
-    <body>
-      ${body}
-    </body>
-  </html>`
-
-/** Adds the security policy and the other response headers for documents made with `page`. */
-export const pageHeaders =
-  (mediaOrigin: string): MiddlewareHandler =>
-  async (c, next) => {
-    await next()
-    c.header(
-      'content-security-policy',
-      `default-src 'none'; style-src 'self'; script-src 'self'; img-src 'self' ${mediaOrigin}; base-uri 'none'; form-action 'none'; frame-ancestors 'self'`,
-    )
-    c.header('cache-control', 'no-store')
-    c.header('referrer-policy', 'no-referrer')
-  }
+import { page, pageHeaders } from './page'
 
 /** For people whose app is not in English. */
 const OTHER_LANGUAGES: Record<string, string> = {

@@ -7,7 +7,7 @@ import { html } from 'hono/html'
 import type { Routes } from '../backend'
 import { contentTypeOf } from '../content-types'
 import { decoded } from '../decoded'
-import { page, pageHeaders } from './identity'
+import { page, pageHeaders } from './page'
 
 export const MEDIA_FOLDER = join(__dirname, '../seed/media')
 
