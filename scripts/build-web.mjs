@@ -12,6 +12,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/build-web.mjs',
   'scripts/page-texts.js',
   'scripts/share-code.mjs',
 ]
