@@ -35,7 +35,9 @@ test('a group post can have a schedule, a support contact, a mention, files, pho
   await page.getByRole('checkbox', { name: 'Set end time' }).click()
   await page.getByText('Next 2 days').click()
   await page.getByText('Set', { exact: true }).click()
-  await expect(page.getByTestId('expiration-bar')).toContainText(/Publishes at .+ Expires after/)
+  const schedule = page.getByTestId('expiration-bar')
+  await expect(schedule).toContainText(/Publishes at .+ Expires after/)
+  const [, end] = (await schedule.innerText()).split('Expires after ')
 
   await page.getByText('Add support contact').click()
   await page.getByRole('tab', { name: 'Support Services' }).click()
@@ -84,6 +86,18 @@ test('a group post can have a schedule, a support contact, a mention, files, pho
   }
   const mails = await (await page.request.get('/control/mails')).json()
   expect(mails).toMatchObject([{ to: 'design.corner@zuridor.example' }])
+  const [{ body }] = await backend.requests('/features/v2/social/feed/post')
+  const address = (name: string) => expect.stringMatching(`/${name}$`)
+  expect(new Date(body.expirationDate)).toEqual(new Date(end))
+  expect(body.multiLanguageData.en).toMatchObject({
+    listHashtag: ['#lunch'],
+    attachment: [
+      { image: [{ big: address('books.webp') }] },
+      { file: { url: address('travel-guide.pdf') } },
+      { video: { url: address('sea-waves.mp4') } },
+      { link: { url: 'https://menu.company.com/a' } },
+    ],
+  })
 })
 
 test('the post composer keeps its text after a failed upload, a failed post and a lost connection', async ({

@@ -125,19 +125,27 @@ test('the host of an event can invite colleagues and external guests, each of th
   await choose('Trang Mai')
   await search.fill('')
   await expect(invitation.getByRole('radio')).toHaveText([/^guest@/, /^Trang Mai/])
+  const comment = invitation.getByPlaceholder('Write a comment')
+  await comment.fill('Bring a colleague')
   // The response is lost although the server has sent the invitation.
   await backend.fault({ path: `${EVENTS}/forwardEventGroup`, kind: 'lost', times: 1 })
   await invitation.getByTestId('send-invitation').click()
   // The snack bar appears above the comment field, and closes on a tap.
   const message = page.getByTestId('snack-bar')
   await expect(message).toHaveText('Your invitation was sent')
-  const field = (await invitation.getByPlaceholder('Write a comment').boundingBox())!
+  const field = (await comment.boundingBox())!
   const bottom = async () => message.boundingBox().then((box) => box!.y + box!.height)
   await expect.poll(bottom).toBeLessThan(field.y)
   await message.click()
   await expect(message).toBeHidden({ timeout: 1500 })
   // Nobody is selected any more, so the next invitation goes to other people only.
   await expect(invitation.getByTestId('send-invitation')).toBeDisabled()
+  const body = {
+    comment: 'Bring a colleague',
+    listDomains: ['trang.mai'],
+    listExternalEmails: ['guest@partner.example'],
+  }
+  expect(await backend.requests(`${EVENTS}/forwardEventGroup`)).toMatchObject([{ body }])
 
   await back(page)
   await tab(page, 'Attendees').click()

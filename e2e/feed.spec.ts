@@ -87,6 +87,10 @@ test('a post in the news feed is unpinned or deleted only after the server has c
   await choose('Unpin from Hot News')
   await expect(page.getByText('You’ve unpinned the post from Hot News')).toBeVisible()
   await expect(same.getByTestId('post-pinned')).toBeHidden()
+  await choose('Pin to Hot News')
+  await expect(same.getByTestId('post-pinned')).toBeVisible()
+  const sent = [false, false, true].map((isPin) => ({ body: { isPin } }))
+  expect(await backend.requests(PIN)).toMatchObject(sent)
 
   await backend.fault({ path: DELETE, kind: 500, times: 1 })
   await choose('Delete post')

@@ -58,6 +58,8 @@ test('the introduction can be edited in two languages, with existing and new ski
   await page.goto('/my-introduction')
   await expect(text).toHaveValue('I run the night trains.')
   await expect(editor.getByText('Juggling')).toBeVisible()
+  await changeLanguage('English', 'Vietnamese')
+  await expect(text).toHaveValue('Tôi lái tàu đêm.')
 })
 
 test('the introduction keeps edits after a failed save, and going back asks before discarding them', async ({

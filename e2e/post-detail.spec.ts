@@ -96,6 +96,8 @@ test('comments on a post can be sent, liked, answered, edited and deleted', asyn
   await page.keyboard.type('indeed')
   await send(page)
   await expect(own.first()).toContainText('(edited)')
+  const message = expect.stringMatching(/^Well said {{u1027}} +indeed$/)
+  expect(await backend.requests(`${COMMENTS}/edit`)).toMatchObject([{ body: { message } }])
 
   await hold(reply.getByTestId('comment-bubble'))
   await page.getByRole('button', { name: 'Delete' }).click()

@@ -64,7 +64,8 @@ test('a wiki document can be found, read in another language and rated', async (
   await page.getByText('OK', { exact: true }).click()
   await expect(like).toHaveText(String(count + 1))
   await expect(page1.getByTestId('document-dislike')).toHaveCount(0)
-  expect(await backend.requests(`${WIKI}/document/interactive-document`)).toHaveLength(2)
+  const sent = { body: { actionType: 'like', note: 'Clear and short' } }
+  expect(await backend.requests(`${WIKI}/document/interactive-document`)).toMatchObject([sent, sent])
 })
 
 test('a wiki document without access, an expired one and a missing one show the reason', async ({
