@@ -1,4 +1,4 @@
-import { cleanUps } from './signOutSteps'
+import { cleanUps, runEach } from './signOutSteps'
 
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
@@ -11,10 +11,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 jest.mock('@/platform/media-library', () => ({ mediaLibrary: {} }))
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push/index.native'))
 
-test('a sign-out removes the notifications that the phone still shows', async () => {
-  for (const step of cleanUps)
-    try {
-      await step({} as never)
-    } catch {}
+test('a sign-out removes the notifications that the phone still shows', () => {
+  runEach(cleanUps, {} as never)
   expect(jest.requireMock('expo-notifications').dismissAllNotificationsAsync).toHaveBeenCalled()
 })

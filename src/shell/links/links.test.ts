@@ -1,5 +1,8 @@
 import { StackRouter } from '@react-navigation/native'
+import { Linking } from 'react-native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
+import { saveAuthKey } from '@/foundation/storage/appStorage'
+import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
 import { DeepLinkHelper } from './DeepLinkHelper'
 import { CONFIG_ROUTES_DEEP_LINK, isDeepLinkSupport } from './linkAddresses'
@@ -240,6 +243,20 @@ describe('following links', () => {
     expect(await MyLinking.linkTo('wiki/category-detail', { id: 42, name: undefined })).toBe(true)
     expect(opened()).toEqual(['categoryDetail', { id: '42' }])
     expect(await MyLinking.linkTo('feed-detail')).toBe(false)
+  })
+
+  test('the initial link opens only for the first user who signs in with it', async () => {
+    jest.replaceProperty(device, 'os', 'android')
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('zuridor://zuridor/feed-detail?id=1')
+    const opensFor = async (userId: string) => {
+      dispatch.mockClear()
+      saveAuthKey('@USERID', userId)
+      await MyLinking.triggerLinkOnLogged()
+      return dispatch.mock.calls.length > 0
+    }
+    expect(await opensFor('anna')).toBe(true)
+    expect(await opensFor('anna')).toBe(true) // after her session has expired
+    expect(await opensFor('ben')).toBe(false)
   })
 })
 
