@@ -230,7 +230,7 @@ test('a user who has refused notifications is reminded at most once a day', asyn
     jest.mocked(showBottomSheet).mockClear()
     jest.setSystemTime(Date.now() + wait)
     allowed.mockResolvedValue(isAllowed)
-    await store.checkNotificationPermission()
+    await store.checkNotificationPermission(() => true)
     jest.runAllTimers()
     return jest.mocked(showBottomSheet).mock.calls.length > 0
   }

@@ -155,11 +155,13 @@ export const NotificationStore = types
       self.isMoreMissing = false
     },
     /** Asks to allow notifications, once a day at most. */
-    async checkNotificationPermission() {
+    async checkNotificationPermission(isListInFront: () => boolean) {
       const isAllowed = await checkNotificationPermission()
       const remindedAt = appStorage.getNumber(REMINDED_AT)
       if (isAllowed || (remindedAt && Date.now() - remindedAt <= BETWEEN_REMINDERS_MS)) return
       requestAnimationFrame(() => {
+        // The sheet would cover a notification that was opened meanwhile.
+        if (!isListInFront()) return
         showBottomSheet('notificationPermission', {
           options: { enableGestureHandler: false, backdropTouchable: false, ignoresEarlyTaps: true },
         })

@@ -53,8 +53,7 @@ export default observer(function NotificationScreen() {
   useEffect(() => {
     if (!isStable) return
     const mark = () => markSeenAll().then(() => setIsMarked(true))
-    // The sheet would cover a notification that was opened meanwhile.
-    const ask = async () => void (navigation.isFocused() && (await checkNotificationPermission()))
+    const ask = () => checkNotificationPermission(navigation.isFocused)
     for (const task of [fetchNotifications, ask, mark]) {
       runAfterInteractions(() => void task())
     }
