@@ -15,7 +15,8 @@ const STAR_MARKUP: Replacement[] = [
   [/\*BR\*(.*?)<\*\/BR\*>/g, '<br>$1</br>', '<*/BR*>'],
   [/\*B\*(.*?)\*\/B\*/g, '<b>$1</b>', '*/B*'],
   [/\*BR\*\*\/BR\*/g, '<br/>'],
-  [/(?<!\*)\*+\/BR\*+/g, '<br/>'], // the look-behind keeps long runs of asterisks linear
+  // Tries only the first asterisk of a run. Trying each would take seconds for a long run.
+  [/(^|[^*])\*+\/BR\*+/g, '$1<br/>'],
   [/\*U\*(.*?)\*\/U\*/g, '<u>$1</u>', '*/U*'],
   [/\*I\*(.*?)\*\/I\*/g, '<u>$1</u>', '*/I*'],
 ]
