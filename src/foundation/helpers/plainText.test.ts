@@ -38,6 +38,8 @@ test.each<[keyof typeof plainText, unknown[], unknown]>([
   ['shortenFileName', [`${long.slice(1)}.pdf`], `${long.slice(1)}.pdf`],
   ['shortenFileName', [long], long],
   ['shortenFileName', ['report-final.doc', { prefixLen: 3, suffixLen: 2 }], 'rep...al.doc'],
+  ['withoutDirections', ['Ann\u202Efdp.exe'], 'Annfdp.exe'],
+  ['withoutDirections', ['\u2067תלוש\u2069 \u200F12.pdf'], 'תלוש \u200F12.pdf'],
   ['escapeRegExp', ['a-b/c.(d)|[e]{f}\\^$*+?'], 'a\\-b\\/c\\.\\(d\\)\\|\\[e\\]\\{f\\}\\\\\\^\\$\\*\\+\\?'],
   ['encodeRFC5987ValueChars', ["ý (1)*'~!.png"], '%C3%BD%20%281%29%2A%27~!.png'],
   ['getDomainByUrl', ['HTTPS://Files.a.vn:80/x'], 'files.a.vn'],

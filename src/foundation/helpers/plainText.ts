@@ -55,6 +55,13 @@ export function shortenFileName(name: string, options: CutOptions = {}): string 
   })
 }
 
+/**
+ * Removes the characters that reverse the text after them: "Ann\u202Efdp.exe" would read "Annexe.pdf". Names
+ * in Arabic or Hebrew do not need them.
+ */
+export const withoutDirections = <Name extends string | null | undefined>(fileName: Name) =>
+  fileName?.replace(/[\u202A-\u202E\u2066-\u2069]/g, '') as Name
+
 export const escapeRegExp = (text: string) => text.replace(/[-/\\^$*+?.()|[\]{}]/g, '\\$&')
 
 /** Makes a file name safe for the "name" of a multipart part. */

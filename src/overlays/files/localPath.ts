@@ -1,3 +1,4 @@
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
 
 const LONGEST_NAME = 100
@@ -17,7 +18,7 @@ function hash(text: string) {
 /** The file name in a URL, or an empty string. */
 export function lastSegment(url: string) {
   try {
-    return decodeURIComponent(new URL(url).pathname.split('/').pop() ?? '')
+    return withoutDirections(decodeURIComponent(new URL(url).pathname.split('/').pop() ?? ''))
   } catch {
     return ''
   }

@@ -1,10 +1,11 @@
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
 
 const UNNAMED = 'artifact-file.txt'
 
 /** The name may come from another user's artifact, so it must not lead out of the folder. */
 const plainName = (name: string) => {
-  const last = name.split(/[/\\]/).pop() ?? ''
+  const last = withoutDirections(name).split(/[/\\]/).pop() ?? ''
   return ['', '.', '..'].includes(last) ? UNNAMED : last
 }
 

@@ -1,8 +1,10 @@
+import { withoutDirections } from '@/foundation/helpers/plainText'
+
 /** Decodes a file name, which phones upload with URL encoding. A name with a stray "%" stays unchanged. */
 export const decodedName = (name: string) => {
   try {
-    return decodeURIComponent(name)
+    return withoutDirections(decodeURIComponent(name))
   } catch {
-    return name
+    return withoutDirections(name)
   }
 }

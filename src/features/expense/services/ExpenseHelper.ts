@@ -1,4 +1,5 @@
 import { createUuid } from '@/foundation/helpers/createUuid'
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { RegexHelper } from '@/foundation/helpers/RegexHelper'
 import { readEach } from '@/foundation/helpers/readEach'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
@@ -74,7 +75,7 @@ export const ExpenseHelper = {
     createdByUser: { ...activity.createdByUser, domain: activity.createdBy },
     attachments: readEach(activity.attachments ?? [], ({ name, size, url }) => ({
       id: createUuid(),
-      fileName: name,
+      fileName: withoutDirections(name),
       size: size ?? undefined,
       url,
     })),

@@ -1,3 +1,4 @@
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { readEach } from '@/foundation/helpers/readEach'
 import { removeHtmlXssAttacker } from '@/foundation/helpers/richText'
 import { formatMultilangEventContent } from '@/i18n/helpers/eventContent'
@@ -90,12 +91,9 @@ const attach: Record<string, (result: PostAttachments, entry: ServerAttachment) 
   },
 }
 
-/** These characters reverse the text after them, so that "Ann\u202Efdp.exe" reads "Annexe.pdf". */
-const DIRECTIONS = /[\u202A-\u202E\u2066-\u2069]/g
-
 const toFile = ({ url, name, size }: Payload<'file'>): NetworkAttachment<'file'> => ({
   id: `file-attachment-id-${url}`,
-  filename: name?.replace(DIRECTIONS, ''),
+  filename: withoutDirections(name),
   origin: 'network',
   type: 'file',
   path: url,

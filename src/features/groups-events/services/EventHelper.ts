@@ -1,4 +1,5 @@
 import { DEFAULT_LANGUAGE, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { formatMultilangEventContent } from '@/i18n/helpers/eventContent'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type {
@@ -84,7 +85,7 @@ export const EventHelper = {
     return {
       id,
       fileSize: size ?? '0',
-      fileName: tag ? name.slice(0, tag.index) : (name ?? ''),
+      fileName: withoutDirections(tag ? name.slice(0, tag.index) : (name ?? '')),
       url: sourceUrl,
       lang: tag ? LanguageHelper.decodeLang(isChinese ? suffix : suffix.toLowerCase()) : undefined,
     }

@@ -1,4 +1,5 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { readEach } from '@/foundation/helpers/readEach'
 import { decodeHtmlToMessage } from '@/foundation/helpers/richText'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
@@ -140,7 +141,7 @@ function formatRawDocumentDetail(raw: ServerDocumentDetail): DocumentDetail {
     passedToken: raw.passedToken,
     translationContent: raw.translationContent,
     supportContactId: raw.supportContact,
-    attachments: raw.attachments,
+    attachments: raw.attachments?.map((file) => ({ ...file, name: withoutDirections(file.name) })),
     applyFor: formatApplyFor(raw.applyFor),
     interactions: { view: raw.view ?? 0, dislike: raw.dislike ?? 0, like: raw.like ?? 0 },
     breadcrumbs: raw.breadcrumb.map(formatBreadcrumb),

@@ -1,4 +1,5 @@
 import { AttachmentIcon } from '@/design-system/icons/AttachmentIcon'
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { CollapsibleBlock } from './CollapsibleBlock'
 import { LinkRow } from './LinkRow'
@@ -14,13 +15,16 @@ export function AttachmentsBlock({ intro, items }: { intro: string; items: Attac
   if (!items.length) return null
   return (
     <CollapsibleBlock {...FRAME} intro={intro}>
-      {items.map(({ name, url, size }, index) => (
-        <LinkRow
-          key={index}
-          text={size ? `${name} (${size})` : name}
-          onPress={() => navigate('fileViewer', { title: name, url })}
-        />
-      ))}
+      {items.map(({ name, url, size }, index) => {
+        const title = withoutDirections(name)
+        return (
+          <LinkRow
+            key={index}
+            text={size ? `${title} (${size})` : title}
+            onPress={() => navigate('fileViewer', { title, url })}
+          />
+        )
+      })}
     </CollapsibleBlock>
   )
 }

@@ -3,6 +3,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { withoutDirections } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { getIconFile } from '@/overlays/attachments/form/getIconFile'
 import type { TaskFile } from '../../model/TaskRecord'
@@ -25,7 +26,7 @@ export function TaskAttachments({ files, hideTopBorder, linkDetail }: TaskAttach
       <BaseText multilangKey="work.attachments" style={tileStyles.heading} />
       {entries.map((entry, index) => {
         const file = typeof entry === 'string' ? { url: entry } : entry
-        const name = file.name || file.file_name || file.fileName || ''
+        const name = withoutDirections(file.name || file.file_name || file.fileName || '')
         return (
           <Touchable
             key={index}
