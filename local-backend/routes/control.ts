@@ -59,8 +59,12 @@ export function watchRequests(app: App, { control }: Backend) {
       method,
       path,
       query: c.req.query(),
+      // A copy, because a body can be read only once.
       body: c.req.header('content-type')?.includes('json')
-        ? await c.req.json().catch(() => undefined)
+        ? await c.req.raw
+            .clone()
+            .json()
+            .catch(() => undefined)
         : undefined,
       time: Date.now(),
       status: undefined as number | undefined,

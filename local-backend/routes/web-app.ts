@@ -77,10 +77,12 @@ const FONTS = /^\/fonts\//
 export function developmentPages(app: App, backend: Backend, bundler: string) {
   app.all('*', async (c) => {
     const { pathname, search } = new URL(c.req.url)
+    // The bundler rejects requests from frames without an origin, such as those with tables. But POST requests
+    // keep their origin, so that the bundler can refuse other websites.
+    const origin = c.req.method === 'GET' ? undefined : c.req.header('origin')
     const answer = await proxy(new URL(pathname + search, bundler), {
       ...c.req,
-      // The bundler rejects requests from frames without an origin, such as those with tables.
-      headers: { ...c.req.header(), host: undefined, origin: undefined },
+      headers: { ...c.req.header(), host: undefined, origin },
     })
     if (pathname === DOCUMENT_FRAME) {
       answer.headers.set('content-security-policy', documentFramePolicy(backend.mediaOrigin))
