@@ -34,7 +34,7 @@ export function leaveTypeJson(type: LeaveType, takenSince: number) {
   const taken = type.taken + takenSince
   return {
     code: type.code,
-    max_leaves: type.most,
+    max_leaves: type.isUnlimited ? 0 : Math.min(type.most, type.total - taken),
     leaves_taken: taken,
     remaining_leaves: type.total - taken,
     total_leaves: type.total,
