@@ -14,8 +14,9 @@ const QUIET_MS = 120
 /**
  * Runs the bundle of a phone build in a VM context with only the globals that a phone has. Native code is
  * mocked, so layout, gestures and images cannot be tested, but exceptions in the bundle are reported.
+ * `stored` is a map for the values that the app keeps on the phone.
  */
-export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink }) {
+export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink, stored }) {
   const errors = []
   const report = (message, stack = []) => {
     const lines = message.split('\n').slice(0, 12) // cuts off React's long component stack
@@ -66,8 +67,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     __workletsModuleProxy: anything('worklets'),
     __reanimatedModuleProxy: anything('reanimated'),
     _WORKLET: false,
-    NitroModulesProxy: createNitro(SCREEN),
-    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch }),
+    NitroModulesProxy: createNitro(SCREEN, stored),
+    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch, stored }),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReactNative: true,
     RN$isRuntimeReady: () => true,

@@ -1,3 +1,4 @@
+import { randomFillSync } from 'node:crypto'
 import { anything } from './system.mjs'
 
 class EventEmitter {
@@ -50,11 +51,12 @@ const pictures = (os) =>
 const permission = { granted: true, canAskAgain: true, status: 'granted', expires: 'never' }
 
 /** Mocks the native part of Expo's modules. Async functions not listed here return a granted permission. */
-export function createExpo({ os, settings, locale, expoFetch }) {
+export function createExpo({ os, settings, locale, expoFetch, stored }) {
   const [languageCode, regionCode] = locale.split('-')
   const region = { languageTag: locale, languageCode, regionCode, languageRegionCode: regionCode }
   const known = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'org.example.zuridor' },
+    ExpoCrypto: { getRandomValues: randomFillSync },
     ExpoFetchModule: expoFetch,
     ExpoLocalization: { getLocales: () => [region], getCalendars: () => [] },
     ExpoMediaLibrary: {
@@ -65,7 +67,10 @@ export function createExpo({ os, settings, locale, expoFetch }) {
     ExpoNetwork: {
       getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true, type: 'WIFI' }),
     },
-    ExpoSecureStore: { getValueWithKeySync: () => null, setValueWithKeySync() {} },
+    ExpoSecureStore: {
+      getValueWithKeySync: (key) => stored.get(key) ?? null,
+      setValueWithKeySync: (value, key) => void stored.set(key, value),
+    },
     ExponentConstants: {
       manifest: JSON.stringify({ name: 'zuRidor', slug: 'zuridor', version: '1.0.0', extra: settings }),
       executionEnvironment: 'standalone',

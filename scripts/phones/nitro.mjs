@@ -1,7 +1,10 @@
 import { anything } from './system.mjs'
 
-function createStore() {
-  const entries = new Map()
+/** Opens a store of the phone. With another encryption key its values cannot be read. */
+const openStore = (stored) => (options) => {
+  const name = `${options.id} ${options.encryptionKey}`
+  if (!stored.has(name)) stored.set(name, new Map())
+  const entries = stored.get(name)
   const read = (key) => entries.get(key)
   return {
     set: (key, value) => void entries.set(key, value),
@@ -90,11 +93,15 @@ const cameras = {
 }
 
 /** Mocks the native objects of the libraries that are built on Nitro Modules. */
-export function createNitro(screen) {
+export function createNitro(screen, stored) {
   const known = {
     ...createStyles(screen),
     CameraFactory: cameras,
-    MMKVFactory: { createMMKV: createStore, initializeMMKV() {}, defaultMMKVInstanceId: 'mmkv.default' },
+    MMKVFactory: {
+      createMMKV: openStore(stored),
+      initializeMMKV() {},
+      defaultMMKVInstanceId: 'mmkv.default',
+    },
   }
   return {
     createHybridObject: (name) => known[name] ?? anything(name),

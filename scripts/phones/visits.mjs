@@ -68,9 +68,11 @@ export const VISITS = {
   'starts bare, from a link': {
     hasFirebase: false,
     openingLink: 'zuridor://zuridor/privacy',
-    async run(app) {
+    async run(app, _os, _records, startAgain) {
       await signIn(app)
       await app.shows('Work anniversary')
+      // The user stays signed in.
+      await startAgain().shows('Work anniversary')
     },
   },
 }

@@ -10,14 +10,16 @@ const { name, os, file, backend, records } = workerData
 const { run, settings, ...phone } = VISITS[name]
 
 try {
-  const app = startApp({
+  const options = {
     ...phone,
     os,
     script: readFileSync(file, 'utf8'),
     backend,
     settings: { API_BASE_URL: BACKEND, IDENTITY_REDIRECT_URL: 'org.example.zuridor://auth', ...settings },
-  })
-  await run(app, os, records)
+    stored: new Map(),
+  }
+  const start = () => startApp(options)
+  await run(start(), os, records, start)
   parentPort.postMessage('')
 } catch (error) {
   parentPort.postMessage(error.message)
