@@ -50,6 +50,10 @@ test('the owner of a project can add members by name and by invite link', async 
 
   await page.reload()
   await expect(members(page)).toHaveCount(2)
+  // A private project turns its link off. If that fails, the owner can still do it.
+  await backend.fault({ path: `${API}/*/invite-link`, method: 'DELETE', kind: 500, times: 1 })
+  await page.getByRole('radio', { name: 'Private' }).click()
+  await expect(page.getByText('Failed to stop sharing.')).toBeVisible()
   await page.getByText('Turn off link').click()
   await expect(page.getByText('Create link')).toBeVisible()
   await openApp(page, link.pathname, 'mai.tran')

@@ -42,10 +42,12 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
     if (value === visibility) return
     const press = ++presses.current
     setPressed(value)
-    // Otherwise those who lose access could return by the link.
-    if (value === Private && joinLink.address) void joinLink.turnOff()
-    await changeAccess(value === Private ? {} : (members) => ({ visibility: Specific, members }))
+    const hasChanged = await changeAccess(
+      value === Private ? {} : (members) => ({ visibility: Specific, members }),
+    )
     if (press === presses.current) setPressed(undefined)
+    // Otherwise those who have lost access could return by the link.
+    if (hasChanged && value === Private) void joinLink.turnOff()
   }
   const chooseOrgRole = () =>
     showBottomSheet('projectRoleAction', {

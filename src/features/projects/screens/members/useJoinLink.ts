@@ -18,6 +18,7 @@ export function useJoinLink(id: string) {
   const [grantedRole, setGrantedRole] = useState<ProjectRole>(ProjectRole.Viewer)
   const [isLocked, setIsLocked] = useState(false)
   const token = useRef<string>(undefined)
+  const creation = useRef<Promise<ProjectInviteLink>>(undefined)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const show = (found?: ProjectInviteLink | null) => {
@@ -49,19 +50,26 @@ export function useJoinLink(id: string) {
   const [create, isCreating] = useOneCall(async () => {
     if (isLocked) return
     try {
-      show(await AiChatbotServices.createProjectInviteLink(id, grantedRole))
+      creation.current = AiChatbotServices.createProjectInviteLink(id, grantedRole)
+      show(await creation.current)
     } catch (error) {
       if (!(await hasChanged(error))) showSnackBar({ txMessage: 'copilot.project_error_create_link' })
     }
     setIsLocked(true)
     lock.current = setTimeout(() => setIsLocked(false), LOCK_MS)
   })
+  const isOff = () => load.isLoaded && !token.current
   const [turnOff, isTurningOff] = useOneCall(async () => {
+    // The server could handle the requests in another order, which would leave the new link on.
+    await creation.current?.catch(() => undefined)
+    if (isOff()) return
     try {
       await AiChatbotServices.deleteProjectInviteLink(id)
+      load.settle()
       show()
     } catch (error) {
-      if (!(await hasChanged(error))) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
+      if (!isRefused(error)) await load.refresh()
+      if (!isOff()) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
     }
   })
   // Allows one request at a time: responses may arrive in another order than the server handled the requests.
