@@ -70,10 +70,9 @@ export const MessageList = observer(function MessageList(props: Props) {
   const askSuggestion = useCallback(
     (text: string) => {
       keyboard.dismiss()
-      // Sending a question while an answer is running only stops that answer.
-      if (!store.isLoadingGenerative) sendQuestion(text)
+      sendQuestion(text)
     },
-    [store, sendQuestion],
+    [sendQuestion],
   )
   const renderItem = useCallback(
     ({ item }: RowInfo<AiChatbotMessage>) => {

@@ -57,15 +57,16 @@ test('the typed text stays if its question is not sent', async () => {
   draft.sendQuestion(draft.draftText)
   expect(draft.draftText).toBe('A long question')
 
-  // While an answer is running, sending only stops it.
+  // While an answer is running, nothing is sent, and the answer goes on.
   store.clearAgentChat()
   await assistant.setPace(1)
   draft.sendQuestion('Hello')
   expect(draft.draftText).toBe('A long question')
   draft.sendQuestion(draft.draftText)
   expect(store.messageList).toHaveLength(2)
-  expect(store.isLoadingGenerative).toBe(false)
+  expect(store.isLoadingGenerative).toBe(true)
   expect(draft.draftText).toBe('A long question')
+  void store.pauseGeneration()
   draft.sendQuestion(draft.draftText)
   expect(draft.draftText).toBe('')
 })

@@ -89,12 +89,13 @@ export class ComposerDraft {
   /** Sends a question, whether it was typed or suggested by an answer. */
   sendQuestion(text: string) {
     const { store } = this
+    // The store would stop the running answer instead of sending.
+    if (store.isLoadingGenerative) return
     if (!text.trim() && !store.uploadedAttachmentIds.length) return
     // A file that is still uploading would show in the question but never reach the assistant.
     if (store.isUploadingAnyAttachment) return
     const question = store.isMentionEnabled ? buildMentionQuestion(text, this.mentionedAgents) : text
-    // False if the store rejects the question or only stops the running answer. The text then stays in the
-    // field.
+    // False if the store rejects the question. The text then stays in the field.
     const isTaken = store.canAsk
     const isTyped = text === this.draftText
     const { mentionedAgents } = this

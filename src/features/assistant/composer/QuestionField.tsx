@@ -20,11 +20,6 @@ type TextProps = Props & Pick<MarkedFieldProps, 'cut' | 'markStyle' | 'placehold
 
 /** The only part that re-renders on every key press. */
 const WrittenText = observer(function WrittenText({ draft, placeholder, ...look }: TextProps) {
-  const { aiChatbotStore: store } = useStores()
-  // Only the button stops an answer. Enter on the next question must not cut off the one being read.
-  const submit = () => {
-    if (!store.isLoadingGenerative) draft.sendQuestion(draft.draftText)
-  }
   return (
     <MarkedField
       ref={draft.field}
@@ -37,7 +32,7 @@ const WrittenText = observer(function WrittenText({ draft, placeholder, ...look 
       maxHeight={MAX_HEIGHT}
       onEdit={draft.edit}
       onSelect={draft.select}
-      onSubmitEditing={submit}
+      onSubmitEditing={() => draft.sendQuestion(draft.draftText)}
       {...look}
     />
   )
