@@ -175,6 +175,26 @@ test('file and microphone errors show a message, and the rest of the question ca
   await expect(page.getByText(/microphone|voice recording/).first()).toBeVisible()
 })
 
+test('web search stays off after a visit to the chat of a project', async ({ page, openApp }) => {
+  await openApp(page, '/ai-agents')
+  const sheet = page.getByTestId('root-sheet')
+  const webSearch = sheet.getByRole('button', { name: 'Web search' })
+  await add(page, 'Web search')
+  await page.getByTestId('root-sheet-backdrop').click({ position: { x: 9, y: 9 } })
+  await expect(sheet).toBeHidden()
+  await page.getByRole('button', { name: 'More' }).click()
+  await page.getByRole('menuitem', { name: 'Project' }).click()
+  await page.getByTestId('project-card').first().click()
+  await page.getByText('New chat').click()
+  await expect(page).toHaveURL(/chat\?projectId/)
+  for (const address of [/project-detail/, /projects/, /ai-agents/]) {
+    await page.goBack()
+    await expect(page).toHaveURL(address)
+  }
+  await page.getByTestId('add-to-chat').click()
+  await expect(webSearch.locator('svg')).toHaveCount(1) // without the tick
+})
+
 test('connectors can be searched, connected and disconnected, and failed changes show an error', async ({
   page,
   openApp,

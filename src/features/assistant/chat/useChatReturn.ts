@@ -14,7 +14,7 @@ const chatIn = (store: AiChatbotStore) => ({
   projectId: store.activeProjectId,
   projectName: store.activeProjectName,
   attachments: store.pendingAttachments,
-  searchesWeb: store.webSearchEnabled,
+  isWebSearchOff: store.agentHasWebSearch && !store.webSearchEnabled,
 })
 
 /**
@@ -60,7 +60,7 @@ export function useChatReturn() {
         store.setSelectedAgent(agent.current)
         // `clearAgentChat` has also removed the sources of the agent. Loading them switches web search on.
         void store.loadAgentBasicInfo(agent.current.id).then(() => {
-          if (chat && owner === self) store.setWebSearchEnabled(chat.searchesWeb)
+          if (chat?.isWebSearchOff && owner === self) store.setWebSearchEnabled(false)
         })
       }
       if (chat) store.restoreAttachments(chat.attachments)
