@@ -198,3 +198,29 @@ test('after a long question the chat scrolls down to the waiting indicator of th
   await ask(page, Array.from({ length: 24 }, (_, line) => `Line ${line}`).join('\n'))
   await expect(page.getByTestId('answer-waiting')).toBeInViewport({ ratio: 1 })
 })
+
+test('questions of the assistant wait until an open picture has closed', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await backend.control('settings', { remoteSettings: { assistant_pace: '0' } })
+  await openApp(page, '/ai-agents/chat')
+  await ask(page, 'Tell me about our offices')
+  await expect(answers(page).getByRole('button', { name: 'Like', exact: true })).toBeVisible()
+  await page.route(`**${ASK}`, async (route) => {
+    await page.getByRole('button', { name: 'Photo 2' }).click()
+    await page.getByRole('button', { name: 'Close' }).waitFor()
+    await route.continue()
+  })
+  await ask(page, 'Plan a business trip')
+  await expect(page.getByTestId('approval-banner')).toBeAttached()
+  // A sheet opens within a few frames.
+  await page.evaluate(async () => {
+    for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame)
+  })
+  const sheet = page.getByTestId('root-sheet')
+  await expect(sheet).toBeHidden()
+  await page.keyboard.press('Escape')
+  await expect(sheet.getByRole('radio', { name: 'Taipei' })).toBeVisible()
+})

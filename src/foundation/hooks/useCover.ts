@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { useLayoutEffect } from 'react'
 import { tapGuard } from '@/platform/second-tap'
 import { DOUBLE_TAP_MS } from './usePressBeside'
@@ -5,7 +6,20 @@ import { DOUBLE_TAP_MS } from './usePressBeside'
 /** Ignores taps briefly after an overlay closes: a double tap must not press what was below it. */
 export const ignoreSecondTap = () => tapGuard.ignoreTaps(DOUBLE_TAP_MS)
 
+const openCovers = observable.box(0)
+const count = (change: number) => runInAction(() => openCovers.set(openCovers.get() + change))
+
+/** Whether an overlay is open. Observable, so that sheets which open by themselves can wait for its end. */
+export const isCovered = () => openCovers.get() > 0
+
 /** For overlays such as sheets, menus and dialogs. Calls `ignoreSecondTap` when the overlay closes. */
 export function useCover(isOpen = true) {
-  useLayoutEffect(() => (isOpen ? ignoreSecondTap : undefined), [isOpen])
+  useLayoutEffect(() => {
+    if (!isOpen) return
+    count(1)
+    return () => {
+      count(-1)
+      ignoreSecondTap()
+    }
+  }, [isOpen])
 }

@@ -8,7 +8,6 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
 import { SheetBoundary } from '../hosts/SheetBoundary'
 import type { MediaHost, MediaItem } from '../hosts/types'
-import { useOpenDialog } from '../modals/openDialogs'
 import type { MediaViewerProps } from './viewer/MediaViewer'
 
 // Loads the viewer's code when the first item is opened. After a failed load the next opening tries again.
@@ -38,7 +37,6 @@ export function MediaModal({ ref }: { ref: Ref<MediaHost> }) {
   }
   useImperativeHandle(ref, () => ({ show, hide }))
 
-  useOpenDialog(Boolean(opening))
   useBackHandler(() => {
     if (opening) hide()
     return !opening

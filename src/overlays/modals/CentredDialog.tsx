@@ -8,7 +8,6 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
-import { useOpenDialog } from './openDialogs'
 
 type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode }
 
@@ -19,7 +18,6 @@ type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: Reac
 export function CentredDialog({ onClose, style, children }: Props) {
   const isFocused = useIsFocused()
   const pressBeside = usePressBeside(onClose)
-  useOpenDialog(isFocused)
   // Without this, Back in a browser would leave the screen below the dialog.
   useBackHandler(() => {
     onClose()

@@ -5,9 +5,8 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { isCovered } from '@/foundation/hooks/useCover'
 import { useStores } from '@/foundation/state/useStores'
-import { rootSheetRef } from '@/overlays/hosts/calls'
-import { openDialogs } from '@/overlays/modals/openDialogs'
 import type { AiChatbotMessage } from '../model/AiChatbotModel'
 import { openApproval } from './openApproval'
 
@@ -27,9 +26,8 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
     isFocused &&
     !data.hasAutoOpenedApproval &&
     data.pendingClarificationQuestions?.length !== 0 &&
-    // It would replace an open sheet or open beneath a dialog, in which the user may be writing.
-    !rootSheetRef.current?.isOpen &&
-    !openDialogs.size
+    // It would replace an open sheet, or open unseen beneath a dialog or a picture.
+    !isCovered()
 
   useEffect(() => {
     if (!opensByItself) return
