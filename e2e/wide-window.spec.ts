@@ -26,6 +26,21 @@ test('fields take what is typed after a click or the Tab key', async ({ page, op
   await expect(field('Tel')).toHaveValue('0901234567')
 })
 
+test('the mouse drags a strip sideways without pressing what is under it', async ({ page, openApp }) => {
+  const app = appOf(page)
+  const devices = app.getByRole('button', { name: 'My devices' })
+  await openApp(page)
+  await expect(devices).not.toBeInViewport()
+  await app.getByRole('button', { name: 'Work from home' }).hover()
+  const { x, y } = (await app.getByRole('button', { name: 'Work from home' }).boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(x - 300, y, { steps: 4 })
+  await page.mouse.up()
+  await expect(devices).toBeInViewport()
+  await devices.click()
+  await expect(page).toHaveURL(/my-asset/)
+})
+
 test('the app stays open when a colleague is called', async ({ page, openApp }) => {
   const app = appOf(page)
   await openApp(page, '/user-detail?domain=bao.pham')

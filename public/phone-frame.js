@@ -21,33 +21,47 @@
     })
   }
 
-  /** Scrolls strips sideways while the mouse drags them, as a finger does. */
+  /** Lets the mouse drag strips that scroll sideways, as a finger does. */
   function dragStrips() {
     let strip
-    let from
-    let isMoved = false
-    const canScroll = (el) =>
+    let start
+    let hasMoved = false
+    const isStrip = (el) =>
       el.scrollWidth > el.clientWidth && /auto|scroll/.test(getComputedStyle(el).overflowX)
-    const onDown = (event) => {
-      isMoved = false
-      strip =
-        event.pointerType === 'mouse'
-          ? event.composedPath().find((el) => el instanceof Element && canScroll(el))
-          : undefined
-      from = strip && event.clientX + strip.scrollLeft
+    /** Whether a drag that starts here selects text. Text on buttons has another cursor. */
+    const isText = (el) =>
+      el.matches('input, textarea') ||
+      (getComputedStyle(el).cursor === 'auto' && [...el.childNodes].some((node) => node instanceof Text))
+
+    const onDown = ({ pointerType, button, target, clientX }) => {
+      hasMoved = false
+      strip = pointerType === 'mouse' && button === 0 && !isText(target) ? target : null
+      while (strip && !isStrip(strip)) strip = strip.parentElement
+      start = strip && { x: clientX, left: strip.scrollLeft }
     }
     const onMove = ({ buttons, clientX }) => {
-      if (!strip || !buttons || (!isMoved && Math.abs(from - clientX - strip.scrollLeft) < 8)) return
-      isMoved = true
-      strip.scrollLeft = from - clientX
+      if (!strip || !buttons || (!hasMoved && Math.abs(clientX - start.x) < 8)) return
+      hasMoved = true
+      strip.style.scrollSnapType = 'none' // would hold the strip until it is half a page further
+      strip.scrollLeft = start.left + start.x - clientX
+    }
+    const onUp = () => {
+      if (strip) strip.style.scrollSnapType = ''
+      strip = null
     }
     const onClick = (event) => {
-      if (isMoved) event.stopImmediatePropagation()
-      isMoved = false
+      if (!hasMoved || event.detail === 0) return // the click of a key has no detail
+      event.preventDefault()
+      event.stopImmediatePropagation()
     }
+    // Otherwise the browser drags the picture or the link under the mouse.
+    const onDragStart = (event) => strip && event.preventDefault()
+
     addEventListener('pointerdown', onDown, true)
     addEventListener('pointermove', onMove, true)
+    addEventListener('pointerup', onUp, true)
     addEventListener('click', onClick, true)
+    addEventListener('dragstart', onDragStart, true)
   }
 
   if (window.top !== window) {
