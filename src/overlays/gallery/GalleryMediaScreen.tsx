@@ -17,7 +17,7 @@ import { AddFilesCell, AddFirstFiles } from './AddFiles'
 import { DoneButton } from './DoneButton'
 import { GalleryEmpty } from './GalleryEmpty'
 import { GalleryMedia } from './GalleryMedia'
-import type { GalleryItem } from './galleryItem'
+import { type GalleryItem, toGalleryItem } from './galleryItem'
 import { initGalleryState } from './galleryState'
 import { judgeTap } from './judgeTap'
 import { StorageMediaSke } from './StorageMediaSke'
@@ -138,12 +138,12 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   const select = useCallback((item: GalleryItem) => latestTap.current(item), [])
 
   const addFiles = useCallback(async () => {
-    const added = await mediaLibrary.addFiles?.(type)
-    if (!added) return
-    const { data: listed } = await refetch()
-    // The new files come first. The user has just picked them, so they need no second tap.
-    for (const item of listed?.pages[0]?.items.slice(0, added) ?? []) latestTap.current(item)
-  }, [type, refetch])
+    const added = (await mediaLibrary.addFiles?.(type, limit > 1)) ?? []
+    if (added.length === 0) return
+    refetch()
+    // The user has just picked these files, so they need no second tap.
+    for (const node of added) select(toGalleryItem(node))
+  }, [type, limit, refetch, select])
 
   const renderItem = useCallback(
     ({ item }: { item: GalleryItem | typeof ADD }) =>

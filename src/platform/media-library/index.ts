@@ -41,15 +41,15 @@ export const mediaLibrary: MediaLibrary = {
   },
   onSharedSetChange: () => () => {},
   fileOf: async (uri) => uri,
-  async addFiles(kind) {
+  async addFiles(kind, multiple) {
     const { assets } = await getDocumentAsync({
       type: kind === 'Photos' ? ['image/*'] : ['image/*', 'video/*'],
-      multiple: true,
+      multiple,
       base64: false,
     })
     const nodes = (assets ?? [])
       .map(({ uri, name, size, mimeType = '' }): MediaNode => ({ uri, name, size, type: mimeType }))
-      .filter(({ type }) => /^(image|video)\//.test(type))
+      .filter((node) => isPicture(node) || (kind === 'All' && node.type.startsWith('video/')))
     const added = await Promise.all(
       nodes.map(async (node) => ({
         ...node,
@@ -57,7 +57,7 @@ export const mediaLibrary: MediaLibrary = {
       })),
     )
     library = [...added, ...library]
-    return added.length
+    return added
   },
   forgetFiles() {
     for (const { uri } of library) URL.revokeObjectURL(uri)

@@ -32,8 +32,8 @@ export interface MediaLibrary {
   onSharedSetChange(listener: () => void): () => void
   /** The URL of the file itself, which may have to be downloaded first. */
   fileOf(uri: string): Promise<string>
-  /** Only where there is no photo library: lets the user add files and returns whether any were added. */
-  addFiles?: (kind: MediaKind) => Promise<number>
+  /** Only where there is no photo library: lets the user add files and returns them. */
+  addFiles?: (kind: MediaKind, isMultiple: boolean) => Promise<MediaNode[]>
   /** Removes the added files, so that the next user does not see them. */
   forgetFiles?: () => void
 }
