@@ -61,12 +61,20 @@ test('a parcel request can be sent to several recipients and edited afterwards',
   await button(page, 'Submit').click()
   await button(page, 'Try again').click()
   await expect(page.getByText('Two keys')).toBeVisible()
+  await page.getByRole('checkbox', { name: /^Bubble wrapping/ }).click()
   // The response is lost although the server has carried out the request.
   await backend.fault({ path: `${PARCELS}/createDomesticShipping`, kind: 'lost', times: 1 })
   await button(page, 'Submit').dblclick()
   await button(page, 'View my ticket').click()
   await expect(page.getByTestId('work-recipient')).toHaveCount(2)
-  expect(await backend.requests(`${PARCELS}/createDomesticShipping`)).toHaveLength(3)
+  const order = {
+    senderInfo: { name: 'Linh Nguyễn', siteID: 'sha' },
+    shippingDetails: { carrier: 'sao-mai' },
+    additionalServices: ['bubble_wrapping'],
+  }
+  const sent = await backend.requests(`${PARCELS}/createDomesticShipping`)
+  expect(sent).toHaveLength(3)
+  expect(sent[2].body).toMatchObject({ ...order, listRecipientInfo: [{ note: 'Two keys' }, { note: '' }] })
 
   await button(page, 'Edit').click()
   await button(page, 'Edit Lan').click()
@@ -82,6 +90,7 @@ test('a parcel request can be sent to several recipients and edited afterwards',
   await button(page, 'Save').click()
   await expect(page.getByTestId('request-detail-screen')).toBeVisible()
   await expect(page.getByTestId('request-detail-screen').getByText('Lan Anh')).toBeVisible()
+  expect(await backend.requests(`${PARCELS}/editDomesticShipping`)).toMatchObject([{ body: order }])
 
   await page.goBack()
   await expect(button(page, 'Send a parcel')).toBeVisible()
@@ -103,6 +112,26 @@ test('the parcel form keeps the input of the user when the sender data loads lat
   await expect(page.getByRole('textbox', { name: 'Tel' })).not.toHaveValue('')
   await expect(name).toHaveValue('The post room')
   await expect(page.getByText('(1/50)')).toBeVisible()
+})
+
+test('a parcel request that was sent is in the list, and no longer in the form, after a tapped notification', async ({
+  page,
+  openApp,
+}) => {
+  await openApp(page, '/my-requests')
+  const latest = page.getByTestId('work-card').first()
+  await expect(latest).toBeVisible()
+  await page.getByRole('tab', { name: 'Form Portal' }).click()
+  await button(page, 'Send a parcel').click()
+  await button(page, 'Confirm').click()
+  await button(page, 'Add recipient').click()
+  await fillRecipient(page, 'Lan')
+  await button(page, 'Submit').click()
+  await expect(button(page, 'View my ticket')).toBeVisible()
+  await tapNotification(page, 'NEWTASK', '48040')
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await page.getByRole('tab', { name: 'My Forms' }).click()
+  await expect(latest).toContainText(/(seconds|minute) ago/)
 })
 
 test('a recipient comes back after a tapped notification has closed its sheet', async ({ page, openApp }) => {

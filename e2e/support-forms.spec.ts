@@ -49,8 +49,8 @@ test('a support request with files keeps its input after errors and appears in t
   await attach(page, 'Choose from gallery')
   const pictures = page.waitForEvent('filechooser')
   await page.getByTestId('gallery').getByRole('button').click()
-  // Only one more file is allowed, so a tap on a picture selects it and closes the gallery.
-  await (await pictures).setFiles([media('posts/coffee.webp'), media('posts/books.webp')])
+  // Only one more file is allowed, so the gallery closes as soon as one is picked.
+  await (await pictures).setFiles(media('posts/coffee.webp'))
   await attach(page, 'Take Photo')
   await expect(page.getByText('Exceed the maximum numbers of files')).toBeVisible()
   await send(page).click()
@@ -114,7 +114,11 @@ test('the feedback form is preset by its link, and cannot be sent before it is c
   await page.getByRole('button', { name: 'Stay on page' }).click()
   // The response arrives while the gallery covers the form. The form must still report success and close.
   await backend.fault({ path: CREATE, delay: 2500, times: 1 })
+  const sent = page.waitForRequest(`**${CREATE}`)
   await send(page).click()
+  expect((await sent).postData()).toMatch(
+    /name="subCate"\s+Menu\s.*name="requestType"\s+Have a feedback\s.*name="rate"\s+4\s/s,
+  )
   await attach(page, 'Choose from gallery')
   await expect(page.getByTestId('gallery')).toBeVisible()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
