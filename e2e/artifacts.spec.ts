@@ -23,7 +23,7 @@ async function openMade(page: Page, content: string, artifactType = 'text/html',
   await page.goto('/artifact-viewer?artifactId=made&artifactType=x&title=Made')
 }
 
-test('an artifact can be found, used and shared with two colleagues', async ({ page, openApp }) => {
+test('an artifact can be found, used and shared with two colleagues', async ({ page, backend, openApp }) => {
   await openApp(page, '/artifacts', 'james.okoro')
   await page.getByText('React file').click()
   await find(page, ' OVERTIME ')
@@ -47,6 +47,8 @@ test('an artifact can be found, used and shared with two colleagues', async ({ p
   await page.getByTestId('artifact-version').click()
   await page.getByRole('menuitem', { name: /^Version 1 — / }).click()
   await expect(page.getByTestId('artifact-version')).toContainText('Version 1 — ')
+  const sent = (await backend.requests(`${API}/conversations`)).filter(({ method }) => method === 'POST')
+  expect(sent.at(-1)?.body).toMatchObject({ visibility: 'SPECIFIC', grantees: ['mai.tran', 'linh.nguyen'] })
 
   const address = await page.getByText(/^http:.*\/ai-agents\/artifacts\//).innerText()
   await openApp(page, address, 'mai.tran')

@@ -86,7 +86,7 @@ test('the assistant asks questions page by page, then for an approval, and conti
   await sheet.getByRole('button', { name: 'Approve' }).click()
   expect(await approval).toEqual([{ type: 'approve' }])
   await expect(page.getByTestId('answer')).toHaveCount(1)
-  await expect(page.getByTestId('answer')).toContainText(/Taipei.*The file is ready/s)
+  await expect(page.getByTestId('answer')).toContainText(/Taipei.*Window seat.*The file is ready/s)
   await expect(bannerOf(page)).toBeHidden()
 })
 

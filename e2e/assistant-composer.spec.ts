@@ -217,6 +217,9 @@ test('connectors can be searched, connected and disconnected, and failed changes
   await isOn.click()
   await expect(page.getByText('Failed to disable connection')).toBeVisible()
   await expect(isOn).toBeChecked()
+  expect(await backend.requests(`${API}/mcp-connection/drive/enabled`)).toMatchObject([
+    { body: { enabled: false } },
+  ])
 
   await page.getByRole('button', { name: 'Disconnect Cloud drive' }).click()
   await expect(page.getByText('Disconnected successfully')).toBeVisible()

@@ -160,6 +160,8 @@ test('conversations can be pinned, renamed and deleted, and a failed change is u
   await expect(row(page, 'Holidays')).toBeHidden()
   await rename(' Holidays ')
   await expect(page.getByText('Conversation renamed')).toBeVisible()
+  const sent = (await backend.requests(CONVERSATIONS)).filter(({ method }) => method === 'PATCH')
+  expect(sent.at(-1)?.body).toEqual({ name: 'Holidays' })
 
   const remove = async () => {
     await choose(page, 'Holidays', 'Delete')

@@ -21,6 +21,7 @@ const chooseInMenu = async (page: Page, entry: string) => {
 
 test('a prompt from the library gets an answer that can be rated and downloaded, and its chat renamed', async ({
   page,
+  backend,
   openApp,
 }) => {
   await openApp(page)
@@ -65,12 +66,19 @@ test('a prompt from the library gets an answer that can be rated and downloaded,
 
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await sheet.getByText('Travel Desk').click()
-  await expect(page).toHaveURL(/agentId/)
+  await expect(page).toHaveURL(/agentId=agent-104/)
   await page.reload()
   await expect(page.getByTestId('agent-header')).toContainText('Travel Desk')
 
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await sheet.getByText('Web search').click()
+  await page.keyboard.press('Escape')
   await ask(page, LONG_QUESTION)
   await expect(answer).toContainText(/\w{3}/)
+  expect(await backend.requests(ASK)).toMatchObject([
+    { body: { agentId: 'agent-101', enableWebSearch: true } },
+    { body: { agentId: 'agent-104', enableWebSearch: false } },
+  ])
   await page.reload()
   await expect(page.getByTestId('question')).toHaveText(LONG_QUESTION)
 })
@@ -183,7 +191,14 @@ test('the chat shows an error for failed requests, interrupted answers and quest
   await backend.fault({ path: FEEDBACK, kind: 500, times: 1 })
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
   await expect(page.getByText('Something wrong, please try again.').last()).toBeVisible()
-  await expect(answer.getByRole('button', { name: 'Dislike' })).toBeVisible()
+  await answer.getByRole('button', { name: 'Dislike' }).click()
+  await page.getByRole('textbox', { name: 'Feedback' }).fill('Too short')
+  await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByText('Your feedback’s been submitted successfully.')).toBeVisible()
+  expect(await backend.requests(FEEDBACK)).toMatchObject([
+    { body: { rating: 'LIKE' } },
+    { body: { rating: 'DISLIKE', feedback: 'Too short' } },
+  ])
 })
 
 test('after a long question the chat scrolls down to the waiting indicator of the answer', async ({
