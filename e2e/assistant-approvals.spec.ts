@@ -11,7 +11,8 @@ const ask = async (page: Page, question: string) => {
   // Answers are complete at once in these tests. The next click may follow so quickly that the app ignores it
   // as a double tap, so try again.
   await expect(async () => {
-    await send.click()
+    // Fails on a slow machine if the last click has sent the question, but the field was emptied too late.
+    await send.click({ timeout: 1000 }).catch(() => undefined)
     await expect(field).toHaveValue('', { timeout: 500 })
   }).toPass()
 }
