@@ -13,7 +13,7 @@ import { API } from './api'
 import { eventStream } from './eventStream'
 import { exportAnswer, FORMATS } from './exports'
 import type { Conversation, Decision, Step, StoredMessage } from './records'
-import { assistantOf, conversationOf, homeOf, leaveLeftOf, openConversation } from './state'
+import { assistantOf, conversationOf, expensesOf, homeOf, leaveLeftOf, openConversation } from './state'
 import { languageOf } from './texts/language'
 
 interface Ask {
@@ -42,6 +42,7 @@ const contextOf = (backend: Backend, person: ServerPerson, question: string): Co
   person,
   people: backend.state.people,
   leaveLeft: leaveLeftOf(backend, person),
+  expenses: expensesOf(backend, person),
   media: assistantOf(backend).media,
   random: createRandom(Date.now()),
 })

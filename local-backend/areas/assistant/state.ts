@@ -2,6 +2,8 @@ import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import type { Share, StoredArtifact } from '../artifacts/records'
 import { seedArtifacts } from '../artifacts/seedArtifacts'
+import { middleOf } from '../expense/cycles'
+import { transactionsOf } from '../expense/transactions'
 import type { Project } from '../projects/records'
 import { projectTalks, seedProjects } from '../projects/seedProjects'
 import { takenSince } from '../request-forms/calendar'
@@ -45,6 +47,19 @@ export const assistantOf = kept((_, { mediaOrigin }) => {
 export function leaveLeftOf(backend: Backend, person: ServerPerson) {
   const annual = LEAVE_TYPES.find(({ code }) => code === 'P')!
   return leaveTypeJson(annual, takenSince(backend, person, annual.code)).remaining_leaves
+}
+
+/** What a person has spent in each of the last months, without canceled expenses. */
+export function expensesOf(backend: Backend, person: ServerPerson) {
+  const totals = new Map<number, number>()
+  for (const { owner, status, cycle, used } of transactionsOf(backend)) {
+    if (owner !== person || status === 'cancel') continue
+    const month = middleOf(cycle)
+    totals.set(month, (totals.get(month) ?? 0) + used)
+  }
+  // The latest transactions come first.
+  const latest = [...totals].slice(0, 6).reverse()
+  return latest.map(([month, total]) => ({ month, total }))
 }
 
 /** The user's data, created on first access. */

@@ -1,3 +1,4 @@
+import type { Lang } from '../../../seed/languages'
 import { type Design, inLang, listIn } from './design'
 
 const PRIMARY = 'var(--ep-primary-color)'
@@ -284,6 +285,31 @@ ${chart.note ? `<p>${inLang(chart.note, lang)}</p>` : ''}
     return { title, artifactType: 'text/html', variant: 'chart', content }
   },
 })
+
+/** A chart of a person's own expenses by month. */
+export const expenseChart = (expenses: { month: number; total: number }[], lang: Lang) =>
+  makeChart({
+    name: 'expenses',
+    title: 'My expenses|Chi phí của tôi|我的费用|ค่าใช้จ่ายของฉัน|我的費用|Pengeluaran saya',
+    note: 'Million VND|Triệu đồng|百万越南盾|ล้านดอง|百萬越南盾|Juta VND',
+    labels: expenses
+      .map(({ month }) =>
+        new Date(month)
+          .toLocaleDateString(lang.slice(0, 2), { month: 'short', timeZone: 'UTC' })
+          .replace('Tháng ', 'Th'),
+      )
+      .join(','),
+    type: 'bar',
+    sets: [
+      {
+        data: expenses.map(({ total }) => Math.round(total / 100_000) / 10),
+        backgroundColor: PRIMARY,
+        borderRadius: 8,
+      },
+    ],
+    options: { scales: { x: bare, y: { ...grid, beginAtZero: true, grace: '12%' } } },
+    hasValues: true,
+  })
 
 const HOURS = [9, 10, 11, 12, 13, 14, 15, 16, 17]
 const CROWD = [

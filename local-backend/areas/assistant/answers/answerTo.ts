@@ -1,3 +1,4 @@
+import { createRandom } from '../../../seed/random'
 import type { Kind } from '../../artifacts/gallery'
 import type { Step } from '../records'
 import { approvals } from './approvals'
@@ -38,7 +39,8 @@ const REQUESTS: [RegExp, (context: Context, question: string) => Step[]][] = [
   ],
   [
     /\btables?\b|compare|so sánh|比较|比較|เปรียบเทียบ|表格|ตาราง|bandingkan|tabel/i,
-    (context, question) => answerWithTable(question, context),
+    // The same numbers in every answer.
+    (context, question) => answerWithTable(question, { ...context, random: createRandom(212) }),
   ],
   [/\bcode\b|script|đoạn mã|代码|程式碼|โค้ด|kode program/i, answerWithCode],
 ]

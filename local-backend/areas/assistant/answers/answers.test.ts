@@ -1,23 +1,30 @@
-import { LANGS } from '../../../seed/languages'
+import type { Backend } from '../../../backend'
+import { LANGS, texts } from '../../../seed/languages'
 import { seedPeople } from '../../../seed/people'
 import { createRandom } from '../../../seed/random'
 import { seedSkills } from '../../../seed/skills'
+import { createState } from '../../../state'
+import { transactionsOf } from '../../expense/transactions'
+import { expensesOf } from '../state'
 import { languageOf } from '../texts/language'
 import { PROMPTS } from '../texts/prompts'
 import { answerTo } from './answerTo'
+import type { Context } from './context'
 import { inLang, TOPIC_NAMES, topicOfQuestion, topics } from './topics'
 
 const people = seedPeople((path) => path, seedSkills(), Date.now())
-const kindOf = (question: string) => {
-  const context = {
+const answered = (question: string, expenses: Context['expenses'] = []) =>
+  answerTo(question, {
     lang: languageOf(question),
     person: people[4]!,
     people,
     leaveLeft: 10,
+    expenses,
     media: String,
     random: createRandom(1),
-  }
-  const steps = answerTo(question, context)
+  })
+const kindOf = (question: string) => {
+  const steps = answered(question)
   const asked = steps.flatMap((step) =>
     step.do === 'ask' ? step.request.actionRequests.map(({ name }) => name) : [],
   )
@@ -45,6 +52,26 @@ test('each example question is assigned to its own topic', () => {
     ),
   )
   expect(wrong).toEqual([])
+})
+
+test('a chart of expenses shows those of the person who asks, in every language', () => {
+  const backend = { state: createState('default', String), mediaOrigin: 'http://localhost' } as Backend
+  const person = backend.state.byDomain.get('linh.nguyen')!
+  const transactions = transactionsOf(backend)
+  for (const each of transactions) each.used = each.owner === person ? 0 : 5_000_000
+  transactions.find(({ owner, status }) => owner === person && status !== 'cancel')!.used = 7_300_000
+
+  const questions = texts(
+    'Make a chart of my expenses|Vẽ biểu đồ chi phí của tôi|画一张我的费用图表|วาดกราฟค่าใช้จ่ายของฉัน|畫一張我的費用圖表|Buat grafik pengeluaran saya',
+  )
+  const titles = Object.values(questions).map((question) => {
+    const made = answered(question, expensesOf(backend, person)).find((step) => step.do === 'artifact')
+    expect(made?.artifact.content.replace(/\s/g, '')).toContain('"data":[0,0,0,0,0,7.3]')
+    return made?.title
+  })
+  expect(titles).toEqual(
+    Object.values(texts('My expenses|Chi phí của tôi|我的费用|ค่าใช้จ่ายของฉัน|我的費用|Pengeluaran saya')),
+  )
 })
 
 test('every prompt suggested in the artifact list creates an artifact', async () => {

@@ -9,6 +9,8 @@ export interface Context {
   people: ServerPerson[]
   /** The days of annual leave that the person has left. */
   leaveLeft: number
+  /** What the person has spent in each of the last months, in VND. */
+  expenses: { month: number; total: number }[]
   media: (path: string) => string
   random: Random
 }

@@ -1,4 +1,5 @@
 import type { Step } from '../records'
+import { say } from '../texts/phrases'
 import { suggestions } from './blocks'
 import type { Context } from './context'
 import { inLang, TOPIC_NAMES, topics } from './topics'
@@ -56,5 +57,5 @@ export function answerAtLength({ lang, random }: Context, words = 3000): Step[] 
 }
 
 export const answerWithCode = ({ lang }: Context): Step[] => [
-  { do: 'say', text: `${inLang(topics.other.opening, lang)}\n\n${CODES.slice(0, 3).join('\n\n')}\n` },
+  { do: 'say', text: `${say('example', lang)}\n\n${CODES.slice(0, 3).join('\n\n')}\n` },
 ]

@@ -6,6 +6,7 @@ import { answerTo } from '../answers/answerTo'
 import type { Context } from '../answers/context'
 import { answerFromKnowledge } from '../answers/knowledge'
 import { storedForm } from '../answers/stored'
+import { answerWithTable } from '../answers/tables'
 import { inLang, TOPIC_NAMES, topics } from '../answers/topics'
 import type { Attachment, Conversation, StoredMessage } from '../records'
 import { say } from '../texts/phrases'
@@ -71,7 +72,7 @@ export function seedConversations(
     const id = state.newId('conversation')
     // Mostly the user's own languages, sometimes any language.
     const lang: Lang = random.pick([person.motherTongue, person.motherTongue, 'en', 'en', random.pick(LANGS)])
-    const context: Context = { lang, person, people: state.people, leaveLeft, media, random }
+    const context: Context = { lang, person, people: state.people, leaveLeft, expenses: [], media, random }
     const endedAt = now - (2 * MINUTE + DAY * ((index / 8) ** 2.6 + index / 30))
     const rounds = index === ENDLESS ? 200 : index === LONG ? 15 : random.int(1, 4)
     const firstTopic = random.int(0, TOPIC_NAMES.length - 1)
@@ -88,7 +89,7 @@ export function seedConversations(
       const steps = isOpen
         ? answerTo('Plan a business trip', context)
         : round % 7 === 5
-          ? answerTo('Compare our offices', context)
+          ? answerWithTable('Compare our offices', context)
           : answerFromKnowledge(question, context)
       return [
         {

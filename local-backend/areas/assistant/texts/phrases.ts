@@ -27,7 +27,8 @@ europe       Europe|Châu Âu|欧洲|ยุโรป|歐洲|Eropa
 month        Month|Tháng|月份|เดือน|月份|Bulan
 
 building2    Building it|Đang tạo|正在制作|กำลังสร้าง|正在製作|Membuatnya
-built        An example from the demo. In a company, the assistant draws your own numbers.|Đây là ví dụ của bản demo. Tại công ty, trợ lý sẽ vẽ số liệu của bạn.|这是演示版的示例。正式使用时，助手会画出你自己的数据。|นี่คือตัวอย่างของเดโม เมื่อใช้จริง ผู้ช่วยจะวาดข้อมูลของคุณเอง|這是示範版的範例。正式使用時，助理會畫出你自己的資料。|Ini contoh dari demo. Di perusahaan, asisten menggambar angka Anda sendiri.
+example      This is a ready-made example. In real use, the assistant builds what you ask for.|Đây là ví dụ có sẵn. Khi dùng thật, trợ lý sẽ tạo đúng thứ bạn yêu cầu.|这是现成的示例。正式使用时，助手会按你的要求制作。|นี่คือตัวอย่างที่เตรียมไว้ เมื่อใช้จริง ผู้ช่วยจะสร้างตามที่คุณขอ|這是現成的範例。正式使用時，助理會依你的要求製作。|Ini contoh yang sudah jadi. Dalam pemakaian nyata, asisten membuat apa yang Anda minta.
+ownExpenses  These are your own expenses, without the canceled ones.|Đây là chi phí của chính bạn, không tính các khoản đã hủy.|这是你自己的费用，不含已取消的。|นี่คือค่าใช้จ่ายของคุณเอง ไม่รวมรายการที่ยกเลิกแล้ว|這是你自己的費用，不含已取消的。|Ini pengeluaran Anda sendiri, tanpa yang dibatalkan.
 saved        The file is ready.|Tệp đã sẵn sàng.|文件已准备好。|ไฟล์พร้อมแล้ว|檔案已準備好。|File sudah siap.
 
 needMore     I need a few details first.|Tôi cần vài chi tiết trước.|我需要先了解一些细节。|ขอรายละเอียดเล็กน้อยก่อน|我需要先了解一些細節。|Saya perlu beberapa detail dulu.
