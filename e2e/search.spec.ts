@@ -29,7 +29,7 @@ test('the global search finds and filters colleagues, and keeps recent searches 
 
   await chip(page, 'All').click()
   await box(page).pressSequentially('agus')
-  await search(page).getByText('Agus Hidayat').click()
+  await search(page).getByText('Agus Hidayat', { exact: true }).click()
   await expect(page.getByTestId('user-detail-screen')).toContainText('Network Engineer')
   await page.goBack()
 

@@ -3,7 +3,8 @@ import type { Entry } from './sources'
 
 export type Filter = Record<string, string | string[]>
 
-const wordsOf = (text: string) => fold(text).split(/\s+/).filter(Boolean)
+/** Without accents and hyphens, so that "wifi" finds "Wi-Fi". */
+const plain = (text: string) => fold(text).replaceAll('-', '')
 
 const asList = (value: string | string[]) =>
   (Array.isArray(value) ? value : [value]).map((each) => fold(String(each)))
@@ -14,24 +15,27 @@ const passes = ({ facets }: Entry, filter: Filter) =>
     return !values.length || (facets[key] ?? []).some((value) => values.includes(fold(value)))
   })
 
-/** Sort order: titles in which a word starts with the text, titles that contain it, then all others. */
-function rankOf(title: string, text: string) {
-  const place = ` ${title}`.indexOf(text)
-  if (place < 0) return 2
-  return ` ${title}`.includes(` ${text}`) ? 0 : 1
-}
+const START = '(?<!\\w)'
+const END = '(?!\\w)'
+const escaped = (text: string) => text.replace(/\W/g, '\\$&')
 
-/** Finds the entries that contain every word of the text, ignoring accents. */
+/**
+ * Finds the entries that contain every word of the text, ignoring accents and hyphens. A short word has to start
+ * a word: "in" finds "Internet", but not "printing". In Chinese and Thai, which have no spaces, it may be anywhere.
+ * Titles come first, and whole words before parts of words.
+ */
 export function findEntries(entries: Entry[], text: string, filter: Filter = {}) {
-  const words = wordsOf(text)
-  return entries
-    .filter((entry) => passes(entry, filter))
+  const allowed = entries.filter((entry) => passes(entry, filter))
+  const words = plain(text).split(/\s+/).filter(Boolean)
+  if (!words.length) return allowed
+  const patterns = words.map((word) => new RegExp((word.length > 3 ? '' : START) + escaped(word)))
+  const whole = new RegExp(START + escaped(words.join(' ')) + END)
+  const isIn = (place: string) => patterns.every((pattern) => pattern.test(place))
+  return allowed
     .flatMap((entry) => {
-      const title = fold(entry.title)
-      const all = `${title} ${fold(entry.words.join(' '))}`
-      return words.every((word) => all.includes(word))
-        ? [{ entry, rank: rankOf(title, words.join(' ')) }]
-        : []
+      const title = plain(entry.title)
+      const all = `${title} ${plain(entry.words.join(' '))}`
+      return isIn(all) ? [{ entry, rank: (isIn(title) ? 0 : 2) + (whole.test(all) ? 0 : 1) }] : []
     })
     .sort((one, other) => one.rank - other.rank)
     .map(({ entry }) => entry)

@@ -83,12 +83,15 @@ const placeNames = (id: string) =>
 const documents: Source = ({ backend, lang }) =>
   documentsOf(backend)
     .filter(({ refusedBy, expiredBy }) => !refusedBy && !expiredBy)
-    .map(({ id, folder, picture, texts }) => {
+    .map(({ id, folder, picture, texts, searchWords }) => {
       const text = texts.find((each) => each.lang === lang) ?? texts[0]
       const image = picture ? backend.state.media(`posts/${picture}-small.webp`) : null
       return {
         title: text?.title ?? '',
-        words: texts.flatMap(({ title, highlight, briefContent }) => [title, highlight, plain(briefContent)]),
+        words: [
+          searchWords,
+          ...texts.flatMap(({ title, highlight, briefContent }) => [title, highlight, plain(briefContent)]),
+        ],
         facets: { folder: [inLang(placeNames(folder), lang)] },
         description: text?.highlight,
         image,

@@ -23,6 +23,8 @@ export interface WikiDocument {
   picture: string
   texts: DocumentText[]
   isPick: boolean
+  /** Words by which the search also finds the document, although its texts lack them. */
+  searchWords: string
   /** The support services for questions about the document. */
   ask: string[]
   /** Forms of the portal. */
@@ -105,7 +107,7 @@ export function seedDocuments(media: (path: string) => string): WikiDocument[] {
   const random = createRandom(73)
   return TABLES.flatMap((table) =>
     entriesOf(table).map((entry): WikiDocument => {
-      const [id = '', folder = '', picture = '', words = ''] = (entry.split('\n')[0] ?? '')
+      const [id = '', folder = '', picture = '', words = '', searchWords = ''] = (entry.split('\n')[0] ?? '')
         .split('|')
         .map((cell) => cell.trim())
       const facts = factsOf(words)
@@ -122,6 +124,7 @@ export function seedDocuments(media: (path: string) => string): WikiDocument[] {
           briefContent: pageHtml(facts.has('whole') ? wholeOf(table) : body, media),
         })),
         isPick: facts.has('pick'),
+        searchWords,
         ask: listed(facts.get('ask')).map((service) => `service-${service}`),
         requests: listed(facts.get('request')),
         files: listed(facts.get('files')),

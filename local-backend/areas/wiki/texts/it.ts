@@ -155,7 +155,7 @@ The microphone hangs from the ceiling and has a switch at the door. Green is on.
 2. Nhập bốn chữ số vào laptop.
 3. Xong. Bấm lại nút đó để tắt.
 
-== printing | rooms-av | |
+== printing | rooms-av | | | máy in 打印机 เครื่องพิมพ์ 印表機
 -- en
 # Printing, if you must
 ! Send it to "Any printer" and hold your card to whichever machine is nearest.

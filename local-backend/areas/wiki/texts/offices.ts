@@ -32,7 +32,7 @@ Lockers are on every floor; your card opens the one that you close.
 | 12 | 4 |
 | 60 | 1, on the ground floor |
 
-== nine-offices | desks | skyline-wide | ask=reception
+== nine-offices | desks | skyline-wide | ask=reception | access card thẻ ra vào 门禁卡 บัตรเข้าออก 門禁卡 kartu akses
 -- en
 # Our nine offices
 ! Your card opens all of them. Say hello at the reception: they know the good lunch places.
@@ -66,7 +66,7 @@ Children and dogs are guests too. Dogs get a badge with a picture.
 - Private parcels are fine; furniture is not.
 - Sending something? Fill in **Send a parcel** and show its QR code downstairs, where you print the label.
 
-== parking | visitors | city-night | request=parking
+== parking | visitors | city-night | request=parking | đỗ xe gửi xe 停车 ที่จอดรถ parkir
 -- en
 # Parking
 ! Levels B1 and B2 are ours. After 9:30 it gets tight; two wheels always find a place.

@@ -1,6 +1,6 @@
 /**
- * Format: "== id | folder | picture | properties", then for each language "-- code", "# title", "! highlight"
- * and the text in Markdown. `wiki:id` is a link to another document.
+ * Format: "== id | folder | picture | properties | search words", then for each language "-- code", "# title",
+ * "! highlight" and the text in Markdown. `wiki:id` is a link to another document.
  */
 export const PEOPLE = `
 == annual-leave | annual | island-morning | pick ask=people request=leave files=travel-guide.pdf,quarter-numbers.xlsx
@@ -116,7 +116,7 @@ Semua orang mendapat **14 hari** setahun, paling banyak 12 hari dalam satu penga
 - Sampai **5 hari** pindah otomatis ke tahun berikutnya.
 - Pakai sebelum **31 Maret**.
 
-== sick-days | leave | oranges | ask=people request=leave
+== sick-days | leave | oranges | ask=people request=leave | sick leave 病假 ลาป่วย cuti sakit
 -- en
 # Sick days
 ! Tell your manager before ten, rest, and send a doctor's note from the third day on.
@@ -159,6 +159,86 @@ Nhắn cho quản lý trực tiếp trước 10:00. Một dòng là đủ, khôn
 The leave request skips only Vietnam's fixed holidays: 1 January, 30 April, 1 May and 2 September. Deselect the others yourself.
 
 Working for a team elsewhere? Agree on the days at the start of the year and write them into the shared calendar.
+-- vi
+# Ngày lễ ở chín văn phòng
+! Bạn nghỉ lễ theo văn phòng ghi trong hợp đồng, dù hôm đó bạn ở đâu.
+| Văn phòng | Số ngày | Kỳ nghỉ dài |
+|---|---|---|
+| TP. Hồ Chí Minh, Hà Nội | 11 | Tết, một tuần vào tháng 1 hoặc tháng 2 |
+| Thượng Hải, Thâm Quyến | 13 | Tết Nguyên đán |
+| Đài Bắc | 12 | Tết Nguyên đán |
+| Bangkok | 16 | Songkran vào tháng 4 |
+| Jakarta | 16 | Lebaran |
+| Singapore | 11 | Tết Nguyên đán |
+| London | 8 | Giáng sinh |
+
+Đơn xin nghỉ phép chỉ tự bỏ qua các ngày lễ cố định của Việt Nam: 1/1, 30/4, 1/5 và 2/9. Các ngày lễ khác, bạn tự bỏ chọn nhé.
+
+Làm việc cho đội ở nơi khác? Hãy thống nhất ngày nghỉ từ đầu năm và ghi vào lịch chung.
+-- zhCn
+# 九个办公室的法定节假日
+! 按合同所属的办公室放假，当天人在哪里都一样。
+| 办公室 | 天数 | 长假 |
+|---|---|---|
+| 胡志明市、河内 | 11 | 越南春节，一月或二月，放一周 |
+| 上海、深圳 | 13 | 春节 |
+| 台北 | 12 | 春节 |
+| 曼谷 | 16 | 四月的泼水节 |
+| 雅加达 | 16 | 开斋节 |
+| 新加坡 | 11 | 农历新年 |
+| 伦敦 | 8 | 圣诞节 |
+
+请假申请只会自动跳过越南日期固定的假日：1 月 1 日、4 月 30 日、5 月 1 日和 9 月 2 日。其他假日请自行取消选择。
+
+为其他地区的团队工作？年初先商定放假日期，写进共享日历。
+-- th
+# วันหยุดนักขัตฤกษ์ของทั้งเก้าออฟฟิศ
+! คุณหยุดตามออฟฟิศที่ระบุในสัญญาจ้าง ไม่ว่าวันนั้นจะอยู่ที่ไหน
+| ออฟฟิศ | จำนวนวัน | ช่วงหยุดยาว |
+|---|---|---|
+| โฮจิมินห์ซิตี้ ฮานอย | 11 | ตรุษเวียดนาม หนึ่งสัปดาห์ในเดือนมกราคมหรือกุมภาพันธ์ |
+| เซี่ยงไฮ้ เซินเจิ้น | 13 | ตรุษจีน |
+| ไทเป | 12 | ตรุษจีน |
+| กรุงเทพฯ | 16 | สงกรานต์ในเดือนเมษายน |
+| จาการ์ตา | 16 | วันอีดิลฟิตรี |
+| สิงคโปร์ | 11 | ตรุษจีน |
+| ลอนดอน | 8 | คริสต์มาส |
+
+คำขอลาจะข้ามให้เฉพาะวันหยุดของเวียดนามที่ตรงกับวันเดิมทุกปี คือ 1 มกราคม 30 เมษายน 1 พฤษภาคม และ 2 กันยายน วันหยุดอื่นต้องเอาออกเอง
+
+ทำงานกับทีมที่ออฟฟิศอื่นใช่ไหม ตกลงวันหยุดกันตั้งแต่ต้นปี แล้วลงไว้ในปฏิทินร่วม
+-- zhTw
+# 九個辦公室的國定假日
+! 依合約所屬的辦公室放假，當天人在哪裡都一樣。
+| 辦公室 | 天數 | 連假 |
+|---|---|---|
+| 胡志明市、河內 | 11 | 越南春節，一月或二月，放一週 |
+| 上海、深圳 | 13 | 春節 |
+| 台北 | 12 | 春節 |
+| 曼谷 | 16 | 四月的潑水節 |
+| 雅加達 | 16 | 開齋節 |
+| 新加坡 | 11 | 農曆新年 |
+| 倫敦 | 8 | 聖誕節 |
+
+請假申請只會自動略過越南日期固定的假日：1 月 1 日、4 月 30 日、5 月 1 日和 9 月 2 日。其他假日請自行取消選取。
+
+和其他地區的團隊合作？年初先講好放假日期，寫進共用行事曆。
+-- id
+# Hari libur nasional di sembilan kantor kita
+! Anda libur menurut kantor dalam kontrak, di mana pun Anda berada hari itu.
+| Kantor | Hari | Libur panjang |
+|---|---|---|
+| Kota Ho Chi Minh, Hanoi | 11 | Tết, seminggu pada bulan Januari atau Februari |
+| Shanghai, Shenzhen | 13 | Imlek |
+| Taipei | 12 | Imlek |
+| Bangkok | 16 | Songkran pada bulan April |
+| Jakarta | 16 | Lebaran |
+| Singapura | 11 | Imlek |
+| London | 8 | Natal |
+
+Pengajuan cuti hanya melewati hari libur Vietnam yang tanggalnya tetap: 1 Januari, 30 April, 1 Mei, dan 2 September. Hari libur lainnya perlu Anda hapus sendiri dari pilihan.
+
+Bekerja untuk tim di kantor lain? Sepakati hari liburnya di awal tahun dan catat di kalender bersama.
 
 == carry-over | annual | |
 -- en
@@ -260,7 +340,7 @@ Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến
 - Không bắt đầu họp trước 8:00 hoặc sau 17:00
 - Chiều thứ Sáu chỉ họp việc không thể chờ
 
-== work-from-home | hours | coffee | pick ask=people request=wfh
+== work-from-home | hours | coffee | pick ask=people request=wfh | work from home WFH làm việc tại nhà 居家办公 ทำงานที่บ้าน kerja dari rumah
 -- en
 # Working from home
 ! As many days as you agree on with your team. New colleagues come in for the first month.
@@ -350,7 +430,7 @@ The offices in Ho Chi Minh City, Taipei and London have a family room. Bring the
 - ทำงานจากบ้านพ่อแม่ได้ หากมีอินเทอร์เน็ต
 - ทีมสุขภาวะช่วยหาผู้ดูแลให้ได้
 
-== payslip | pay | chart-growth | pick ask=payroll
+== payslip | pay | chart-growth | pick ask=payroll | salary 工资 เงินเดือน 薪資 gaji
 -- en
 # How to read your payslip
 ! It arrives on the 25th. Top left is what you earned, bottom right is what you get.

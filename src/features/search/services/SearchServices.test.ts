@@ -53,6 +53,21 @@ test('filter options narrow the results, and the search ignores accents', async 
   expect(new Set(inGroup.result.data.map(({ group }) => group.id))).toEqual(new Set([post?.group.id]))
 })
 
+test.each([
+  ['wifi', 'Your new laptop, in twenty minutes'],
+  ['máy in', 'Printing, if you must'],
+  ['打印机', 'Printing, if you must'],
+  ['ลาป่วย', 'Sick days'],
+  ['gaji', 'How to read your payslip'],
+  ['thẻ ra vào', 'Our nine offices'],
+  ['work from home', 'Working from home'],
+  ['ght', undefined], // never starts a word
+])('the first wiki page for "%s" is %p', async (text, title) => {
+  await backend.signIn('linh.nguyen')
+  const [first] = (await ask(text, 'WIKI')).result.data
+  expect(first?.documentLanguages.en.title).toBe(title)
+})
+
 test('a failed search rejects, failed suggestions are empty', async () => {
   await backend.signIn('linh.nguyen')
   await backend.fail({ path: '/search/api', kind: 500 })
