@@ -11,9 +11,9 @@ import { page, pageHeaders } from './page'
 /** For people whose app is not in English. */
 const OTHER_LANGUAGES: Record<string, string> = {
   vi: 'Tiếng Việt',
-  zh_cn: '简体中文',
+  zhCn: '简体中文',
   th: 'ไทย',
-  zh_tw: '繁體中文',
+  zhTw: '繁體中文',
   id: 'Bahasa Indonesia',
 }
 

@@ -76,7 +76,8 @@ export function fileRequest(backend: Backend, request: Request): Task {
   }
   const older = tasks.findIndex((each) => each.time <= time)
   tasks.splice(older < 0 ? tasks.length : older, 0, task)
-  if (!request.time) tellOfRequest(backend, task)
+  // A parcel waits for the carrier, not for a decision.
+  if (!request.time && service !== 'AF') tellOfRequest(backend, task)
   return task
 }
 
