@@ -18,7 +18,7 @@ async function listOpenOnes(page: Page) {
 async function openExpensiveOne(page: Page) {
   const found = (await listOpenOnes(page)).find(
     ({ id, totalUseAmount, totalQuotaPackageAmout }) =>
-      id % 3 > 0 && totalUseAmount > 1.5 * totalQuotaPackageAmout,
+      id % 2 > 0 && totalUseAmount > 1.5 * totalQuotaPackageAmout,
   )
   // Open it by its URL, so that the transaction is not in a loaded list.
   await page.goto(`/expense/transaction/detail?id=${found?.id}`)

@@ -97,11 +97,11 @@ test('the list of expenses can be filtered by month, and never shows rows of an 
 
   // Change the filter while the list is loading.
   await backend.fault({ path: LIST, delay: 700, times: 1 })
-  await button(page, 'My transactions').click()
+  await button(page, 'Open transactions').click()
   await button(page, 'Need my action').click()
   await expect(cards.first()).toBeVisible()
   await expect(cards.filter({ hasNotText: 'Waiting for You' })).toHaveCount(0)
-  await button(page, 'My transactions').click()
+  await button(page, 'Open transactions').click()
   await button(page, 'Need my action').click()
 
   await button(page, lastMonth.title).click()

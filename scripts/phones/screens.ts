@@ -111,12 +111,12 @@ export const screens = ({
   assetOrderDetail: [undefined],
 
   expenseHome: [undefined],
-  transactionDetail: [{ id: 3250 }],
+  transactionDetail: [{ id: 7037 }],
   transactionActivities: [{ historyData: [], status: 'in_progress', currentStep: 'verified' }],
   expenseActivityDetail: [{ transactionId: 3252, billId: 3252000 }],
-  expenseApproveForm: [{ id: 3250 }],
-  expenseRejectForm: [{ id: 3250 }],
-  expenseDelegateForm: [{ id: 3250 }],
+  expenseApproveForm: [{ id: 7037 }],
+  expenseRejectForm: [{ id: 7037 }],
+  expenseDelegateForm: [{ id: 7037 }],
   costAllocateRule: [{ data: [] }],
 
   globalSearch: [undefined, { searchWord: 'badminton' }],

@@ -1,7 +1,7 @@
 import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import { end, fileRequest, record } from '../work/requests'
-import { tasksOf, whenSeeded } from '../work/seed'
+import { end, record } from '../work/requests'
+import { tasksOf } from '../work/seed'
 import {
   type Action,
   type Status,
@@ -32,39 +32,9 @@ function approverOf({ state }: Backend, { owner }: Transaction, verifier: Server
     .find((person) => person && person !== owner && person !== verifier)
 }
 
-/** The task that asks for a decision on a transaction. */
+/** The task that asks for a decision on an open transaction. */
 const taskOf = (backend: Backend, { id }: Transaction) =>
-  tasksOf(backend).find(({ service, metas }) => service === 'EXPENSE' && Number(metas?.RequestID) === id)
-
-function handOn(backend: Backend, transaction: Transaction, to: ServerPerson) {
-  transaction.pic = to
-  const task = taskOf(backend, transaction)
-  if (task) task.assignee = to
-  else ask(backend, transaction)
-}
-
-/** Files the task for the person on whom the transaction waits. */
-function ask(backend: Backend, transaction: Transaction, time?: number) {
-  const { id, owner, pic, cycle, service, cardType, quota, used, expiresAt } = transaction
-  fileRequest(backend, {
-    creator: owner,
-    service: 'EXPENSE',
-    type: ['expense_transaction', 'Expense'],
-    title: 'Expense',
-    waitsFor: pic,
-    time,
-    metas: {
-      RequestID: String(id),
-      ExpenseCycle: cycle,
-      ...(expiresAt && { ExpiredTime: new Date(expiresAt).toISOString().slice(0, 16).replace('T', ' ') }),
-      ServiceTypeName: service.multiLang.en?.name,
-      AssetType: cardType ?? '',
-      TotalQuotaAmount: String(quota),
-      TotalUseAmount: String(used),
-      FlowActions: ['approve', 'reject', 'delegate'],
-    },
-  })
-}
+  tasksOf(backend).find(({ service, metas }) => service === 'EXPENSE' && Number(metas?.RequestID) === id)!
 
 /** Carries out a decision. Returns the new status unless another person has to decide next. */
 function decide(
@@ -80,27 +50,24 @@ function decide(
   transaction.handledBy.push(by)
   transaction.stepId++
 
-  const isVerifying = action === 'approve' && !flow.verified
-  if (isVerifying) flow.verified = done
+  // Owners can verify their own expenses, but not give the final approval.
+  const isVerifying = action === 'approve' && (!flow.verified || by === transaction.owner)
+  if (isVerifying) flow.verified ??= done
   const next = colleague ?? (isVerifying ? approverOf(backend, transaction, by) : undefined)
   const task = taskOf(backend, transaction)
   if (next) {
-    if (task) record(task, by, colleague ? ['delegate', 'Delegated'] : ['approval', 'Approved'], comment)
-    handOn(backend, transaction, next)
+    record(task, by, colleague ? ['delegate', 'Delegated'] : ['approval', 'Approved'], comment)
+    task.assignee = next
+    transaction.pic = next
     return undefined
   }
   transaction.status = action === 'approve' ? 'completed' : 'cancel'
   flow.ended = { ...done, status: DONE[action] }
-  if (task) end(backend, task, by, action === 'approve' ? 'complete' : 'reject', comment)
+  end(backend, task, by, action === 'approve' ? 'complete' : 'reject', comment)
   return transaction.status
 }
 
 export const decisionRoutes: Routes = (app, backend) => {
-  whenSeeded(backend, () => {
-    for (const transaction of transactionsOf(backend))
-      if (transaction.status === 'in_progress' && !taskOf(backend, transaction))
-        ask(backend, transaction, transaction.createdAt)
-  })
   app.post('/expense/v1/workflow/process-step', async (c) => {
     const { stepInstanceID, action, to, ...rest } = await bodyOf<Step>(c)
     const user = c.get('user')

@@ -1,6 +1,6 @@
 import type { Backend } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import { createRandom, type Random } from '../../seed/random'
+import { createRandom } from '../../seed/random'
 import type { State } from '../../state'
 import { tasksOf } from '../work/seed'
 import { isOpen, type Task } from '../work/tasks'
@@ -13,8 +13,6 @@ const DAY = 24 * HOUR
 const CYCLES = 14
 const FIRST_ID = 3001
 
-/** Time until open transactions expire. One value means never, one lies in the past. */
-const DUE = [5 * HOUR, 2 * DAY + HOUR, 12 * DAY, 34 * DAY, null, -3 * DAY]
 const BILLS = [1, 3, 8, 15, 25, 40]
 
 const ENDED: Partial<Record<Task['status'], Status>> = {
@@ -46,14 +44,10 @@ function behindTask(task: Task): Transaction {
   }
 }
 
-/** Most transactions of older cycles are settled, but a few are still open. */
-function statusAfter(months: number, random: Random): Status {
-  const isSettled = random.chance(months < 2 ? 0.3 : 0.94)
-  if (!isSettled) return 'in_progress'
-  return random.pick<Status>(['completed', 'completed', 'completed', 'completed_expired', 'cancel'])
-}
-
-/** The main demo user and their team have transactions in every cycle, others only in the latest ones. */
+/**
+ * The main demo user and their team have transactions in every cycle, others only in the latest ones. These
+ * are all decided. Each open transaction comes from the task that asks for its decision.
+ */
 export function seedTransactions({ scenario, people, byDomain }: State, backend: Backend): Transaction[] {
   if (scenario === 'empty') return []
   const random = createRandom(41)
@@ -68,27 +62,24 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
     const start = new Date(today.getFullYear(), today.getMonth() - months, 1).getTime()
     const end = Math.min(new Date(today.getFullYear(), today.getMonth() - months + 1, 1).getTime(), now)
     const createdAt = Math.floor(start + random.next() * (end - start))
-    const status = statusAfter(months, random)
     const lead = byDomain.get(owner.teamLead ?? '') ?? owner
-    const isOpenStill = status === 'in_progress'
-    const due = random.pick(months > 1 ? [-9 * DAY, null] : DUE)
     const billCount = random.chance(0.07) ? 0 : random.pick(BILLS)
     const id = FIRST_ID + transactions.length
     transactions.push({
       id,
       owner,
-      pic: isOpenStill ? random.pick([owner, lead, lead, controller]) : controller,
+      pic: controller,
       service,
       cycle: cycleOf(createdAt),
-      status,
+      status: random.pick<Status>(['completed', 'completed', 'completed', 'completed_expired', 'cancel']),
       cardType: random.pick(['Company card', 'Fuel card', null]),
       quota: random.int(20, 90) * 100_000,
       used: billCount * random.int(4, 30) * 10_000,
       billCount,
-      expiresAt: isOpenStill ? due && now + due : createdAt + 30 * DAY,
+      expiresAt: createdAt + 30 * DAY,
       createdAt,
       stepId: id * 1000 + 1,
-      handledBy: isOpenStill ? [] : [lead],
+      handledBy: [lead],
     })
   }
 

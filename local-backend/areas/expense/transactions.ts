@@ -1,6 +1,5 @@
 import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import { tasksOf } from '../work/seed'
 import type { Cycle } from './cycles'
 import { seedTransactions } from './seedTransactions'
 import { type Service, serviceJson } from './services'
@@ -31,13 +30,8 @@ export type Transaction = {
   handledBy: ServerPerson[]
 }
 
-const seeded = kept(seedTransactions)
-
 /** All transactions, latest cycle first. Tasks and notifications refer to them. */
-export function transactionsOf(backend: Backend) {
-  tasksOf(backend) // Seeding the tasks seeds the transactions, too.
-  return seeded(backend)
-}
+export const transactionsOf = kept(seedTransactions)
 
 export const transactionOf = (backend: Backend, id: unknown) =>
   transactionsOf(backend).find((transaction) => transaction.id === Number(id))

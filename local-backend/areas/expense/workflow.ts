@@ -37,8 +37,8 @@ function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
   ]
   return {
     activities: ended ? [...activities, ended] : activities,
-    // A third of the open transactions are not verified yet, nor those that wait for their own owner.
-    verified: ended || (id % 3 > 0 && pic !== owner) ? { by: owner, at: createdAt + HOUR } : undefined,
+    // Every second open transaction is not verified yet.
+    verified: ended || id % 2 > 0 ? { by: owner, at: createdAt + HOUR } : undefined,
     ended,
   }
 }

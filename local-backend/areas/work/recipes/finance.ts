@@ -92,7 +92,7 @@ export const expense: Recipe = {
     metas: {
       RequestID: String(pen.id - 41_000),
       ExpenseCycle: cycleOf(pen.time),
-      ExpiredTime: new Date(pen.time + pen.random.int(1, 9) * DAY)
+      ExpiredTime: new Date(pen.time + pen.random.int(4, 40) * DAY)
         .toISOString()
         .slice(0, 16)
         .replace('T', ' '),

@@ -37,7 +37,7 @@ test('the list loads further pages and applies filter changes made while it is l
     await store.onOpenTransaction()
     await loading
     const wanted = store.statusSelected.length > 0
-    expect(store.transactions).toHaveLength(15)
+    expect(store.transactions).toHaveLength(wanted ? 9 : 15)
     expect(store.transactions.every(({ status }) => status === 'in_progress')).toBe(wanted)
   }
 
