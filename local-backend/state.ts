@@ -126,3 +126,9 @@ export function createState(
 }
 
 export type State = ReturnType<typeof createState>
+
+/** The locale of a user's app, such as "zh-CN" for "zhCn". In en-GB dates have the day first. */
+export function localeOf({ settings }: State, { userId }: ServerPerson) {
+  const { appLang = 'en' } = settings.get(userId) ?? {}
+  return appLang === 'en' ? 'en-GB' : appLang.replace(/(?=[A-Z])/, '-')
+}

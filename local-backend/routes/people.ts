@@ -3,14 +3,11 @@ import { tellOfConnection } from '../areas/home-notifications/inboxes'
 import { type App, type Backend, bodyOf, data, numberQuery, type Routes } from '../backend'
 import { fold } from '../fold'
 import { overviewOf, type ServerPerson } from '../seed/people'
-import type { State, UserSetting } from '../state'
+import { localeOf, type State, type UserSetting } from '../state'
 
 const DAY = 86_400_000
 const DATE = { month: 'short', day: 'numeric', timeZone: 'UTC' } as const
 const FULL_DATE = { ...DATE, year: 'numeric' } as const
-
-/** Converts a language code to a locale, such as "zhCn" to "zh-CN". In en-GB dates have the day first. */
-const localeOf = (lang: string) => (lang === 'en' ? 'en-GB' : lang.replace(/(?=[A-Z])/, '-'))
 
 const birthdayText = (person: ServerPerson, { birthday }: UserSetting, locale: string) =>
   birthday === 'DO_NOT_SHOW'
@@ -31,7 +28,7 @@ export function profileOf(state: State, person: ServerPerson | undefined, viewer
   if (!person) return null
   const { bornOn, joinedOn, motherTongue, departmentKey, officeKey, ...profile } = person
   const setting = state.settings.get(person.userId) as UserSetting
-  const locale = localeOf(state.settings.get(viewer.userId)?.appLang ?? 'en')
+  const locale = localeOf(state, viewer)
   return {
     ...profile,
     joinDate: joinedOn,

@@ -84,7 +84,8 @@ export const supportCentreRoutes: Routes = (app, backend) => {
       chooses(lstProviderId, providerOf(task))
     const found = tasksOf(backend).filter(isAsked)
     const start = page * pageSize
-    return data(c, { count: found.length, rows: found.slice(start, start + pageSize).map(taskJson) })
+    const rows = found.slice(start, start + pageSize).map((task) => taskJson(task))
+    return data(c, { count: found.length, rows })
   })
 
   app.get(`${CENTER}/getProviderActive`, (c) =>

@@ -46,7 +46,7 @@ export const leaveRoutes: Routes = (app, backend) => {
         Note: body.description,
         StartDate: fromDate,
         EndDate: toDate,
-        Summary: days === 1 ? '1 day' : `${days} days`,
+        Summary: days,
         leaveTypeCode: code,
         Shifts: shifts,
       },

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { type AppEnv, bodyOf, data, numberQuery, type Routes, refuse } from '../../backend'
 import { fold } from '../../fold'
+import { localeOf } from '../../state'
 import { actionRoutes } from './actionRoutes'
 import { parcelRoutes } from './parcelRoutes'
 import { portalJson } from './portal'
@@ -37,13 +38,17 @@ export const workRoutes: Routes = (app, backend) => {
       .filter(inStatus(c.req.query('status')))
       .filter(holds(c.req.query('keyword')))
 
-  const page = (c: Ask, found: Task[], json: (task: Task) => unknown) => {
+  const page = (c: Ask, found: Task[], json: (task: Task, locale: string) => unknown) => {
     const service = Number(c.req.query('serviceName'))
     const rows = service ? found.filter((task) => SERVICES[task.service][0] === service) : found
     if (c.req.query('orderBy') === 'ASC') rows.reverse()
     const size = numberQuery(c, 'pageSize', 5)
     const start = numberQuery(c, 'page', 0) * size
-    return data(c, { count: rows.length, rows: rows.slice(start, start + size).map(json) })
+    const locale = localeOf(backend.state, c.get('user'))
+    return data(c, {
+      count: rows.length,
+      rows: rows.slice(start, start + size).map((task) => json(task, locale)),
+    })
   }
   const services = (c: Ask, found: Task[]) =>
     data(
@@ -69,7 +74,7 @@ export const workRoutes: Routes = (app, backend) => {
     const user = c.get('user')
     const task = tasksOf(backend).find(({ id }) => id === Number(c.req.query('id')))
     const isTheirs = task && (task.creator === user || task.assignee === user || hasHandled(task, user))
-    return data(c, isTheirs ? taskJson(task) : null)
+    return data(c, isTheirs ? taskJson(task, localeOf(backend.state, user)) : null)
   })
 
   app.post(`${TASKS}/cancelRequestDraft`, async (c) => {

@@ -83,9 +83,11 @@ export const hasHandled = ({ creator, history }: Task, person: ServerPerson) =>
 
 const iso = (time: number) => new Date(time).toISOString()
 const textOf = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value))
+const inDays = (count: unknown, locale: string) =>
+  Number(count).toLocaleString(locale, { style: 'unit', unit: 'day', unitDisplay: 'long' })
 
-/** A task as list and detail responses contain it. */
-export function taskJson(task: Task) {
+/** A task as list and detail responses contain it. `locale` is the reader's. */
+export function taskJson(task: Task, locale = 'en') {
   const { id, service, creator, assignee, history, action } = task
   const [serviceId, serviceName] = SERVICES[service]
   return {
@@ -123,15 +125,15 @@ export function taskJson(task: Task) {
           ID: id * 100 + i,
           TaskID: id,
           Key,
-          Value: textOf(value),
+          Value: Key === 'Summary' ? inDays(value, locale) : textOf(value),
         })),
     }),
   }
 }
 
 /** For every second task, the history nests the task in a record of its own. */
-export function historyJson(task: Task) {
-  const { ID, TaskID, ActionDate, TaskAction, ...rest } = taskJson(task)
+export function historyJson(task: Task, locale: string) {
+  const { ID, TaskID, ActionDate, TaskAction, ...rest } = taskJson(task, locale)
   if (task.id % 2) return { ID, TaskID, ActionDate, TaskAction, ...rest }
   return { ID: ID + 1_000_000, TaskID, ActionDate, TaskAction, Tasks: { ID, ...rest } }
 }

@@ -18,7 +18,7 @@ const leave = (type: [string, string], words: Texts[], code: string, hasDrafts =
         Note: `<p>${pick(pen, words)}</p>`,
         StartDate: day(start),
         EndDate: day(start + (days - 1) * DAY),
-        Summary: days === 1 ? '1 day' : `${days} days`,
+        Summary: days,
         leaveTypeCode: code,
         SeeDetail: page(pen, 'hr'),
       },
