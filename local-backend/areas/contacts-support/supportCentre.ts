@@ -3,7 +3,7 @@ import type { Task } from '../work/tasks'
 
 /** The teams that handle support requests. The last one has no request types. */
 export const PROVIDERS = [
-  { id: 1, name: 'IT Service Desk' },
+  { id: 1, name: 'IT Services' },
   { id: 2, name: 'Workplace Team' },
   { id: 3, name: 'People Team' },
   { id: 4, name: 'Finance Desk' },

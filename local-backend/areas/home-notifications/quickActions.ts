@@ -11,7 +11,7 @@ parcel;form_portal/send-parcel-form;Send a parcel|Gửi bưu phẩm|寄包裹|�
 support;support-center/support;Ask for help|Yêu cầu hỗ trợ|请求支持|ขอความช่วยเหลือ|尋求協助|Minta bantuan;Same-day reply|Trả lời trong ngày|当天回复|ตอบในวันเดียว|當天回覆|Dibalas cepat
 equipment;working-tools/my-asset;My devices|Thiết bị của tôi|我的设备|อุปกรณ์ของฉัน|我的設備|Perangkat saya;Your tools|Công cụ của bạn|工作用的设备|เครื่องมือของคุณ|工作用的設備|Peralatan kerja
 visitor;colleague;Find a colleague|Tìm đồng nghiệp|查找同事|ค้นหาเพื่อนร่วมงาน|尋找同事|Cari rekan kerja;In all offices|Mọi văn phòng|所有办公室|ทุกสำนักงาน|所有辦公室|Semua kantor
-feedback;support-center/feedback;Feedback;Tell us more
+feedback;support-center/feedback;Feedback|Góp ý|反馈|คำติชม|意見回饋|Masukan;Tell us more|Chia sẻ ý kiến|说说你的想法|บอกให้เรารู้|說說你的想法|Beri tahu kami
 `
 
 type Media = (path: string) => string
