@@ -162,15 +162,13 @@ test('notifications can be read, opened and answered, and new ones arrive', asyn
   await openApp(page)
   await expect(bell(page)).toHaveText('5')
   await bell(page).click()
-  await expect(rows(page).first()).toContainText('commented on your post')
+  const comment = rows(page).filter({ hasText: 'commented on your post' }).first()
+  await expect(comment).toBeVisible()
   await expect.poll(() => backend.requests(`${NOTIFICATIONS}/update-status`)).toHaveLength(1)
 
-  const background = () =>
-    rows(page)
-      .first()
-      .evaluate((row) => getComputedStyle(row).backgroundColor)
+  const background = () => comment.evaluate((row) => getComputedStyle(row).backgroundColor)
   expect(await background()).not.toBe('rgb(255, 255, 255)')
-  await rows(page).first().click()
+  await comment.click()
   await expect(page).toHaveURL(/feed-detail\?id=/)
   const [, post] = /id=(\w+)/.exec(page.url()) ?? []
   await page.goBack()

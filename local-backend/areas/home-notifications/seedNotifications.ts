@@ -79,12 +79,13 @@ export const aboutPost = (state: State, post: Post): Omit<News, 'from'> => ({
   totalComment: post.comments.length,
 })
 
-/** The last two authors of the comments, without the reader. */
+/** The last two authors of the comments, without the reader, and the time of the last comment. */
 export function aboutComments(state: State, comments: Comment[], reader: ServerPerson) {
-  const ids = new Set(comments.map(({ fromUserId }) => fromUserId).reverse())
-  ids.delete(reader.userId)
+  const others = comments.filter(({ fromUserId }) => fromUserId !== reader.userId).reverse()
+  const ids = new Set(others.map(({ fromUserId }) => fromUserId))
   const [from, another] = [...ids].map((id) => state.byId.get(id))
-  return { from, totalComment: ids.size, customData: another ? { anotherUserName: another.displayName } : {} }
+  const customData = another ? { anotherUserName: another.displayName } : {}
+  return { from, totalComment: ids.size, customData, createdTime: others[0]?.createdTime }
 }
 
 /** The last two users who reacted, without the reader. */
@@ -341,6 +342,10 @@ export function seedInbox(
     const [templateId, write] = LATEST[i] ?? random.pick(DAILY)
     const written = write({ ...pen, colleague: random.pick(others) })
     if (!written?.from) continue
+    // The comments on a post share one notification.
+    const isSame = (other: ServerNotification) =>
+      templateId === 'COMMENT' && other.templateId === templateId && other.objectId === written.objectId
+    if (notifications.some(isSame)) continue
     time -= random.int(4, 200) * 60_000
     const id = `n-${reader.userId}-${i + 1}`
     const { from } = written
