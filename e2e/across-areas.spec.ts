@@ -25,6 +25,8 @@ test('a new request appears in the open list of requests, and leaves it when a c
   await note.blur()
   await button('Confirm').click()
   await button('OK').click()
+  const returned = { body: { note: 'No longer use, Too slow for me' } }
+  expect(await backend.requests('/integration/api/it/working-tools/asset/return')).toMatchObject([returned])
 
   await tab('Work').click()
   await expect(cards.first()).toContainText('Return equipment')

@@ -175,4 +175,6 @@ test('a device shows its request if only the first version of the form has arriv
   await button(page, 'Go Back').click()
   await page.getByText('Yes', { exact: true }).click()
   await expect(detail).toContainText('is being processed')
+  await button(page, 'See detail').click()
+  await expect(page.getByTestId('request-detail-screen')).toContainText('Left in a taxi')
 })

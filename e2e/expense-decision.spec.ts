@@ -37,7 +37,6 @@ test('the form to approve an expense keeps note and file after errors, and a dou
   openApp,
   backend,
 }) => {
-  const sent = async () => (await backend.requests(STEP)).length
   await openApp(page, '/expense')
   await openExpensiveOne(page)
   await button(page, 'Approve').click()
@@ -56,7 +55,7 @@ test('the form to approve an expense keeps note and file after errors, and a dou
   await backend.fault({ path: '/features/v1/upload', kind: 500, times: 1 })
   await button(page, 'Approve').click()
   await expect(page.getByText('An error has occured')).toBeVisible()
-  expect(await sent()).toBe(0)
+  expect(await backend.requests(STEP)).toEqual([])
 
   await backend.fault({ path: STEP, kind: 'error200', times: 1 })
   await button(page, 'Approve').click()
@@ -66,7 +65,9 @@ test('the form to approve an expense keeps note and file after errors, and a dou
 
   await button(page, 'Approve').dblclick()
   await page.getByText('OK', { exact: true }).click()
-  expect(await sent()).toBe(2)
+  const attachments = [{ name: 'receipt.pdf', url: expect.stringContaining('/receipt.pdf') }]
+  const decision = { body: { isDeductedSalary: true, attachments } }
+  expect(await backend.requests(STEP)).toMatchObject([decision, decision])
   await expect(note(page)).toBeHidden()
   await expect(button(page, 'Approve')).toBeHidden()
   await button(page, 'See detail').click()

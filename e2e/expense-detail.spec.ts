@@ -22,7 +22,7 @@ async function openLargeOne(page: Page) {
     .click()
 }
 
-test('a transaction shows its history and bills, and the status of a bill can be corrected', async ({
+test('a transaction shows its history and bills, and the status and purpose of a bill can be corrected', async ({
   page,
   openApp,
   backend,
@@ -59,6 +59,9 @@ test('a transaction shows its history and bills, and the status of a bill can be
   await expect(button(page, 'Save')).toBeDisabled()
   const wasCorrect = await status.isChecked()
   await status.click()
+  await page.getByText('Usage purpose').locator('..').getByRole('button').click()
+  await page.getByRole('radio', { name: 'Training' }).click()
+  await page.keyboard.press('Escape')
   await page.getByPlaceholder('Your custom message').fill('Not ours')
   await backend.fault({ path: ME, kind: 500, times: 1 })
   await button(page, 'Save').click()
@@ -67,6 +70,7 @@ test('a transaction shows its history and bills, and the status of a bill can be
   await expect(page.getByPlaceholder('Your custom message')).toHaveValue('Not ours')
   await button(page, 'Save').click()
   await expect(status).toBeHidden()
+  await expect(bills(page).first()).toContainText('Training')
   await expect(bills(page).first().getByText('Incorrect')).toBeVisible({ visible: wasCorrect })
   await tab(page, 'Summary').click()
   await expect(counts).not.toHaveText(before!)

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const REGISTER = '/integration/api/hr/leaveRegister'
+const REGISTER_HOME = '/integration/api/hr/workFromHomeRegister'
 const TASKS = '/integration/api/zuridor/task'
 const SCHEDULE = '/integration/api/hr/getScheduleListDay'
 
@@ -57,7 +58,8 @@ test('leave for one and a half days can be requested, but not for the same days 
   await submit(page).dblclick()
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(page.getByTestId('leave-request-screen')).toBeHidden()
-  expect(await backend.requests(REGISTER)).toHaveLength(2)
+  const unpaid = { body: { leaveTypeCode: 'RK' } }
+  expect(await backend.requests(REGISTER)).toMatchObject([unpaid, unpaid])
 
   await page.getByRole('tab', { name: 'My Forms' }).click()
   const card = page.getByTestId('work-my-request-screen').getByTestId('work-card').first()
@@ -132,12 +134,14 @@ test('a draft request to work from home can be resubmitted from the list of requ
   await submit(page).click()
   await page.getByRole('button', { name: 'OK' }).click()
   await expect(form).toBeHidden()
+  const reason = 'Other, Take care of baby'
+  expect(await backend.requests(REGISTER_HOME)).toMatchObject([{ body: { reason } }])
   expect(await backend.requests(`${TASKS}/cancelRequestDraft`)).toHaveLength(1)
 
   // Load the list again, because it has kept its scroll position and the new request is at the top.
   await page.goto('/my-requests')
   const card = list.getByTestId('work-card').first()
-  await expect(card).toContainText('Other, Take care of baby')
+  await expect(card).toContainText(reason)
   await expect(card).toContainText('1.5 days')
 })
 

@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test'
 import { expect, tapNotification, test } from './fixtures'
 
-const APPROVE = '/integration/api/zuridor/task/approve'
+const TASKS = '/integration/api/zuridor/task'
+const APPROVE = `${TASKS}/approve`
+const CANCEL = '/integration/api/v3/postal/cancelDomesticShipping'
 
 const cardsOf = (page: Page, list: 'task' | 'request') =>
   page.getByTestId(`work-my-${list}-screen`).getByTestId('work-card')
 const result = (page: Page) => page.getByTestId('action-status')
 const ok = (page: Page) => page.getByText('OK', { exact: true })
 
-test('a double tap approves a task once, and a delegated task appears in the list of the colleague', async ({
+test('a double tap approves a task once, and a colleague can reject a delegated task', async ({
   page,
   openApp,
   backend,
@@ -34,10 +36,17 @@ test('a double tap approves a task once, and a delegated task appears in the lis
   await expect(send).toBeDisabled()
   await page.getByPlaceholder('Enter an account').fill('james.okoro')
   await page.getByRole('radio').click()
+  await note.fill('I am on leave')
   await send.click()
   await expect(result(page)).toContainText('queued for processing')
+  expect(await backend.requests(`${TASKS}/delegate`)).toMatchObject([{ body: { note: 'I am on leave' } }])
+
   await openApp(page, '/my-tasks?status=open', 'james.okoro')
-  await expect(cards.filter({ hasText: id })).toBeVisible()
+  await cards.filter({ hasText: id }).getByText('Reject', { exact: true }).click()
+  await note.fill('Too expensive')
+  await send.click()
+  await expect(result(page)).toContainText('queued for processing')
+  expect(await backend.requests(`${TASKS}/reject`)).toMatchObject([{ body: { note: 'Too expensive' } }])
 })
 
 test('an approved task stays off the list while the server works through its queue', async ({
@@ -78,6 +87,7 @@ test('My Tasks is requested again if it is still loading when a task is approved
 test('a parcel request shows its QR code and its recipients, and can be cancelled', async ({
   page,
   openApp,
+  backend,
 }) => {
   await openApp(page, '/my-requests')
   const cards = cardsOf(page, 'request')
@@ -98,8 +108,10 @@ test('a parcel request shows its QR code and its recipients, and can be cancelle
   await page.getByRole('button', { name: 'Back' }).click()
 
   await cards.first().getByText('Cancel', { exact: true }).click()
+  await page.getByPlaceholder('Leave A Message').fill('Wrong address')
   await page.getByText('Cancel request', { exact: true }).click()
   await expect(result(page)).toContainText('queued for processing')
+  expect(await backend.requests(CANCEL)).toMatchObject([{ body: { note: 'Wrong address' } }])
   await ok(page).click()
   await expect(cards.filter({ hasText: number })).toHaveCount(0)
 })

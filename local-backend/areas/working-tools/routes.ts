@@ -87,7 +87,9 @@ export const workingToolsRoutes: Routes = (app, backend) => {
       const { note = '', transferTo = '', listAssets = [] } = await bodyOf<Body>(c)
       const user = c.get('user')
       const own = ownOf(c)
-      const assets = listAssets.map(({ AssetName }) => own.find(({ code }) => code === AssetName))
+      const assets = listAssets.map(({ AssetName, AssetModelID }) =>
+        own.find(({ code, product }) => code === AssetName && String(product.modelId) === AssetModelID),
+      )
       const free = [...new Set(assets)].filter((asset) => asset !== undefined && !asset.request) as Asset[]
       if (!free.length || free.length < listAssets.length) {
         return refuse(c, 409, 'An asset is not yours, or a request for it is being processed')
