@@ -58,18 +58,16 @@ export function useJoinLink(id: string) {
     setIsLocked(true)
     lock.current = setTimeout(() => setIsLocked(false), LOCK_MS)
   })
-  const isOff = () => load.isLoaded && !token.current
   const [turnOff, isTurningOff] = useOneCall(async () => {
     // The server could handle the requests in another order, which would leave the new link on.
     await creation.current?.catch(() => undefined)
-    if (isOff()) return
     try {
       await AiChatbotServices.deleteProjectInviteLink(id)
       load.settle()
       show()
     } catch (error) {
       if (!isRefused(error)) await load.refresh()
-      if (!isOff()) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
+      if (!load.isLoaded || token.current) showSnackBar({ txMessage: 'copilot.project_error_stop_sharing' })
     }
   })
   // Allows one request at a time: responses may arrive in another order than the server handled the requests.
