@@ -8,6 +8,7 @@ import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { isCovered } from '@/foundation/hooks/useCover'
 import { useFirstTap } from '@/foundation/hooks/useFirstTap'
 import { EARLY_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { useStores } from '@/foundation/state/useStores'
@@ -111,8 +112,8 @@ export function ChatComposer({ draft }: Props) {
     if (text === undefined) return
     if (!text.trim()) return showSnackBar({ txMessage: 'copilot.voice_recording_empty' })
     draft.addTranscript(text)
-    // The keyboard must not open over another screen.
-    if (navigation.isFocused()) draft.focusSoon()
+    // The keyboard must not open over another screen or the assistant's questions.
+    if (navigation.isFocused() && !isCovered()) draft.focusSoon()
   }
   return (
     <View style={styles.card}>
