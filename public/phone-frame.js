@@ -54,14 +54,15 @@
       event.preventDefault()
       event.stopImmediatePropagation()
     }
-    // Otherwise the browser drags the picture or the link under the mouse.
-    const onDragStart = (event) => strip && event.preventDefault()
+    // Otherwise the browser drags the picture or the link under the mouse, or selects text beside the strip.
+    const onOtherDrag = (event) => strip && event.preventDefault()
 
     addEventListener('pointerdown', onDown, true)
     addEventListener('pointermove', onMove, true)
     addEventListener('pointerup', onUp, true)
     addEventListener('click', onClick, true)
-    addEventListener('dragstart', onDragStart, true)
+    addEventListener('dragstart', onOtherDrag, true)
+    addEventListener('selectstart', onOtherDrag, true)
   }
 
   if (window.top !== window) {
