@@ -29,7 +29,7 @@ export type ScheduleResult = {
   data: ShiftMap
   /** Text to show to the user. Empty if there are days. */
   errorMessage: string
-  /** Why the server returned no days. Missing if the request failed. */
+  /** Why the server returned no days. Missing if it gave no reason, or if the request failed. */
   reason?: NoDaysCode
 }
 

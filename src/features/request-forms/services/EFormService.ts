@@ -75,7 +75,8 @@ export const EFormService = {
         return { data: Object.fromEntries(days.map(({ date, status }) => [date, status])), errorMessage: '' }
       }
       const { code, cleanText } = classifyEFormNoContentMessage(reasonOf(schedule))
-      return { data: {}, errorMessage: mapEFormErrToI18n(i18n, code, cleanText), reason: code }
+      const errorMessage = mapEFormErrToI18n(i18n, code, cleanText)
+      return { data: {}, errorMessage, reason: cleanText ? code : undefined }
     } catch {
       return { data: {}, errorMessage: translate('general.somethingWentWrong') }
     }
