@@ -129,7 +129,7 @@ test('a parcel request that was sent is in the list, and no longer in the form, 
   await button(page, 'Submit').click()
   await expect(button(page, 'View my ticket')).toBeVisible()
   await tapNotification(page, 'NEWTASK', '48040')
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await page.getByRole('button', { name: 'Go Back' }).filter({ visible: true }).click()
   await page.getByRole('tab', { name: 'My Forms' }).click()
   await expect(latest).toContainText(/(seconds|minute) ago/)
 })
