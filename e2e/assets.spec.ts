@@ -27,7 +27,7 @@ test('a device can be transferred to a colleague, and then leads to the transfer
 
   await row(page, 'Slate 11').click()
   const detail = page.getByTestId('working-tools:asset-detail')
-  await expect(detail).toContainText('IT Service Desk')
+  await expect(detail.getByText('IT Services')).toHaveCount(2) // provider and support contact
   await expect(detail.getByText('1/3')).toBeVisible()
   await expect(detail).toBeInViewport({ ratio: 1 })
   await page.mouse.move(180, 160)

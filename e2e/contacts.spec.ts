@@ -20,7 +20,7 @@ test('support services, departments and colleagues can be filtered and opened', 
   await openApp(page, '/support-contact')
   await expect(chip(services, 'Riverside Tower, Ho Chi Minh City')).toBeVisible()
   await choose(page, services, 'Riverside Tower, Ho Chi Minh City', 'Bridge Yard, London')
-  await services.getByText('IT Service Desk').click()
+  await services.getByText('IT Services').click()
   const service = page.getByTestId('support-contact-detail')
   await expect(service).toContainText('Monday to Friday, 08:00 – 17:30')
   // The service is closed on these days, so they are not listed.

@@ -30,7 +30,7 @@ test('a wiki document can be found, read in another language and rated', async (
 
   const page1 = document(page)
   await expect(page1.getByRole('heading', { name: 'What you get' })).toBeVisible()
-  await expect(page1.getByText('IT Service Desk')).toHaveCount(0)
+  await expect(page1.getByText('IT Services')).toHaveCount(0)
   await page1.getByRole('tab', { name: 'Files' }).click()
   await expect(page1.getByText('travel-guide.pdf')).toBeVisible()
   await page1.getByRole('tab', { name: 'Briefs' }).click()

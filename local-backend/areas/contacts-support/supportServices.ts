@@ -2,10 +2,10 @@ import { texts } from '../../seed/languages'
 
 /** id | manager's account | picture | names. The next line is the description. Some texts are missing. */
 const SERVICES = `
-it|phuc.ly|servers|IT Service Desk|Bộ phận hỗ trợ IT|IT 服务台|ศูนย์บริการไอที|IT 服務台|Layanan IT
+it|phuc.ly|servers|IT Services|Bộ phận hỗ trợ IT|IT 服务台|ศูนย์บริการไอที|IT 服務台|Layanan IT
 Accounts, devices and networks|Tài khoản, thiết bị và mạng|账号、设备和网络|บัญชี อุปกรณ์ และเครือข่าย|帳號、設備與網路|Akun, perangkat, dan jaringan
 people|thao.vu|team-faces|People Team|Đội Nhân sự|人事团队|ทีมบุคคล|人事團隊|Tim SDM
-Contracts, leave and everything personal|Hợp đồng, nghỉ phép và chuyện cá nhân|合同、休假和个人事务||合約、休假與個人事務|
+HR: contracts, leave and everything personal|Hợp đồng, nghỉ phép và chuyện cá nhân|合同、休假和个人事务||合約、休假與個人事務|
 workplace|trang.mai|plants|Workplace Team|Đội Văn phòng|行政团队|ทีมอาคารสถานที่|行政團隊|Tim Kantor
 Rooms, keys, parcels and parking|Phòng họp, chìa khóa, bưu phẩm và gửi xe|会议室、钥匙、包裹和停车|ห้องประชุม กุญแจ พัสดุ และที่จอดรถ|會議室、鑰匙、包裹與停車|Ruang, kunci, paket, dan parkir
 payroll|yuchen.wu||Payroll|Bộ phận Tiền lương|薪酬组|ฝ่ายเงินเดือน|薪資組|Penggajian

@@ -29,7 +29,7 @@ People & Culture|1|thao.vu|team-faces|Everything about working here.|welcome,lea
 Learning Lab|1|emily.carter|books|Courses, books and brave questions.|learning
 Customer Stories|1|james.okoro|city-morning|The people we work for, in their words.|customers
 Safety First|1|tung.cao|parcels|So that everybody gets home well.|security,workplace,health
-IT Service Desk|2|phuc.ly|servers|News and help for the tools we use.|security,launch
+IT Services|2|phuc.ly|servers|News and help for the tools we use.|security,launch
 Workplace Services|2|trang.mai|plants|Rooms, keys, parcels and plants.|workplace,green
 Finance Helpdesk|2|marcus.lee|chart-growth|Expenses without tears.|learning,workplace
 Product Launches|3|khoa.le|rocket|What is new, and why.|launch

@@ -25,7 +25,7 @@ Board Game Night|3|PUBLIC|duc.hoang|team-faces||celebration,food|some
 const CITY_GROUP = 'City Guides'
 const MAILS: Record<string, string> = {
   'zuRidor News': 'news',
-  'IT Service Desk': 'it.desk',
+  'IT Services': 'it.desk',
   'Workplace Services': 'workplace',
   'Design Corner': 'design.corner',
   'City Guides': 'city.guides',
