@@ -24,13 +24,14 @@ const ENDS: Partial<Record<Transaction['status'], string>> = {
 
 function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
   const end = ENDS[status]
-  const ended = end ? { status: end, by: pic, at: createdAt + 20 * HOUR } : undefined
+  const after = (hours: number) => Math.min(createdAt + hours * HOUR, Date.now())
+  const ended = end ? { status: end, by: pic, at: after(20) } : undefined
   const activities: Activity[] = [
     { status: 'submitted', by: owner, at: createdAt },
     {
       status: 'commented',
       by: owner,
-      at: createdAt + HOUR,
+      at: after(1),
       content: 'The plan of the trip and what it came to.',
       files: [{ name: 'travel-guide.pdf', size: 48_200 }, { name: 'quarter-numbers.xlsx' }],
     },
@@ -38,7 +39,7 @@ function seedFlow({ id, owner, pic, status, createdAt }: Transaction): Flow {
   return {
     activities: ended ? [...activities, ended] : activities,
     // Every second open transaction is not verified yet.
-    verified: ended || id % 2 > 0 ? { by: owner, at: createdAt + HOUR } : undefined,
+    verified: ended || id % 2 > 0 ? { by: owner, at: after(1) } : undefined,
     ended,
   }
 }

@@ -59,22 +59,23 @@ export function enrolmentOf(backend: Backend, person: ServerPerson) {
 export const allFaces = (backend: Backend) =>
   [...enrolments(backend).values()].flatMap(({ bare, masked }) => [bare, masked])
 
-/** Creates the approval task for the line manager. */
-function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[]) {
+/** Creates the approval task for the line manager. `time` is only for seeded enrolments. */
+function askApprover(backend: Backend, creator: ServerPerson, face: Face, pictures: string[], time?: number) {
   face.task = fileRequest(backend, {
     creator,
     service: 'FaceID',
     type: ['it_enroll_quibo_face_id', 'Face ID enrollment'],
     title: 'Face ID enrollment',
     metas: { Attachments: pictures },
-    time: Date.parse(face.enrollDate!),
+    time,
   })
 }
 
 /** Creates the approval tasks for the seeded enrolments that wait for approval. */
 export function fileFirstEnrolments(backend: Backend) {
   for (const [person, { bare }] of enrolments(backend))
-    if (bare.status === WAITING && person.avatar) askApprover(backend, person, bare, [person.avatar])
+    if (bare.status === WAITING && person.avatar)
+      askApprover(backend, person, bare, [person.avatar], Date.parse(bare.enrollDate!))
 }
 
 export function enrol(backend: Backend, person: ServerPerson, face: Face, pictures: string[]) {
