@@ -2,7 +2,7 @@ import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
 import type { Share, StoredArtifact } from '../artifacts/records'
 import { seedArtifacts } from '../artifacts/seedArtifacts'
-import { middleOf } from '../expense/cycles'
+import { cycleOf, middleOf } from '../expense/cycles'
 import { transactionsOf } from '../expense/transactions'
 import type { Project } from '../projects/records'
 import { projectTalks, seedProjects } from '../projects/seedProjects'
@@ -49,17 +49,15 @@ export function leaveLeftOf(backend: Backend, person: ServerPerson) {
   return leaveTypeJson(annual, takenSince(backend, person, annual.code)).remaining_leaves
 }
 
-/** What a person has spent in each of the last months, without canceled expenses. */
+/** What a person has spent in each of the last six months, without canceled expenses. */
 export function expensesOf(backend: Backend, person: ServerPerson) {
-  const totals = new Map<number, number>()
-  for (const { owner, status, cycle, used } of transactionsOf(backend)) {
-    if (owner !== person || status === 'cancel') continue
-    const month = middleOf(cycle)
-    totals.set(month, (totals.get(month) ?? 0) + used)
-  }
-  // The latest transactions come first.
-  const latest = [...totals].slice(0, 6).reverse()
-  return latest.map(([month, total]) => ({ month, total }))
+  const own = transactionsOf(backend).filter(({ owner, status }) => owner === person && status !== 'cancel')
+  const thisMonth = cycleOf(Date.now()).id
+  return [5, 4, 3, 2, 1, 0].map((ago) => {
+    const id = thisMonth - ago
+    const total = own.filter(({ cycle }) => cycle.id === id).reduce((sum, { used }) => sum + used, 0)
+    return { month: middleOf({ id }), total }
+  })
 }
 
 /** The user's data, created on first access. */

@@ -10,4 +10,4 @@ export function cycleOf(time: number): Cycle {
 }
 
 /** The middle of the month, which is in the same month in every time zone. */
-export const middleOf = ({ id }: Cycle) => Date.UTC(Math.floor(id / 12), id % 12, 15)
+export const middleOf = ({ id }: Pick<Cycle, 'id'>) => Date.UTC(Math.floor(id / 12), id % 12, 15)

@@ -41,6 +41,6 @@ export function answerWithTable(question: string, context: Context): Step[] {
   const table = isWide ? numberTable(context, /200/.test(question) ? 200 : 24) : officeTable(context)
   return [
     { do: 'label', text: say('compare', lang) },
-    { do: 'say', text: `${say('overview', lang)}\n\n${table}\n\n` },
+    { do: 'say', text: `${say('example', lang)}\n\n${table}\n\n` },
   ]
 }

@@ -14,7 +14,6 @@ found        This is {name}.|Đây là {name}.|这是 {name}。|นี่คื�
 busy         Usually answers within an hour.|Thường trả lời trong một giờ.|通常一小时内回复。|ปกติตอบภายในหนึ่งชั่วโมง|通常一小時內回覆。|Biasanya menjawab dalam satu jam.
 
 compare      Comparing|Đang so sánh|正在比较|กำลังเปรียบเทียบ|正在比較|Membandingkan
-overview     Here is the overview:|Đây là bảng tổng quan:|概览如下：|นี่คือภาพรวม:|總覽如下：|Berikut ringkasannya:
 region       Region|Khu vực|地区|ภูมิภาค|地區|Wilayah
 office       Office|Văn phòng|办公室|ออฟฟิศ|辦公室|Kantor
 status       Status|Trạng thái|状态|สถานะ|狀態|Status

@@ -340,7 +340,7 @@ Bắt đầu khi tỉnh táo, dừng khi xong việc. Chỉ khung **10:00 đến
 - Không bắt đầu họp trước 8:00 hoặc sau 17:00
 - Chiều thứ Sáu chỉ họp việc không thể chờ
 
-== work-from-home | hours | coffee | pick ask=people request=wfh | work from home WFH làm việc tại nhà 居家办公 ทำงานที่บ้าน kerja dari rumah
+== work-from-home | hours | coffee | pick ask=people request=wfh | work from home WFH làm việc tại nhà 居家办公 ทำงานที่บ้าน ทำงานจากที่บ้าน kerja dari rumah
 -- en
 # Working from home
 ! As many days as you agree on with your team. New colleagues come in for the first month.
