@@ -120,6 +120,7 @@ const config: ExpoConfig = {
       },
     ],
     './native/withBackgroundTask',
+    './native/withHttpClient',
     './native/withLightNavigationBar',
     './native/withoutNeedlessStarts',
     [

@@ -6,31 +6,14 @@ const {
   withMainApplication,
   withStringsXml,
 } = require('expo/config-plugins')
+const editSource = require('./editSource')
 
 const BUILD_TASKS =
   'apply from: "../../node_modules/@revopush/react-native-code-push/android/codepush.gradle"'
 const IOS_BUNDLE = 'Bundle.main.url(forResource: "main", withExtension: "jsbundle")'
 
-/**
- * Inserts text into a generated file once. Fails the build if the template has changed, so that updates do
- * not silently stop working.
- */
-function change(contents, [find, replacement]) {
-  if (contents.includes(replacement)) return contents
-  if (!contents.includes(find)) throw new Error(`The native project has no "${find}" any more`)
-  return contents.replace(find, () => replacement)
-}
-
-const editWith =
-  (modify, ...changes) =>
-  (config) =>
-    modify(config, (project) => {
-      project.modResults.contents = changes.reduce(change, project.modResults.contents)
-      return project
-    })
-
 const edits = [
-  editWith(
+  editSource(
     withMainApplication,
     [
       'import com.facebook.react.PackageList\n',
@@ -38,7 +21,7 @@ const edits = [
     ],
     ['        }\n    )', '        },\n      jsBundleFilePath = CodePush.getJSBundleFile()\n    )'],
   ),
-  editWith(
+  editSource(
     withAppDelegate,
     ['import React\n', 'import React\nimport CodePush\n'],
     [IOS_BUNDLE, 'CodePush.bundleURL()'],

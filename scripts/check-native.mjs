@@ -52,6 +52,8 @@ const CASES = [
     'ReactNativeFirebaseMessagingHeadlessService" tools:node="remove"',
   ],
   ['no restart for another text or display size', MANIFEST, '|fontScale|density"'],
+  ['no request sent twice, Android', MAIN, 'addNetworkInterceptor'],
+  ['no stored responses, iOS', 'ios/zuRidor/AppDelegate.swift', 'diskCapacity: 0'],
 ]
 
 /** All permissions of the Android app. Each must be justified to the app store. */
