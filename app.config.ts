@@ -121,6 +121,7 @@ const config: ExpoConfig = {
     ],
     './native/withBackgroundTask',
     './native/withHttpClient',
+    './native/withLatestIntent',
     './native/withLightNavigationBar',
     './native/withoutNeedlessStarts',
     [

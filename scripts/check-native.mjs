@@ -9,6 +9,7 @@ const read = (path) => readFileSync(join(root, path), 'utf8')
 const GRADLE = 'android/app/build.gradle'
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
 const MAIN = 'android/app/src/main/java/org/example/zuridor/MainApplication.kt'
+const ACTIVITY = 'android/app/src/main/java/org/example/zuridor/MainActivity.kt'
 const PLIST = 'ios/zuRidor/Info.plist'
 
 /** [purpose, file, text that the file must contain, or must not contain if `false` follows] */
@@ -52,6 +53,7 @@ const CASES = [
     'ReactNativeFirebaseMessagingHeadlessService" tools:node="remove"',
   ],
   ['no restart for another text or display size', MANIFEST, '|fontScale|density"'],
+  ['the tapped link after Android has ended the app', ACTIVITY, 'setIntent(intent)'],
   ['no request sent twice, Android', MAIN, 'addNetworkInterceptor'],
   ['no stored responses, iOS', 'ios/zuRidor/AppDelegate.swift', 'diskCapacity: 0'],
 ]
