@@ -47,6 +47,8 @@ const config: ExpoConfig = {
     // Even an empty list needs a paid developer account.
     associatedDomains: portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
+      // Otherwise Firebase also reports the path of each request by itself, with the secret of an invitation.
+      firebase_performance_instrumentation_enabled: false,
       // Languages of the system's screens in the app, such as the camera and the file viewer.
       CFBundleLocalizations: ['en', 'vi', 'id', 'th', 'zh-Hans', 'zh-Hant'],
       NSCameraUsageDescription: 'zuRidor uses the camera to take photos and videos and to enroll your face.',
