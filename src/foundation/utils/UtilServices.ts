@@ -1,3 +1,4 @@
+import { device } from '@/platform/device'
 import { decodeHashTags, encodeHashTags } from './hashTagShield'
 import { UtilApi } from './UtilApi'
 import { timeName, UtilServicesHelper } from './UtilServicesHelper'
@@ -42,7 +43,9 @@ function checkAddress(address?: string | null): string {
 export const UtilServices = {
   async uploadAttachment(items: UploadItem[], kind: 'Image' | 'File'): Promise<UploadedAttachment[]> {
     if (items.length === 0) return []
-    const parts = await Promise.all(items.map(prepare))
+    const parts: UploadPart[] = []
+    // One at a time, because on iOS each picture is loaded in full size to scale it down.
+    for (const item of items) parts.push(await prepare(item))
     return kind === 'File' ? UtilServices.uploadFileList(parts) : UtilServices.uploadImageList(parts)
   },
 
@@ -57,7 +60,13 @@ export const UtilServices = {
     }))
   },
 
-  async uploadFileList(parts: UploadPart[]) {
+  async uploadFileList(parts: UploadPart[]): Promise<UploadedAttachment<UploadedFileData>[]> {
+    // iOS holds the whole body of a request in memory, and several large videos would end the app.
+    if (device.platform === 'ios' && parts.length > 1) {
+      const uploaded: UploadedAttachment<UploadedFileData>[] = []
+      for (const part of parts) uploaded.push(...(await UtilServices.uploadFileList([part])))
+      return uploaded
+    }
     const { data } = await UtilApi.uploadFileList(parts)
     return pairWithParts(
       data,

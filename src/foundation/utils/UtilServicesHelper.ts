@@ -19,11 +19,6 @@ function copySize({ width, height }: UploadItem): [width: number, height: number
   return [LARGEST_WIDTH, Math.round((LARGEST_WIDTH * height) / width)]
 }
 
-async function copyOnce(path: string, copy: () => Promise<void>) {
-  if (!(await files.fileExists(path))) await copy()
-  return fileUrl(path)
-}
-
 interface AttachmentData {
   big?: string
   url?: string
@@ -45,7 +40,10 @@ export const UtilServicesHelper = {
     return mime.includes('video') ? 'video' : 'file'
   },
 
-  /** Items of the iOS photo library are not files, so this copies them into the temporary folder first. */
+  /**
+   * Items of the iOS photo library are not files, so this copies them into the temporary folder first. It never
+   * reuses an earlier copy, because the user may have edited the item since.
+   */
   async formatFilePath(item: UploadItem): Promise<{ formattedName: string; formattedPath: string }> {
     const { filename, path } = item
     if (device.platform !== 'ios') return { formattedName: filename ?? '', formattedPath: path }
@@ -55,20 +53,20 @@ export const UtilServicesHelper = {
     if (mime === 'image' && name.includes('.')) {
       const formattedName = name.replace(/[^.]*$/, 'jpg')
       const target = copyPath(item, formattedName)
-      const copy = () => files.copyLibraryPicture(path, target, ...copySize(item))
-      return { formattedName, formattedPath: await copyOnce(target, copy) }
+      await files.copyLibraryPicture(path, target, ...copySize(item))
+      return { formattedName, formattedPath: fileUrl(target) }
     }
     if (mime.includes('video') && RegexHelper.MOV_FILE_REG.test(name)) {
       const formattedName = name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4')
       const target = copyPath(item, formattedName)
-      const copy = () => files.copyLibraryVideo(path, target)
-      return { formattedName, formattedPath: await copyOnce(target, copy) }
+      await files.copyLibraryVideo(path, target)
+      return { formattedName, formattedPath: fileUrl(target) }
     }
     // Other library items are copied too, because an upload would convert them to a JPEG.
     if (path.startsWith('ph://')) {
       const target = copyPath(item, name)
-      const copy = () => files.copyLibraryVideo(path, target)
-      return { formattedName: name, formattedPath: await copyOnce(target, copy) }
+      await files.copyLibraryVideo(path, target)
+      return { formattedName: name, formattedPath: fileUrl(target) }
     }
     return { formattedName: name, formattedPath: path }
   },

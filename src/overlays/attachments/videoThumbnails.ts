@@ -1,5 +1,4 @@
 import { files } from '@/platform/files'
-import { mediaLibrary } from '@/platform/media-library'
 import { makeVideoPoster } from '@/platform/video-poster'
 import type { AttachmentRecord } from './AttachmentModel'
 import { getPathThumbnailVideoById, plainPath } from './thumbnailPath'
@@ -9,13 +8,15 @@ export type VideoThumbnail = { id: string; path: string; width?: number | null; 
 /** Saves a thumbnail of the video in the temporary folder. Returns undefined if none can be made. */
 export async function saveVideoThumbnail(video: AttachmentRecord): Promise<VideoThumbnail | undefined> {
   const { id, path, width, height } = video
-  const poster = await mediaLibrary
-    .fileOf(path)
-    .then(makeVideoPoster)
-    .catch(() => undefined)
-  if (!poster) return undefined
-  await files.save(poster.uri, plainPath(id))
-  return { id, path: getPathThumbnailVideoById(id), width, height }
+  const target = plainPath(id)
+  try {
+    // Apps may not open the videos of the iOS photo library, but the library itself returns a still.
+    if (path.startsWith('ph://')) await files.copyLibraryPicture(path, target, 0, 0)
+    else await files.save((await makeVideoPoster(path)).uri, target)
+    return { id, path: getPathThumbnailVideoById(id), width, height }
+  } catch {
+    return undefined
+  }
 }
 
 export const removeVideoThumbnail = ({ id }: VideoThumbnail) => files.remove(plainPath(id))

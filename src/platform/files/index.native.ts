@@ -1,6 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { Asset } from 'expo-media-library'
 import { Platform } from 'react-native'
 import { fileUrl } from './fileUrl'
 import type { Files, LocalFile } from './types'
@@ -36,6 +35,8 @@ async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
     const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
     return { uri: saved.uri, name: `${name.replace(/\.\w+$/, '')}.jpg`, type: 'image/jpeg' }
   }
+  // On iOS, a request with a missing file would never end.
+  if (Platform.OS === 'ios' && !fileOf(uri).exists) throw new Error('The file is gone')
   return { uri, name, type: type.includes('/') ? type : fileOf(uri).type || 'image/jpeg' }
 }
 
@@ -84,13 +85,18 @@ export const files: Files = {
   copyLibraryPicture: async (source, path, width, height) => {
     const picture = ImageManipulator.manipulate(source)
     if (width && height) picture.resize({ width, height })
-    const saved = await (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG })
+    const saved = await (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
     prepareFolder(path)
-    await new File(saved.uri).move(fileAt(path))
+    await new File(saved.uri).move(fileAt(path), { overwrite: true })
   },
   copyLibraryVideo: async (source, path) => {
-    const uri = isLibraryItem(source) ? await new Asset(source).getUri() : source
+    if (!isLibraryItem(source)) return files.save(source, path)
     prepareFolder(path)
-    await new File(uri).copy(fileAt(path))
+    // Apps may not open the library's files themselves. This function asks the library for the edited version.
+    const { copyAsync } = await import('expo-file-system/legacy')
+    // Another upload may be reading the previous copy, so this replaces it only once the new one is complete.
+    const copy = fileAt(`${path}.${Date.now()}`)
+    await copyAsync({ from: source, to: copy.uri })
+    await copy.move(fileAt(path), { overwrite: true })
   },
 }

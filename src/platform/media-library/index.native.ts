@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system'
-import { Asset as LibraryAsset } from 'expo-media-library'
-import { type Asset, addListener, getAssetsAsync } from 'expo-media-library/legacy'
+import { Asset as LibraryAsset, MediaSubtype, MediaType } from 'expo-media-library'
+import { type Asset, addListener, getAssetInfoAsync, getAssetsAsync } from 'expo-media-library/legacy'
 import { device } from '@/platform/device'
 import type { MediaLibrary, MediaNode } from './types'
 
@@ -27,6 +27,15 @@ const toNode = ({ uri, filename, mediaType, duration, width, height }: Asset): M
   height,
 })
 
+/** `getUri` returns the original of a video, which may be much longer than what the user has left of it. */
+async function fileOfLibraryItem(uri: string) {
+  const item = new LibraryAsset(uri)
+  const isVideo = (await item.getMediaType()) === MediaType.VIDEO
+  // `getAssetInfoAsync` returns the edited version, but fails for slow motion.
+  if (!isVideo || (await item.getMediaSubtypes()).includes(MediaSubtype.HIGH_FRAME_RATE)) return item.getUri()
+  return (await getAssetInfoAsync(uri.slice('ph://'.length))).localUri ?? item.getUri()
+}
+
 export const mediaLibrary: MediaLibrary = {
   async getPage({ kind, after, count }) {
     const { assets, endCursor, hasNextPage } = await getAssetsAsync({
@@ -44,5 +53,5 @@ export const mediaLibrary: MediaLibrary = {
     })
     return () => subscription.remove()
   },
-  fileOf: async (uri) => (isLibraryItem(uri) ? new LibraryAsset(uri).getUri() : uri),
+  fileOf: async (uri) => (isLibraryItem(uri) ? fileOfLibraryItem(uri) : uri),
 }
