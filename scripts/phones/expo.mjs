@@ -61,7 +61,7 @@ export function createExpo({ os, settings, locale, expoFetch, stored }) {
     ExpoLocalization: { getLocales: () => [region], getCalendars: () => [] },
     ExpoMediaLibrary: {
       getAssetsAsync: async () => ({ assets: pictures(os), hasNextPage: false }),
-      SortBy: { creationTime: 'creationTime' },
+      SortBy: { creationTime: 'creationTime', modificationTime: 'modificationTime' },
       MediaType: { photo: 'photo', video: 'video' },
     },
     ExpoNetwork: {

@@ -11,6 +11,7 @@ import { loggableBody, reportPath, withoutInvitation } from './reportTexts'
 import './requestOptions'
 
 const TIMEOUT_MS = 60_000
+const UPLOAD_TIMEOUT_MS = 600_000
 const PATH_WITHOUT_TOKEN = '/auth/passport/login-by-office'
 
 const readUserAgent = () => (device.isEmulator ? device.getUniqueId() : device.getUserAgent())
@@ -44,7 +45,11 @@ export function createHttpClient(handleAnswer: (response: AxiosResponse) => unkn
     const agent = await userAgent
     if (agent) config.headers.set('User-Agent', agent)
     // With the default JSON type axios would send the form as JSON. The platform adds the boundary itself.
-    if (config.data instanceof FormData) config.headers.setContentType('multipart/form-data')
+    if (config.data instanceof FormData) {
+      config.headers.setContentType('multipart/form-data')
+      // On Android, the timeout includes the whole upload. On iOS, it restarts with each part sent.
+      if (device.os === 'android') config.timeout = UPLOAD_TIMEOUT_MS
+    }
 
     await quietly(async () => {
       if (!config.method) return

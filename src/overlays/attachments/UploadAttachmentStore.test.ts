@@ -73,6 +73,22 @@ test.each([
   expect(jest.mocked(showSnackBar).mock.calls).toEqual(message ? [[message]] : [])
 })
 
+test('documents that take long to load do not replace those picked later', async () => {
+  let load = (_: ReturnType<typeof picked>[]) => {}
+  const slow = new Promise<ReturnType<typeof picked>[]>((resolve) => {
+    load = resolve
+  })
+  jest
+    .mocked(pickDocuments)
+    .mockReturnValueOnce(slow)
+    .mockResolvedValueOnce([picked(1), picked(1)])
+  const first = tray.openFileDocAttachment()
+  await tray.openFileDocAttachment()
+  load([picked(1)])
+  await first
+  expect(tray.storageDoc).toHaveLength(2)
+})
+
 test('uploads return pictures before files, and a failed upload sets hasUploadFailed', async () => {
   jest.mocked(makeVideoPoster).mockResolvedValue({ uri: 'data:,still', width: 1, height: 1 })
   const images = jest

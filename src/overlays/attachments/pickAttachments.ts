@@ -14,10 +14,19 @@ export async function pickFromCamera(): Promise<AttachmentRecord | undefined> {
   return { ...rest, id: getRandomString(), path: uri, origin: 'camera', type: 'image' }
 }
 
-/** Opens the document picker. Returns undefined if the user cancels. */
+let picks = 0
+let latestPick = 0
+
+/**
+ * Opens the document picker. Returns undefined if the user cancels, or picks other documents while these are
+ * still being downloaded.
+ */
 export async function pickFromFiles(): Promise<AttachmentRecord[] | undefined> {
+  const pick = ++picks
   const documents = await pickFiles(SUPPORT_FILE_TYPES)
-  return documents?.map(({ uri, name = '', size = 0, mimeType }) => ({
+  if (!documents || pick < latestPick) return undefined
+  latestPick = pick
+  return documents.map(({ uri, name = '', size = 0, mimeType }) => ({
     id: name + getRandomString(),
     filename: name,
     mime: mimeType,

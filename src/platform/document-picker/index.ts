@@ -1,4 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
+import { Platform } from 'react-native'
+import { files } from '@/platform/files'
+import { fileUrl } from '@/platform/files/fileUrl'
 
 export type PickedDocument = {
   uri: string
@@ -8,14 +11,35 @@ export type PickedDocument = {
   lastModified?: number
 }
 
+// On Android, the picker would copy the files on the UI thread, which freezes the app while a file is downloaded
+// from the cloud.
+const copiesItself = Platform.OS !== 'android'
+
+async function copyFiles(picked: PickedDocument[]) {
+  const folder = `${files.temporaryFolder}picked-${Date.now()}`
+  const copies: PickedDocument[] = []
+  for (const [index, file] of picked.entries()) {
+    const path = `${folder}/${index}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`
+    await files.save(file.uri, path)
+    copies.push({ ...file, uri: fileUrl(path) })
+  }
+  return copies
+}
+
 /**
  * Opens the system's file picker. Returns undefined if the user cancels, or if the picker is already open.
  * The library supports both phones and browsers.
  */
 export async function pickDocuments(types: string[]): Promise<PickedDocument[] | undefined> {
   try {
-    const { assets } = await getDocumentAsync({ type: types, multiple: true, base64: false })
-    return assets ?? undefined
+    const { assets } = await getDocumentAsync({
+      type: types,
+      multiple: true,
+      base64: false,
+      copyToCacheDirectory: copiesItself,
+    })
+    if (!assets) return undefined
+    return copiesItself ? assets : await copyFiles(assets)
   } catch (error) {
     if ((error as { code?: string }).code === 'ERR_PICKING_IN_PROGRESS') return undefined
     throw error

@@ -2,6 +2,7 @@ import { File } from 'expo-file-system'
 import { Asset as LibraryAsset, MediaSubtype, MediaType } from 'expo-media-library'
 import { type Asset, addListener, getAssetInfoAsync, getAssetsAsync } from 'expo-media-library/legacy'
 import { device } from '@/platform/device'
+import { fileUrl } from '@/platform/files/fileUrl'
 import type { MediaLibrary, MediaNode } from './types'
 
 export type { MediaKind, MediaNode } from './types'
@@ -16,16 +17,22 @@ function sizeOfFile(uri: string) {
   }
 }
 
-const toNode = ({ uri, filename, mediaType, duration, width, height }: Asset): MediaNode => ({
-  uri,
-  name: filename,
-  type: mediaType === 'video' ? 'video' : 'image',
-  duration,
-  // An item of the iOS library may be in the cloud, and reading its size would download it.
-  size: isLibraryItem(uri) ? undefined : sizeOfFile(uri),
-  width,
-  height,
-})
+/** Android adds "file://" to a path without encoding it, so "#" or "%" in a file name would break the URL. */
+const encoded = (uri: string) => (isLibraryItem(uri) ? uri : fileUrl(uri.replace('file://', '')))
+
+function toNode({ uri: address, filename, mediaType, duration, width, height }: Asset): MediaNode {
+  const uri = encoded(address)
+  return {
+    uri,
+    name: filename,
+    type: mediaType === 'video' ? 'video' : 'image',
+    duration,
+    // An item of the iOS library may be in the cloud, and reading its size would download it.
+    size: isLibraryItem(uri) ? undefined : sizeOfFile(uri),
+    width,
+    height,
+  }
+}
 
 /** `getUri` returns the original of a video, which may be much longer than what the user has left of it. */
 async function fileOfLibraryItem(uri: string) {
@@ -42,7 +49,8 @@ export const mediaLibrary: MediaLibrary = {
       first: count,
       after,
       mediaType: kind === 'Photos' ? 'photo' : ['photo', 'video'],
-      sortBy: 'creationTime',
+      // On Android, received pictures have no creation time and would be last.
+      sortBy: device.os === 'android' ? 'modificationTime' : 'creationTime',
     })
     return { nodes: assets.map(toNode), next: hasNextPage ? endCursor : undefined }
   },
