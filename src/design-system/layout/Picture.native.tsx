@@ -8,10 +8,24 @@ export type { PictureProps } from './pictureTypes'
 const fill = { width: '100%', height: '100%' } as const
 
 /** A picture cached in memory and on disk, clipped to the box that `style` describes. */
-export const Picture: PictureType = ({ style, testID, ...rest }) => (
-  <View testID={testID} style={[styles.box, style]}>
-    <Image cachePolicy="memory-disk" {...(rest as ImageProps)} style={fill} />
-  </View>
-)
+export const Picture: PictureType = ({ style, testID, isZoomable, ...rest }) => {
+  const image = <Image cachePolicy="memory-disk" {...(rest as ImageProps)} style={fill} />
+  return (
+    <View testID={testID} style={[styles.box, style]}>
+      {isZoomable ? <View style={styles.large}>{image}</View> : image}
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // The full size (`allowDownscaling={false}`) may be too large for Android to draw, which ends the app.
+  large: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    transform: [{ scale: 0.5 }],
+  },
+})

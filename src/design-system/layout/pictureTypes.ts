@@ -14,6 +14,11 @@ export type PictureProps = Shared & {
   /** Shown while the picture loads. */
   placeholder?: PictureSource
   contentPosition?: 'top' | 'center'
+  /**
+   * Keeps twice the resolution of the view. Phones otherwise scale a picture down to its view, and it is blurred
+   * when the user zooms in.
+   */
+  isZoomable?: boolean
   /** Duration of the fade-in, in milliseconds. */
   transition?: number
   onLoad?: (event: { source: { width: number; height: number } }) => void

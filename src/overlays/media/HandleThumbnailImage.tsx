@@ -22,6 +22,7 @@ export type HandleThumbnailImageProps = {
   styleImage?: StyleProp<ViewStyle>
   imageBorderRadius?: number
   resizeMode?: SmartImageProps['resizeMode']
+  isZoomable?: boolean
   /** Called with the index of the pressed item. */
   onPressItem?: (index: number) => void
   /** Shown while the first picture is being measured. */
@@ -84,6 +85,7 @@ const HandleThumbnailImage = memo(function HandleThumbnailImage(props: HandleThu
             style={props.styleImage}
             imageBorderRadius={props.imageBorderRadius}
             resizeMode={props.resizeMode}
+            isZoomable={props.isZoomable}
             totalRemaining={count >= COLLAGE_OF_MANY && index === 4 ? count - 4 : undefined}
             onPress={onPressItem && (() => onPressItem(index))}
           />

@@ -22,6 +22,7 @@ export type SingleThumbnailProps = {
   style?: StyleProp<ViewStyle>
   imageBorderRadius?: number
   resizeMode?: SmartImageProps['resizeMode']
+  isZoomable?: boolean
   /** The number of items that this tile stands for, shown as "+3". */
   totalRemaining?: number
   onPress?: () => void
@@ -91,6 +92,7 @@ export function SingleThumbnail(props: SingleThumbnailProps) {
           assetPlaceholder={asset ?? (failed ? images.imagePlaceholder : undefined)}
           onError={() => setFailed(true)}
           resizeMode={resizeMode}
+          isZoomable={props.isZoomable}
           imageStyle={[size, round, resizeMode === 'cover' && styles.ground]}
         />
       )}

@@ -14,6 +14,7 @@ export type SmartImageProps = {
   source?: Source | null
   imageStyle?: StyleProp<ImageStyle | ViewStyle>
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | 'repeat'
+  isZoomable?: boolean
   /** Shown while the picture loads and when it cannot be loaded. */
   assetPlaceholder?: Asset
   onLoad?: (size: ImageSize) => void
@@ -28,6 +29,7 @@ const SmartImage = memo(function SmartImage({
   source,
   imageStyle,
   resizeMode,
+  isZoomable,
   assetPlaceholder,
   onLoad,
   onError,
@@ -43,6 +45,7 @@ const SmartImage = memo(function SmartImage({
     style: imageStyle as StyleProp<ViewStyle>,
     resizeMode,
     placeholderContentFit: resizeMode === 'contain' ? 'contain' : 'cover',
+    isZoomable,
     recyclingKey: uri ?? null,
   } satisfies PictureProps
 

@@ -37,6 +37,7 @@ function PicturePage({ media }: { media: MediaRecord }) {
       mediaList={mediaList}
       maxWidth={deviceWidth}
       resizeMode="contain"
+      isZoomable
       styleImage={styles.centred}
       CustomSkeleton={Standin}
     />
