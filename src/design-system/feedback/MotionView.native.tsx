@@ -67,7 +67,9 @@ export const MotionView: MotionViewType = ({
 
   return (
     <Animated.View
-      renderToHardwareTextureAndroid
+      // Only for endless animations, whose views are small. Android ends the app if it cannot create a texture,
+      // for example for a very long comment.
+      renderToHardwareTextureAndroid={Boolean(motion.repeat)}
       shouldRasterizeIOS={Boolean(translateX || translateY)}
       style={[
         style,
