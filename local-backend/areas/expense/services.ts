@@ -13,18 +13,18 @@ const GROUPS = {
 /** Group, name and picture. Some names exist in one language only, and some services have no picture. */
 const ROWS: [group: keyof typeof GROUPS, name: string, picture?: string][] = [
   ['travel', 'Taxi|Taxi|出租车|แท็กซี่|計程車|Taksi', 'taxi'],
-  ['travel', 'Bus|Xe buýt|公交|รถบัส|公車|Bus', 'travel'],
-  ['travel', 'Train|Tàu hỏa|火车|รถไฟ|火車|Kereta', 'transfer'],
-  ['travel', 'Parking|Gửi xe|停车|ที่จอดรถ|停車|Parkir', 'parking'],
+  ['travel', 'Bus|Xe buýt|公交|รถบัส|公車|Bus', 'bus'],
+  ['travel', 'Train|Tàu hỏa|火车|รถไฟ|火車|Kereta', 'train'],
+  ['travel', 'Parking|Gửi xe|停车|ที่จอดรถ|停車|Parkir', 'car-profile'],
   ['meals', 'Lunch|Ăn trưa|午餐|อาหารกลางวัน|午餐|Makan siang'],
   ['meals', '|Tiếp khách'],
-  ['office', 'Post office', 'parcel'],
-  ['office', 'Stationery|Văn phòng phẩm|文具|เครื่องเขียน|文具|Alat tulis', 'stationery'],
-  ['office', 'Mobile phone|Điện thoại di động|手机|โทรศัพท์มือถือ|手機|Telepon seluler', 'account'],
+  ['office', 'Post office', 'package'],
+  ['office', 'Stationery|Văn phòng phẩm|文具|เครื่องเขียน|文具|Alat tulis', 'pencil-ruler'],
+  ['office', 'Mobile phone|Điện thoại di động|手机|โทรศัพท์มือถือ|手機|Telepon seluler', 'device-mobile'],
   [
     'growth',
     'Courses and books|Khóa học và sách|课程与书籍|คอร์สและหนังสือ|課程與書籍|Kursus dan buku',
-    'training',
+    'graduation-cap',
   ],
 ]
 
@@ -45,6 +45,6 @@ export const serviceJson = (
   media: Media,
 ) => ({
   id,
-  thumbnail: picture ? media(`forms/${picture}.svg`) : null,
+  thumbnail: picture ? media(`expenses/${picture}.svg`) : null,
   multiLang,
 })

@@ -6,9 +6,9 @@ import { GIFS } from '../gifs'
 import { seedPeople } from '../people'
 import { VIDEOS } from '../pictures'
 import { seedSkills } from '../skills'
-import { writeAgentIcons } from './agentIcons'
 import { writeDocuments } from './documents'
 import { openStudio } from './draw.mjs'
+import { writeAgentIcons, writeExpenseIcons } from './icons'
 import { placeShader } from './places.glsl.mjs'
 import { drawPortrait } from './portrait'
 import { thingShader } from './things.glsl.mjs'
@@ -236,7 +236,8 @@ async function gifs(studio: Studio) {
 
 const PARTS = {
   brand,
-  agents: () => writeAgentIcons(folder('agents'), PACKAGES),
+  agents: () => writeAgentIcons(folder('agents'), folder('topics')),
+  expenses: () => writeExpenseIcons(folder('expenses')),
   portraits,
   teams,
   covers,

@@ -94,7 +94,7 @@ export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
     const asked = inAppCodes(contents)
     return {
       id: `${agent.id}-${id}`,
-      icon: media(`agents/${icon}.svg`),
+      icon: media(`topics/${icon}.svg`),
       isActive: true,
       isDeleted: false,
       promptTranslations: inAppCodes(names).map(({ language, text }, index) => ({
@@ -109,7 +109,7 @@ export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
 
   const known = TOPIC_NAMES.filter((name) => agent.topics.includes(name)).map((name) => ({
     id: `topic-${name}`,
-    icon: media(`agents/${ICONS[name]}.svg`),
+    icon: media(`topics/${ICONS[name]}.svg`),
     topicTranslations: namesOf(name),
     promptGalleries: topics[name].questions.map((question, index) => ({
       ...prompt(`${name}-${index}`, question, question, ICONS[name] ?? 'chat'),
@@ -118,7 +118,7 @@ export function promptTopicsOf(agent: Agent, media: (path: string) => string) {
   }))
   const toDo = {
     id: null,
-    icon: media('agents/rocket.svg'),
+    icon: media('topics/rocket.svg'),
     topicTranslations: namesOf('do'),
     promptGalleries: PROMPTS.map(([name, content], index) => ({
       ...prompt(`do-${index}`, name, content, 'rocket'),
