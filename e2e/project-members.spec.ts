@@ -39,24 +39,35 @@ test('the owner of a project can add members by name and by invite link', async 
 
   await backend.fault({ path: `${API}/*/invite-link`, method: 'POST', kind: 'lost', times: 1 })
   await page.getByText('Create link').click()
-  const link = new URL(await page.getByTestId('join-link').innerText())
+  const linkPath = async () => new URL(await page.getByTestId('join-link').innerText()).pathname
+  const link = await linkPath()
   await expect(page.getByRole('button', { name: 'Regenerate' })).toBeDisabled()
 
   const guest = await browser.newPage({ baseURL: backend.url })
-  await guest.goto(link.pathname)
+  await guest.goto(link)
   await signIn(guest, 'james.okoro')
   await expect(guest.getByText('Garden plans').first()).toBeVisible()
-  await guest.close()
 
   await page.reload()
   await expect(members(page)).toHaveCount(2)
+  await members(page).filter({ hasText: 'James Okoro' }).click()
+  await page.getByText('Remove from project').click()
+  await alert(page).getByText('Remove', { exact: true }).click()
+  // The removed member cannot return by the link. The owner can create a new one.
+  await expect(page.getByText('Create link')).toBeVisible()
+  await guest.goto(link)
+  await expect(guest.getByText("Couldn't join project")).toBeVisible()
+  await guest.close()
+  await page.getByText('Create link').click()
+
   // A private project turns its link off. If that fails, the owner can still do it.
   await backend.fault({ path: `${API}/*/invite-link`, method: 'DELETE', kind: 500, times: 1 })
+  const newLink = await linkPath()
   await page.getByRole('radio', { name: 'Private' }).click()
   await expect(page.getByText('Failed to stop sharing.')).toBeVisible()
   await page.getByText('Turn off link').click()
   await expect(page.getByText('Create link')).toBeVisible()
-  await openApp(page, link.pathname, 'mai.tran')
+  await openApp(page, newLink, 'mai.tran')
   await expect(page.getByText("Couldn't join project")).toBeVisible()
 })
 

@@ -18,7 +18,9 @@ type Props = {
   projectId: string
   members: ProjectMember[]
   isOwner: boolean
-  onChange: (change: (members: ProjectMember[]) => ProjectMember[]) => unknown
+  /** Resolves with whether the change succeeded. */
+  onChange: (change: (members: ProjectMember[]) => ProjectMember[]) => Promise<boolean>
+  onRemoved: () => void
 }
 
 /** The people who have been given access individually. */
@@ -30,9 +32,11 @@ export const PeopleSection = observer(function PeopleSection(props: Props) {
   latest.current = { ...props, members, profiles }
 
   const changeMember = useCallback((domain: string) => {
-    const { members, profiles, onChange } = latest.current
+    const { members, profiles, onChange, onRemoved } = latest.current
     const name = profiles.get(domain)?.displayName || domain
-    const remove = () => void onChange((held) => held.filter((each) => each.domain !== domain))
+    const remove = async () => {
+      if (await onChange((held) => held.filter((each) => each.domain !== domain))) onRemoved()
+    }
     const askToRemove = () =>
       showAlertModal({
         variant: 'delete',

@@ -77,6 +77,8 @@ const ProjectMembers = observer(function ProjectMembers({ id }: { id: string }) 
             onChange={(change) =>
               changeAccess((members) => ({ visibility: Specific, members: change(members) }))
             }
+            // Otherwise the removed person could return by the link.
+            onRemoved={joinLink.turnOff}
           />
         ) : null}
 
