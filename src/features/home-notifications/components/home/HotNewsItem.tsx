@@ -43,11 +43,11 @@ export const HotNewsItem = memo(function HotNewsItem({ data, lang, onPress }: Pr
         source={{ uri: image }}
         assetPlaceholder={images.imageNewDefault}
         resizeMode="contain"
-        imageStyle={styles.picture}
+        imageStyle={hotNewsStyles.picture}
       />
-      <View style={styles.text}>
+      <View style={hotNewsStyles.text}>
         {subject ? (
-          <BaseText variant="subtitle1" fontStyle="semi-bold" numberOfLines={2}>
+          <BaseText variant="subtitle1" fontStyle="semi-bold" numberOfLines={2} style={styles.subject}>
             {subject}
           </BaseText>
         ) : null}
@@ -72,9 +72,9 @@ export const hotNewsStyles = StyleSheet.create((theme) => ({
     overflow: 'hidden',
     backgroundColor: Colors.white_01,
   },
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: theme.neutral_2 },
+  // Fits the longest text. Otherwise the page would move when the news have loaded.
+  text: { minHeight: 132, padding: Spacing.M },
 }))
 
-const styles = StyleSheet.create((theme) => ({
-  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: theme.neutral_2 },
-  text: { padding: Spacing.M, gap: Spacing.XXS },
-}))
+const styles = StyleSheet.create({ subject: { marginBottom: Spacing.XXS } })

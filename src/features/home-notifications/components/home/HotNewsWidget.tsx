@@ -75,7 +75,14 @@ export const HotNewsWidget = observer(function HotNewsWidget() {
   const { primary } = useTheme()
   // Also shows the placeholder while a failed request is retried.
   const isLoading = hotnewsLoading || (hotnews.isWaiting && hotnewsList.length === 0)
-  if (isLoading) return <View style={styles.clip}>{skeleton}</View>
+  if (isLoading) {
+    return (
+      <View style={styles.clip}>
+        {skeleton}
+        <View style={styles.more} />
+      </View>
+    )
+  }
   if (hotnewsList.length === 0) {
     return hotnews.isFailed ? <LoadFailure onRetry={hotnews.refresh} style={widgetStyles.header} /> : null
   }
@@ -102,6 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     gap: Spacing.XXS,
+    height: 20,
     marginTop: Spacing.M,
   },
 })

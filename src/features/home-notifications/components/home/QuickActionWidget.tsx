@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { BaseText } from '@/design-system/text/BaseText'
-import { useTheme } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { openLink } from '@/foundation/navigation/openLink'
 import { useStores } from '@/foundation/state/useStores'
@@ -12,13 +12,13 @@ import { QuickActionItem } from './QuickActionItem'
 import { QuickActionSke } from './QuickActionSke'
 import { widgetStyles } from './widgetStyles'
 
-const skeleton = (
+const Placeholder = () => (
   <Skeleton.List
     horizontal
     amount={3}
     separatorSize="none"
     template={<QuickActionSke />}
-    containerStyle={widgetStyles.row}
+    containerStyle={[widgetStyles.row, styles.row]}
   />
 )
 
@@ -38,14 +38,14 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
         <BaseText textColor={fg_subtitle} multilangKey="dashBoard.youMayNeedDesc" />
       </View>
       {isLoading ? (
-        skeleton
+        <Placeholder />
       ) : isMissing ? (
         <LoadFailure onRetry={quickActions.refresh} style={widgetStyles.header} />
       ) : (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={widgetStyles.row}
+          contentContainerStyle={[widgetStyles.row, styles.row]}
         >
           {quickActionList.map(({ content, icon, link }, index) => (
             <QuickActionItem key={index} data={content[lang]} icon={icon} onPress={() => openLink(link)} />
@@ -55,3 +55,6 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
     </View>
   )
 })
+
+// Fits names of two lines. Otherwise the page would move when the shortcuts have loaded.
+const styles = StyleSheet.create({ row: { minHeight: 124 } })
