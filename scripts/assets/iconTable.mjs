@@ -386,7 +386,7 @@ export const icons = {
   VerifyActiveIcon: disc(32, ORANGE, 'shield-check'),
   CreateActiveIcon: disc(32, ORANGE, 'pencil'),
   ActivitiesIcon: line('activity'),
-  ProcessIcon: line('progress'),
+  ProcessIcon: line('list-check'),
   EsignTool: line('signature'),
   FormNote: line('notes'),
   NoteBook: line('notebook'),

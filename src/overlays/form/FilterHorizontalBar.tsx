@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
   // Narrow enough that the next chip stays partly visible.
   chip: { maxWidth: 280 },
   bar: { marginVertical: 8, backgroundColor: Colors.white_01 },
-  chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
+  // Keeps its height while the options load.
+  chips: { gap: 8, minHeight: 46, paddingVertical: 8, paddingHorizontal: 16 },
 })

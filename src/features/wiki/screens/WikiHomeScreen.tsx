@@ -57,7 +57,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
   )
   return (
     // The data stored on the device can be shown without a connection.
-    <ScreenRootView testID={TestIDs.wiki.home.screen} showInternetOffScreen={false} transparentBackground>
+    <ScreenRootView testID={TestIDs.wiki.home.screen} showInternetOffScreen={false}>
       {routes.length > 0 ? (
         <AppTab
           routes={routes}

@@ -219,7 +219,8 @@ export default function FeedDetailScreen(props: Props) {
 
 const styles = StyleSheet.create({
   skeleton: { flex: 1, backgroundColor: Colors.white_01 },
-  back: { alignSelf: 'flex-start', marginLeft: Spacing.L },
+  // Where the header of most posts has the button.
+  back: { alignSelf: 'flex-start', marginTop: 20, marginLeft: Spacing.L },
   comments: { paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
   missing: { flex: 1 },
 })

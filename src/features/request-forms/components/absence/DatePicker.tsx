@@ -50,7 +50,7 @@ const styles = StyleSheet.create((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.XXS,
-    height: 40,
+    height: 46,
     marginTop: Spacing.XS,
     paddingHorizontal: Spacing.XS,
     borderWidth: 1,
