@@ -16,7 +16,8 @@ import java.util.concurrent.TimeUnit
     '    loadReactNative(this)\n',
     `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
-        .pingInterval(20, TimeUnit.SECONDS)
+        // A shorter interval would end uploads on slow connections, where a ping waits behind the file.
+        .pingInterval(30, TimeUnit.SECONDS)
         .addNetworkInterceptor { chain ->
           try {
             chain.proceed(chain.request())
