@@ -1,11 +1,28 @@
 import { applicationId } from 'expo-application'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import { openUrl } from '@/platform/open-url'
 import { STEADY } from '@/platform/steadyWebView'
+import { usePageProcess } from '@/platform/usePageProcess'
 import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType } from './types'
 
 const calm: WebViewProps = { bounces: false, overScrollMode: 'never', allowsFullscreenVideo: true }
 const heights = new Map<string, number>()
+
+/**
+ * Loads only URLs that match. `originWhitelist` would pass all others to the system, which opens them without a
+ * tap, even links to this app.
+ */
+const loadsOnly = (allowed: RegExp): WebViewProps => ({
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: ({ url }) => allowed.test(url),
+})
+
+function Frame(props: WebViewProps) {
+  const { isGone, processEvents } = usePageProcess()
+  return isGone ? <View style={props.style} /> : <WebView {...calm} {...props} {...processEvents} />
+}
 
 // Does the same as public/content-frame.js does in a browser.
 const SCRIPT = `(function () {
@@ -24,9 +41,8 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
   const [height, setHeight] = useState(heights.get(html) ?? expectedHeight)
   const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><style>${css}</style>`
   return (
-    <WebView
-      {...calm}
-      originWhitelist={['about:*']}
+    <Frame
+      {...loadsOnly(/^about:/)}
       accessibilityLabel={title}
       source={{ html: `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>` }}
       injectedJavaScript={SCRIPT}
@@ -42,15 +58,31 @@ export const ContentFrame: ContentFrameType = ({ html, title, css, width, expect
   )
 }
 
-/** Video players refuse pages that send no referrer. An app sends its application id. */
-const headers = { Referer: `https://${applicationId?.toLowerCase()}` }
+/**
+ * Video players refuse pages that send no referrer. An app sends its application id, here with the scheme of the
+ * player, because an https page cannot embed an http one.
+ */
+const ownPage = (src: string) => `${src.split(':')[0]}://${applicationId?.toLowerCase()}/`
+const escapeAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;')
+
+/**
+ * On Android, the main page of a web view may use the camera and the microphone as soon as the app may. A frame
+ * of another site may not, unless its `allow` names them.
+ */
+const playerPage = (src: string) => `<!DOCTYPE html><meta name="viewport" content="width=device-width">
+<iframe src="${escapeAttribute(src)}" allowfullscreen allow="encrypted-media; fullscreen; picture-in-picture"
+  sandbox="allow-scripts allow-same-origin allow-presentation allow-popups"
+  style="position:fixed;inset:0;width:100%;height:100%;border:0"></iframe>`
 
 export const PlayerFrame: PlayerFrameType = ({ src, title, width, height }) => (
-  <WebView
-    {...calm}
-    originWhitelist={['http://*', 'https://*']}
+  <Frame
+    {...loadsOnly(/^(https?|about):/)}
     accessibilityLabel={title}
-    source={{ uri: src, headers }}
+    source={{ html: playerPage(src), baseUrl: ownPage(src) }}
+    // A pressed link of the player, for example to the video's own page.
+    onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+      if (/^https?:/.test(targetUrl)) openUrl(targetUrl).catch(() => undefined)
+    }}
     style={[STEADY, { width, height }]}
   />
 )

@@ -2,6 +2,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { STEADY } from '@/platform/steadyWebView'
+import { usePageProcess } from '@/platform/usePageProcess'
 import { behind, walled } from './closeLeaks'
 import { createPainter } from './createPainter'
 import type { DocumentFrame as DocumentFrameType } from './types'
@@ -46,6 +47,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   const touchedAt = useRef(0)
   const source = useMemo(() => ({ html: sealed(html, hasScripts) }), [html, hasScripts])
   const [start, setStart] = useState(0)
+  const { isGone, processEvents } = usePageProcess()
 
   const run = (script: string) => view.current?.injectJavaScript(`${script}\n;true`)
   const [painter] = useState(() =>
@@ -65,6 +67,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
   const bringBack: WebViewProps['onLoadStart'] = ({ nativeEvent }) => {
     if (/^https?:/i.test(nativeEvent.url)) setStart((count) => count + 1)
   }
+  if (isGone) return null
   return (
     <View
       style={StyleSheet.absoluteFill}
@@ -74,6 +77,7 @@ export const DocumentFrame: DocumentFrameType = (props) => {
     >
       <WebView
         {...WALLED}
+        {...processEvents}
         key={start}
         ref={view}
         source={source}
