@@ -20,6 +20,8 @@ type Props = {
 // Cached until the app closes, so that the layout of a text does not jump when it is shown again.
 const measured = new Map<string, Size>()
 const UNKNOWN = { width: 16, height: 9 }
+/** Maximum ratio of height to width. A text can declare any size, and would push away everything below it. */
+const HIGHEST = 10
 
 /**
  * Android scales a picture down to its box while loading and reports that smaller size. So if the picture
@@ -39,7 +41,7 @@ export function RichImage({ src, alt, width, height, maxWidth, onPress }: Props)
   const natural = width && height ? { width, height } : measured.get(src)
   const shown = Math.min(width ?? natural?.width ?? maxWidth, maxWidth)
   const shape = natural ?? UNKNOWN
-  const box = { width: shown, height: (shown * shape.height) / shape.width }
+  const box = { width: shown, height: shown * Math.min(shape.height / shape.width, HIGHEST) }
 
   const picture = (
     <Picture

@@ -1,11 +1,11 @@
 import { memo, useMemo } from 'react'
 import isEqual from 'react-fast-compare'
-import type { StyleProp, TextStyle } from 'react-native'
+import { type StyleProp, type TextStyle, View } from 'react-native'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { FontFamily, FontSize } from '@/design-system/theme/tokens'
-import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { isUrl } from '@/foundation/helpers/plainText'
 import { openLink } from '@/foundation/navigation/openLink'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -58,7 +58,7 @@ function FormattedText(props: TextFormatRendererProps) {
     else if (pressed.href.includes('#')) props.onPressHashTag?.(pressed.href.slice(pressed.href.indexOf('#')))
   }
 
-  return (
+  const content = (
     <RichBlocks
       blocks={blocks}
       style={props.style ? [styles.text, props.style] : styles.text}
@@ -68,6 +68,7 @@ function FormattedText(props: TextFormatRendererProps) {
       width={props.contentWidth ?? deviceWidth}
     />
   )
+  return isFullDetail || !blocks.length ? content : <View style={styles.truncated}>{content}</View>
 }
 
 /** The text of a post, a comment or a description, with its mentions, hashtags and links. */
@@ -82,4 +83,6 @@ export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFo
 const styles = StyleSheet.create((theme) => ({
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.MS, lineHeight: FontSize.XL },
   link: { color: theme.primary },
+  // Pictures and line breaks do not count as characters, so a truncated text could still fill the whole list.
+  truncated: { maxHeight: 2 * deviceHeight, overflow: 'hidden' },
 }))

@@ -77,6 +77,8 @@ const PLAIN_BLOCKS = new Set(
 )
 const HEADING = /^h[1-6]$/
 const BULLETS = ['•', '◦', '▪']
+/** Line breaks and empty paragraphs in a row. Thousands would push away everything below the text. */
+const MOST_BREAKS = 10
 
 const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|(?:rgb|hsl)a?\([\d\s.,%]+\))\s*(?:;|$)/i
 const ALIGN = /(?:^|;)\s*text-align\s*:\s*(left|center|right|justify)\s*(?:;|$)/i
@@ -118,6 +120,9 @@ export function layoutHtml(
   nodes: HtmlNode[],
   { hasFrames = false, ignoredTags = [] }: Options = {},
 ): Block[] {
+  /** Line breaks and empty paragraphs since the last visible content. */
+  let breaks = 0
+
   function flow(parent: HtmlNode[], around: Surroundings, startLook: Look = { marks: [] }): Block[] {
     const blocks: Block[] = []
     let runs: Run[] = []
@@ -132,12 +137,16 @@ export function layoutHtml(
       const last = runs.at(-1)
       // As in HTML, spaces and one line break at the end of a block are not shown.
       if (last && !around.isPre) last.text = last.text.replace(/ +$/, '').replace(/\n$/, '')
-      if (runs.some(({ text }) => text)) {
-        put({ kind: 'text', runs: runs.filter(({ text }) => text), space: 0, ...pickLine(around) })
+      const shown = runs.filter(({ text }) => text)
+      const isBlank = shown.every(({ text }) => !text.trim())
+      if (shown.length && (!isBlank || ++breaks <= MOST_BREAKS)) {
+        put({ kind: 'text', runs: shown, space: 0, ...pickLine(around) })
       }
       runs = []
     }
     const write = (text: string, look: Look) => {
+      if (text.trim()) breaks = 0
+      else if (text === '\n' && ++breaks > MOST_BREAKS) return
       const last = runs.at(-1)
       let written = text
       if (!around.isPre && text !== '\n') {
@@ -153,6 +162,7 @@ export function layoutHtml(
     const block = (made: Block) => {
       endLine()
       put(made)
+      breaks = 0
     }
     const margin = (points: number) => {
       endLine()

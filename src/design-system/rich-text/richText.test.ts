@@ -20,6 +20,7 @@ test.each([
   ['tags and line breaks do not count', `<b>${x(200)}</b>\n${x(60)}`, `${x(200)}\n${x(60)}`],
   ['the see-more link is below a truncated div', `<div>${x(300)}</div>`, `${x(260)}|...See more`],
   ['no emoji is halved', `${x(259)}😀 and more`, `${x(259)}...See more`],
+  ['of thousands of line breaks, ten stay', `a${'\n'.repeat(5000)}b`, `a${'\n'.repeat(10)}b`],
 ])('%s', (_, text, expected) => {
   expect(textOf(formatText(text, { seeMore }))).toBe(expected)
 })
