@@ -41,7 +41,7 @@ export const HighlightedCode = memo(function HighlightedCode(props: HighlightedC
         horizontal
         style={styles.area}
         contentContainerStyle={styles.content}
-        showsHorizontalScrollIndicator={device.platform === 'ios'}
+        showsHorizontalScrollIndicator={device.os !== 'android'}
         indicatorStyle="white"
         endFillColor="white"
       >
@@ -87,7 +87,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Radius.S,
     backgroundColor: Colors.neutral_04,
   },
-  area: { borderRadius: Radius.S, backgroundColor: Colors.neutral_03 },
+  area: {
+    borderRadius: Radius.S,
+    backgroundColor: Colors.neutral_03,
+    _web: { scrollbarWidth: 'thin', scrollbarColor: `${Colors.grey_05} transparent` },
+  },
   content: {
     maxWidth: 600,
     paddingTop: HEADER_HEIGHT + Spacing.XXS,

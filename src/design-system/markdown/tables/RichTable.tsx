@@ -24,6 +24,7 @@ export const RichTable = memo(function RichTable({ rows }: { rows: TableRow[] })
     <View style={styles.frame}>
       <ScrollView
         horizontal
+        style={styles.bar}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {
           const { width } = nativeEvent.layout
@@ -46,5 +47,6 @@ export const RichTable = memo(function RichTable({ rows }: { rows: TableRow[] })
 
 const styles = StyleSheet.create({
   frame: { marginVertical: Spacing.XS },
+  bar: { _web: { scrollbarWidth: 'thin' } },
   fade: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'none' },
 })

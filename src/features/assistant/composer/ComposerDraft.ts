@@ -69,6 +69,12 @@ export class ComposerDraft {
       this.mentionedAgents = [...this.mentionedAgents, agent]
     }
   }
+  /** Called for the Return key. Completes an "@" word with the first offered agent, or sends the question. */
+  submit() {
+    const [agent] = this.isMentioning ? this.offeredAgents : []
+    if (agent) this.mention(agent)
+    else this.sendQuestion(this.draftText)
+  }
   forgetMentions() {
     this.mentionedAgents = []
   }

@@ -32,7 +32,7 @@ const WrittenText = observer(function WrittenText({ draft, placeholder, ...look 
       maxHeight={MAX_HEIGHT}
       onEdit={draft.edit}
       onSelect={draft.select}
-      onSubmitEditing={() => draft.sendQuestion(draft.draftText)}
+      onSubmitEditing={draft.submit}
       {...look}
     />
   )

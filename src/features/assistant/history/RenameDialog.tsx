@@ -11,19 +11,18 @@ export function RenameDialog({ name, onClose, onSave }: Props) {
   // The name may change while the dialog is open. Compare with the name at the time of opening.
   const [formerName] = useState(name)
   const [text, setText] = useState(name)
-  const newName = text.trim()
-  const isUnchanged = !newName || newName === formerName.trim()
-  const save = () => {
-    if (isUnchanged) return
+  const isNew = (typed: string) => Boolean(typed.trim()) && typed.trim() !== formerName.trim()
+  const save = (typed: string) => {
+    if (!isNew(typed)) return
     onClose()
-    onSave(newName)
+    onSave(typed.trim())
   }
   return (
     <ConfirmDialog
       title="copilot.rename_conversation"
       confirmLabel="copilot.save"
-      confirmDisabled={isUnchanged}
-      onConfirm={save}
+      confirmDisabled={!isNew(text)}
+      onConfirm={() => save(text)}
       onCancel={onClose}
     >
       <TextInput
@@ -33,7 +32,8 @@ export function RenameDialog({ name, onClose, onSave }: Props) {
         borderRadius={Radius.S}
         onChangeText={setText}
         onClearText={() => setText('')}
-        onSubmitEditing={save}
+        // `text` may still lack the last letters.
+        onSubmitEditing={({ nativeEvent }) => save(nativeEvent.text)}
       />
     </ConfirmDialog>
   )
