@@ -14,17 +14,27 @@ if (LINK_SCHEMES.includes(redirectScheme) || redirectScheme.startsWith('http')) 
   throw new Error(`IDENTITY_REDIRECT_URL needs a scheme of its own, such as ${APP_ID}://auth`)
 }
 
-if (setting('ENV_NAME') === 'Prod' && !setting('PRODUCTION_SIGN_IN_SCOPE')) {
+const isProduction = setting('ENV_NAME') === 'Prod'
+if (isProduction && !setting('PRODUCTION_SIGN_IN_SCOPE')) {
   throw new Error('PRODUCTION_SIGN_IN_SCOPE is missing: without it nobody can sign in when ENV_NAME is Prod')
 }
 
-const portalHosts = (setting('DEEP_LINKS_PREFIXES') ?? '')
-  .split(',')
-  .filter((prefix) => prefix.startsWith('https://'))
-  .map((prefix) => new URL(prefix).host)
+// Without a slash at its end, because some requests append their path to it.
+const apiUrl = setting('API_BASE_URL')?.replace(/\/+$/, '')
+const usableUrl = isProduction ? /^https:\/\/[^/\s]\S*$/ : /^(https?:\/\/[^/\s]\S*)?$/
+if (!usableUrl.test(apiUrl ?? '')) {
+  // Otherwise the app would only say "Login failed".
+  throw new Error('API_BASE_URL needs the whole URL of the back end, such as https://api.company.com')
+}
+
+const portals = (setting('DEEP_LINKS_PREFIXES') ?? '').split(/[\s,]+/).filter(Boolean)
+if (!portals.every((url) => /^https:\/\/[^/]+\/?$/.test(url))) {
+  throw new Error('DEEP_LINKS_PREFIXES needs URLs such as https://staff.company.com, separated by commas')
+}
+const portalHosts = portals.map((url) => new URL(url).host)
 
 // Free developer accounts cannot sign apps with push messages, and a test build has no server that sends any.
-const hasPush = setting('API_BASE_URL')?.startsWith('https://')
+const hasPush = apiUrl?.startsWith('https://')
 
 const fontFace = (name: string, weight: number) => ({
   fontFamily: `SanFranciscoDisplay-${name}`,
@@ -158,9 +168,7 @@ const config: ExpoConfig = {
   extra: {
     ...Object.fromEntries(
       [
-        'API_BASE_URL',
         'ENV_NAME',
-        'DEEP_LINKS_PREFIXES',
         'AIRBRIDGE_LINKS',
         'AIRBRIDGE_HOSTS',
         'GIPHY_API_KEY_ANDROID',
@@ -189,6 +197,8 @@ const config: ExpoConfig = {
         'PAGE_SCRIPT_CDN_ORIGIN',
       ].map((name) => [name, setting(name)]),
     ),
+    API_BASE_URL: apiUrl,
+    DEEP_LINKS_PREFIXES: portalHosts.map((host) => `https://${host}`).join(),
     IDENTITY_REDIRECT_URL: redirectUrl,
   },
 }
