@@ -124,6 +124,14 @@ describe('faults', () => {
   })
 })
 
+it('accepts no control call from another website', async () => {
+  const reset = (origin: string) =>
+    fetch(`${server.url}/control/reset`, { method: 'POST', headers: { origin } }).then(({ status }) => status)
+  expect(await Promise.all(['http://elsewhere.example', 'null', server.url].map(reset))).toEqual([
+    403, 403, 200,
+  ])
+})
+
 describe('the feed', () => {
   const page = async (offset: number, limit: number) =>
     (await call('GET', `/features/v2/social/feed/list-user-home?offset=${offset}&limit=${limit}`)).body.data

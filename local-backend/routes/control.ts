@@ -87,6 +87,9 @@ export function controlRoutes(app: App, backend: Backend, sessions: Sessions) {
   app.use('/control/*', async (c, next) => {
     const from = c.env?.incoming?.socket?.remoteAddress
     if (from && !LOOPBACK.test(from)) return refuse(c, 403, 'Only from this machine')
+    // Browsers name the website that sends a request, even if it is only a form.
+    const origin = c.req.header('origin')
+    if (origin && origin !== new URL(c.req.url).origin) return refuse(c, 403, 'Not from other websites')
     return next()
   })
 

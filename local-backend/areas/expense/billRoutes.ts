@@ -50,7 +50,10 @@ function review(bill: Bill, { comment, ...changes }: Partial<Review>, by: Bill['
 
 export function billRoutes(backend: Backend, about: About) {
   about(`${ME}/transaction/:id/view-cost`, (c, transaction) =>
-    data(c, costJson(billsOf(backend, transaction))),
+    data(c, {
+      ...costJson(billsOf(backend, transaction)),
+      ...(transaction.approvedBudgets && { byBudgetType: transaction.approvedBudgets }),
+    }),
   )
 
   about(`${ME}/transaction/detail/:id/transaction-detail`, (c, transaction) => {

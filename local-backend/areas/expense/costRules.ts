@@ -31,18 +31,19 @@ const DOCUMENTS: Record<string, string[]> = {
 
 /**
  * Splits the costs: private bills are deducted from the salary, the others are paid from the quota, and from
- * the department's budget once the quota is used up.
+ * the department's budget once the quota is used up. The approver can have the latter deducted as well.
  */
-function payersOf(backend: Backend, transaction: Transaction) {
+function payersOf(backend: Backend, transaction: Transaction, isDeductedSalary = false) {
   const payers = [
     { ...QUOTA, role: 'Employee', cost: 0, total: 0 },
     { ...DEPARTMENT, role: 'Department', cost: 0, total: 0 },
     { ...SALARY, role: 'Employee', cost: 0, total: 0 },
   ]
   const [quota, department, salary] = payers
+  const overQuota = isDeductedSalary ? salary : department
   for (const { budget, totalCost } of billsOf(backend, transaction)) {
     const fits = quota.cost + totalCost <= transaction.quota
-    const payer = budget?.typeCode === SALARY.typeCode ? salary : fits ? quota : department
+    const payer = budget?.typeCode === SALARY.typeCode ? salary : fits ? quota : overQuota
     payer.cost += totalCost
     payer.total += 1
   }
@@ -51,6 +52,12 @@ function payersOf(backend: Backend, transaction: Transaction) {
     percent: transaction.used && Math.round((payer.cost / transaction.used) * 100),
   }))
 }
+
+/** The split as the cost summary of an approved transaction contains it. */
+export const approvedBudgets = (backend: Backend, transaction: Transaction, isDeductedSalary?: boolean) =>
+  payersOf(backend, transaction, isDeductedSalary).flatMap(({ cost, total, percent }, i) =>
+    total ? [{ budgetType: BUDGETS[i], totalCost: cost, total, percent }] : [],
+  )
 
 /** Who pays once the transaction is approved, and by which rules. */
 export function costRuleJson(backend: Backend, transaction: Transaction) {

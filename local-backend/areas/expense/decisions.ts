@@ -1,7 +1,9 @@
 import { type Backend, bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import { tellOfExpense } from '../home-notifications/inboxes'
 import { end, record } from '../work/requests'
 import { tasksOf } from '../work/seed'
+import { approvedBudgets } from './costRules'
 import {
   type Action,
   type Status,
@@ -41,7 +43,7 @@ function decide(
   backend: Backend,
   transaction: Transaction,
   by: ServerPerson,
-  { action, comment, attachments }: Pick<Step, 'action'> & Partial<Step>,
+  { action, comment, attachments, isDeductedSalary }: Pick<Step, 'action'> & Partial<Step>,
   colleague?: ServerPerson,
 ): Status | undefined {
   const flow = flowOf(backend, transaction)
@@ -57,10 +59,16 @@ function decide(
   const task = taskOf(backend, transaction)
   if (next) {
     record(task, by, colleague ? ['delegate', 'Delegated'] : ['approval', 'Approved'], comment)
+    const delegated = by === transaction.owner ? 'OWNER_DELEGATE' : 'APPROVER_DELEGATE'
+    tellOfExpense(backend, transaction, colleague ? delegated : 'EXPENSE_APPROVAL', by, next)
     task.assignee = next
     transaction.pic = next
     return undefined
   }
+  const decided = action === 'approve' ? 'APPROVER_COMPLETE' : 'APPROVER_REJECT'
+  tellOfExpense(backend, transaction, decided, by, transaction.owner)
+  if (action === 'approve')
+    transaction.approvedBudgets = approvedBudgets(backend, transaction, isDeductedSalary)
   transaction.status = action === 'approve' ? 'completed' : 'cancel'
   flow.ended = { ...done, status: DONE[action] }
   end(backend, task, by, action === 'approve' ? 'complete' : 'reject', comment)

@@ -28,6 +28,8 @@ export type Transaction = {
   stepId: number
   /** The people who decided earlier. They can still see the transaction. */
   handledBy: ServerPerson[]
+  /** Who pays how much, once an approver has agreed to it. */
+  approvedBudgets?: object[]
 }
 
 /** All transactions, latest cycle first. Tasks and notifications refer to them. */

@@ -1,10 +1,11 @@
 import { type Backend, kept } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
-import { transactionsOf } from '../expense/transactions'
+import { type Transaction, transactionsOf } from '../expense/transactions'
 import type { Comment, Post } from '../feed/seed/social'
 import type { ServerGroup } from '../groups-events/seedGroups'
 import { tasksOf } from '../work/seed'
 import type { Task } from '../work/tasks'
+import { wordedFor } from './notificationTexts'
 import {
   aboutComments,
   aboutPost,
@@ -118,11 +119,11 @@ export function tellOfDecision(
   })
 }
 
-/** Notifies the person who has to decide about a new request. */
-export const tellOfRequest = (backend: Backend, task: Task) =>
-  tell(backend, task.assignee, {
-    templateId: 'NEWTASK',
-    from: task.creator,
+/** Notifies the person who has to decide about a new or delegated request. */
+export const tellOfRequest = (backend: Backend, task: Task, from = task.creator, to = task.assignee) =>
+  tell(backend, to, {
+    templateId: task.service === 'AF' ? 'DELEGATED_PARCEL' : 'NEWTASK',
+    from,
     objectId: String(task.id),
     customData: {
       Type: { Name: task.type[0] },
@@ -131,6 +132,29 @@ export const tellOfRequest = (backend: Backend, task: Task) =>
       RequestID: String(task.id),
     },
   })
+
+/**
+ * Notifies the owner of an expense about the decision, or the person who has to decide next. Call it before the
+ * expense changes, because a new inbox is filled with notifications about expenses as they are.
+ */
+export function tellOfExpense(
+  backend: Backend,
+  { id, owner }: Transaction,
+  templateId: string,
+  from: ServerPerson,
+  to: ServerPerson,
+) {
+  const transactionId = `EXP-${id}`
+  // A request for a decision names the owner of the expense, and a decision the person who has made it.
+  const named = ['APPROVER_COMPLETE', 'APPROVER_REJECT'].includes(templateId) ? from : owner
+  tell(backend, to, {
+    templateId,
+    from,
+    objectId: String(id),
+    customData: { transactionId, fromName: from.displayName },
+    multiLanguageData: wordedFor(templateId, { from: named.displayName, id: transactionId }),
+  })
+}
 
 export function tellOfConnection(backend: Backend, from: ServerPerson, to: ServerPerson | undefined) {
   const isMutual = backend.state.connections.get(to?.userId ?? '')?.has(from.userId) ?? false

@@ -1,5 +1,6 @@
 import { bodyOf, data, type Routes, refuse } from '../../backend'
 import type { ServerPerson } from '../../seed/people'
+import { tellOfRequest } from '../home-notifications/inboxes'
 import { end, record } from './requests'
 import { tasksOf } from './seed'
 import { isOpen, type Task } from './tasks'
@@ -31,6 +32,7 @@ export const actionRoutes: Routes = (app, backend) => {
   act('delegate', (task, user, { note, taskMeta = [] }) => {
     const colleague = backend.state.byDomain.get(taskMeta.find(({ Key }) => Key === 'AssignTo')?.Value ?? '')
     if (!colleague || colleague === user) return false
+    tellOfRequest(backend, task, user, colleague)
     task.assignee = colleague
     record(task, user, ['delegate', 'Delegated'], note)
     // A colleague who is sent to pick up a parcel cannot delegate it again.

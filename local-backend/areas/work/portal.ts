@@ -19,8 +19,8 @@ const GROUPS: [names: string, forms: string][] = [
     `
 2|equipment|forms/equipment|New equipment|Cấp thiết bị|申请设备|ขออุปกรณ์ใหม่|申請設備|Perangkat baru
 2|repair|forms/repair|Repair|Sửa chữa|维修|ซ่อมอุปกรณ์|維修|Perbaikan
-2|loss|forms/loss|Lost device|Mất thiết bị|设备报失|อุปกรณ์สูญหาย|設備遺失|Perangkat hilang
-2|transfer|forms/transfer|Hand over a device|Chuyển giao thiết bị|设备转交|โอนอุปกรณ์|設備轉交|Serah terima perangkat
+2|loss|working-tools/my-asset|Lost device|Mất thiết bị|设备报失|อุปกรณ์สูญหาย|設備遺失|Perangkat hilang
+2|transfer|working-tools/my-asset|Hand over a device|Chuyển giao thiết bị|设备转交|โอนอุปกรณ์|設備轉交|Serah terima perangkat
 2|take-home|forms/take-home|Take a device home|Mang thiết bị về nhà|设备带回家|นำอุปกรณ์กลับบ้าน|設備帶回家|Bawa perangkat pulang
 2|software|forms/software|Software|Phần mềm|软件|ซอฟต์แวร์|軟體|Perangkat lunak
 2|vpn|forms/vpn|Remote access|Truy cập từ xa|远程访问|เข้าถึงระยะไกล|遠端存取|Akses jarak jauh

@@ -14,7 +14,6 @@ export const SERVICES = {
   FaceID: [20, 'Face Recognition'],
   AF: [21, 'Parcels'],
   EXPENSE: [22, 'Expenses'],
-  Care: [23, 'Orvex Care'],
 } as const
 export type Service = keyof typeof SERVICES
 

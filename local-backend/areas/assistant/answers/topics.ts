@@ -37,7 +37,7 @@ const WORDS: [TopicName, RegExp][] = [
   ],
   [
     'leave',
-    /\bleave\b|day off|vacation|holiday|ngày phép|nghỉ|年假|休假|假期|特休|ลา(กี่|หยุด|พัก|ป่วย)|วันลา|cuti/i,
+    /\bleave\b|\bsick\b|\bdays? off\b|vacation|holiday|ngày phép|nghỉ|(?<!\p{L})ốm(?!\p{L})|年假|休假|假期|特休|请假|請假|病假|生病|ลา(กี่|หยุด|พัก)|(?<!ผู้)ป่วย|ขอลา(?!ย|ออก)|วันลา|cuti|(?<!rumah )\bsakit\b/iu,
   ],
   [
     'expenses',

@@ -48,13 +48,13 @@ export const faceEnrolment: Recipe = {
   }),
 }
 
-/** The app has no special layout for this request, and the sending system provides no details. */
 export const question: Recipe = {
-  service: 'Care',
+  service: 'ESP',
   team: 'people',
   write: (pen) => ({
-    type: ['care_question', 'Question'],
+    type: ['esp_raise_a_question', 'Raise a question'],
     title: pick(pen, say.TROUBLE),
     description: pick(pen, say.DETAILS),
+    metas: { RequestID: `ASK-${pen.id}`, Group: 'People', SeeDetail: page(pen, 'support') },
   }),
 }

@@ -27,7 +27,7 @@ test('every task, request and handled task of the company can be read', async ()
     expect([list!.received, list!.total]).toEqual([list!.data.length, list!.data.length])
   }
   const [open, handled] = lists
-  expect(new Set(open!.data.map(({ taskService }) => taskService.type)).size).toBe(13)
+  expect(new Set(open!.data.map(({ taskService }) => taskService.type)).size).toBe(12)
   // A row of the history has its own id, in addition to the id of its task.
   const wrapped = handled!.data.find(({ id, uniqueId }) => id !== uniqueId)!
   expect(await WorkServices.getTaskDetail({ id: String(wrapped.id) })).toMatchObject({ id: wrapped.id })
