@@ -216,6 +216,7 @@ describe('following links', () => {
     ],
     ['a tab', 'zuRidor://zuridor/my-tasks', ['myTask', undefined]],
     ['numbers', `${PORTAL}/expense/transaction/detail?id=31`, ['transactionDetail', { id: 31 }]],
+    ['a task', `${PORTAL}/task-detail?id=7&triggerAction=APPROVE`, ['taskDetail', { id: '7' }]],
   ])('%s opens its screen', async (_kind, url, expected) => {
     await MyLinking.openLink(url)
     expect(opened()).toEqual(expected)

@@ -35,14 +35,17 @@ const stack = (routes: Routes, everywhere: boolean) => ({
   screens: pages(routes, everywhere),
 })
 
+/** Links may come from anybody. They open a task, but not the form that decides on it. */
+const withoutAction = { triggerAction: () => undefined }
+
 const aboveTabs = (everywhere: boolean): Screens =>
   Object.fromEntries(
-    Object.entries(routesAboveTabs).flatMap(([name, { path, address, numbers, needsCaller }]) => {
+    Object.entries(routesAboveTabs).flatMap(([name, { path, address, numbers = [], needsCaller }]) => {
       const found = path ?? (everywhere && !needsCaller ? (address ?? addressOf(name)) : undefined)
       if (found === undefined) return []
-      const parse = numbers && Object.fromEntries(numbers.map((each) => [each, Number]))
+      const parse = { ...Object.fromEntries(numbers.map((each) => [each, Number])), ...withoutAction }
       const inner = routesWithin(name)
-      return [[name, { ...pathOf(found), ...(parse && { parse }), ...(inner && stack(inner, everywhere)) }]]
+      return [[name, { ...pathOf(found), parse, ...(inner && stack(inner, everywhere)) }]]
     }),
   )
 

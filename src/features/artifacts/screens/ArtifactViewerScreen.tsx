@@ -41,7 +41,8 @@ const NOTHING: ArtifactViewerParams = { artifactPath: '' }
 /** Shows one artifact on the full screen, with a menu of actions. */
 const ArtifactViewerScreen = observer(function ArtifactViewerScreen({ route, navigation }: Props) {
   const { params = NOTHING } = route
-  const title = 'title' in params ? (params.title ?? '') : ''
+  // A shared artifact has no title. One in its link could imitate a screen of the app.
+  const title = 'artifactPath' in params ? '' : (params.title ?? '')
   const { aiChatbotStore: store } = useStores()
   const { artifact, load } = useArtifact(params)
   const [share, setShare] = useShareStatus(artifact)

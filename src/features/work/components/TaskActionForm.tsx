@@ -51,7 +51,7 @@ const ActingForm = observer(function ActingForm(props: ActingFormProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, even if the task is reloaded
   useEffect(() => {
     if (!initAction) return undefined
-    // The action can come from a link, so start it only if the user could press its button now.
+    // The list can be outdated, so start the action only if the user could press its button now.
     const isOffered = task.assignTo.domain && canStart(task, initAction, account)
     if (isOffered && !running.length) start(initAction)
     return spend({ triggerAction: undefined })
