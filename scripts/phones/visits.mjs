@@ -64,6 +64,17 @@ export const VISITS = {
       await each(Object.entries(sheets(records)), app.openSheet)
     },
   },
+  'signs in after a tapped link': {
+    settings: { DEEP_LINKS_PREFIXES: 'https://staff.test' },
+    async run(app) {
+      await app.shows('Sign in')
+      app.followLink('https://staff.test/profile/user?domain=dewi.lestari')
+      await signIn(app)
+      await app.shows('Dewi Lestari')
+      app.goBack()
+      await app.reaches('home')
+    },
+  },
   // Runs without DEEP_LINKS_PREFIXES and without a Firebase project.
   'starts bare, from a link': {
     hasFirebase: false,

@@ -11,19 +11,18 @@ const hostOf = (url: string) => /^\s*https:\/\/([^/?#\s]+)/i.exec(url)?.[1].toLo
 const portalHosts = (buildConstants.DEEP_LINKS_PREFIXES ?? '').split(',').flatMap((url) => hostOf(url) ?? [])
 
 /**
- * Opens a portal page in a named browser. Otherwise Android would open it in this app again, because the app
- * is registered for links to the portal.
+ * Opens a portal page in a named browser. Otherwise Android would open it in this app again, without end,
+ * because the app is registered for links to the portal.
  */
 async function openPortalPage(url: string) {
-  const { preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync()
-  if (!preferredBrowserPackage) return false
-  await openBrowserAsync(url.trim(), { browserPackage: preferredBrowserPackage })
-  return true
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
+  const browserPackage = preferredBrowserPackage ?? browserPackages[0]
+  if (!browserPackage) throw new Error('The phone has no browser')
+  await openBrowserAsync(url.trim(), { browserPackage })
 }
 
 export const openUrl: OpenUrl = async (url) => {
   if (!isSafeUrl(url)) throw new Error('This address may not be opened')
   const isPortalPage = Platform.OS === 'android' && portalHosts.includes(hostOf(url) ?? '')
-  if (isPortalPage && (await openPortalPage(url).catch(() => false))) return
-  await Linking.openURL(url)
+  await (isPortalPage ? openPortalPage(url) : Linking.openURL(url))
 }

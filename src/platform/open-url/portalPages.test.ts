@@ -16,7 +16,7 @@ const PAGE = 'https://portal.test/forms/7'
 test.each([
   { url: PAGE, opensIn: 'browser' },
   { url: PAGE, os: 'ios' },
-  { url: PAGE, browserPackage: undefined },
+  { url: PAGE, browserPackage: undefined, opensIn: 'browser' },
   { url: 'https://portal.test.example.com/forms/7' },
   { url: 'zuridor://portal.test/forms/7' },
 ])('$url on $os opens in the $opensIn', async (given) => {
@@ -26,7 +26,7 @@ test.each([
   Object.assign(Platform, { OS: os })
   jest.mocked(browser.getCustomTabsSupportingBrowsersAsync).mockResolvedValue({
     preferredBrowserPackage,
-    browserPackages: [],
+    browserPackages: ['com.browser'],
     servicePackages: [],
   })
   await openUrl(url)

@@ -1,5 +1,6 @@
 import type { LinkingOptions } from '@react-navigation/native'
 import { Linking } from 'react-native'
+import { navigationRef } from '@/foundation/navigation/navigationService'
 import { setLinkOpener } from '@/foundation/navigation/openLink'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 import { closeOverlays } from '@/overlays/hosts/calls'
@@ -39,9 +40,11 @@ async function quietly(work: () => Promise<unknown>) {
   }
 }
 
+/** Opens a link from outside the app. Pages of the portal that have no screen open in a browser. */
 const receive = (url: string) =>
   quietly(async () => {
     if (await runDeepLink(toAppLink(url))) closeOverlays()
+    else if (url.startsWith('https:')) await openUrl(url)
   })
 
 async function getInitialLink() {
@@ -53,6 +56,9 @@ async function getValidInitialLink() {
   const link = await getInitialLink()
   return link && DeepLinkHelper.isValidDeepLink(link) ? link : undefined
 }
+
+/** The last link that arrived before the sign-in. */
+let early: string | undefined
 
 let opened: { link: string; userId: string } | undefined
 
@@ -80,7 +86,11 @@ export const MyLinking = {
       prefixes: addresses.prefixLinks(),
       getInitialURL: getValidInitialLink,
       subscribe(listener) {
-        instance.onTriggerLink = listener
+        instance.onTriggerLink = (link) => {
+          // Without the tabs, the screen would open alone, and Back would have nowhere to go.
+          if (navigationRef.current?.getRootState()?.routeNames.includes('bottomTab')) listener(link)
+          else early = link
+        }
         const subscription = Linking.addEventListener('url', ({ url }) => receive(url))
         return () => subscription.remove()
       },
@@ -104,8 +114,12 @@ export const MyLinking = {
   triggerLinkOnLogged: () =>
     quietly(async () => {
       // In a browser the URL still contains the requested page, and the navigation container opens it.
-      const link = device.os === 'web' ? undefined : await getValidInitialLink()
-      if (link && isForThisUser(link)) await receive(convertLinkInAppToDeepLink(link))
+      const link = device.os === 'web' ? undefined : await getInitialLink()
+      if (link && isForThisUser(link)) {
+        await receive(DeepLinkHelper.isValidDeepLink(link) ? convertLinkInAppToDeepLink(link) : link)
+      }
+      if (early) await receive(early)
+      early = undefined
     }),
 
   formatLink: async (url: string) => addresses.formatLink(url),

@@ -259,6 +259,13 @@ describe('following links', () => {
     expect(await opensFor('anna')).toBe(true) // after her session has expired
     expect(await opensFor('ben')).toBe(false)
   })
+
+  test('a portal page without a screen opens in the browser if it is the initial link', async () => {
+    jest.replaceProperty(device, 'os', 'android')
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`${PORTAL}/payroll`)
+    await MyLinking.triggerLinkOnLogged()
+    expect(openUrl).toHaveBeenCalledWith(`${PORTAL}/payroll`)
+  })
 })
 
 test.each([
