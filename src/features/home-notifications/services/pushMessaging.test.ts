@@ -9,7 +9,10 @@ import { configNotification, onPressNotification } from './pushMessaging'
 
 jest.mock('@/features/profiles', () => ({ UserServices: { registerNotificationToken: jest.fn() } }))
 jest.mock('@/foundation/navigation/navigationService', () => ({ navigate: jest.fn() }))
-jest.mock('@/foundation/permissions/permissions', () => ({ handleNotificationPermission: jest.fn() }))
+jest.mock('@/foundation/permissions/permissions', () => ({
+  checkNotificationPermission: jest.fn(async () => true),
+  handleNotificationPermission: jest.fn(),
+}))
 
 const register = jest.mocked(UserServices.registerNotificationToken)
 const allowed = jest.mocked(handleNotificationPermission)
@@ -73,6 +76,12 @@ describe('the set-up', () => {
     for (let start = 0; start < 3; start += 1) expect(await setUp()).toBe(true)
     const registration = [{ token: await push.getToken(), userId: 'u1', isRefreshFcmToken: false }]
     expect(register.mock.calls).toEqual([registration, registration])
+  })
+
+  test('leaves push messages on if the token cannot be loaded', async () => {
+    allowed.mockResolvedValue(true)
+    jest.spyOn(push, 'getToken').mockRejectedValueOnce(new Error('No connection'))
+    expect(await setUp()).toBe(true)
   })
 
   test('registers an empty token if the user refuses the permission', async () => {

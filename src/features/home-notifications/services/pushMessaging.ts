@@ -2,7 +2,10 @@ import { Colors } from '@/design-system/theme/tokens'
 import { UserServices } from '@/features/profiles'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
 import { sleep } from '@/foundation/helpers/sleep'
-import { handleNotificationPermission } from '@/foundation/permissions/permissions'
+import {
+  checkNotificationPermission,
+  handleNotificationPermission,
+} from '@/foundation/permissions/permissions'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { closeOverlays } from '@/overlays/hosts/calls'
@@ -41,8 +44,11 @@ async function setUp(userId: string) {
   return isAllowed
 }
 
-/** Asks for the permission and registers the push token. Resolves to false if push messages must stay off. */
-export const configNotification = (userId: string) => setUp(userId).catch(() => false)
+/**
+ * Asks for the permission and registers the push token. Resolves to false if push messages must stay off. They
+ * stay on after an error, such as without a connection. The next start then registers the token.
+ */
+export const configNotification = (userId: string) => setUp(userId).catch(checkNotificationPermission)
 
 export async function registerOnTokenRefresh(userId: string) {
   return push.onTokenRefresh((token) => {
