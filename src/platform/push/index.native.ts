@@ -12,10 +12,14 @@ import {
 } from '@react-native-firebase/messaging'
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
+import { openKeyValueStore } from '@/platform/kv'
 import { quietly } from '@/platform/quietly'
 import type { Push, PushMessage } from './types'
 
 export type { LocalNotificationEvent, PushData, PushMessage } from './types'
+
+const OUTDATED_TOKEN = 'outdated-push-token'
+const store = openKeyValueStore('device')
 
 /** `expo-notifications` also reports remote messages, which the messaging service already handles. */
 const isOwn = (notification: Notifications.Notification) => {
@@ -41,11 +45,24 @@ function hear(subscribe: () => () => void) {
   }
 }
 
+/**
+ * Without a connection the push service keeps the token, and the messages of the user who signs out would reach
+ * the next one. So `getToken` repeats a deletion that has not succeeded.
+ */
+async function removeToken() {
+  store.set(OUTDATED_TOKEN, true)
+  await deleteToken(getMessaging())
+  store.remove(OUTDATED_TOKEN)
+}
+
 export const push: Push = {
   isRegistered: () => isDeviceRegisteredForRemoteMessages(getMessaging()),
   register: () => registerDeviceForRemoteMessages(getMessaging()),
-  getToken: () => getToken(getMessaging()),
-  deleteToken: () => deleteToken(getMessaging()),
+  getToken: async () => {
+    if (store.getBoolean(OUTDATED_TOKEN)) await quietly(removeToken)
+    return getToken(getMessaging())
+  },
+  deleteToken: removeToken,
   clearShown: () => Notifications.dismissAllNotificationsAsync(),
   onTokenRefresh: (listener) => hear(() => onTokenRefresh(getMessaging(), listener)),
   onMessage: (listener) =>
