@@ -17,6 +17,8 @@ function inputsNow() {
   return known
 }
 
+export const hasInterruptedInput = () => inputsNow().size > 0
+
 const joined = (saved: string, typed: string) => {
   if (typed.includes(saved)) return typed
   return saved.includes(typed) ? saved : `${saved}\n\n${typed}`

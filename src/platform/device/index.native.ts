@@ -1,7 +1,7 @@
 import * as Application from 'expo-application'
 import Constants from 'expo-constants'
 import * as ExpoDevice from 'expo-device'
-import { getLocales } from 'expo-localization'
+import { getCalendars, getLocales } from 'expo-localization'
 import { Platform } from 'react-native'
 import type { Device } from './types'
 
@@ -17,6 +17,9 @@ function readLocaleId() {
   return [[language, script].filter(Boolean).join('-'), locale.languageRegionCode].filter(Boolean).join('_')
 }
 
+const readTimeZone = () => getCalendars()[0]?.timeZone
+const firstTimeZone = readTimeZone()
+
 export const device: Device = {
   os,
   platform: os,
@@ -24,6 +27,7 @@ export const device: Device = {
   localeId: readLocaleId(),
   appVersion: Application.nativeApplicationVersion ?? '',
   isEmulator: !ExpoDevice.isDevice,
+  hasNewTimeZone: () => readTimeZone() !== firstTimeZone,
   getUniqueId: async () =>
     (os === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId()) ?? '',
   getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? undefined,

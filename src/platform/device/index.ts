@@ -9,6 +9,7 @@ export const device: Device = {
   localeId: globalThis.navigator?.language?.replace(/-(?=[A-Z]{2}$)/, '_') ?? 'en',
   appVersion: buildConstants.APP_VERSION ?? '1.0.0',
   isEmulator: false,
+  hasNewTimeZone: () => false,
   getUniqueId: async () => {
     const store = openKeyValueStore('device')
     const id = store.getString('id') ?? Math.random().toString(36).slice(2) + Date.now().toString(36)

@@ -8,6 +8,8 @@ export interface Device {
   localeId: string
   appVersion: string
   isEmulator: boolean
+  /** Whether the time zone has changed since the start. Scripts on phones keep the old one until a restart. */
+  hasNewTimeZone(): boolean
   getUniqueId(): Promise<string>
   /** Undefined in a browser, which always sends its own. */
   getUserAgent(): Promise<string | undefined>

@@ -19,6 +19,7 @@ import type { Push, PushMessage } from './types'
 export type { LocalNotificationEvent, PushData, PushMessage } from './types'
 
 const OUTDATED_TOKEN = 'outdated-push-token'
+const OPENED_MESSAGE = 'opened-message'
 const store = openKeyValueStore('device')
 
 /** `expo-notifications` also reports remote messages, which the messaging service already handles. */
@@ -75,7 +76,13 @@ export const push: Push = {
         listener(message as PushMessage)
       }),
     ),
-  getInitialMessage: async () => (await getInitialNotification(getMessaging())) as PushMessage | null,
+  getInitialMessage: async () => {
+    const message = await getInitialNotification(getMessaging())
+    // Android returns it again after a restart of the scripts.
+    if (!message?.messageId || message.messageId === store.getString(OPENED_MESSAGE)) return null
+    store.set(OPENED_MESSAGE, message.messageId)
+    return message as PushMessage
+  },
   setBackgroundHandler: (handler) =>
     void quietly(() =>
       setBackgroundMessageHandler(getMessaging(), (message) => handler(message as PushMessage)),

@@ -2,11 +2,12 @@ import type { LinkingOptions } from '@react-navigation/native'
 import { Linking } from 'react-native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { setLinkOpener } from '@/foundation/navigation/openLink'
-import { getAuthKey } from '@/foundation/storage/appStorage'
+import { appStorage, getAuthKey } from '@/foundation/storage/appStorage'
 import { closeOverlays } from '@/overlays/hosts/calls'
 import { crashReporter } from '@/platform/crash'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
+import { updates } from '@/platform/updates'
 import { actionOfLink } from '@/shell/navigation/actionOfLink'
 import { DeepLinkHelper } from './DeepLinkHelper'
 import { followLink } from './followLink'
@@ -14,6 +15,8 @@ import * as addresses from './linkAddresses'
 import type { LinkParams } from './webLinks'
 
 type TriggerLink = (link: string) => void
+
+const FOLLOWED_LINK = '@FOLLOWED_LINK'
 
 const { CONFIG_ROUTES_DEEP_LINK, isAppAddress, toAppLink } = addresses
 
@@ -47,9 +50,13 @@ const receive = (url: string) =>
     else if (url.startsWith('https:')) await openUrl(url)
   })
 
+/** Phones return the same initial URL after `restartScripts`, although it has been followed. */
+const followed = appStorage.getString(FOLLOWED_LINK)
+appStorage.removeItem(FOLLOWED_LINK)
+
 async function getInitialLink() {
   const url = await Linking.getInitialURL()
-  return url ? toAppLink(url) : undefined
+  return url && url !== followed ? toAppLink(url) : undefined
 }
 
 async function getValidInitialLink() {
@@ -74,6 +81,13 @@ function isForThisUser(link: string) {
 
 const convertLinkInAppToDeepLink = (link: string) =>
   device.platform === 'ios' && addresses.isDeepLink(link) ? link.replace('https', 'zuridor') : link
+
+/** Restarts the scripts without following the initial link again. */
+export async function restartScripts() {
+  const url = await Linking.getInitialURL().catch(() => null)
+  if (url) appStorage.saveString(FOLLOWED_LINK, url)
+  updates.restart()
+}
 
 /** Opens app links on their screen, and other URLs outside the app. `linkTo` opens an app path by name. */
 export const MyLinking = {

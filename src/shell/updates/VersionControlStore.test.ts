@@ -1,10 +1,11 @@
 import { types } from 'mobx-state-tree'
-import { AppState } from 'react-native'
+import { AppState, type AppStateStatus } from 'react-native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { rootSheetRef, showBottomSheet } from '@/overlays/hosts/calls'
 import { showAlert } from '@/platform/alert'
 import { taskQueue } from '@/platform/background-task/taskQueue'
+import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
 import { type UpdatePackage, updates } from '@/platform/updates'
 import { createVersionControlStore } from './VersionControlStore'
@@ -45,6 +46,7 @@ const Root = types
     versionControlStore: createVersionControlStore(),
   })
   .volatile(() => ({
+    aiChatbotStore: { runningStreams: new Set() },
     appSettingsStore: {
       remoteConfigActivated: true,
       getRemoteConfigBoolean: (key: string) => Boolean(settings[key]),
@@ -58,12 +60,13 @@ const Root = types
   }))
 
 const settle = () => jest.advanceTimersByTimeAsync(0)
-let comeBack: () => void
+let enterState: (state: AppStateStatus) => void
+const comeBack = () => enterState('active')
 
 /** Creates the stores as at the start of the app. `enter` triggers the first check for updates. */
 function start() {
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    comeBack = () => listener('active')
+    enterState = listener
     return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>
   })
   const root = Root.create({})
@@ -93,7 +96,8 @@ const openSheet = () => {
 }
 const openPages = (...names: string[]) => {
   const state = { routes: names.map((name) => ({ name })) }
-  navigationRef.current = { getRootState: () => state } as typeof navigationRef.current
+  const getState = () => state
+  navigationRef.current = { getState, getRootState: getState } as typeof navigationRef.current
 }
 let postIsSent = () => {}
 const sendPost = () =>
@@ -270,4 +274,19 @@ test('a failed package download can be started again', async () => {
   expect(service.sync).toHaveBeenCalledTimes(1)
   expect(store.isDownloadingPackage).toBe(false)
   expect(versionStep(store)).toEqual({ label: 'codePush.update', act: store.syncCodePush })
+})
+
+test.each([
+  ['restarts at a return to the tabs', () => undefined, 1],
+  ['does not restart if the return opens a screen of a tab', () => openPages('bottomTab'), 0],
+  ['does not restart while a post is being sent', sendPost, 0],
+])('in a new time zone, the app %s', async (_, comesBack, restarts) => {
+  jest.spyOn(device, 'hasNewTimeZone').mockReturnValue(true)
+  const { root } = start()
+  root.enter('in-app')
+  enterState('background')
+  comesBack()
+  comeBack()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(service.restart).toHaveBeenCalledTimes(restarts)
 })

@@ -11,6 +11,7 @@ import { taskQueue } from '@/platform/background-task/taskQueue'
 import { crashReporter } from '@/platform/crash'
 import { openUrl } from '@/platform/open-url'
 import { type StoreRelease, type SyncStatus, type UpdatePackage, updates } from '@/platform/updates'
+import { restartScripts } from '@/shell/links/MyLinking'
 import { offerRelease, unclosable } from './offerRelease'
 import { watchForUpdates } from './watchForUpdates'
 
@@ -89,6 +90,15 @@ export const VersionControlStore = types
   }))
   .views((self) => ({
     getStoreUrl: () => getRootStore(self).appSettingsStore.getRemoteConfigString('STORE_URL'),
+    /**
+     * Whether a sheet or a restart disturbs nothing: no open sheet, no screen above the tabs, where the user may
+     * be writing, and no upload of a post.
+     */
+    mayInterrupt: () =>
+      getRootStore(self).authStore.appState === 'in-app' &&
+      !rootSheetRef.current?.isOpen &&
+      navigationRef.current?.getRootState()?.routes.at(-1)?.name === 'bottomTab' &&
+      taskQueue.isIdle(),
   }))
   .actions((self) => ({
     directToStore() {
@@ -100,7 +110,7 @@ export const VersionControlStore = types
     },
     restartApp() {
       self.seenCurrentVersion(true)
-      updates.restart()
+      void restartScripts()
     },
     /**
      * Blocks the app with an alert that has no other button. `watchForUpdates` opens it again each time the
@@ -119,11 +129,8 @@ export const VersionControlStore = types
   }))
   .actions((self) => ({
     notifyPopupUpdate(news: UpdateNews) {
-      if (getRootStore(self).authStore.appState !== 'in-app') return
-      // Do not cover an open sheet or a screen above the tabs, where the user may be writing. A restart or a
-      // store update would also end the upload of a post. The next return to the app tries again.
-      const page = navigationRef.current?.getRootState()?.routes.at(-1)?.name
-      if (rootSheetRef.current?.isOpen || page !== 'bottomTab' || !taskQueue.isIdle()) return
+      // The next return to the app tries again.
+      if (!self.mayInterrupt()) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
       else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
     },

@@ -24,6 +24,8 @@ let unsentPosts: UnsentPost[] = []
 
 export const keepUnsentPost = (post: UnsentPost) => void unsentPosts.push(post)
 
+export const hasUnsentPost = () => unsentPosts.length > 0
+
 /**
  * Removes and returns the user's latest unsent post. With a `groupId`, only posts for that group count. Posts
  * of an earlier session return without their files, and only if they have text: otherwise the composer would
