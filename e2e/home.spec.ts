@@ -49,11 +49,12 @@ test('the home screen requests its data once, advances its news and refreshes in
   // While another screen is open, the row of news does not advance. Going back refreshes the data in the
   // background.
   await tasks(page).click()
-  await expect(page).toHaveURL(/my-tasks/)
   await page.clock.runFor(9000)
+  await expect(page).toHaveURL(/my-tasks/)
   await tab(page, 'Home').click()
+  await page.clock.runFor(300) // until taps count again
   expect(await place()).toBe(shown)
-  await page.clock.runFor(1100)
+  await page.clock.runFor(800)
   await expect.poll(() => backend.requests(TOTALS)).toHaveLength(2)
   await expect(cards).toBeVisible()
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -23,6 +23,26 @@ const covers = {
   },
 }
 
+/** Taps an element's place, whatever is there by then. From now on time passes only with `pass`. */
+async function fingerOn(page: Page, element: Locator) {
+  await element.click({ trial: true }) // waits until the element stops moving
+  const { x, y, width, height } = (await element.boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  // Stop the clock, because a busy machine would lengthen the time between the taps.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
+  return {
+    async tap(ms = 0) {
+      const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+      if (ms) await page.clock.runFor(ms)
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    },
+    async pass(ms: number) {
+      for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)
+    },
+  }
+}
+
 const EXPENSE = ['/my-tasks?status=Open&filter=22', '/expense/v1/workflow/process-step'] as const
 const PARCEL = ['/send-parcel-form', '/integration/api/v3/postal/createDomesticShipping'] as const
 
@@ -39,22 +59,7 @@ for (const [cover, [address, sending], gap, held] of [
   }) => {
     await page.clock.install()
     await openApp(page, address)
-    const last = await covers[cover](page)
-    await last.click({ trial: true }) // waits until the button stops moving
-    const { x, y, width, height } = (await last.boundingBox())!
-    const finger = await page.context().newCDPSession(page)
-    const tap = async (ms = 0) => {
-      const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
-      if (ms) await page.clock.runFor(ms)
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-    }
-
-    // Stop the clock, because a busy machine would lengthen the time between the taps.
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
-    const pass = async (ms: number) => {
-      for (let passed = 0; passed < ms; passed += 10) await page.clock.runFor(10)
-    }
+    const { tap, pass } = await fingerOn(page, await covers[cover](page))
     await tap()
     await pass(gap)
     await tap(held)
@@ -64,6 +69,27 @@ for (const [cover, [address, sending], gap, held] of [
     await expect.poll(() => backend.requests(sending)).toHaveLength(1)
   })
 }
+
+test('a second tap 280 ms after opening the languages does not choose the first one', async ({
+  page,
+  openApp,
+}) => {
+  await page.clock.install()
+  await openApp(page, '/profile-stack/settings')
+  const language = (name: string) => page.getByRole('radio', { name })
+  await button(page, 'App language').click()
+  await language('Tiếng Việt').click()
+  await page.getByTestId('header-back-navigation').last().click()
+  const { tap, pass } = await fingerOn(page, button(page, 'Ngôn ngữ ứng dụng'))
+  await tap()
+  await pass(280)
+  await tap()
+  await pass(500)
+  await expect(language('Tiếng Việt')).toBeChecked()
+  await tap()
+  await pass(100)
+  await expect(language('English')).toBeChecked()
+})
 
 test('a button accepts a tap during which its icon is drawn again', async ({ page, openApp }) => {
   await openApp(page)

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react'
 import { tapGuard } from '@/platform/second-tap'
 import { DOUBLE_TAP_MS } from './usePressBeside'
 
-/** Ignores taps briefly after an overlay closes: a double tap must not press what was below it. */
+/** Ignores the second tap of a double tap that has closed an overlay, or has opened or closed a page. */
 export const ignoreSecondTap = () => tapGuard.ignoreTaps(DOUBLE_TAP_MS)
 
 const openCovers = observable.box(0)

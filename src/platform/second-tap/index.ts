@@ -57,5 +57,6 @@ export const tapGuard: TapGuard = {
     clearTimeout(timer)
     timer = setTimeout(() => layer.remove(), rest)
   },
+  isIgnoring: () => performance.now() < ignoredUntil,
   frameProps: {},
 }

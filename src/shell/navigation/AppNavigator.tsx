@@ -57,7 +57,7 @@ export function AppNavigator({ initialNavigationState, onNavigationStateChange }
       }}
       onStateChange={(state) => {
         onNavigationStateChange(state)
-        if (frontPage.current?.isOpen() === false) ignoreSecondTap()
+        if (frontPage.current?.isInFront() === false) ignoreSecondTap()
         frontPage.current = pageInFront()
         const name = navigationRef.getCurrentRoute()?.name
         if (!name || name === trackedRoute.current) return

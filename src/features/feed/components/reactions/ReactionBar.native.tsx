@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -17,6 +17,7 @@ import { EmojisData, PortalHostName } from '@/foundation/constants/AppConstants'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { Portal } from '@/overlays/hosts/portal'
 import { playHaptic } from '@/platform/haptics'
+import { tapGuard } from '@/platform/second-tap'
 import { EMOJI_PANEL_DURATION, FOCUS_SPRING, panelStretch } from './panel/emojiPanel'
 import { nextFocus, placePanel } from './panel/hitRanges'
 import { panelStyles } from './panel/panelStyles'
@@ -41,12 +42,19 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
   const portal = useSharedValue<{ x: number; y: number } | null>(null)
 
   const submit = (index: number) => onSubmitReaction?.(EmojisData[index].id)
-  const press = () => onPressAction?.()
+  const isIgnored = useRef(false)
+  const begin = () => {
+    isIgnored.current = tapGuard.isIgnoring()
+  }
+  const press = () => {
+    if (!isIgnored.current) onPressAction?.()
+  }
 
   const tap = Gesture.Tap()
     .enabled(!!onPressAction)
     .maxDuration(HOLD_MS)
     .hitSlop(REACH)
+    .onBegin(() => scheduleOnRN(begin))
     .onEnd((_event, hasSucceeded) => {
       if (!hasSucceeded) return
       opacityTap.value = withSequence(withTiming(0, { duration: 50 }), withTiming(1))
