@@ -2,18 +2,15 @@ import './fastStyleSheet'
 import { StyleSheet, UnistylesRuntime, useUnistyles, withUnistyles } from 'react-native-unistyles'
 import { AppTheme, type AppThemeType, breakpoints } from './tokens'
 
-type Themes = { light: AppThemeType; dark: AppThemeType }
+type Themes = { light: AppThemeType }
 declare module 'react-native-unistyles' {
   export interface UnistylesThemes extends Themes {}
   export interface UnistylesBreakpoints extends Record<keyof typeof breakpoints, number> {}
 }
 
-// The app looks the same in light and dark mode.
-StyleSheet.configure({
-  themes: { light: AppTheme, dark: AppTheme },
-  breakpoints,
-  settings: { adaptiveThemes: true },
-})
+// One theme, because the app looks the same in light and dark mode. With adaptive themes, Unistyles would
+// restyle all views at each change of the mode, and on phones it crashes if it still knows an unmounted one.
+StyleSheet.configure({ themes: { light: AppTheme }, breakpoints })
 
 export { StyleSheet }
 
@@ -28,9 +25,8 @@ let current: AppThemeType = AppTheme
 /** The current theme, for code outside components. */
 export const getThemeValues = () => current
 
-/** Changes the light and the dark theme. Mounted components update at once. */
-export function updateThemes(change: (theme: AppThemeType) => AppThemeType) {
+/** Changes the theme. Mounted components update at once. */
+export function updateTheme(change: (theme: AppThemeType) => AppThemeType) {
   current = change(current)
   UnistylesRuntime.updateTheme('light', () => current)
-  UnistylesRuntime.updateTheme('dark', () => current)
 }

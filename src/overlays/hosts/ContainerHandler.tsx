@@ -8,6 +8,7 @@ import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { EARLY_TAP_MS, usePressBeside } from '@/foundation/hooks/usePressBeside'
+import type { SheetName } from '@/foundation/registries/sheetProps'
 import { useStores } from '@/foundation/state/useStores'
 import { tapGuard } from '@/platform/second-tap'
 import { coverBottom } from './bottomCovers'
@@ -38,7 +39,7 @@ function OnContentShown({ call }: { call: () => void }) {
   return null
 }
 
-type Props = BottomSheetOptions & { children: (maxHeight: MaxHeightAnimated) => ReactNode }
+type Props = BottomSheetOptions & { sheet: SheetName; children: (maxHeight: MaxHeightAnimated) => ReactNode }
 
 /** Backdrop, body and handle of the root sheet with their animations. Mounted while a sheet is open. */
 export const ContainerHandler = observer(function ContainerHandler({
@@ -48,6 +49,7 @@ export const ContainerHandler = observer(function ContainerHandler({
   allowAutoResizeWithKeyboard = true,
   isFullScreen = false,
   ignoresEarlyTaps = false,
+  sheet,
   children,
 }: Props) {
   const { safeAreaInsets } = useCustomInset()
@@ -154,10 +156,12 @@ export const ContainerHandler = observer(function ContainerHandler({
             )}
             <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
               <View style={state.ignoresPresses ? styles.spent : undefined} onLayout={measured}>
-                {/* While the code of the next sheet loads, the body keeps its height. */}
-                <Suspense fallback={<View style={{ height: sizes.content }} />}>
+                {/* While the code of the next sheet loads, the body keeps its height. Unistyles never forgets
+                    views that unmount in a suspended boundary, and can crash when the theme changes. So the
+                    key unmounts the previous sheet first, and the fallback is no view of Unistyles. */}
+                <Suspense key={sheet} fallback={<Animated.View style={{ height: sizes.content }} />}>
                   {children(moves.maxHeight)}
-                  {ignoresEarlyTaps && <OnContentShown key={state.currentSheet} call={ignoreEarlyTaps} />}
+                  {ignoresEarlyTaps && <OnContentShown call={ignoreEarlyTaps} />}
                 </Suspense>
               </View>
             </Animated.View>

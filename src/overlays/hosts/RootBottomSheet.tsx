@@ -36,7 +36,7 @@ export const RootBottomSheet = observer(function RootBottomSheet({ ref }: { ref:
   }
   return (
     <Portal hostName={PortalHostName.RootSheet}>
-      <ContainerHandler key={opening} {...bottomSheetProps}>
+      <ContainerHandler key={opening} sheet={currentSheet} {...bottomSheetProps}>
         {(maxHeightAnimated) => (
           <SheetBoundary onFailed={giveUp}>
             <Sheet {...sheetProps} maxHeightAnimated={maxHeightAnimated} />

@@ -1,6 +1,6 @@
 import { createContext } from 'mst-query'
 import type { ReactNode } from 'react'
-import { updateThemes } from '@/design-system/theme/styles'
+import { updateTheme } from '@/design-system/theme/styles'
 import { AppTheme } from '@/design-system/theme/tokens'
 import { followPersonalTheme } from '@/foundation/personalization/followPersonalTheme'
 import { setRootStore } from '@/foundation/state/useStores'
@@ -8,7 +8,7 @@ import { createRoot } from './stores'
 
 const { client, root } = createRoot()
 setRootStore(root)
-followPersonalTheme(root.configStore, (shades) => updateThemes(() => ({ ...AppTheme, ...shades })))
+followPersonalTheme(root.configStore, (shades) => updateTheme(() => ({ ...AppTheme, ...shades })))
 
 const { QueryClientProvider } = createContext(client)
 

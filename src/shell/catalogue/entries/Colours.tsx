@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet, updateThemes, useTheme } from '@/design-system/theme/styles'
+import { StyleSheet, updateTheme, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, type AppThemeType, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { CatalogueEntry } from '../types'
 
@@ -35,10 +35,10 @@ const Personalise = () => (
   <View style={styles.row}>
     <Button
       label="Company blue"
-      onPress={() => updateThemes((theme) => ({ ...theme, ...ocean }))}
+      onPress={() => updateTheme((theme) => ({ ...theme, ...ocean }))}
       style={styles.button}
     />
-    <Button label="Built-in" onPress={() => updateThemes(() => AppTheme)} style={styles.button} />
+    <Button label="Built-in" onPress={() => updateTheme(() => AppTheme)} style={styles.button} />
   </View>
 )
 
