@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
+import { Platform, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
 import { PressArea } from '@/design-system/icons/drawing/Canvas'
 import { suppressClickAfterHold } from './suppressClickAfterHold'
 
@@ -29,6 +29,8 @@ export function Touchable(props: TouchableProps) {
   }
   return (
     <TouchableOpacity
+      // VoiceOver cannot reach the buttons inside an accessible row.
+      accessible={Platform.OS !== 'ios' || props.accessibilityRole !== 'none'}
       accessibilityRole="button"
       activeOpacity={0.6}
       delayPressIn={PRESS_IN_DELAY}

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { keyOrText } from '@/i18n/textKeys'
@@ -61,9 +62,7 @@ export function FieldFrame(props: Props) {
       {error ? (
         <>
           <SizedBox height={Spacing.XXS} />
-          <BaseText status="error" aria-live="polite" style={styles.error}>
-            {error}
-          </BaseText>
+          <ErrorText style={styles.error}>{error}</ErrorText>
         </>
       ) : null}
     </View>

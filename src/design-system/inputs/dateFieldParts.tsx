@@ -1,18 +1,14 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { TransitionView } from '@/design-system/buttons/TransitionView'
-import { BaseText } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import { useAppearing } from './useAppearing'
 
 /** An error message positioned below its parent. Takes no space in the layout. */
 export const HangingError = ({ children }: { children?: string }) =>
-  children ? (
-    <BaseText status="error" aria-live="polite" style={styles.error}>
-      {children}
-    </BaseText>
-  ) : null
+  children ? <ErrorText style={styles.error}>{children}</ErrorText> : null
 
 type BoxProps = { isInactive: boolean; style?: StyleProp<ViewStyle>; children: ReactNode }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { type LayoutChangeEvent, Pressable, View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
@@ -11,6 +11,7 @@ import { EARLY_TAP_MS, usePressBeside } from '@/foundation/hooks/usePressBeside'
 import type { SheetName } from '@/foundation/registries/sheetProps'
 import { useStores } from '@/foundation/state/useStores'
 import { tapGuard } from '@/platform/second-tap'
+import { AreaBeside } from './AreaBeside'
 import { coverBottom } from './bottomCovers'
 import { DialogView } from './DialogView'
 import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
@@ -140,9 +141,8 @@ export const ContainerHandler = observer(function ContainerHandler({
       }}
     >
       <Animated.View style={[backdrop, { opacity: moves.backdrop }]} />
-      <Pressable
+      <AreaBeside
         testID="root-sheet-backdrop"
-        tabIndex={-1}
         style={styles.beside}
         onPress={backdropTouchable ? pressBeside : undefined}
       />

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { FadeLayer } from '@/design-system/feedback/FadeLayer'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
@@ -12,8 +12,10 @@ import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
+import { AreaBeside } from '../hosts/AreaBeside'
 import { DialogFocus } from '../hosts/DialogFocus'
 import { Portal } from '../hosts/portal'
+import { useAboveScreens } from '../hosts/screensBelow'
 import { type Box, placeMenu } from './placeMenu'
 
 export type MenuEntry = {
@@ -48,6 +50,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
   if (box) latest.current = box
   const isOpen = Boolean(box)
   const card = useRef<View>(null)
+  useAboveScreens(isOpen)
 
   useBackHandler(() => {
     if (isOpen) close()
@@ -61,7 +64,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
   return (
     <Portal hostName={PortalHostName.Dropdown}>
       <FadeLayer isShown={isOpen}>
-        <Pressable accessibilityRole="none" tabIndex={-1} style={styles.beside} onPress={close} />
+        <AreaBeside accessibilityRole="none" style={styles.beside} onPress={close} />
         {isOpen ? <DialogFocus dialog={card} isNamed /> : null}
         <View
           ref={card}

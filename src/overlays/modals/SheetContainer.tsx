@@ -1,5 +1,5 @@
 import { Fragment, useEffect, useRef, useState } from 'react'
-import { type LayoutChangeEvent, Pressable, View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
@@ -9,6 +9,7 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { runAfterInteractions } from '@/platform/interactions'
+import { AreaBeside } from '../hosts/AreaBeside'
 import { DialogView } from '../hosts/DialogView'
 import { focusedInput } from '../hosts/focusedInput'
 import { Animated, fadeIn, fadeOut, slideIn, slideOut } from '../hosts/motion'
@@ -64,12 +65,7 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
   return (
     <View style={styles.layer} testID="action-sheet">
       <Animated.View style={[dim, { opacity: backdrop }]} />
-      <Pressable
-        testID="action-sheet-backdrop"
-        tabIndex={-1}
-        style={[styles.fill, styles.beside]}
-        onPress={pressBeside}
-      />
+      <AreaBeside testID="action-sheet-backdrop" style={[styles.fill, styles.beside]} onPress={pressBeside} />
       <Animated.View style={{ marginBottom: strip, opacity, transform: [{ translateY: offset }] }}>
         <DialogView style={styles.sheet} onLayout={enter}>
           <View style={styles.box}>

@@ -5,8 +5,10 @@ import { PanResponder, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Icon } from '@/design-system/icons/Icon'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { announce } from '@/foundation/helpers/announce'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { bottomCover } from '../hosts/bottomCovers'
 import { Animated, slideIn, slideOut } from '../hosts/motion'
@@ -63,6 +65,8 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
     clearTimeout(bar.removal)
     bar.shown = next
     setOptions(next)
+    const text = next.txMessage ? translate(next.txMessage, next.tOptions) : next.message
+    if (text) announce(text)
     slideIn(offset, -liftFor(next)).start()
     if (next.autoDismiss ?? true) hideAfter(next.duration ?? DURATION_MS)
   }

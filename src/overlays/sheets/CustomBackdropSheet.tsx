@@ -1,7 +1,8 @@
 import type { RefObject } from 'react'
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { Colors } from '@/design-system/theme/tokens'
+import { AreaBeside } from '../hosts/AreaBeside'
 
 type Props = {
   /** Position and size, from the sheet component. */
@@ -22,7 +23,7 @@ export function CustomBackdropSheet({ style, animatedIndex, onPressBackdrop, tar
   }
   return (
     <Animated.View style={[style, { backgroundColor: Colors.blur_background }, opacity]}>
-      <Pressable tabIndex={-1} style={{ flex: 1 }} onPress={dismiss} />
+      <AreaBeside style={{ flex: 1 }} onPress={dismiss} />
     </Animated.View>
   )
 }

@@ -1,4 +1,4 @@
 import type { UseDialogFocus } from './types'
 
-/** Not needed on phones: they are used by touch, and screen readers recognize a dialog by its role. */
+/** Not needed on phones, which are used by touch. */
 export const useDialogFocus: UseDialogFocus = () => {}

@@ -1,6 +1,7 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
+import { Platform, View } from 'react-native'
 import { OrvexTrack } from '@/foundation/analytics/OrvexTrack'
 import { ignoreSecondTap } from '@/foundation/hooks/useCover'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
@@ -8,6 +9,7 @@ import { navigationRef } from '@/foundation/navigation/navigationService'
 import { pageInFront } from '@/foundation/navigation/pageOf'
 import { useStores } from '@/foundation/state/useStores'
 import { AppSheetModals } from '@/overlays/hosts/AppSheetModals'
+import { areScreensBelow } from '@/overlays/hosts/screensBelow'
 import ImageCacheHelper from '@/overlays/media/ImageCacheHelper'
 import { clearVideoPosters } from '@/overlays/media/videoPosterQueue'
 import { RootNavigator } from './RootNavigator'
@@ -25,6 +27,18 @@ type AppNavigatorProps = {
 /** Remounts when the user changes, so that no overlay of the previous user stays open. */
 const Overlays = observer(function Overlays() {
   return <AppSheetModals key={useStores().userStore.selfUserId} />
+})
+
+const fill = { flex: 1 }
+
+/** On phones, screen readers skip the screens while an overlay is above them. */
+const Screens = observer(function Screens() {
+  return (
+    // A collapsible view becomes a native one only when it is hidden, which would move all screens into it.
+    <View collapsable={false} style={fill} aria-hidden={Platform.OS !== 'web' && areScreensBelow()}>
+      <RootNavigator />
+    </View>
+  )
 })
 
 const documentTitle = { formatter: () => 'zuRidor' }
@@ -65,7 +79,7 @@ export function AppNavigator({ initialNavigationState, onNavigationStateChange }
         OrvexTrack.logScreenView(name)
       }}
     >
-      <RootNavigator />
+      <Screens />
       <Overlays />
     </NavigationContainer>
   )

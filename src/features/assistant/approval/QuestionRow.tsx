@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react'
 import { View } from 'react-native'
 import { FormDateSelection } from '@/design-system/inputs/FormDateSelection'
 import { BaseText } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
@@ -97,11 +98,7 @@ export const QuestionRow = memo(function QuestionRow(props: QuestionRowProps) {
       ) : takesText(question) ? (
         <FreeTextInput question={question} value={custom} onChange={change} onBlur={blur} />
       ) : null}
-      {errorMessage ? (
-        <BaseText textColor={Colors.error} aria-live="polite">
-          {errorMessage}
-        </BaseText>
-      ) : null}
+      {errorMessage ? <ErrorText textColor={Colors.error}>{errorMessage}</ErrorText> : null}
     </View>
   )
 })

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { KeyboardAvoidingView, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
@@ -21,6 +21,7 @@ import { ChatHeader } from './header/ChatHeader'
 import type { ChatMenuAction } from './header/ChatMenu'
 import { MessageList } from './MessageList'
 import { type AiChatbotParams, useChatStart } from './useChatStart'
+import { useSpokenAnswer } from './useSpokenAnswer'
 
 type Panel = 'rename' | 'history' | 'files'
 
@@ -38,6 +39,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
   const keyboardHeight = useKeyboardHeight()
   const isKeyboardShown = keyboardHeight > 0
   const isStarted = useChatStart(props.route.params, draft)
+  useSpokenAnswer()
   // All chat screens receive the event. It is meant for the uppermost one.
   const isMeant = () =>
     getRootState()?.routes.findLast(({ name }) => name === 'aiChatbot')?.key === props.route.key
@@ -66,6 +68,7 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
     projects: () => navigate('projects'),
     artifacts: () => navigate('artifacts'),
   }
+  const isUnderDrawer = panel === 'history' || panel === 'files'
   const keyboardSpace = isAndroid ? keyboardHeight : 0
 
   return (
@@ -73,28 +76,31 @@ export const OrvexAgentScreenInner = observer(function OrvexAgentScreenInner(pro
       behavior={isAndroid ? undefined : 'padding'}
       style={[styles.screen, { paddingBottom: keyboardSpace }]}
     >
-      <ChatHeader
-        title={name || store.activeProjectName}
-        onPressFiles={conversationId ? () => setPanel('files') : undefined}
-        canRename={Boolean(name)}
-        onChoose={(action) => actions[action]()}
-      />
-      {isStarted ? (
-        <MessageList
-          isKeyboardShown={isKeyboardShown}
-          isMentioning={draft.isMentioning}
-          onFillInput={draft.fillComposer}
-          sendQuestion={draft.sendQuestion}
+      {/* On phones, screen readers skip the chat while a drawer covers it. */}
+      <View collapsable={false} aria-hidden={Platform.OS !== 'web' && isUnderDrawer} style={styles.rest}>
+        <ChatHeader
+          title={name || store.activeProjectName}
+          onPressFiles={conversationId ? () => setPanel('files') : undefined}
+          canRename={Boolean(name)}
+          onChoose={(action) => actions[action]()}
         />
-      ) : (
-        <View style={styles.rest} />
-      )}
-      <OfferedAgents draft={draft} />
-      <View
-        onLayout={cover}
-        style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}
-      >
-        <ChatComposer draft={draft} />
+        {isStarted ? (
+          <MessageList
+            isKeyboardShown={isKeyboardShown}
+            isMentioning={draft.isMentioning}
+            onFillInput={draft.fillComposer}
+            sendQuestion={draft.sendQuestion}
+          />
+        ) : (
+          <View style={styles.rest} />
+        )}
+        <OfferedAgents draft={draft} />
+        <View
+          onLayout={cover}
+          style={[styles.footer, { paddingBottom: isAndroid && isKeyboardShown ? 8 : bottom }]}
+        >
+          <ChatComposer draft={draft} />
+        </View>
       </View>
       {panel === 'rename' && conversationId && name ? (
         <RenameDialog

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { Fading } from '@/design-system/feedback/Fading'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
@@ -8,6 +8,7 @@ import { Colors } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { AreaBeside } from '@/overlays/hosts/AreaBeside'
 import { DialogFocus } from '@/overlays/hosts/DialogFocus'
 import { keyboard } from '@/platform/keyboard'
 
@@ -55,10 +56,9 @@ export function SideDrawer({ label, visible, onClose, children }: Props) {
   return (
     <View style={[styles.layer, !visible && styles.leaving]}>
       <Fading isShown={visible} duration={visible ? ENTER_MS : LEAVE_MS} style={styles.backdrop}>
-        <Pressable
+        <AreaBeside
           testID="drawer-backdrop"
           accessibilityRole="none"
-          tabIndex={-1}
           style={styles.beside}
           onPress={onClose}
         />

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
-import { BaseText } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -61,9 +61,7 @@ export const CodeForm = observer(function CodeForm({ module }: { module: HrModul
         }}
       />
       <View style={styles.below}>
-        {messageError ? (
-          <BaseText status="error" aria-live="polite" multilangKey={messageError} style={styles.error} />
-        ) : null}
+        {messageError ? <ErrorText multilangKey={messageError} style={styles.error} /> : null}
         {isSms ? <ResendControl /> : null}
       </View>
       <View style={styles.button}>

@@ -3,7 +3,7 @@ import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { MonthCalendar } from '@/design-system/inputs/MonthCalendar'
 import type { Day } from '@/design-system/inputs/monthDays'
-import { BaseText } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -49,11 +49,7 @@ export const FormDatePicker = memo(function FormDatePicker(props: FormDatePicker
         {field('from')}
         {field('to')}
       </View>
-      {error ? (
-        <BaseText status="error" aria-live="polite" style={styles.error}>
-          {error}
-        </BaseText>
-      ) : null}
+      {error ? <ErrorText style={styles.error}>{error}</ErrorText> : null}
       {open ? (
         <View style={styles.calendar}>
           <MonthCalendar

@@ -6,6 +6,7 @@ import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { RequiredStar } from '@/design-system/inputs/RequiredStar'
 import { BaseText } from '@/design-system/text/BaseText'
+import { ErrorText } from '@/design-system/text/ErrorText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ShiftMap } from '../../model/eform'
@@ -78,11 +79,7 @@ export const FormShiftConfig = memo(function FormShiftConfig(props: FormShiftCon
       {isOpen && !error ? (
         <ShiftEditBox data={value} originDay={originDays} isAllowEdit={isAllowEdit} onEdit={edit} />
       ) : null}
-      {error ? (
-        <BaseText status="error" aria-live="polite" style={styles.error}>
-          {error}
-        </BaseText>
-      ) : null}
+      {error ? <ErrorText style={styles.error}>{error}</ErrorText> : null}
     </View>
   )
 })

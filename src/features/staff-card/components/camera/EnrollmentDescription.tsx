@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { LottieView } from '@/design-system/assets/LottieView'
 import { lotties } from '@/design-system/assets/lotties'
@@ -11,6 +11,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { announce } from '@/foundation/helpers/announce'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { EnrollmentStep, ProcessStatus } from '../../model/CaptureProcess'
@@ -22,6 +23,8 @@ const ASKED: Partial<Record<EnrollmentStep, { Icon?: IconComponent; text: TextKe
   skewed: { Icon: FaceIdSkewIcon, text: 'staffCard.quiboFace.skewFace' },
   masked: { Icon: FaceIdMaskIcon, text: 'staffCard.quiboFace.lookStraight' },
 }
+
+const SPEAKING: ProcessStatus[] = ['ready', 'verifying', 'loading']
 
 const slide = (from: number, to: number) => ({
   from: { y: from },
@@ -67,7 +70,7 @@ function Instruction({ processStatus, enrollStep, reason }: Props & { reason?: s
 /** Tells the user in front of the camera what to do, and what was wrong with the last frame. */
 export function EnrollmentDescription(props: Props) {
   useLanguage()
-  const { enrollStep, errorCode, style } = props
+  const { processStatus, enrollStep, errorCode, style } = props
   const isSettling = enrollStep === 'stabilize'
   const hasMoved = useRef(false)
   if (!isSettling) hasMoved.current = true
@@ -75,6 +78,12 @@ export function EnrollmentDescription(props: Props) {
   const reason = errorCode
     ? translate('staffCard.statusCode', { context: String(errorCode), defaultValue: '' })
     : undefined
+  const asked = ASKED[enrollStep]?.text
+  // Does not change while a frame is processed, so that an instruction is spoken to its end.
+  const spoken = asked && SPEAKING.includes(processStatus) ? reason || translate(asked) : undefined
+  useEffect(() => {
+    if (spoken) announce(spoken, false)
+  }, [spoken])
   return (
     <MotionView motion={isSettling ? back : underRing} style={[styles.block, style]}>
       <View aria-live="polite" style={styles.block}>
