@@ -10,6 +10,12 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import java.io.IOException
 import java.net.ProtocolException
 import java.util.concurrent.TimeUnit
+import okhttp3.Protocol
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
+import okhttp3.internal.isHealthy
+import okio.buffer
+import okio.source
 `,
   ],
   [
@@ -19,11 +25,17 @@ import java.util.concurrent.TimeUnit
         // A shorter interval would end uploads on slow connections, where a ping waits behind the file.
         .pingInterval(30, TimeUnit.SECONDS)
         .addNetworkInterceptor { chain ->
+          val connection = chain.connection()!!
+          // The client itself checks only after ten idle seconds whether the server has closed the connection.
+          val isClosed = connection.protocol() == Protocol.HTTP_1_1 &&
+            !connection.socket().run { isHealthy(source().buffer()) }
           try {
             chain.proceed(chain.request())
           } catch (error: IOException) {
+            val isRefused = error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM
+            val isSafe = chain.request().method == "GET" || isClosed || isRefused
             // After any other exception the client may send the request again.
-            throw if (chain.request().method == "GET") error else ProtocolException(error.message)
+            throw if (isSafe) error else ProtocolException(error.message)
           }
         }
         .build()
