@@ -68,6 +68,10 @@ export const files: Files = {
   save: async (source, path) => {
     prepareFolder(path)
     await fileOf(source).copy(fileAt(path), { overwrite: true })
+    if (!source.startsWith('content://') || fileAt(path).size) return
+    // `copy` saves an empty file if the Android app that offers the file streams it, as cloud storages do.
+    const { copyAsync } = await import('expo-file-system/legacy')
+    await copyAsync({ from: source, to: fileUrl(path) })
   },
   remove: async (path) => {
     const file = fileAt(path)
