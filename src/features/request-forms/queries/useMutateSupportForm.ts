@@ -24,7 +24,9 @@ async function toFile(item: AttachmentRecord): Promise<SupportFile> {
 
 async function send(type: SupportFormType, filled: Filled) {
   const submission = toSupportSubmission(type, filled.form)
-  const attachments = await Promise.all(filled.attachments.map(toFile))
+  const attachments: SupportFile[] = []
+  // One at a time, because on iOS each picture is loaded in full size to scale it down.
+  for (const item of filled.attachments) attachments.push(await toFile(item))
   await EFormService.submitSupportRequest({ ...submission, ...(attachments.length > 0 && { attachments }) })
   markSupportAsked(submission)
   return true
