@@ -12,6 +12,13 @@ config.cacheVersion = `${config.cacheVersion}:${process.env.EXPO_PUBLIC_CATALOGU
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/page-texts.js')
 
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (entries, options, dependenciesOf) => {
+  const { transform } = await getTransformOptions(entries, options, dependenciesOf)
+  // Phones run a module when something of it is first used, not when the app starts.
+  return { transform: { ...transform, inlineRequires: options.platform !== 'web' } }
+}
+
 const elements = resolve(__dirname, 'src/design-system/theme/elements')
 
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -1,7 +1,6 @@
 import { StatusBar } from 'react-native'
 import { AppWrapper } from '@/platform/app-wrapper'
 import { App } from './App'
-import './composition/areas'
 import { RootStoreProvider } from './composition/RootStoreProvider'
 
 export const EmployeeApp = AppWrapper(() => (

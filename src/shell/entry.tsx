@@ -10,6 +10,9 @@ import { EmployeeApp } from './EmployeeApp'
 import { awaitFirstScreen } from './navigation/firstScreen'
 import { openingScreens } from './navigation/openingScreens'
 import { loadAhead } from './navigation/screenTable'
+// On phones, other imports run only when they are first used. That would be too late for these two.
+import '@/platform/splash'
+import './composition/areas'
 
 // Also has an effect in a browser: inactive tabs are hidden from the layout and from screen readers.
 enableScreens()
