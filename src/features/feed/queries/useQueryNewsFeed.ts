@@ -71,7 +71,8 @@ export function useQueryNewsFeed(appLang: string) {
     isPending,
     /** The request failed, as opposed to a response without news. */
     isFailed,
-    isFetchNextPageError: isFailed && query.isFetchNextPageError,
+    /** Further posts do not load until the user retries, also after a failed refresh. */
+    isFetchNextPageError: isFailed && isError && data.length > 0,
     refetch,
     isError,
   }

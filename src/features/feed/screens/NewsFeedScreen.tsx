@@ -17,6 +17,7 @@ import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { useLoadMore } from '@/foundation/hooks/useLoadMore'
 import { useMemoryWarning } from '@/foundation/hooks/useMemoryWarning'
+import { keepFirstPage } from '@/foundation/query/pagedList'
 import { queryClient } from '@/foundation/query/queryClient'
 import { getAuthKey } from '@/foundation/storage/appStorage'
 import { i18n } from '@/i18n/i18n'
@@ -63,7 +64,11 @@ export default function NewsFeedScreen() {
   useEffect(() => prepareDetail().cancel, [])
 
   const toTop = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [])
-  const reload = useCallback(() => void refetch(), [refetch])
+  const reload = useCallback(() => {
+    // React Query would refetch all loaded pages, one after another.
+    if (offset.current <= 0) keepFirstPage(feedQueryKeys.news.queryKey)
+    void refetch()
+  }, [refetch])
   const reloadAtRest = useCallback(() => runAfterInteractions(reload), [reload])
 
   const tabPress = useRef({ scrollToTop: () => {} })
