@@ -187,3 +187,23 @@ for (const { title, address, open } of [
     await expect(content).toBeVisible()
   })
 }
+
+test('ages are up to date after a return to the app', async ({ page, openApp }) => {
+  await openApp(page)
+  for (const [address, row] of [
+    ['/orvex', 'post'],
+    ['/feed-detail?id=f10712', 'comment'],
+    ['/notification', 'notification'],
+    ['/my-tasks', 'work-card'],
+    ['/projects', 'project-card'],
+    ['/artifacts', 'artifact-card'],
+  ]) {
+    await page.clock.setFixedTime(Date.now())
+    await page.goto(address)
+    const recent = page.getByTestId(row).getByText(/(minute|hour|day)s? ago/)
+    await expect(recent.first()).toBeVisible()
+    await page.clock.setFixedTime(Date.now() + 400 * 86_400_000)
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(recent).toHaveCount(0)
+  }
+})

@@ -30,14 +30,17 @@ for (const plugin of [
   dayjs.extend(plugin as PluginFunc)
 }
 
-/** Formats an invalid date as an empty text. By itself dayjs returns "a month ago" or "Invalid Date". */
+// An invalid date is formatted as an empty text. By itself dayjs returns "a month ago" or "Invalid Date".
+// `fromNow` is only for the past. A time in the future means that the device's clock is behind the server's, and
+// becomes "a few seconds ago".
 dayjs.extend((_options, { prototype }) => {
   const { format, fromNow } = prototype
   prototype.format = function (template) {
     return this.isValid() ? format.call(this, template) : ''
   }
   prototype.fromNow = function (withoutSuffix) {
-    return this.isValid() ? fromNow.call(this, withoutSuffix) : ''
+    if (!this.isValid()) return ''
+    return this.isAfter(dayjs()) ? this.from(this, withoutSuffix) : fromNow.call(this, withoutSuffix)
   }
 })
 

@@ -73,6 +73,11 @@ describe('start and change of language', () => {
       .flatMap((time) => [time.fromNow(), time.format('H:mm'), time.calendar()])
     expect(words.join('')).toBe('')
   })
+
+  test('an age is never in the future, even if the clock of the device is slow', () => {
+    const { dayjs } = start('en')
+    expect(dayjs().add(20, 'seconds').fromNow()).toBe('a few seconds ago')
+  })
 })
 
 test.each([

@@ -11,6 +11,7 @@ import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { ArtifactSummary } from '../model/records'
 import { getArtifactLook, getUpdatedLine } from './artifactCardLook'
@@ -50,6 +51,7 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
   const { overlay_scrim } = useTheme()
   const { badge, Icon } = getArtifactLook(item.artifactType)
   useLanguage()
+  useMinuteOfReturn()
   const [broken, setBroken] = useState<string>()
   const { thumbnailUrl } = item
   return (

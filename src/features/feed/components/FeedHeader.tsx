@@ -14,6 +14,7 @@ import { translate } from '@/design-system/text/translate'
 import { useTranslateIn } from '@/design-system/text/useTranslateIn'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { stepBack } from '@/foundation/navigation/stepBack'
 import { dayjs } from '@/i18n/dayjs'
 import type { TextKey } from '@/i18n/textKeys'
@@ -59,6 +60,7 @@ export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onP
 
 /** The author of a post, with its destination and time. */
 export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
+  useMinuteOfReturn()
   const { author, group, authorGroupRole, lang, isFromUserWall } = props
   const translateShown = useTranslateIn(lang)
   const roleTag = group.categoryId !== USER_WALL_CATEGORY && authorGroupRole && ROLE_TAGS[authorGroupRole]

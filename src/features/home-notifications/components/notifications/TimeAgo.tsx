@@ -2,6 +2,7 @@ import { memo } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 
@@ -14,6 +15,7 @@ type Props = {
 export const TimeAgo = memo(
   function TimeAgo({ time, style }: Props) {
     useLanguage()
+    useMinuteOfReturn()
     return <BaseText style={[styles.text, style]}>{dayjs(time || null).fromNow()}</BaseText>
   },
   (before, after) => before.time === after.time,

@@ -8,6 +8,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectSummary } from '@/features/assistant'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ProjectTile } from '../../components/ProjectTile'
@@ -27,6 +28,7 @@ export const ProjectCard = memo(function ProjectCard(props: Props) {
   const { item, isPinned, noDescriptionLabel, onPress, onPressMore } = props
   const { name, description, role, updatedAt } = item
   useLanguage()
+  useMinuteOfReturn()
   return (
     <View testID="project-card">
       <Touchable activeOpacity={0.8} style={styles.card} onPress={() => onPress(item)}>

@@ -5,6 +5,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { Tag } from './Tag'
@@ -24,8 +25,9 @@ const reach = { top: 5, bottom: 5, right: 10 }
 export function WorkHeader(props: WorkHeaderProps) {
   const { creatorName, creatorAvatar, workTag, createdTime, containerStyle, onPressCreatorProfile } = props
   const language = useLanguage()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the text depends on the language
-  const age = useMemo(() => dayjs(createdTime).fromNow(), [createdTime, language])
+  const returned = useMinuteOfReturn()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text depends on the language and the time
+  const age = useMemo(() => dayjs(createdTime).fromNow(), [createdTime, language, returned])
   return (
     <View style={[styles.row, containerStyle]}>
       <UserAvatar

@@ -11,6 +11,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { formatLinkWithoutTagHtml, formatMentionTextToHTML } from '@/foundation/helpers/richText'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useStores } from '@/foundation/state/useStores'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -59,6 +60,7 @@ const TimeLabel = observer(function TimeLabel({
   currentUserRole,
 }: Pick<Props, 'comment' | 'currentUserRole'>) {
   useLanguage()
+  useMinuteOfReturn()
   const { selfDomain } = useStores().userStore
   const { status, updatedTime, edited, author } = comment
   const tellsEdit = edited && (author.domain === selfDomain || currentUserRole?.roleId === 'ADMIN')
