@@ -13,11 +13,14 @@ export const keyboard: SystemKeyboard = {
   subscribe: (listener) => {
     const viewport = window.visualViewport
     if (!viewport) return () => {}
-    let last = 0
-    const report = () => {
+    const measure = () => {
       // Zooming also shrinks the viewport; a keyboard does not change the scale.
       const covered = viewport.scale === 1 ? window.innerHeight - viewport.height : 0
-      const height = covered > 100 ? Math.round(covered) : 0
+      return covered > 100 ? Math.round(covered) : 0
+    }
+    let last = measure() // the keyboard may be open already
+    const report = () => {
+      const height = measure()
       if (height === last) return
       last = height
       listener({ height, duration: 0 })
