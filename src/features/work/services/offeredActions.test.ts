@@ -47,6 +47,6 @@ test.each<[action: string, type: string, fields: Fields, expected: boolean]>([
   ['QRCODE', 'AF', postal, true],
   ['QRCODE', 'AF', { ...postal, status: { value: 'processing' } }, false],
   ['CANCEL', 'AF', { ...postal, status: { value: 'processing' } }, true],
-])('a link may start %s on a task of %s with %j: %s', (action, type, fields, expected) => {
+])('a card may start %s on a task of %s with %j: %s', (action, type, fields, expected) => {
   expect(canStart(task(type, fields), action, type === 'AF' ? 'mai.tran' : 'linh.nguyen')).toBe(expected)
 })

@@ -56,7 +56,7 @@ export function barOf(task: TaskRecord, account?: string): BarSlot[] | undefined
 export const isLocked = (task: TaskRecord, action: BarSlot) =>
   action === 'QRCODE' && isPostal(task) && task.status.value === 'processing'
 
-/** Whether a link or a card may start the action: the action bar must offer it at this moment. */
+/** Whether the action may start: the action bar must offer it at this moment. */
 export const canStart = (task: TaskRecord, action: string, account?: string): action is ActionCode =>
   action !== 'DO_TASK' &&
   Boolean(barOf(task, account)?.includes(action as ActionCode)) &&
