@@ -129,8 +129,10 @@ export const MyLinking = {
     quietly(async () => {
       // In a browser the URL still contains the requested page, and the navigation container opens it.
       const link = device.os === 'web' ? undefined : await getInitialLink()
+      const isNew = opened?.link !== link
       if (link && isForThisUser(link)) {
-        await receive(DeepLinkHelper.isValidDeepLink(link) ? convertLinkInAppToDeepLink(link) : link)
+        if (DeepLinkHelper.isValidDeepLink(link)) await receive(convertLinkInAppToDeepLink(link))
+        else if (isNew) await receive(link) // the browser keeps the page when the session expires
       }
       if (early) await receive(early)
       early = undefined

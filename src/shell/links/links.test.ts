@@ -260,11 +260,12 @@ describe('following links', () => {
     expect(await opensFor('ben')).toBe(false)
   })
 
-  test('a portal page without a screen opens in the browser if it is the initial link', async () => {
+  test('a portal page without a screen opens in the browser once if it is the initial link', async () => {
     jest.replaceProperty(device, 'os', 'android')
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`${PORTAL}/payroll`)
     await MyLinking.triggerLinkOnLogged()
-    expect(openUrl).toHaveBeenCalledWith(`${PORTAL}/payroll`)
+    await MyLinking.triggerLinkOnLogged() // after the session has expired
+    expect(jest.mocked(openUrl).mock.calls).toEqual([[`${PORTAL}/payroll`]])
   })
 })
 
