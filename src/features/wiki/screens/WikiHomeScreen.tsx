@@ -56,8 +56,13 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
     <WikiTypeScene id={route.key} isFocused={route.key === routes[index]?.key} />
   )
   return (
-    // The data stored on the device can be shown without a connection.
-    <ScreenRootView testID={TestIDs.wiki.home.screen} showInternetOffScreen={false}>
+    // The data stored on the device can be shown without a connection. The gaps between the groups show the
+    // background of the app, which is grey.
+    <ScreenRootView
+      testID={TestIDs.wiki.home.screen}
+      showInternetOffScreen={false}
+      transparentBackground={routes.length > 0}
+    >
       {routes.length > 0 ? (
         <AppTab
           routes={routes}
