@@ -189,6 +189,7 @@ describe('the feed', () => {
     expect(await translate('Count me in!\n@__@ unknown words', 'zh_tw')).toBe(
       '算我一個！\n@__@ unknown words',
     )
+    expect(await translate('{{u1001}} 🎉 @__@', 'vi')).toBe('{{u1001}} 🎉 @__@')
     const { introductionV2 } = (await call('GET', '/users/v1/profile/get-by-domain/aisyah.putri')).body.data
     expect(await translate(introductionV2.multiLanguageData.id.description, 'en')).toContain(
       'To me, teamwork',

@@ -3,6 +3,7 @@ import { LANGS, type Lang, type Texts, texts } from './seed/languages'
 const HASHTAG = /#[\p{L}\p{M}\p{N}_]+/gu
 const MARKER = '@__@'
 const EDGES = /^(\s*)([\s\S]*?)(\s*)$/
+const TAGS_MENTIONS_LINKS = /<[^>]*>|{{.*?}}|https?:\S+/g
 
 const UNKNOWN = texts(
   'The demo cannot translate this text.|Bản demo không dịch được văn bản này.|演示版无法翻译这段文字。|ตัวสาธิตแปลข้อความนี้ไม่ได้|示範版無法翻譯這段文字。|Demo tidak dapat menerjemahkan teks ini.',
@@ -29,7 +30,8 @@ export function translate(translations: Translations, text: string, to: string) 
   const code = to.replace(/[-_](\w)/, (_, letter: string) => letter.toUpperCase())
   const lang = LANGS.find((each) => each === code)
   if (!lang) return text
-  let isKnown = !text.trim()
+  // Emoji, hashtags, mentions and links need no translation.
+  let isKnown = !/\p{L}/u.test(text.replace(TAGS_MENTIONS_LINKS, ''))
   const translated = text
     .split(/(<[^>]*>|\n)/)
     .map((part) => {
