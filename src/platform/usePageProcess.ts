@@ -15,7 +15,8 @@ export function usePageProcess() {
   useLayoutEffect(() => {
     const restart = () => {
       hasRestarted.current = isGone
-      setIsGone(false)
+      // Otherwise a return to the foreground could undo an end of the process that is not rendered yet.
+      if (isGone) setIsGone(false)
     }
     if (isGone && !hasRestarted.current && AppState.currentState === 'active') restart()
     const returns = AppState.addEventListener('change', (state) => {
