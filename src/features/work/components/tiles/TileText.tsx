@@ -29,8 +29,13 @@ export type TileTextProps = {
  */
 export const GREETING_LINES = 4
 
+/** More than ten line breaks in a row. Thousands would push away all requests below. */
+const MANY_BREAKS = /\n(?:[^\S\n]*\n){10,}/g
+
 const textOf = (content: Content | undefined) =>
-  (Array.isArray(content) ? content.join('\n') : String(content || '')).trim()
+  (Array.isArray(content) ? content.join('\n') : String(content || ''))
+    .trim()
+    .replace(MANY_BREAKS, '\n'.repeat(10))
 
 /** A label with a text below it. */
 export function TileText(props: TileTextProps) {
