@@ -14,6 +14,8 @@ export const AreaBeside = (props: Props) =>
     <Pressable
       {...props}
       accessible={Boolean(props.onPress)}
+      // On Android, a `Pressable` that is not `accessible` would still be read out as a button.
+      aria-hidden={!props.onPress}
       accessibilityRole="button"
       accessibilityLabel={translate('general.close')}
       // Without this, VoiceOver taps the centre of the area, which the overlay may cover.
