@@ -19,7 +19,7 @@ config.transformer.getTransformOptions = async (entries, options, dependenciesOf
   return { transform: { ...transform, inlineRequires: options.platform !== 'web' } }
 }
 
-const elements = resolve(__dirname, 'src/design-system/theme/elements')
+const tabPart = resolve(__dirname, 'src/design-system/layout/TabPart.web.tsx')
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web') {
@@ -34,12 +34,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     }
     // For tab views. The bundler resolves a name once for each folder, so this cannot apply to a single file.
     if (name === 'react-native-web/dist/exports/View' && from.includes('/react-native-tab-view/')) {
-      return { type: 'sourceFile', filePath: `${elements}/TabPart.web.tsx` }
-    }
-    // For every View and Text of the app, because most do not need the features of the full components.
-    const [, element] = /^react-native-unistyles\/components\/native\/(View|Text)$/.exec(name) ?? []
-    if (element && !from.startsWith(elements)) {
-      return { type: 'sourceFile', filePath: `${elements}/${element}.web.tsx` }
+      return { type: 'sourceFile', filePath: tabPart }
     }
   }
   return context.resolveRequest(context, name, platform)

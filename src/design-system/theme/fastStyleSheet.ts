@@ -32,7 +32,6 @@ type Services = { registry?: Registry; shadowRegistry?: ShadowRegistry }
 const { registry, shadowRegistry } = (UnistylesRuntime as unknown as { services?: Services }).services ?? {}
 const css = registry?.css
 
-type Look = { hash: string; injectedClassName?: string }
 type Looks = { of?: WeakMap<object, Looks>; look?: object }
 const NO_STYLE = {}
 
@@ -60,14 +59,6 @@ function cacheClassNames(shadow: ShadowRegistry) {
 }
 
 if (shadowRegistry && typeof document !== 'undefined') cacheClassNames(shadowRegistry)
-
-/** Returns the class names for a `style` prop. */
-export function classOf(style: unknown): string {
-  if (!style || !shadowRegistry) return ''
-  const styles = Array.isArray(style) ? style.flat(Number.POSITIVE_INFINITY) : [style]
-  const { hash, injectedClassName } = shadowRegistry.addStyles(styles) as Look
-  return injectedClassName ? `${hash} ${injectedClassName}` : hash
-}
 
 if (css && typeof document !== 'undefined' && document.adoptedStyleSheets) {
   const sheet = new CSSStyleSheet()

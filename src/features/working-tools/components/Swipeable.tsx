@@ -23,7 +23,6 @@ type ActionsProps = { isOpen: IObservableValue<boolean>; children: ReactNode }
 
 const Actions = observer(({ isOpen, children }: ActionsProps) => {
   const isHidden = !isOpen.get()
-  // Always both properties: a `View` that gains its first one remounts its children in browsers.
   const reach = { inert: isHidden, 'aria-hidden': isHidden }
   return (
     <View style={styles.actions} {...reach}>

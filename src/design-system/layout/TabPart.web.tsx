@@ -1,6 +1,5 @@
 import { useRef } from 'react'
-import type { ViewProps } from 'react-native'
-import View from 'react-native-web/dist/exports/View'
+import { View, type ViewProps } from 'react-native'
 
 /**
  * The `View` that react-native-tab-view uses in a browser. A covered screen measures 0, which would make the
