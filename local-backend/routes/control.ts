@@ -1,4 +1,4 @@
-import type { Context } from 'hono'
+import type { Context, MiddlewareHandler } from 'hono'
 import { type App, type AppEnv, type Backend, bodyOf, refuse } from '../backend'
 import type { Fault, UpdateOffer } from '../control'
 import type { Sessions } from '../sessions'
@@ -84,14 +84,16 @@ export function watchRequests(app: App, { control }: Backend) {
 export function controlRoutes(app: App, backend: Backend, sessions: Sessions) {
   const { control } = backend
 
-  app.use('/control/*', async (c, next) => {
+  const guard: MiddlewareHandler<AppEnv> = async (c, next) => {
     const from = c.env?.incoming?.socket?.remoteAddress
     if (from && !LOOPBACK.test(from)) return refuse(c, 403, 'Only from this machine')
     // Browsers name the website that sends a request, even if it is only a form.
     const origin = c.req.header('origin')
     if (origin && origin !== new URL(c.req.url).origin) return refuse(c, 403, 'Not from other websites')
     return next()
-  })
+  }
+  app.use('/control/*', guard)
+  app.use('/platform/push/send', guard)
 
   app.post('/control/reset', async (c) => {
     const { scenario = 'default' } = await bodyOf<{ scenario: string }>(c)
