@@ -15,6 +15,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { type GroupSection, type PostableGroup, usePostableGroupList } from '@/features/groups-events'
 import { GroupListSkeleton } from '@/features/groups-events/components'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { wholeList } from '@/foundation/query/usePages'
 import { dayjs } from '@/i18n/dayjs'
@@ -31,6 +32,7 @@ const keyOf = (row: Row) => (isTitle(row) ? row.key : row.id)
 type ItemProps = { group: PostableGroup; isSelected: boolean; onSelect: (id: string) => void }
 
 function GroupItem({ group: { id, name, avatar, lastActive }, isSelected, onSelect }: ItemProps) {
+  useMinuteOfReturn()
   const Leading = useCallback(() => <UserAvatar size={40} source={{ uri: avatar }} />, [avatar])
   const Trailing = useCallback(() => <RadioButton selected={isSelected} />, [isSelected])
   return (

@@ -7,6 +7,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { GroupOverview } from '../../model/GroupRecord'
@@ -16,6 +17,7 @@ type Props = { groupData: GroupOverview; onPress: (groupId: string) => void }
 /** A group in a list, with the time since its last activity. */
 export const JoinedGroupOverview = memo(function JoinedGroupOverview({ groupData, onPress }: Props) {
   useLanguage()
+  useMinuteOfReturn()
   const { id, name, avatar, lastActive } = groupData
   return (
     <Touchable activeOpacity={1} testID="joined-group" style={styles.row} onPress={() => onPress(id)}>

@@ -10,6 +10,7 @@ import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectDocument, UploadingProjectDocument } from '@/features/assistant'
 import { formatFileSize } from '@/foundation/helpers/figures'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { getFileIcon } from '@/overlays/attachments/form/getIconFile'
@@ -25,6 +26,7 @@ type DocumentRowProps = {
 export function DocumentRow({ document, showDivider, canDelete, onPressDelete }: DocumentRowProps) {
   const { id, name, size, createdAt, status } = document
   useLanguage()
+  useMinuteOfReturn()
   const Icon = getFileIcon(name)
   const isBroken = /error|fail/i.test(status ?? '')
   const age = translate('copilot.project_document_added', { time: dayjs(createdAt).fromNow() })

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useStores } from '@/foundation/state/useStores'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -20,6 +21,7 @@ export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete 
   const { aiChatbotStore: store } = useStores()
   const { character_danger } = useTheme()
   useLanguage()
+  useMinuteOfReturn()
   const edits = store.projectMemoryVersions
   const { isFailed, refresh } = store.loads.projectMemoryVersions
   if (!edits.length) return isFailed ? <LoadFailure onRetry={refresh} /> : null

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -24,6 +25,7 @@ export const ProjectMemoryScreenInner = observer(function ProjectMemoryScreenInn
   const { bottom } = useCustomInset()
   const { primary } = useTheme()
   useLanguage()
+  useMinuteOfReturn()
   const { store, isViewer, visibility, state } = useOpenProject(id, { needs: 'projectMemory' })
   useFocusEffect(
     useCallback(() => {

@@ -8,6 +8,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -28,6 +29,7 @@ function noteHtml(note: unknown, rootDomain?: string) {
 /** One entry in the history of a request. */
 export function ItemComment({ entry, rootDomain }: { entry: ServerTaskHistory; rootDomain?: string }) {
   useLanguage()
+  useMinuteOfReturn()
   const { Actor, ActorFullName, ActorAvatar, ActionDate, TaskAction, Note } = entry
   const openActor = () => {
     if (typeof Actor === 'string') navigate('userDetail', { domain: Actor.toLowerCase() })
