@@ -84,5 +84,6 @@ const styles = StyleSheet.create((theme) => ({
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.MS, lineHeight: FontSize.XL },
   link: { color: theme.primary },
   // Pictures and line breaks do not count as characters, so a truncated text could still fill the whole list.
-  truncated: { maxHeight: 2 * deviceHeight, overflow: 'hidden' },
+  // Several screenshots must fit, because nothing offers to show the rest.
+  truncated: { maxHeight: 5 * deviceHeight, overflow: 'hidden' },
 }))
