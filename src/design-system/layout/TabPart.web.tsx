@@ -1,5 +1,6 @@
 import { useRef } from 'react'
-import { View, type ViewProps } from 'react-native'
+import type { ViewProps } from 'react-native'
+import View from 'react-native-web/dist/exports/View'
 
 /**
  * The `View` that react-native-tab-view uses in a browser. A covered screen measures 0, which would make the
