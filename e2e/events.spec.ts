@@ -91,6 +91,15 @@ test('the event screen shows locations, files and attendees, and can switch its 
   await expect(event(page).getByText('https://maps.')).toHaveCount(3)
   await tab(page, 'Files').click()
   await expect(event(page).getByTestId('event-file').first()).toBeVisible()
+  // The files have loaded since the tab was selected. The next tab does not make the page jump.
+  const [before, after] = await tab(page, 'Attendees').evaluate(async (button) => {
+    const tabs = button.closest('[role="tablist"]')!.parentElement!
+    const height = tabs.offsetHeight
+    ;(button as HTMLElement).click()
+    await new Promise(requestAnimationFrame)
+    return [height, tabs.offsetHeight]
+  })
+  expect(Math.abs(after - before)).toBeLessThan(10)
 
   await page.getByTestId('header-language').click()
   await page.getByText('Vietnamese', { exact: true }).click()

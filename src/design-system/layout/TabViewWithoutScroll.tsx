@@ -104,7 +104,8 @@ export function TabViewWithoutScroll<Route extends TabRoute>(props: TabViewWitho
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, backgroundColor: Colors.white_01, zIndex: 1 },
+  // `flexShrink`: a taller scene must not squeeze the strip while the height is animated.
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white_01, zIndex: 1 },
   stripContent: { minWidth: '100%' },
   // A hidden scene that is taller than the shown one must not lengthen the page.
   scenes: { overflow: 'hidden' },
