@@ -85,8 +85,10 @@ test('a delegated expense task leaves the list, and the colleague can reject it'
   const card = cards.filter({ hasText: number })
   await card.getByText('Delegate', { exact: true }).click()
 
+  const other = page.getByRole('radio', { name: 'Other' })
+  await expect(other).toBeVisible() // until then, each card has such a button, too
   await expect(button(page, 'Delegate')).toBeDisabled()
-  await page.getByRole('radio', { name: 'Other' }).click()
+  await other.click()
   await page.getByPlaceholder('Search colleagues').fill('james')
   await page.getByRole('radio', { name: /James Okoro/ }).click()
   await button(page, 'Apply').click()
@@ -116,7 +118,8 @@ test('a slow approval closes its form below the next expense, which can then be 
   await openApp(page, '/expense')
   const [first, second] = await listOpenOnes(page)
   await page.clock.install()
-  await page.goto(`/expense/transaction/detail?id=${first.id}`)
+  // `goto` would leave the list in the browser's cache for Back, where it receives messages, too.
+  await page.evaluate((url) => location.replace(url), `/expense/transaction/detail?id=${first.id}`)
   await button(page, 'Approve').click()
   await note(page).fill('Agreed in the meeting')
   await page.clock.fastForward(1000) // the form ignores early taps
