@@ -78,7 +78,7 @@ export function seedEvents(
   const events: CompanyEvent[] = []
   if (scenario === 'empty') return events
   for (const texts of EVENT_TEXTS) translations.add(texts)
-  const random = createRandom(77)
+  let random = createRandom(77)
   const now = Date.now()
   const mailOf = (person: ServerPerson) => person.workingEmail
   const answersOf = (invited: ServerPerson[]) =>
@@ -306,6 +306,8 @@ export function seedEvents(
   }
 
   meetings()
+  // Otherwise all other events would depend on the weekday, as the number of meetings does.
+  random = createRandom(2)
   const places = [...groups.values()].filter(({ categoryId }) => categoryId !== 4)
   for (const [i, group] of places.entries()) groupEvents(group, i)
   if (places[0]) companyEvents(places[0].groupId)
