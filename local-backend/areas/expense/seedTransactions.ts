@@ -10,7 +10,8 @@ import type { Status, Transaction } from './transactions'
 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
-const CYCLES = 14
+const MONTH = 30 * DAY
+const MONTHS = 14
 const FIRST_ID = 3001
 
 const BILLS = [1, 3, 8, 15, 25, 40]
@@ -45,8 +46,8 @@ function behindTask(task: Task): Transaction {
 }
 
 /**
- * The main demo user and their team have transactions in every cycle, others only in the latest ones. These
- * are all decided. Each open transaction comes from the task that asks for its decision.
+ * The main demo user and their team have transactions of many months, others only of the latest two. These are
+ * all decided. Each open transaction comes from the task that asks for its decision.
  */
 export function seedTransactions({ scenario, people, byDomain }: State, backend: Backend): Transaction[] {
   if (scenario === 'empty') return []
@@ -58,10 +59,8 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
   const transactions: Transaction[] = []
 
   function spend(owner: ServerPerson, months: number, service: (typeof SERVICES)[number]) {
-    const today = new Date(now)
-    const start = new Date(today.getFullYear(), today.getMonth() - months, 1).getTime()
-    const end = Math.min(new Date(today.getFullYear(), today.getMonth() - months + 1, 1).getTime(), now)
-    const createdAt = Math.floor(start + random.next() * (end - start))
+    // The list begins alike on each day of a month, because the tasks have fixed ages, too.
+    const createdAt = Math.floor(now - (months + random.next()) * MONTH)
     const lead = byDomain.get(owner.teamLead ?? '') ?? owner
     const billCount = random.chance(0.07) ? 0 : random.pick(BILLS)
     const id = FIRST_ID + transactions.length
@@ -84,7 +83,7 @@ export function seedTransactions({ scenario, people, byDomain }: State, backend:
   }
 
   for (const person of people) {
-    const [months, services] = team.includes(person) ? [CYCLES, 8] : [2, 2]
+    const [months, services] = team.includes(person) ? [MONTHS, 8] : [2, 2]
     for (let month = 0; month < months; month++)
       for (const service of random.sample(SERVICES, services)) spend(person, month, service)
   }

@@ -4,6 +4,7 @@ import { seedPeople } from '../../../seed/people'
 import { createRandom } from '../../../seed/random'
 import { seedSkills } from '../../../seed/skills'
 import { createState } from '../../../state'
+import { cycleOf } from '../../expense/cycles'
 import { transactionsOf } from '../../expense/transactions'
 import { expensesOf } from '../state'
 import { languageOf } from '../texts/language'
@@ -59,7 +60,8 @@ test('a chart of expenses shows those of the person who asks, in every language'
   const person = backend.state.byDomain.get('linh.nguyen')!
   const transactions = transactionsOf(backend)
   for (const each of transactions) each.used = each.owner === person ? 0 : 5_000_000
-  transactions.find(({ owner, status }) => owner === person && status !== 'cancel')!.used = 7_300_000
+  const newest = transactions.find(({ owner, status }) => owner === person && status !== 'cancel')!
+  Object.assign(newest, { used: 7_300_000, cycle: cycleOf(Date.now()) })
 
   const questions = texts(
     'Make a chart of my expenses|Vẽ biểu đồ chi phí của tôi|画一张我的费用图表|วาดกราฟค่าใช้จ่ายของฉัน|畫一張我的費用圖表|Buat grafik pengeluaran saya',
