@@ -37,6 +37,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     report,
   })
   const previewed = []
+  const connection = { isConnected: true, listeners: new Set() }
   modules.know('FileViewerTurbo', { open: async (path) => void previewed.push(path) })
   modules.know('RNAppAuth', { authorize: (...request) => signInAtBackend(backend, request) })
 
@@ -67,8 +68,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     __workletsModuleProxy: anything('worklets'),
     __reanimatedModuleProxy: anything('reanimated'),
     _WORKLET: false,
-    NitroModulesProxy: createNitro(SCREEN, stored),
-    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch, stored }),
+    NitroModulesProxy: createNitro(stored),
+    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch, stored, connection }),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReactNative: true,
     RN$isRuntimeReady: () => true,
@@ -117,6 +118,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     rest,
     shows: (text) =>
       until(() => views.texts().some((each) => each.includes(text)), `"${text}" does not show`),
+    hides: (text) =>
+      until(() => !views.texts().some((each) => each.includes(text)), `"${text}" does not go away`),
     async open(name, params) {
       const [route, routeParams] = wayTo(name, params)
       const root = views.rootNavigation()
@@ -134,6 +137,17 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     reaches,
     followLink: (url) => emit('url', { url }),
     goBack: () => views.rootNavigation().goBack(),
+    /** Puts the app into the background. There, the system says that there is no connection. */
+    leave() {
+      emit('appStateDidChange', { app_state: 'background' })
+      connection.isConnected = false
+      for (const tell of connection.listeners) tell({ isConnected: false })
+    },
+    /** Puts the app in front again. The connection is back, but as on Android, no event says so. */
+    comeBack() {
+      connection.isConnected = true
+      emit('appStateDidChange', { app_state: 'active' })
+    },
     /** Files that were handed to the system's viewer. */
     previewed,
   }

@@ -51,7 +51,7 @@ const pictures = (os) =>
 const permission = { granted: true, canAskAgain: true, status: 'granted', expires: 'never' }
 
 /** Mocks the native part of Expo's modules. Async functions not listed here return a granted permission. */
-export function createExpo({ os, settings, locale, expoFetch, stored }) {
+export function createExpo({ os, settings, locale, expoFetch, stored, connection }) {
   const [languageCode, regionCode] = locale.split('-')
   const region = { languageTag: locale, languageCode, regionCode, languageRegionCode: regionCode }
   const known = {
@@ -65,7 +65,11 @@ export function createExpo({ os, settings, locale, expoFetch, stored }) {
       MediaType: { photo: 'photo', video: 'video' },
     },
     ExpoNetwork: {
-      getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true, type: 'WIFI' }),
+      getNetworkStateAsync: async () => ({ isConnected: connection.isConnected }),
+      addListener(_event, listener) {
+        connection.listeners.add(listener)
+        return { remove: () => connection.listeners.delete(listener) }
+      },
     },
     ExpoSecureStore: {
       getValueWithKeySync: (key) => stored.get(key) ?? null,

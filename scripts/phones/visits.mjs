@@ -75,6 +75,15 @@ export const VISITS = {
       await app.reaches('home')
     },
   },
+  'is online after a return': {
+    async run(app) {
+      await signIn(app)
+      app.leave()
+      await app.shows('No internet connection.')
+      app.comeBack()
+      await app.hides('No internet connection.')
+    },
+  },
   // Runs without DEEP_LINKS_PREFIXES and without a Firebase project.
   'starts bare, from a link': {
     hasFirebase: false,
