@@ -1,6 +1,7 @@
 import { encodeRFC5987ValueChars } from '@/foundation/helpers/plainText'
 import { apiClient } from '@/foundation/http/apiClient'
 import { createForm } from '@/foundation/http/createForm'
+import { device } from '@/platform/device'
 import type { UploadPart } from './uploadTypes'
 
 const UPLOAD_OPTIONS = {
@@ -11,7 +12,8 @@ const UPLOAD_OPTIONS = {
 async function upload(path: string, field: string, parts: UploadPart[]) {
   const files = parts.map(({ uri, name }) => ({
     uri,
-    name: encodeRFC5987ValueChars(name ?? ''),
+    // React Native's `FormData` encodes file names itself.
+    name: device.os === 'web' ? encodeRFC5987ValueChars(name ?? '') : (name ?? ''),
     type: 'multipart/form-data', // the server expects this type for every file
   }))
   return apiClient.post(path, await createForm([[field, files]]), UPLOAD_OPTIONS)
