@@ -57,6 +57,8 @@ const config: ExpoConfig = {
     // Even an empty list needs a paid developer account.
     associatedDomains: portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
+      // Otherwise iOS does not ask native/status-bar for the style of the status bar.
+      UIViewControllerBasedStatusBarAppearance: true,
       // Otherwise Firebase also reports the path of each request by itself, with the secret of an invitation.
       firebase_performance_instrumentation_enabled: false,
       // Languages of the system's screens in the app, such as the camera and the file viewer.

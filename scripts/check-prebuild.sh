@@ -12,5 +12,6 @@ ln -s "$PWD/node_modules" "$scratch/node_modules"
   export DEEP_LINKS_PREFIXES=https://staff.test,https://portal.test APP_ID= IDENTITY_REDIRECT_URL=
   export API_BASE_URL=https://staff.test
   npx expo prebuild --no-install >prebuild.log 2>&1 || { cat prebuild.log; exit 1; }
+  npx expo-modules-autolinking resolve --platform apple --json >ios/modules.json
 )
 node scripts/check-native.mjs "$scratch"

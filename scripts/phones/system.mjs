@@ -117,7 +117,12 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
     },
     SettingsManager: { settings: {} },
     SourceCode: { scriptURL: 'file:///main.jsbundle' },
-    StatusBarManager: { HEIGHT: 50, DEFAULT_BACKGROUND_COLOR: 0 },
+    StatusBarManager: {
+      HEIGHT: 50,
+      DEFAULT_BACKGROUND_COLOR: 0,
+      // On iPhones, the real one reports an error, because native/status-bar sets the style there.
+      setStyle: () => os === 'ios' && report("React Native's StatusBar is mounted"),
+    },
     ...firebaseModules({
       NativeRNFBTurboApp: {
         NATIVE_FIREBASE_APPS: hasFirebase ? [FIREBASE_APP] : [],

@@ -1,5 +1,5 @@
-import { StatusBar } from 'react-native'
 import { AppWrapper } from '@/platform/app-wrapper'
+import { StatusBar } from '@/platform/status-bar'
 import { App } from './App'
 import { RootStoreProvider } from './composition/RootStoreProvider'
 

@@ -1,0 +1,16 @@
+Pod::Spec.new do |s|
+  s.name           = 'AppStatusBar'
+  s.version        = '1.0.0'
+  s.summary        = 'Sets the style of the status bar'
+  s.author         = ''
+  s.homepage       = 'https://docs.expo.dev/modules/'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+
+  s.dependency 'ExpoModulesCore'
+
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+  s.source_files = '**/*.swift'
+end
