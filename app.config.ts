@@ -41,6 +41,19 @@ const fontFace = (name: string, weight: number) => ({
   fontDefinitions: [{ path: `./src/assets/fonts/SanFranciscoDisplay-${name}.ttf`, weight }],
 })
 
+/**
+ * The texts of `infoPlist` below in another language. Inside `ios`, because Android's release build fails on
+ * translations without an original.
+ */
+const accessTexts = (camera: string, microphone: string, photos: string, savedPhotos: string) => ({
+  ios: {
+    NSCameraUsageDescription: camera,
+    NSMicrophoneUsageDescription: microphone,
+    NSPhotoLibraryUsageDescription: photos,
+    NSPhotoLibraryAddUsageDescription: savedPhotos,
+  },
+})
+
 const config: ExpoConfig = {
   name: 'zuRidor',
   slug: 'zuridor',
@@ -98,9 +111,42 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
+  locales: {
+    vi: accessTexts(
+      'zuRidor dùng camera để chụp ảnh, quay video và đăng ký khuôn mặt của bạn.',
+      'zuRidor dùng micro để quay video và hỏi bằng giọng nói.',
+      'zuRidor dùng ảnh của bạn để chia sẻ trong bài viết, bình luận và yêu cầu.',
+      'zuRidor lưu ảnh vào thư viện ảnh khi bạn chọn lưu.',
+    ),
+    id: accessTexts(
+      'zuRidor memakai kamera untuk mengambil foto dan video serta mendaftarkan wajah Anda.',
+      'zuRidor memakai mikrofon untuk video dan pertanyaan suara.',
+      'zuRidor memakai foto Anda untuk dibagikan di postingan, komentar, dan permintaan.',
+      'zuRidor menyimpan gambar ke galeri foto saat Anda memilih untuk menyimpannya.',
+    ),
+    th: accessTexts(
+      'zuRidor ใช้กล้องเพื่อถ่ายรูปภาพและวิดีโอ และเพื่อลงทะเบียนใบหน้าของคุณ',
+      'zuRidor ใช้ไมโครโฟนสำหรับวิดีโอและการถามด้วยเสียง',
+      'zuRidor ใช้รูปภาพของคุณเพื่อแชร์ในโพสต์ ความคิดเห็น และคำขอ',
+      'zuRidor บันทึกรูปภาพลงในคลังรูปภาพเมื่อคุณเลือกบันทึก',
+    ),
+    'zh-Hans': accessTexts(
+      'zuRidor 使用相机拍摄照片和视频，以及录入你的人脸。',
+      'zuRidor 使用麦克风录制视频和语音提问。',
+      'zuRidor 使用你的照片，以便在帖子、评论和申请中分享。',
+      '当你选择保存图片时，zuRidor 会将图片存入你的相册。',
+    ),
+    'zh-Hant': accessTexts(
+      'zuRidor 使用相機拍攝照片和影片，以及登錄你的臉部。',
+      'zuRidor 使用麥克風錄製影片和語音提問。',
+      'zuRidor 使用你的照片，以便在貼文、留言和申請中分享。',
+      '當你選擇儲存圖片時，zuRidor 會將圖片存到你的相簿。',
+    ),
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // The Swift package of Firebase does not support static frameworks, which the plugin needs.
+    // The Swift package of Firebase does not support static frameworks, which the plugin needs. So stay on
+    // version 26 of @react-native-firebase: from 27 on, Firebase exists only as a Swift package.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     // Writes the build id into the app. Without it the crash reporter ends the app at launch.
