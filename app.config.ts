@@ -183,6 +183,8 @@ const config: ExpoConfig = {
     './native/withHttpClient',
     './native/withLatestIntent',
     './native/withLightNavigationBar',
+    './native/withPortraitLock',
+    './native/withWholeTexts',
     './native/withoutNeedlessStarts',
     [
       './native/withSignedUpdates',
