@@ -1,7 +1,1 @@
-module.exports = (api) => {
-  api.cache(true)
-  return {
-    presets: ['babel-preset-expo'],
-    plugins: [['react-native-unistyles/plugin', { root: 'src' }]],
-  }
-}
+module.exports = { presets: ['babel-preset-expo'] }

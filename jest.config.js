@@ -51,7 +51,7 @@ module.exports = {
         ...paths,
       },
       resolver: 'react-native-worklets/jest/resolver.js',
-      setupFiles: [...ui.setupFiles, 'react-native-unistyles/mocks', '<rootDir>/jest/ui-setup.ts'],
+      setupFiles: [...ui.setupFiles, '<rootDir>/jest/ui-setup.ts'],
       transform: {
         'node_modules/(?!(react-native|@react-native|expo|expo-modules-core|@expo|jest-expo)/).+\\.[jt]sx?$':
           swc,

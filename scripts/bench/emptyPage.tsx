@@ -16,8 +16,6 @@ import 'react-fast-compare'
 import 'react-i18next/initReactI18next'
 import 'react-native-safe-area-context'
 import 'react-native-screens'
-// biome-ignore lint/style/noRestrictedImports: the library alone, without the app's theme
-import 'react-native-unistyles'
 import { registerRootComponent } from 'expo'
 import { View } from 'react-native'
 

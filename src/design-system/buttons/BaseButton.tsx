@@ -48,6 +48,7 @@ function BusyMark({ outline, outlineColor, busyColor }: BaseButtonProps) {
 }
 
 export function BaseButton(props: BaseButtonProps) {
+  const { primary } = useTheme()
   const { label, multilangLabel, multiLangOptions, outline, outlineColor, disabled, isLoading } = props
   const { onPress, onLongPress, hitSlop, testID, delayPressIn, Leading, Trailing } = props
   const name = multilangLabel ? translate(multilangLabel, multiLangOptions) : label
@@ -63,7 +64,7 @@ export function BaseButton(props: BaseButtonProps) {
       accessibilityLabel={isLoading ? name : undefined}
       style={[
         styles.box,
-        outline ? styles.outline : styles.filled,
+        outline ? [styles.outline, { borderColor: primary }] : { backgroundColor: primary },
         outline && outlineColor ? { borderColor: outlineColor } : undefined,
         props.wrapContent ? styles.wrap : styles.fill,
         disabled ? styles.disabled : styles.enabled,
@@ -88,7 +89,7 @@ export function BaseButton(props: BaseButtonProps) {
               multilangOptions={multiLangOptions}
               style={[
                 styles.label,
-                outline && !outlineColor ? styles.outlineLabel : undefined,
+                outline && !outlineColor ? { color: primary } : undefined,
                 props.labelStyle,
               ]}
             >
@@ -108,18 +109,16 @@ export function BaseButton(props: BaseButtonProps) {
 
 const busySize = responsiveWidth(65)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: {
     justifyContent: 'center',
     borderRadius: Radius.S,
     minHeight: BASE_HEIGHT,
     maxHeight: BASE_HEIGHT,
   },
-  filled: { backgroundColor: theme.primary },
-  outline: { backgroundColor: Colors.white_01, borderWidth: 1, borderColor: theme.primary },
+  outline: { backgroundColor: Colors.white_01, borderWidth: 1 },
   // Lets a long label wrap beside the icons.
   label: { flexShrink: 1, textAlign: 'center' },
-  outlineLabel: { color: theme.primary },
   fill: { flex: 1, paddingHorizontal: Spacing.XXS },
   // Not aligned by the baseline, which would put buttons with and without an icon at different heights.
   wrap: { flexGrow: 0, alignSelf: 'flex-start', paddingHorizontal: Spacing.L },
@@ -130,4 +129,4 @@ const styles = StyleSheet.create((theme) => ({
   trailing: { justifyContent: 'center', marginLeft: Spacing.S },
   // The margins cancel the animation's height, so that a low button does not grow while loading.
   busy: { width: busySize, height: busySize, marginVertical: -busySize / 2 },
-}))
+})

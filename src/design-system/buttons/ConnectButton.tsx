@@ -19,25 +19,22 @@ export const ConnectButton = memo(function ConnectButton({
   style,
   ...rest
 }: ConnectButtonProps) {
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   return (
     <BaseButton
       wrapContent
       multilangLabel={isConnected ? 'profile.userWall.connected' : 'profile.userWall.connect'}
-      labelStyle={isConnected ? styles.connectedLabel : styles.connectLabel}
+      labelStyle={isConnected ? { color: primary } : styles.connectLabel}
       Leading={isConnected ? Connected : Connect}
       Trailing={isConnected ? Arrow : undefined}
       busyColor={isConnected ? primary : undefined}
       {...rest}
-      style={[styles.box, isConnected ? styles.connected : styles.connect, style]}
+      style={[styles.box, { backgroundColor: isConnected ? primary_1 : primary }, style]}
     />
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: { minWidth: responsiveWidth(132) },
-  connected: { backgroundColor: theme.primary_1 },
-  connect: { backgroundColor: theme.primary },
-  connectedLabel: { color: theme.primary },
   connectLabel: { color: Colors.white_01 },
-}))
+})

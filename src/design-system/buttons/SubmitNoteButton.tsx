@@ -1,5 +1,6 @@
 import { translate } from '@/design-system/text/translate'
 import { useTheme } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
 import { SendArrow } from './SendArrow'
 import { Touchable, type TouchableProps } from './Touchable'
 import { smallReach } from './thumbButton'
@@ -14,7 +15,7 @@ export function SubmitNoteButton({ disabled, ...rest }: Omit<TouchableProps, 'ch
       {...rest}
       disabled={disabled}
     >
-      <SendArrow color={disabled ? theme.grey_09 : theme.primary} />
+      <SendArrow color={disabled ? Colors.grey_09 : theme.primary} />
     </Touchable>
   )
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { Touchable, type TouchableProps } from './Touchable'
@@ -34,6 +34,7 @@ export function TextButton({
   style,
   ...rest
 }: TextButtonProps) {
+  const { primary } = useTheme()
   return (
     <Touchable
       hitSlop={reach}
@@ -48,7 +49,7 @@ export function TextButton({
         numberOfLines={numberOfLines}
         multilangKey={label ? undefined : multilangLabel}
         multilangOptions={multiLangOptions}
-        style={[styles.label, labelStyle]}
+        style={[{ color: primary }, labelStyle]}
       >
         {label}
       </BaseText>
@@ -56,9 +57,8 @@ export function TextButton({
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  label: { color: theme.primary },
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   enabled: { opacity: 1 },
   disabled: { opacity: 0.5 },
-}))
+})

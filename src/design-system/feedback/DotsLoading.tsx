@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { MotionView } from './MotionView'
 
@@ -21,22 +21,24 @@ export const DotsLoading = ({
   duration = 800,
   spacing = Spacing.M,
   distanceAnim = size,
-}: DotsLoadingProps) => (
-  <View style={styles.container}>
-    <View key={distanceAnim} style={[styles.row, { gap: spacing }]}>
-      {DELAYS.map((delay) => (
-        <MotionView
-          key={delay}
-          motion={{ from: { scale: 0 }, to: { scale: 1 }, duration, delay, repeat: 'to-and-fro' }}
-          style={[styles.dot, { width: size, height: size, borderRadius: size / 2 }]}
-        />
-      ))}
+}: DotsLoadingProps) => {
+  const { primary } = useTheme()
+  return (
+    <View style={styles.container}>
+      <View key={distanceAnim} style={[styles.row, { gap: spacing }]}>
+        {DELAYS.map((delay) => (
+          <MotionView
+            key={delay}
+            motion={{ from: { scale: 0 }, to: { scale: 1 }, duration, delay, repeat: 'to-and-fro' }}
+            style={{ backgroundColor: primary, width: size, height: size, borderRadius: size / 2 }}
+          />
+        ))}
+      </View>
     </View>
-  </View>
-)
+  )
+}
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   container: { justifyContent: 'flex-end' },
   row: { flexDirection: 'row' },
-  dot: { backgroundColor: theme.primary },
-}))
+})

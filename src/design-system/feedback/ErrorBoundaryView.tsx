@@ -7,7 +7,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { splash } from '@/platform/splash'
 import { errorStyles } from './errorStyles'
@@ -35,7 +35,7 @@ export function ErrorBoundaryView({ resetError }: { resetError: () => void }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   content: {
     flex: 1,
     alignItems: 'center',
@@ -44,7 +44,7 @@ const styles = StyleSheet.create((theme) => ({
   },
   animation: { width: deviceWidth * 0.6, height: deviceWidth * 0.6 },
   title: {
-    fontFamily: theme.typography.fonts.light,
+    fontFamily: FontFamily.light,
     fontSize: FontSize.XXL,
     lineHeight: 36,
     fontWeight: '200',
@@ -52,4 +52,4 @@ const styles = StyleSheet.create((theme) => ({
     textAlign: 'center',
   },
   message: { textAlign: 'center', marginTop: Spacing.XS, marginBottom: Spacing.XXL },
-}))
+})

@@ -1,6 +1,7 @@
 import { type ComponentType, memo, type ReactNode, useRef } from 'react'
 import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { CouldNotLoad } from './CouldNotLoad'
@@ -45,11 +46,9 @@ export const ScreenRootView = memo(function ScreenRootView({
   const wasShown = useRef(false)
   if (!isCovered) wasShown.current = true
 
+  const Frame = safeArea ? SafeAreaView : View
   return (
-    <View
-      testID={testID}
-      style={[styles.frame, !transparentBackground && styles.white, safeArea && styles.safeArea, style]}
-    >
+    <Frame testID={testID} style={[styles.frame, !transparentBackground && styles.white, style]}>
       {/* The children stay mounted while offline, so that input and scroll position survive a short loss
           of connection. */}
       {wasShown.current ? (
@@ -66,20 +65,14 @@ export const ScreenRootView = memo(function ScreenRootView({
       <FadeLayer isShown={isCovered}>
         <NoInternet onRefresh={onRefresh} />
       </FadeLayer>
-    </View>
+    </Frame>
   )
 }, isEqual)
 
-const styles = StyleSheet.create((_theme, device) => ({
+const styles = StyleSheet.create({
   frame: { flex: 1 },
   white: { backgroundColor: Colors.white_01 },
-  safeArea: {
-    paddingTop: device.insets.top,
-    paddingBottom: device.insets.bottom,
-    paddingLeft: device.insets.left,
-    paddingRight: device.insets.right,
-  },
   // The children are laid out as if they were direct children of the frame.
   shown: { display: 'contents' },
   hidden: { display: 'none' },
-}))
+})

@@ -1,10 +1,10 @@
 import { BASE_HEIGHT, responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 /** Styles shared by all full-screen error views. */
-export const errorStyles = StyleSheet.create((theme) => ({
+export const errorStyles = StyleSheet.create({
   root: {
     flex: 1,
     alignItems: 'center',
@@ -24,5 +24,5 @@ export const errorStyles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  subLabel: { fontFamily: theme.typography.fonts.bold, textAlign: 'center' },
-}))
+  subLabel: { fontFamily: FontFamily.bold, textAlign: 'center' },
+})

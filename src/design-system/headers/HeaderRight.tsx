@@ -8,8 +8,8 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { PlainText } from '@/design-system/text/PlainText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { Colors, FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { navigate, push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
@@ -57,6 +57,7 @@ const OwnAvatar = observer(function OwnAvatar() {
 })
 
 function TextButton({ label, onPressTextAction, isDisableTextAction }: TextAction) {
+  const { primary } = useTheme()
   const disabled = isDisableTextAction || !onPressTextAction
   return (
     <Touchable
@@ -66,7 +67,7 @@ function TextButton({ label, onPressTextAction, isDisableTextAction }: TextActio
       hitSlop={10}
       onPress={() => requestAnimationFrame(() => onPressTextAction?.())}
     >
-      <PlainText style={styles.textActionLabel}>{label}</PlainText>
+      <PlainText style={[styles.textActionLabel, { color: primary }]}>{label}</PlainText>
     </Touchable>
   )
 }
@@ -102,7 +103,7 @@ export const HeaderRight = memo(function HeaderRight({
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -114,9 +115,8 @@ const styles = StyleSheet.create((theme) => ({
   textAction: { marginBottom: Spacing.S, marginRight: Spacing.L, opacity: 1 },
   faded: { opacity: 0.6 },
   textActionLabel: {
-    color: theme.primary,
-    fontFamily: theme.typography.fonts.medium,
+    fontFamily: FontFamily.medium,
     fontSize: FontSize.L,
     lineHeight: 20,
   },
-}))
+})

@@ -1,8 +1,6 @@
 import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 
-// Plain objects, because the navigator's own components do not accept theme-aware styles.
-
 export const titleStyles = {
   center: {
     color: Colors.black_03,

@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
 import { translate } from '@/design-system/text/translate'
 import { getThemeValues } from '@/design-system/theme/styles'
-import { FontFamily, FontSize } from '@/design-system/theme/tokens'
+import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
 type TabOptions = MaterialTopTabNavigationOptions & { txTabBarLabel?: TextKey }
@@ -11,12 +11,12 @@ export function screenOptionsTabBar({
   txTabBarLabel,
   ...options
 }: TabOptions = {}): MaterialTopTabNavigationOptions {
-  const { primary, grey_12 } = getThemeValues()
+  const { primary } = getThemeValues()
   return {
     ...options,
     tabBarLabel: txTabBarLabel ? translate(txTabBarLabel) : options.tabBarLabel,
     tabBarActiveTintColor: primary,
-    tabBarInactiveTintColor: grey_12,
+    tabBarInactiveTintColor: Colors.grey_12,
     tabBarIndicatorStyle: { backgroundColor: primary },
     tabBarLabelStyle: {
       fontFamily: FontFamily.semiBold,

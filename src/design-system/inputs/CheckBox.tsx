@@ -1,7 +1,7 @@
 import { TransitionView } from '@/design-system/buttons/TransitionView'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize } from '@/design-system/theme/tokens'
 import { ChoiceTarget } from './ChoiceTarget'
 import { useAppearing } from './useAppearing'
@@ -28,6 +28,7 @@ export function CheckBox({
   size,
   accessibilityLabel,
 }: CheckBoxProps) {
+  const { primary } = useTheme()
   const isFilled = useAppearing(isSelected)
   return (
     <ChoiceTarget
@@ -39,7 +40,12 @@ export function CheckBox({
       accessibilityLabel={accessibilityLabel}
       style={[styles.row, size ? { width: size, height: size } : undefined]}
     >
-      <TransitionView style={[styles.box, isFilled && (disabled ? styles.disabled : styles.selected)]}>
+      <TransitionView
+        style={[
+          styles.box,
+          isFilled && (disabled ? styles.disabled : { borderColor: primary, backgroundColor: primary }),
+        ]}
+      >
         <CheckIcon width={FontSize.M} color={Colors.white_01} strokeWidth={3} />
       </TransitionView>
       {label ? (
@@ -51,7 +57,7 @@ export function CheckBox({
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   box: {
     width: FontSize.L,
@@ -66,6 +72,5 @@ const styles = StyleSheet.create((theme) => ({
     transitionProperty: 'all',
     transitionDuration: '300ms',
   },
-  selected: { borderColor: theme.primary, backgroundColor: theme.primary },
   disabled: { borderColor: Colors.transparent, backgroundColor: Colors.grey_05 },
-}))
+})

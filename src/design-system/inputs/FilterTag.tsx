@@ -5,8 +5,8 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { keyOrText } from '@/i18n/textKeys'
 
@@ -31,6 +31,7 @@ const reach = { top: 6, bottom: 6 }
 
 /** A chip for one filter option, or for a section with its chosen options. */
 export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
+  const { primary } = useTheme()
   const { data, isMultiSelect, holder, optionQuantity = 0, suffixIcon, onPress } = props
   const isChosen = Boolean(props.isChosen && data.id)
   const showsHolder = holder && (data.id === ALL_TAG.id || optionQuantity > 1)
@@ -45,7 +46,11 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
       aria-pressed={isChosen}
       accessibilityState={{ selected: isChosen }}
       onPress={() => onPress?.(data)}
-      style={[styles.chip, isChosen ? styles.chosen : styles.free, props.containerStyle]}
+      style={[
+        styles.chip,
+        isChosen ? { backgroundColor: primary, borderColor: primary } : styles.free,
+        props.containerStyle,
+      ]}
     >
       <BaseText
         variant="subtitle2"
@@ -57,7 +62,7 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
       />
       {optionQuantity > 1 ? (
         <View style={styles.count}>
-          <BaseText style={styles.countText}>{String(optionQuantity)}</BaseText>
+          <BaseText textColor={primary}>{String(optionQuantity)}</BaseText>
         </View>
       ) : null}
       {suffixIcon ?? (isMultiSelect && data.type !== ALL_TAG.type ? mark : null)}
@@ -65,7 +70,7 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -76,8 +81,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: 10,
     paddingVertical: 4,
   },
-  chosen: { backgroundColor: theme.primary, borderColor: theme.primary },
-  free: { backgroundColor: theme.neutral_1, borderColor: theme.grey_10 },
+  free: { backgroundColor: AppTheme.neutral_1, borderColor: Colors.grey_10 },
   beforeIcon: { flexShrink: 1, marginRight: 4 },
   count: {
     alignItems: 'center',
@@ -85,7 +89,6 @@ const styles = StyleSheet.create((theme) => ({
     width: FontSize.XL,
     height: FontSize.XL,
     borderRadius: FontSize.XL / 2,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
-  countText: { color: theme.primary },
-}))
+})

@@ -77,7 +77,7 @@ export function FormDateTimePicker(props: FormDateTimePickerProps) {
         onPress={() => setOpen(isOpen ? undefined : picker)}
         testID={`${picker}-box`}
       >
-        <DateBox isInactive={isInactive} style={[styles.box, isOpen && styles.open, inputStyle]}>
+        <DateBox isInactive={isInactive} style={[styles.box, isOpen && { borderColor: primary }, inputStyle]}>
           <BaseText variant="subtitle2" numberOfLines={1} style={styles.text}>
             {value && !isInactive ? dayjs(value).format(format) : ''}
           </BaseText>
@@ -131,7 +131,7 @@ export function FormDateTimePicker(props: FormDateTimePickerProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
   boxes: { flexDirection: 'row', gap: 10 },
@@ -141,5 +141,4 @@ const styles = StyleSheet.create((theme) => ({
   // Less padding than in a single date box, so that "20 tháng 12 năm 2031" keeps its year on the smallest
   // phone.
   box: { paddingHorizontal: Spacing.S, gap: Spacing.XXXS },
-  open: { borderColor: theme.primary },
-}))
+})

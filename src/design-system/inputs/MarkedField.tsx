@@ -10,7 +10,7 @@ import {
 } from 'react-native'
 import type { Piece } from '@/design-system/text/highlightPieces'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, variantStyle } from '@/design-system/theme/tokens'
 import { fieldFontSize } from './NativeField'
 import { type MarkedFieldProps, useMarkedField } from './useMarkedField'
@@ -97,16 +97,16 @@ const styles = StyleSheet.create({
   line: {
     ...variantStyle.body1,
     color: Colors.text,
-    _web: { whiteSpace: 'pre-wrap', overflowWrap: 'break-word' },
+    ...inBrowser({ whiteSpace: 'pre-wrap', overflowWrap: 'break-word' }),
   },
   field: {
     ...absoluteFill,
     height: '100%',
     padding: 0,
     color: Colors.transparent,
-    _web: { overflow: 'hidden', resize: 'none', outlineStyle: 'none', caretColor: Colors.blue_01 },
+    ...inBrowser({ overflow: 'hidden', resize: 'none', outlineStyle: 'none', caretColor: Colors.blue_01 }),
   },
   drawn: { pointerEvents: 'none' },
   unseen: { opacity: 0 },
-  mark: { _web: { WebkitTextStroke: '0.4px' } },
+  mark: inBrowser({ WebkitTextStroke: '0.4px' }),
 })

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontFamily, FontSize, Radius } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, FontFamily, FontSize, Radius } from '@/design-system/theme/tokens'
 import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -32,6 +32,7 @@ export const monthName = (shown: Day) => {
 
 /** One month to pick a day from, in the app's language. */
 export function MonthCalendar(props: MonthCalendarProps) {
+  const { primary } = useTheme()
   const { value, minDate, maxDate, titleOf = monthName, isFramed = false, onPick } = props
   useLanguage()
   const [shown, setShown] = useState(() => props.firstShown || toDay())
@@ -87,11 +88,11 @@ export function MonthCalendar(props: MonthCalendarProps) {
                 style={styles.cell}
                 onPress={() => onPick(day)}
               >
-                <View style={[styles.disc, isChosen && styles.chosen]}>
+                <View style={[styles.disc, isChosen && { backgroundColor: primary }]}>
                   <BaseText
                     style={[
                       styles.day,
-                      day === today && styles.today,
+                      day === today && { color: primary },
                       !isOpen && styles.closed,
                       isChosen && styles.chosenDay,
                     ]}
@@ -110,7 +111,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
 
 const DISC = 34
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   calendar: { paddingBottom: 8, paddingHorizontal: 4, overflow: 'hidden' },
   framed: {
     backgroundColor: Colors.white_01,
@@ -122,7 +123,7 @@ const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   back: { transform: [{ rotate: '180deg' }] },
-  title: { flex: 1, textAlign: 'center', color: theme.character_primary },
+  title: { flex: 1, textAlign: 'center', color: AppTheme.character_primary },
   weekday: {
     flex: 1,
     paddingVertical: 6,
@@ -133,9 +134,7 @@ const styles = StyleSheet.create((theme) => ({
   },
   cell: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
-  chosen: { backgroundColor: theme.primary },
   day: { fontFamily: FontFamily.regular, fontSize: FontSize.MS, lineHeight: 20, color: Colors.black_03 },
-  today: { color: theme.primary },
   closed: { color: Colors.grey_09 },
   chosenDay: { color: Colors.white_01 },
-}))
+})

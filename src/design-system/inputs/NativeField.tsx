@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
 import type { useTextField } from './useTextField'
 
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     color: Colors.black_03,
     fontFamily: FontFamily.regular,
     fontSize: fieldFontSize,
-    _web: { minHeight: 0, lineHeight: '20px', outlineStyle: 'none', caretColor: Colors.blue_01 },
+    ...inBrowser({ minHeight: 0, lineHeight: '20px', outlineStyle: 'none', caretColor: Colors.blue_01 }),
   },
-  growing: { _web: { fieldSizing: 'content', paddingTop: 9, paddingBottom: 9 } },
+  growing: inBrowser({ fieldSizing: 'content', paddingTop: 9, paddingBottom: 9 }),
 })

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { ChoiceTarget } from './ChoiceTarget'
 
@@ -42,12 +42,12 @@ export const SegmentedChoice = <Value extends string>(props: Props<Value>) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   track: {
     flexDirection: 'row',
     padding: Spacing.XXXS,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_4,
+    backgroundColor: AppTheme.neutral_4,
   },
   option: {
     flex: 1,
@@ -61,4 +61,4 @@ const styles = StyleSheet.create((theme) => ({
   },
   label: { flexShrink: 1 },
   raised: { backgroundColor: Colors.white_01, boxShadow: '0 1px 4px rgba(0, 0, 0, 0.14)' },
-}))
+})

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { TransitionView } from '@/design-system/buttons/TransitionView'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { playHaptic } from '@/platform/haptics'
 import { ChoiceTarget } from './ChoiceTarget'
@@ -36,6 +36,7 @@ export function createStyles(size: keyof typeof SWITCH_SIZES) {
 const looks = { default: createStyles('default'), small: createStyles('small') }
 
 export function Switch({ isActive = false, onChange, size = 'default', accessibilityLabel }: SwitchProps) {
+  const { primary } = useTheme()
   const isOn = useAppearing(isActive)
   const look = looks[size]
   const felt = useRef(isActive)
@@ -53,14 +54,14 @@ export function Switch({ isActive = false, onChange, size = 'default', accessibi
       onPress={onChange}
       accessibilityLabel={accessibilityLabel}
     >
-      <TransitionView style={[styles.track, look.track, isOn && styles.trackOn]}>
+      <TransitionView style={[styles.track, look.track, isOn && { backgroundColor: primary }]}>
         <TransitionView style={[styles.thumb, look.thumb, isOn ? look.thumbOn : styles.thumbOff]} />
       </TransitionView>
     </ChoiceTarget>
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   track: {
     justifyContent: 'center',
     borderRadius: 100,
@@ -68,7 +69,6 @@ const styles = StyleSheet.create((theme) => ({
     transitionProperty: 'all',
     transitionDuration: '300ms',
   },
-  trackOn: { backgroundColor: theme.primary },
   thumb: {
     borderRadius: 100,
     backgroundColor: Colors.white_01,
@@ -76,4 +76,4 @@ const styles = StyleSheet.create((theme) => ({
     transitionDuration: '300ms',
   },
   thumbOff: { transform: [{ translateX: 0 }] },
-}))
+})

@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Button } from '@/design-system/buttons/Button'
 import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { keyOrText } from '@/i18n/textKeys'
 
 export type SectionWithSeeAllProps = {
@@ -56,8 +56,8 @@ export const SectionWithSeeAll = memo(function SectionWithSeeAll({
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
-  section: { backgroundColor: theme.neutral_1, paddingVertical: Spacing.L },
+const styles = StyleSheet.create({
+  section: { backgroundColor: AppTheme.neutral_1, paddingVertical: Spacing.L },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,4 +67,4 @@ const styles = StyleSheet.create((theme) => ({
   },
   // A long title wraps instead of pushing the button out of the row.
   title: { flexShrink: 1 },
-}))
+})

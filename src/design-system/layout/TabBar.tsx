@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 export type TabBarProps = {
@@ -13,30 +13,30 @@ export type TabBarProps = {
 }
 
 /** One tab of a strip. */
-export const TabBar = ({ label, isSelected, onPressTab, tabBarStyle, onLayout }: TabBarProps) => (
-  <Touchable
-    accessibilityRole="tab"
-    aria-selected={isSelected}
-    onPress={onPressTab}
-    onLayout={onLayout}
-    style={[styles.tab, tabBarStyle, isSelected && styles.selected]}
-  >
-    <BaseText variant="subtitle2" fontStyle="medium" style={isSelected ? styles.selectedLabel : undefined}>
-      {label}
-    </BaseText>
-  </Touchable>
-)
+export const TabBar = ({ label, isSelected, onPressTab, tabBarStyle, onLayout }: TabBarProps) => {
+  const { primary } = useTheme()
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      onPress={onPressTab}
+      onLayout={onLayout}
+      style={[styles.tab, tabBarStyle, isSelected && { borderBottomColor: primary }]}
+    >
+      <BaseText variant="subtitle2" fontStyle="medium" textColor={isSelected ? primary : undefined}>
+        {label}
+      </BaseText>
+    </Touchable>
+  )
+}
 
-const tab = {
-  height: 40,
-  paddingHorizontal: Spacing.L,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderBottomWidth: 2,
-} as const
-
-const styles = StyleSheet.create((theme) => ({
-  tab: { ...tab, borderBottomColor: Colors.transparent },
-  selected: { ...tab, borderBottomColor: theme.primary },
-  selectedLabel: { color: theme.primary },
-}))
+const styles = StyleSheet.create({
+  tab: {
+    height: 40,
+    paddingHorizontal: Spacing.L,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: Colors.transparent,
+  },
+})

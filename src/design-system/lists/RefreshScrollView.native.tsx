@@ -4,5 +4,10 @@ import { useRefreshSpinner } from './useRefreshSpinner'
 
 export const RefreshScrollView: RefreshScrollViewType = ({ refreshing, onRefresh, ...rest }) => {
   const { isShown, pull } = useRefreshSpinner(refreshing, onRefresh)
-  return <ScrollView {...rest} refreshControl={<RefreshControl refreshing={isShown} onRefresh={pull} />} />
+  return (
+    <ScrollView
+      {...rest}
+      refreshControl={<RefreshControl refreshing={isShown} onRefresh={pull} />}
+    />
+  )
 }

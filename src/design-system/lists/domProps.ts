@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
 
 const SIDES: Record<string, [string, string] | undefined> = {
   paddingHorizontal: ['paddingLeft', 'paddingRight'],
@@ -8,22 +9,12 @@ const SIDES: Record<string, [string, string] | undefined> = {
   marginVertical: ['marginTop', 'marginBottom'],
 }
 
-type Layer = Record<string, unknown> | null | undefined | false
-
-/**
- * Converts a React Native style to a DOM style. Unistyles keeps values in non-enumerable properties, which a
- * spread would miss, and CSS has no `paddingHorizontal`.
- */
+/** Converts a React Native style to a DOM style, which has no `paddingHorizontal`. */
 export function domStyle(style: StyleProp<ViewStyle>): CSSProperties | undefined {
   if (!style) return undefined
-  const layers = (Array.isArray(style) ? style.flat(9) : [style]) as Layer[]
   const result: Record<string, unknown> = {}
-  for (const layer of layers) {
-    if (!layer) continue
-    for (const name of Object.getOwnPropertyNames(layer)) {
-      if (name.startsWith('unistyles_') || layer[name] === undefined) continue
-      for (const side of SIDES[name] ?? [name]) result[side] = layer[name]
-    }
+  for (const [name, value] of Object.entries(StyleSheet.flatten(style))) {
+    if (value !== undefined) for (const side of SIDES[name] ?? [name]) result[side] = value
   }
   return result
 }

@@ -5,7 +5,7 @@ import { IconButton } from '@/design-system/buttons/IconButton'
 import { BaseText } from '@/design-system/text/BaseText'
 import { PlainText } from '@/design-system/text/PlainText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 import { type CodeRun, codeRuns } from './codeRuns'
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   area: {
     borderRadius: Radius.S,
     backgroundColor: Colors.neutral_03,
-    _web: { scrollbarWidth: 'thin', scrollbarColor: `${Colors.grey_05} transparent` },
+    ...inBrowser({ scrollbarWidth: 'thin', scrollbarColor: `${Colors.grey_05} transparent` }),
   },
   content: {
     maxWidth: 600,

@@ -1,6 +1,7 @@
 import { Fragment, memo, type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
+import { useTheme } from '@/design-system/theme/styles'
 import { sendEmail } from '@/foundation/helpers/contactActions'
 import { isEmail } from '@/foundation/helpers/plainText'
 import { cellMarkup } from './cellMarkup'
@@ -19,7 +20,7 @@ export type MarkdownRules = Partial<Record<string, (node: MarkdownNode) => React
  */
 export type LinkHandler = (href: string) => boolean
 
-type Draw = { styles: MarkdownStyles; rules: MarkdownRules; onLinkPress: LinkHandler }
+type Draw = { styles: MarkdownStyles; linkColor: string; rules: MarkdownRules; onLinkPress: LinkHandler }
 
 const INLINE = new Set([
   'text',
@@ -37,7 +38,7 @@ const INLINE = new Set([
 const isInline = (node: MarkdownNode): boolean => INLINE.has(node.type) && node.children.every(isInline)
 
 function drawInline(node: MarkdownNode, draw: Draw): ReactNode {
-  const { styles, onLinkPress } = draw
+  const { styles, linkColor, onLinkPress } = draw
   switch (node.type) {
     case 'text':
     case 'text_special':
@@ -57,7 +58,12 @@ function drawInline(node: MarkdownNode, draw: Draw): ReactNode {
         if (onLinkPress(href) && isEmail(href)) sendEmail(href)
       }
       return (
-        <PlainText key={node.key} accessibilityRole="link" style={styles.link} onPress={press}>
+        <PlainText
+          key={node.key}
+          accessibilityRole="link"
+          style={[styles.link, { color: linkColor }]}
+          onPress={press}
+        >
           {node.children.map((child) => drawInline(child, draw))}
         </PlainText>
       )
@@ -155,6 +161,7 @@ export type MarkdownBlockProps = {
 const readInline = (text: string) => cellMarkup(parseInline(text))
 
 function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBlockProps) {
+  const { primary } = useTheme()
   const [knownLines] = useState<ReadLines>(() => new Map())
   const rows = readPipeTable(content, knownLines, readInline)
   if (rows) return <RichTable rows={rows} />
@@ -164,7 +171,7 @@ function MarkdownPart({ content, markdownStyle, rules, onLinkPress }: MarkdownBl
   const isEndOfList = nodes.at(-1)?.type.endsWith('_list') && /\n\s*$/.test(content)
   return (
     <>
-      {drawFlow(nodes, { styles: markdownStyle, rules, onLinkPress })}
+      {drawFlow(nodes, { styles: markdownStyle, linkColor: primary, rules, onLinkPress })}
       {isEndOfList ? <View style={markdownStyle.afterList} /> : null}
     </>
   )

@@ -1,6 +1,7 @@
 import { italicFace, monospace } from '@/design-system/text/systemFaces'
 import { StyleSheet } from '@/design-system/theme/styles'
 import {
+  AppTheme,
   Colors,
   FontFamily,
   FontSize,
@@ -13,7 +14,7 @@ import {
 const heading = { color: Colors.black_03, marginTop: Spacing.XS, marginBottom: Spacing.S }
 
 /** Markdown styles for the assistant's answers. */
-export const markdownStyles = StyleSheet.create((theme) => ({
+export const markdownStyles = StyleSheet.create({
   text: {
     ...variantStyle.subtitle2,
     color: Colors.black_03,
@@ -31,8 +32,8 @@ export const markdownStyles = StyleSheet.create((theme) => ({
   strong: { fontFamily: FontFamily.bold, fontWeight: '700' },
   em: italicFace,
   s: { textDecorationLine: 'line-through' },
-  link: { color: theme.primary, textDecorationLine: 'underline' },
-  code_inline: { fontFamily: monospace, fontSize: 13, backgroundColor: theme.neutral_4 },
+  link: { textDecorationLine: 'underline' },
+  code_inline: { fontFamily: monospace, fontSize: 13, backgroundColor: AppTheme.neutral_4 },
   hr: { height: 1, marginVertical: Spacing.MS, backgroundColor: Colors.grey_05 },
   blockquote: {
     marginBottom: Spacing.S,
@@ -40,7 +41,7 @@ export const markdownStyles = StyleSheet.create((theme) => ({
     paddingTop: Spacing.S,
     paddingLeft: Spacing.M,
     borderLeftWidth: 3,
-    borderLeftColor: theme.neutral_5,
+    borderLeftColor: AppTheme.neutral_5,
     borderRadius: Radius.XXS,
   },
   list: { gap: Spacing.XXS, marginBottom: Spacing.XXS },
@@ -48,6 +49,6 @@ export const markdownStyles = StyleSheet.create((theme) => ({
   item: { flexDirection: 'row' },
   marker: { minWidth: 20, paddingRight: Spacing.XXS },
   itemBody: { flex: 1, gap: Spacing.XXS },
-}))
+})
 
 export type MarkdownStyles = typeof markdownStyles

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
 import { italicFace, monospace } from '@/design-system/text/systemFaces'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontFamily, headingStyle, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { Block, Run, TextPress } from './layoutHtml'
 import { RichImage } from './RichImage'
@@ -27,16 +27,15 @@ const QUOTE_INSET = 16
 /** Below this width, nested blocks are not indented any further. */
 const LEAST_WIDTH = 160
 
-const pressStyles = {
-  link: undefined,
-  mention: 'mention',
-  seeMore: 'seeMore',
-} as const
-
 function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProps, 'linkStyle' | 'onPress'>) {
+  const { primary } = useTheme()
   const { text, marks, press, color } = run
   const act = press && onPress && (() => onPress(press))
-  const pressStyle = press && (pressStyles[press.kind] ? styles[pressStyles[press.kind]!] : linkStyle)
+  const pressStyles = {
+    link: linkStyle,
+    mention: [styles.mention, { color: primary }],
+    seeMore: styles.seeMore,
+  }
   return (
     <PlainText
       accessibilityRole={act && 'link'}
@@ -45,7 +44,7 @@ function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProp
         marks.map((mark) => styles[mark]),
         marks.includes('underline') && marks.includes('strike') && styles.underlineStrike,
         color ? { color } : undefined,
-        pressStyle,
+        press && pressStyles[press.kind],
       ]}
     >
       {text}
@@ -122,7 +121,7 @@ export function RichBlocks(props: RichBlocksProps) {
   })
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   text: { color: Colors.text },
   bold: { fontFamily: FontFamily.bold, fontWeight: '700' },
   italic: italicFace,
@@ -132,7 +131,7 @@ const styles = StyleSheet.create((theme) => ({
   code: { fontFamily: monospace, backgroundColor: Colors.grey_15 },
   small: { fontSize: 12 },
   mark: { backgroundColor: '#FFF3B0' },
-  mention: { color: theme.primary, fontWeight: 'normal' },
+  mention: { fontWeight: 'normal' },
   seeMore: { color: Colors.grey_03, fontWeight: 'normal' },
   list: { gap: Spacing.XXS },
   listBelow: { marginLeft: -LIST_INSET },
@@ -148,4 +147,4 @@ const styles = StyleSheet.create((theme) => ({
   quoteWithin: { paddingLeft: 0, borderLeftWidth: 0 },
   image: { alignItems: 'center' },
   rule: { height: 1, backgroundColor: Colors.separator },
-}))
+})

@@ -3,7 +3,7 @@ import isEqual from 'react-fast-compare'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { FontFamily, FontSize } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { isUrl } from '@/foundation/helpers/plainText'
@@ -36,6 +36,7 @@ export type TextFormatRendererProps = {
 }
 
 function FormattedText(props: TextFormatRendererProps) {
+  const { primary } = useTheme()
   const { text, isFullDetail, ignoreBreakLineString, hasWholeWords, listHashtags, hasLinks = true } = props
   const language = useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the translation follows the language
@@ -62,7 +63,7 @@ function FormattedText(props: TextFormatRendererProps) {
     <RichBlocks
       blocks={blocks}
       style={props.style ? [styles.text, props.style] : styles.text}
-      linkStyle={styles.link}
+      linkStyle={{ color: primary }}
       onPress={hasLinks ? press : undefined}
       numberOfLines={props.numberOfLines}
       width={props.contentWidth ?? deviceWidth}
@@ -80,10 +81,9 @@ export const TextFormatRenderer = memo(function TextFormatRenderer(props: TextFo
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.MS, lineHeight: FontSize.XL },
-  link: { color: theme.primary },
   // Pictures and line breaks do not count as characters, so a truncated text could still fill the whole list.
   // Several screenshots must fit, because nothing offers to show the rest.
   truncated: { maxHeight: 5 * deviceHeight, overflow: 'hidden' },
-}))
+})

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native'
+import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
 
 export type TextVariant = keyof typeof variantStyle
@@ -32,7 +33,8 @@ export function textStyle(
   const id = `${variant}/${fontStyle}/${color}`
   let style = known.get(id)
   if (!style) {
-    style = { color, ...variantStyle[variant], ...(faces[fontStyle] ?? regular) }
+    const look = { color, ...variantStyle[variant], ...(faces[fontStyle] ?? regular) }
+    style = StyleSheet.create({ look }).look
     known.set(id, style)
   }
   return style

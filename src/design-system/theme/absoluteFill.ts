@@ -1,2 +1,2 @@
-/** Covers the parent. A plain object, so that animated views accept it and other styles can spread it. */
+/** Covers the parent. */
 export const absoluteFill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const

@@ -1,32 +1,28 @@
-import './fastStyleSheet'
-import { StyleSheet, UnistylesRuntime, useUnistyles, withUnistyles } from 'react-native-unistyles'
-import { AppTheme, type AppThemeType, breakpoints } from './tokens'
+import { type CSSProperties, useSyncExternalStore } from 'react'
+import { Platform } from 'react-native'
+import { AppTheme, type AppThemeType } from './tokens'
 
-type Themes = { light: AppThemeType }
-declare module 'react-native-unistyles' {
-  export interface UnistylesThemes extends Themes {}
-  export interface UnistylesBreakpoints extends Record<keyof typeof breakpoints, number> {}
-}
+export { StyleSheet } from 'react-native'
 
-// One theme, because the app looks the same in light and dark mode. With adaptive themes, Unistyles would
-// restyle all views at each change of the mode, and on phones it crashes if it still knows an unmounted one.
-StyleSheet.configure({ themes: { light: AppTheme }, breakpoints })
-
-export { StyleSheet }
-
-/** Returns the current theme. The component re-renders when the company's personalization changes it. */
-export const useTheme = () => useUnistyles().theme as AppThemeType
-
-/** In a browser, third-party components accept theme-aware styles only when wrapped with this function. */
-export const withTheme = withUnistyles
+/** For styles that only browsers know. Spread it into the others. */
+export const inBrowser = (style: CSSProperties): object => (Platform.OS === 'web' ? style : {})
 
 let current: AppThemeType = AppTheme
+const readers = new Set<() => void>()
+
+function subscribe(reader: () => void) {
+  readers.add(reader)
+  return () => void readers.delete(reader)
+}
 
 /** The current theme, for code outside components. */
 export const getThemeValues = () => current
 
-/** Changes the theme. Mounted components update at once. */
-export function updateTheme(change: (theme: AppThemeType) => AppThemeType) {
-  current = change(current)
-  UnistylesRuntime.updateTheme('light', () => current)
+/** Returns the current theme. The component re-renders when the company's personalization changes it. */
+export const useTheme = () => useSyncExternalStore(subscribe, getThemeValues)
+
+/** Replaces shades of the built-in theme. Mounted components update at once. */
+export function updateTheme(shades: Partial<AppThemeType>) {
+  current = { ...AppTheme, ...shades }
+  for (const update of readers) update()
 }

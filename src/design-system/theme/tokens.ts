@@ -1,5 +1,5 @@
-// There are two palettes. `Colors` never changes while the app runs; `AppTheme` is the theme that the
-// company's personalization changes. Components that should follow the company's colours read the theme.
+// There are two palettes. `Colors` never changes while the app runs. Of `AppTheme`, the company's personalization
+// replaces the shades of `primary`, so components read those with `useTheme()`, and the others from here.
 
 export const Spacing = {
   XXXS: 2,
@@ -73,16 +73,6 @@ export const headingStyle = {
   h5: text(16, 24, FontFamily.medium),
   h6: text(14, 21, FontFamily.medium),
 }
-
-export const breakpoints = {
-  xs: 0,
-  sm: 576,
-  md: 768,
-  lg: 992,
-  xl: 1200,
-  superLarge: 2000,
-  tvLike: 4000,
-} as const
 
 const greys = {
   grey_01: '#F4F4F4',

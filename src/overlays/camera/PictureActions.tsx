@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { FAINT_WHITE } from './cameraStyles'
@@ -11,11 +11,12 @@ type Action = { testID: string; label: TextKey; disabled?: boolean; onPress: () 
 
 /** The two buttons below a picture: discard it or use it. */
 export function PictureActions({ drop, use }: { drop: Action; use: Action }) {
+  const { primary } = useTheme()
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>
       <ActionButton {...drop} style={styles.drop} />
-      <ActionButton {...use} style={styles.use} />
+      <ActionButton {...use} style={{ backgroundColor: primary }} />
     </View>
   )
 }
@@ -26,7 +27,7 @@ const ActionButton = ({ label, style, ...rest }: Action & { style: ViewStyle }) 
   </Touchable>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 16 },
   action: {
     flex: 1,
@@ -38,6 +39,5 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: 24,
   },
   drop: { backgroundColor: FAINT_WHITE },
-  use: { backgroundColor: theme.primary },
   label: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-}))
+})

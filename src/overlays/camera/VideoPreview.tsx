@@ -59,7 +59,7 @@ export function VideoPreview({ uri, duration }: Props) {
           nativeControls={false}
           contentFit="contain"
           playsInline
-          style={fill}
+          style={styles.fill}
         />
         {isPaused ? (
           <View style={styles.middle} pointerEvents="none">
@@ -93,10 +93,8 @@ export function VideoPreview({ uri, duration }: Props) {
   )
 }
 
-// A plain object, because theme styles do not reach the video element.
-const fill = { width: '100%', height: '100%' } as const
-
 const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
   root: { flex: 1 },
   video: { flex: 1, minHeight: 0 },
   middle: {

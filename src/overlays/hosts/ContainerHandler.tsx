@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { type LayoutChangeEvent, View } from 'react-native'
+import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
@@ -14,7 +14,7 @@ import { tapGuard } from '@/platform/second-tap'
 import { AreaBeside } from './AreaBeside'
 import { coverBottom } from './bottomCovers'
 import { DialogView } from './DialogView'
-import { Animated, Easing, fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
+import { fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
 import { rootSheetState as state } from './rootSheetState'
 import type { BottomSheetOptions } from './types'
 import { useKeyboardHeight } from './useKeyboardHeight'
@@ -140,13 +140,13 @@ export const ContainerHandler = observer(function ContainerHandler({
         sizes.area = nativeEvent.layout.height
       }}
     >
-      <Animated.View style={[backdrop, { opacity: moves.backdrop }]} />
+      <Animated.View style={[styles.backdrop, { opacity: moves.backdrop }]} />
       <AreaBeside
         testID="root-sheet-backdrop"
         style={styles.beside}
         onPress={backdropTouchable ? pressBeside : undefined}
       />
-      <Animated.View style={[body, { transform: [{ translateY: moves.keyboard }] }]}>
+      <Animated.View style={[styles.body, { transform: [{ translateY: moves.keyboard }] }]}>
         <Animated.View style={{ transform: [{ translateY: moves.offset }] }}>
           <DialogView style={styles.sheet}>
             {enableGestureHandler && (
@@ -154,12 +154,11 @@ export const ContainerHandler = observer(function ContainerHandler({
                 <View style={styles.handle} />
               </View>
             )}
-            <Animated.View style={isFullScreen ? clip : [clip, { maxHeight: moves.maxHeight }]}>
+            <Animated.View style={isFullScreen ? styles.clip : [styles.clip, { maxHeight: moves.maxHeight }]}>
               <View style={state.ignoresPresses ? styles.spent : undefined} onLayout={measured}>
-                {/* While the code of the next sheet loads, the body keeps its height. Unistyles never forgets
-                    views that unmount in a suspended boundary, and can crash when the theme changes. So the
-                    key unmounts the previous sheet first, and the fallback is no view of Unistyles. */}
-                <Suspense key={sheet} fallback={<Animated.View style={{ height: sizes.content }} />}>
+                {/* The key unmounts the previous sheet while the code of the next one loads. The body keeps its
+                    height meanwhile. */}
+                <Suspense key={sheet} fallback={<View style={{ height: sizes.content }} />}>
                   {children(moves.maxHeight)}
                   {ignoresEarlyTaps && <OnContentShown call={ignoreEarlyTaps} />}
                 </Suspense>
@@ -173,11 +172,6 @@ export const ContainerHandler = observer(function ContainerHandler({
   )
 })
 
-// Animated views take plain styles, see motion.ts.
-const backdrop = { ...absoluteFill, backgroundColor: Colors.blur_background }
-const body = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
-const clip = { overflow: 'hidden' } as const
-
 const styles = StyleSheet.create({
   // `touchAction` lets a drag follow the finger without delay. Lists inside still scroll.
   area: {
@@ -188,15 +182,18 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     touchAction: 'none',
     // With `hidden`, a browser would scroll the area to show a focused input, and not scroll it back.
-    _web: { overflow: 'clip' },
+    ...inBrowser({ overflow: 'clip' }),
   },
+  backdrop: { ...absoluteFill, backgroundColor: Colors.blur_background },
   beside: { ...absoluteFill, cursor: 'auto' },
+  body: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   sheet: {
     backgroundColor: Colors.white_01,
     borderTopLeftRadius: Radius.M,
     borderTopRightRadius: Radius.M,
     overflow: 'hidden',
   },
+  clip: { overflow: 'hidden' },
   spent: { pointerEvents: 'none' },
   handleArea: { alignItems: 'center', paddingVertical: Spacing.M },
   handle: { width: 48, height: 5, borderRadius: 4, backgroundColor: Colors.grey_09 },

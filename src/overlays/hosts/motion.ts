@@ -1,9 +1,5 @@
 import { Animated, Easing, Platform } from 'react-native'
 
-// The Babel plugin of react-native-unistyles replaces `Animated` where it is imported from react-native,
-// which would write a new style rule for every frame. It ignores a re-export. Use plain styles with it.
-export { Animated, Easing } from 'react-native'
-
 /** On phones these animations run natively, without the JavaScript thread. */
 export const nativeDriver = Platform.OS !== 'web'
 

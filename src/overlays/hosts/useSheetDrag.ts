@@ -1,6 +1,5 @@
 import { useMemo, useRef } from 'react'
-import { PanResponder } from 'react-native'
-import type { Animated } from './motion'
+import { type Animated, PanResponder } from 'react-native'
 
 /** How far above and below the handle a drag may start, in pixels. */
 const SLOP = { above: 20, below: 30 }

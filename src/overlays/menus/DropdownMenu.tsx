@@ -7,7 +7,7 @@ import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -42,7 +42,7 @@ type Props = {
 
 /** A small menu below a button. Pressing an entry closes the menu and runs the entry's action immediately. */
 export function DropdownMenu({ box, close, entries, width = 200, testID }: Props) {
-  const { character_danger, primary } = useTheme()
+  const { primary } = useTheme()
   const window = useWindowDimensions()
   const { bottom } = useCustomInset()
   // Keeps the last position while the menu fades out.
@@ -74,7 +74,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
         >
           <ScrollView bounces={false}>
             {shown.map(({ label, text, Icon, isChosen, isDanger, onPress, ...entry }, index) => {
-              const color = isDanger ? character_danger : Colors.black_03
+              const color = isDanger ? AppTheme.character_danger : Colors.black_03
               return (
                 <Touchable
                   key={label ?? `${text} ${index}`}
@@ -111,7 +111,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
 
 const ENTRY_HEIGHT = 46
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   beside: { ...absoluteFill, cursor: 'auto' },
   card: {
     position: 'absolute',
@@ -126,6 +126,6 @@ const styles = StyleSheet.create((theme) => ({
     height: ENTRY_HEIGHT,
     paddingHorizontal: Spacing.L,
   },
-  line: { borderTopWidth: 1, borderTopColor: theme.neutral_4 },
+  line: { borderTopWidth: 1, borderTopColor: AppTheme.neutral_4 },
   label: { flex: 1 },
-}))
+})

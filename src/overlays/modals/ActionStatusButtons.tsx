@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 import type { ActionStatusOptions } from '../hosts/types'
 
 type Props = { options: ActionStatusOptions; hide: () => void }
@@ -56,10 +56,10 @@ export function ActionStatusButtons({ options, hide }: Props) {
   return null
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   customBack: { backgroundColor: Colors.grey_15 },
   customLabel: { color: Colors.neutral_03 },
-  shippingBack: { backgroundColor: theme.neutral_3 },
-  shippingLabel: { color: theme.neutral_11 },
-}))
+  shippingBack: { backgroundColor: AppTheme.neutral_3 },
+  shippingLabel: { color: AppTheme.neutral_11 },
+})

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Modal, type TextStyle, View } from 'react-native'
+import { Animated, Modal, type TextStyle, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { AlertUnsaveIcon } from '@/design-system/icons/AlertUnsaveIcon'
 import { CancelParcelIcon } from '@/design-system/icons/CancelParcelIcon'
@@ -8,9 +8,9 @@ import { ModalContent } from '@/design-system/layout/ModalContent'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
-import { Animated, fadeIn } from '../hosts/motion'
+import { fadeIn } from '../hosts/motion'
 import type { AlertHost, AlertModalOptions } from '../hosts/types'
 
 const icons = { warning: AlertUnsaveIcon, delete: DeleteRecipientIcon, cancel: CancelParcelIcon }
@@ -104,17 +104,17 @@ const layer = {
   backgroundColor: '#00000066',
 } as const
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     width: '100%',
     padding: Spacing.XL,
     borderRadius: Radius.M,
-    backgroundColor: theme.character_white,
+    backgroundColor: AppTheme.character_white,
   },
   icon: { alignItems: 'center', marginBottom: Spacing.XS },
   text: { textAlign: 'center' },
   description: { marginTop: 8 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 20 },
-  left: { backgroundColor: theme.neutral_4 },
-  leftLabel: { color: theme.neutral_13 },
-}))
+  left: { backgroundColor: AppTheme.neutral_4 },
+  leftLabel: { color: AppTheme.neutral_13 },
+})

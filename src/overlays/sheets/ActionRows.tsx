@@ -5,7 +5,7 @@ import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet, leaveSheetFor } from '../hosts/calls'
@@ -42,7 +42,7 @@ type Props = {
 /** Content of a sheet with a list of actions. Pressing a row closes the sheet and runs its action. */
 export function ActionRows({ rows, wait, onChoose, isLined = false, header, footer }: Props) {
   const { bottom } = useCustomInset()
-  const { character_danger, primary } = useTheme()
+  const { primary } = useTheme()
   const choose = (next: () => void, pause = wait) => {
     onChoose?.()
     if (pause !== 0) return leaveSheetFor(next, pause)
@@ -59,7 +59,7 @@ export function ActionRows({ rows, wait, onChoose, isLined = false, header, foot
       {rows
         .filter((row) => !!row)
         .map(({ label, Icon, picture, isChosen, isDisabled, testID, ...row }, index) => {
-          const color = row.isDanger ? character_danger : Colors.black_03
+          const color = row.isDanger ? AppTheme.character_danger : Colors.black_03
           return (
             <Touchable
               key={label}

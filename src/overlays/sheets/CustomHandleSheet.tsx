@@ -6,7 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 
 type Props = { style?: StyleProp<ViewStyle>; animatedIndex: SharedValue<number> }
 
@@ -31,6 +31,6 @@ const strip = {
   borderBottomColor: Colors.white_01,
 } as const
 
-const styles = StyleSheet.create((theme) => ({
-  bar: { width: 48, height: 5, borderRadius: 2, backgroundColor: theme.neutral_5 },
-}))
+const styles = StyleSheet.create({
+  bar: { width: 48, height: 5, borderRadius: 2, backgroundColor: AppTheme.neutral_5 },
+})

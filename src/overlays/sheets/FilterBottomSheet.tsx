@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
@@ -18,7 +18,6 @@ import { isLost } from '@/foundation/query/lostOrUnknown'
 import { keyOrText } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { hideBottomSheet } from '../hosts/calls'
-import { Animated } from '../hosts/motion'
 import { type FilterDescriptor, holds, pressOption, searchOptions } from './filterSelection'
 
 type Props = { filter: FilterDescriptor; maxHeightAnimated?: MaxHeightAnimated }

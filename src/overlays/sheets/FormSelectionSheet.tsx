@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { Animated, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { HeaderSearch } from '@/design-system/inputs/HeaderSearch'
@@ -13,7 +13,6 @@ import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { hideBottomSheet } from '../hosts/calls'
-import { Animated } from '../hosts/motion'
 import { chosenAtOpening, isUnchanged, toggle } from './formSelection'
 
 export type FormSelectionProps<Item> = {

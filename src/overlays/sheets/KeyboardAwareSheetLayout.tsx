@@ -1,8 +1,7 @@
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
-import { Animated } from '../hosts/motion'
 
 type Props = {
   /** The value that the root sheet passes to every sheet. Without it the layout is as high as its content. */

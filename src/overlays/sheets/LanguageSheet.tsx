@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import { ScrollView, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { ChoiceTarget } from '@/design-system/inputs/ChoiceTarget'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -13,7 +13,6 @@ import { useLanguage } from '@/i18n/useLanguage'
 import { runAfterInteractions } from '@/platform/interactions'
 import type { MaxHeightAnimated } from '../hosts/ContainerHandler'
 import { hideBottomSheet } from '../hosts/calls'
-import { Animated } from '../hosts/motion'
 import { LanguageFlag } from './LanguageFlag'
 
 export type LanguageSheetProps = {

@@ -1,7 +1,7 @@
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { HeaderButton, HeaderRow, HeaderTitle, type SheetTitleProps } from './headerParts'
 
 type Props = SheetTitleProps & {
@@ -32,7 +32,7 @@ export const NewTemplateHeaderSheet = (props: Props) => (
 
 const reach = { top: 8, bottom: 9, left: 10, right: 10 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   reset: { position: 'absolute', right: Spacing.L },
-  resetLabel: { color: theme.character_secondary_2 },
-}))
+  resetLabel: { color: AppTheme.character_secondary_2 },
+})

@@ -6,7 +6,7 @@ import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
 export type SheetTitleProps = {
@@ -53,7 +53,7 @@ export const HeaderRow = ({ isShowBorderBottom, children }: RowProps) => (
   <View style={[styles.row, isShowBorderBottom && styles.border]}>{children}</View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -61,9 +61,9 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.L,
     paddingVertical: Spacing.XS,
   },
-  border: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+  border: { borderBottomWidth: 0.5, borderBottomColor: AppTheme.conditional_button_divider },
   title: { flex: 1 },
   left: { textAlign: 'left' },
   centred: { textAlign: 'center' },
   hidden: { opacity: 0 },
-}))
+})

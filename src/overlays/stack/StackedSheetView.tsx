@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { type LayoutChangeEvent, View } from 'react-native'
+import { Animated, type LayoutChangeEvent, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
@@ -10,7 +10,7 @@ import { useCover } from '@/foundation/hooks/useCover'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { DialogView } from '../hosts/DialogView'
-import { Animated, slideIn, slideOut, springBack } from '../hosts/motion'
+import { slideIn, slideOut, springBack } from '../hosts/motion'
 import { useKeyboardHeight } from '../hosts/useKeyboardHeight'
 import { useSheetDrag } from '../hosts/useSheetDrag'
 import { CustomBackdropSheet } from '../sheets/CustomBackdropSheet'
@@ -109,7 +109,7 @@ export function StackedSheetView(props: StackedSheetViewProps) {
       }}
     >
       <CustomBackdropSheet style={absoluteFill} animatedIndex={animatedIndex} targetRef={target} />
-      <Animated.View style={[body, { bottom: keyboard, transform: [{ translateY: offset }] }]}>
+      <Animated.View style={[styles.body, { bottom: keyboard, transform: [{ translateY: offset }] }]}>
         <DialogView>
           <CustomHandleSheet animatedIndex={animatedIndex} />
           <View style={[styles.content, { height: contentHeight, maxHeight: room }]} onLayout={measured}>
@@ -122,14 +122,12 @@ export function StackedSheetView(props: StackedSheetViewProps) {
   )
 }
 
-// Animated views take plain styles, see motion.ts.
-const body = { position: 'absolute', right: 0, left: 0 } as const
-
 const styles = StyleSheet.create({
   // `touchAction` lets a drag follow the finger without delay. Lists inside still scroll.
-  area: { ...absoluteFill, overflow: 'hidden', touchAction: 'none', _web: { overflow: 'clip' } },
+  area: { ...absoluteFill, overflow: 'hidden', touchAction: 'none', ...inBrowser({ overflow: 'clip' }) },
   leaving: { pointerEvents: 'none' },
   hidden: { display: 'none' },
+  body: { position: 'absolute', right: 0, left: 0 },
   content: { backgroundColor: Colors.white_01 },
   // Fills the gap below the sheet when the spring animation overshoots.
   skirt: {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Image, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { images } from '@/design-system/assets/images'
 import { Button } from '@/design-system/buttons/Button'
 import { LoginFailed } from '@/design-system/feedback/errorViews'
@@ -26,6 +27,7 @@ const appear = fadeIn(300)
 export const LoginScreen = observer(function LoginScreen() {
   const { authStore } = useStores()
   const { primary_1 } = useTheme()
+  const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
     // If the browser blocks pop-ups, the sign-in opens in place of the app and then returns here with a
@@ -53,7 +55,7 @@ export const LoginScreen = observer(function LoginScreen() {
     <ScreenRootView showInternetOffScreen={false} testID={TestIDs.login.screen}>
       <MotionView motion={appear} style={styles.screen}>
         <Image source={images.logInBackground} resizeMode="cover" style={picture} />
-        <View style={styles.panel}>
+        <View style={[styles.panel, { paddingBottom: bottom + Spacing.XXL }]}>
           <View style={styles.mark}>
             <OrvexLogoIcon width={MARK} height={MARK} color={primary_1} />
           </View>
@@ -91,14 +93,13 @@ export const LoginScreen = observer(function LoginScreen() {
 // The main color of the image, visible until the image has loaded.
 const picture = { width: deviceWidth, height: responsiveHeight(330), backgroundColor: '#ff9768' }
 
-const styles = StyleSheet.create((_theme, device) => ({
+const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white_01 },
   panel: {
     flex: 1,
     marginTop: -Radius.L,
     paddingTop: deviceHeight * 0.05,
     paddingHorizontal: Spacing.XXL,
-    paddingBottom: device.insets.bottom + Spacing.XXL,
     borderTopLeftRadius: Radius.L,
     borderTopRightRadius: Radius.L,
     backgroundColor: Colors.white_01,
@@ -109,4 +110,4 @@ const styles = StyleSheet.create((_theme, device) => ({
   description: { textAlign: 'center', marginTop: Spacing.XXS },
   button: { marginTop: Spacing.XXXL },
   failure: { flex: 1, backgroundColor: Colors.white_01 },
-}))
+})

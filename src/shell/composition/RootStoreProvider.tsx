@@ -1,14 +1,13 @@
 import { createContext } from 'mst-query'
 import type { ReactNode } from 'react'
 import { updateTheme } from '@/design-system/theme/styles'
-import { AppTheme } from '@/design-system/theme/tokens'
 import { followPersonalTheme } from '@/foundation/personalization/followPersonalTheme'
 import { setRootStore } from '@/foundation/state/useStores'
 import { createRoot } from './stores'
 
 const { client, root } = createRoot()
 setRootStore(root)
-followPersonalTheme(root.configStore, (shades) => updateTheme(() => ({ ...AppTheme, ...shades })))
+followPersonalTheme(root.configStore, updateTheme)
 
 const { QueryClientProvider } = createContext(client)
 

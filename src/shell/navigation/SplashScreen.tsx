@@ -2,7 +2,7 @@ import { Image, View } from 'react-native'
 import { images } from '@/design-system/assets/images'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import { fadeIn } from '@/design-system/feedback/motion'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 
 const motion = fadeIn(300)
@@ -12,7 +12,7 @@ const motion = fadeIn(300)
  * is known.
  */
 export const SplashScreen = () => (
-  <View testID={TestIDs.splashScreen} style={styles.screen}>
+  <View testID={TestIDs.splashScreen} style={[styles.screen, { backgroundColor: useTheme().primary }]}>
     <MotionView motion={motion}>
       <Image source={images.logo} style={logo} />
     </MotionView>
@@ -21,6 +21,6 @@ export const SplashScreen = () => (
 
 const logo = images.manifest.logo
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.primary },
-}))
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MoreIcon } from '@/design-system/icons/MoreIcon'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { ABOVE, BarShape } from './BarShape'
 import { CentreButton } from './CentreButton'
@@ -25,7 +25,6 @@ export const BottomTabBar = observer(function BottomTabBar({
 }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const { LEFT_TAB_BAR, RIGHT_TAB_BAR, MORE_TAB_BAR, agentsItem } = useDynamicTabBarConfig()
   const more = useMoreSheet(navigation)
-  const { neutral_1 } = useTheme()
   const { width } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
 
@@ -53,7 +52,7 @@ export const BottomTabBar = observer(function BottomTabBar({
   return (
     <View style={[styles.bar, { height: ROW + bottom }]} onLayout={publishHeight} testID="bottom-tab-bar">
       <View style={styles.shape}>
-        <BarShape width={width} height={ROW + bottom + ABOVE} color={neutral_1} />
+        <BarShape width={width} height={ROW + bottom + ABOVE} color={AppTheme.neutral_1} />
       </View>
       <View style={styles.row} role="tablist">
         <View style={[styles.group, { width: groupWidth }]}>
@@ -76,8 +75,8 @@ export const BottomTabBar = observer(function BottomTabBar({
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
-  bar: { zIndex: 100, backgroundColor: theme.neutral_1 },
+const styles = StyleSheet.create({
+  bar: { zIndex: 100, backgroundColor: AppTheme.neutral_1 },
   shape: { position: 'absolute', bottom: 0, left: 0, pointerEvents: 'none' },
   row: {
     height: ROW,
@@ -86,4 +85,4 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.S,
   },
   group: { flexDirection: 'row' },
-}))
+})

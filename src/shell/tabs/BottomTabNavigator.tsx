@@ -33,8 +33,7 @@ export const BottomTabNavigator = observer(function BottomTabNavigator() {
     <Tab.Navigator
       backBehavior="history"
       tabBar={tabBar}
-      // Unistyles keeps the views of a tab that unmounts while it is frozen, and crashes when the theme changes.
-      screenOptions={{ headerShown: false, lazy: !isFirstShown, freezeOnBlur: false }}
+      screenOptions={{ headerShown: false, lazy: !isFirstShown }}
     >
       {/* One list, so that a tab keeps its state when the menu moves it to or from the More sheet. */}
       {[...MAIN_TAB_BAR, ...MORE_TAB_BAR].map(screenOf)}

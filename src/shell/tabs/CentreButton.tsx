@@ -24,7 +24,7 @@ export function CentreButton({ agentsItem, onPress }: { agentsItem?: MenuItem; o
       style={styles.button}
       onPress={onPress}
     >
-      <View style={styles.circle}>
+      <View style={[styles.circle, { ...shadow, backgroundColor: primary, shadowColor: primary }]}>
         <AiAgentsIcon width={20} height={20} />
       </View>
       <TabLabel text={name} width={NAME_WIDTH} color={primary} fontStyle="semi-bold" />
@@ -32,7 +32,15 @@ export function CentreButton({ agentsItem, onPress }: { agentsItem?: MenuItem; o
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+// Browsers draw a shadow black unless its colour is in the same style object.
+const shadow = {
+  shadowOffset: { width: 0, height: 4 },
+  shadowRadius: 8,
+  shadowOpacity: 0.4,
+  elevation: 8,
+}
+
+const styles = StyleSheet.create({
   // Only as wide as the circle, so that presses next to it reach the screen. The name can be wider.
   button: {
     position: 'absolute',
@@ -49,11 +57,5 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.primary,
-    shadowColor: theme.primary,
-    shadowOffset: { width: 0, height: 4 },
-    shadowRadius: 8,
-    shadowOpacity: 0.4,
-    elevation: 8,
   },
-}))
+})

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -11,9 +12,10 @@ const IN_A_ROW = 4
 
 /** The tabs that do not fit on the tab bar. */
 export const MoreBottomSheet = observer(function MoreBottomSheet() {
+  const { bottom } = useSafeAreaInsets()
   const { MORE_TAB_BAR } = useDynamicTabBarConfig()
   return (
-    <View style={styles.grid} testID="more-sheet">
+    <View style={[styles.grid, { paddingBottom: Spacing.XXXL + bottom }]} testID="more-sheet">
       {MORE_TAB_BAR.map(({ route, txLabel, icon, ...tab }) => (
         <View key={route} style={styles.cell}>
           <MoreItem
@@ -30,13 +32,12 @@ export const MoreBottomSheet = observer(function MoreBottomSheet() {
   )
 })
 
-const styles = StyleSheet.create((_theme, device) => ({
+const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: Spacing.XL,
     paddingTop: Spacing.XXL,
-    paddingBottom: Spacing.XXXL + device.insets.bottom,
   },
   cell: { width: deviceWidth / IN_A_ROW, paddingHorizontal: Spacing.XXS },
-}))
+})

@@ -2,7 +2,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { CustomSvgUri } from './CustomSvgUri'
@@ -27,7 +27,7 @@ export function TabItem(props: TabItemProps) {
   const { label, active, icon, iconActive = icon, iconUrl, width, testID, onPress } = props
   const language = useLanguage()
   const theme = useTheme()
-  const color = active ? theme.primary : theme.neutral_7
+  const color = active ? theme.primary : AppTheme.neutral_7
   const name = serverName(props, language) ?? (label ? translate(label) : '')
   const Icon = active ? iconActive : icon
   return (

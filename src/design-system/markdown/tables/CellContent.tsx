@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { italicFace } from '@/design-system/text/systemFaces'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import type { RichCell, TextRun } from './richCell'
 
 type Props = { cell: RichCell; isHeader: boolean }
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     // In a browser the parent is a `<td>`, not a flex container, so `alignSelf` has no effect.
-    _web: { width: 'fit-content' },
+    ...inBrowser({ width: 'fit-content' }),
   },
   italic: italicFace,
 })

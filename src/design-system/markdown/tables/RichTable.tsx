@@ -1,7 +1,7 @@
 import { memo, useMemo, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Gradient } from '@/design-system/feedback/Gradient'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 import { columnWidths, layoutTable, sum } from './layoutTable'
@@ -47,6 +47,6 @@ export const RichTable = memo(function RichTable({ rows }: { rows: TableRow[] })
 
 const styles = StyleSheet.create({
   frame: { marginVertical: Spacing.XS },
-  bar: { _web: { scrollbarWidth: 'thin' } },
+  bar: inBrowser({ scrollbarWidth: 'thin' }),
   fade: { position: 'absolute', top: 0, bottom: 0, right: 0, pointerEvents: 'none' },
 })

@@ -94,9 +94,9 @@ export const TablePart: TablePartType = (props) => {
 
 const rule = { borderBottomWidth: 1, borderBottomColor: Colors.grey_05 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', ...rule },
   cell: { padding: CELL_PADDING },
   spanning: { position: 'absolute', justifyContent: 'center', backgroundColor: Colors.background, ...rule },
-  header: { backgroundColor: theme.grey_15 },
-}))
+  header: { backgroundColor: Colors.grey_15 },
+})

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import { View } from 'react-native'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, variantStyle } from '@/design-system/theme/tokens'
 import { CellContent } from './CellContent'
 import { CELL_PADDING, layoutTable, type PlacedCell, sum } from './layoutTable'
@@ -41,9 +41,8 @@ export const TablePart: TablePartType = ({ rows, widths, height }) => {
 }
 
 function Row({ line, isHeader }: { line: PlacedCell[]; isHeader: boolean }) {
-  const { grey_15 } = useTheme()
   const Cell = isHeader ? 'th' : 'td'
-  const fill = isHeader ? grey_15 : undefined
+  const fill = isHeader ? Colors.grey_15 : undefined
   return (
     <tr style={{ ...rowStyle, backgroundColor: fill }}>
       {line.map((cell) => (
@@ -73,14 +72,12 @@ const rowStyle: CSSProperties = {
 }
 
 const styles = StyleSheet.create({
-  text: {
-    _web: {
-      color: Colors.black_03,
-      fontSize,
-      fontFamily,
-      lineHeight: `${lineHeight}px`,
-      whiteSpace: 'pre-wrap',
-      overflowWrap: 'break-word',
-    },
-  },
+  text: inBrowser({
+    color: Colors.black_03,
+    fontSize,
+    fontFamily,
+    lineHeight: `${lineHeight}px`,
+    whiteSpace: 'pre-wrap',
+    overflowWrap: 'break-word',
+  }),
 })

@@ -8,8 +8,8 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { responsiveHeight } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -48,7 +48,6 @@ type Props = { item: ArtifactSummary; onPress: (item: ArtifactSummary) => void }
 
 /** An artifact in the list, with its thumbnail or an icon for its type. */
 export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props) {
-  const { overlay_scrim } = useTheme()
   const { badge, Icon } = getArtifactLook(item.artifactType)
   useLanguage()
   useMinuteOfReturn()
@@ -78,7 +77,11 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
         </View>
       ) : null}
       <View style={styles.scrim}>
-        <Gradient colors={['rgba(0,0,0,0)', overlay_scrim, overlay_scrim]} stops={SCRIM} towards="bottom" />
+        <Gradient
+          colors={['rgba(0,0,0,0)', AppTheme.overlay_scrim, AppTheme.overlay_scrim]}
+          stops={SCRIM}
+          towards="bottom"
+        />
       </View>
       <View style={styles.texts}>
         <BaseText variant="subtitle2" fontStyle="semi-bold" textColor={Colors.white_01} numberOfLines={1}>
@@ -94,12 +97,12 @@ export const ArtifactCard = memo(function ArtifactCard({ item, onPress }: Props)
 
 const CHIP = responsiveHeight(54)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     height: HEIGHT,
     borderRadius: Radius.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     backgroundColor: Colors.white_01,
     overflow: 'hidden',
   },
@@ -122,8 +125,8 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: Spacing.XXXS,
     paddingHorizontal: Spacing.XS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.overlay_badge,
+    backgroundColor: AppTheme.overlay_badge,
   },
   scrim: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '36%' },
   texts: { position: 'absolute', left: Spacing.M, right: Spacing.M, bottom: Spacing.XS },
-}))
+})

@@ -4,7 +4,7 @@ import { CommandIcon } from '@/design-system/icons/CommandIcon'
 import { Download } from '@/design-system/icons/Download'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import { push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
@@ -17,7 +17,7 @@ import { REACT_ARTIFACT_TYPE } from '../services/documents/artifactTypes'
 export function ArtifactFileCard({ file }: { file: ArtifactFileRef }) {
   const { path, title } = file
   const { aiChatbotStore: store } = useStores()
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   const [extension = ''] = /(?<=\.)[a-z\d]+$/i.exec(path) ?? []
 
   const open = () => {
@@ -39,7 +39,7 @@ export function ArtifactFileCard({ file }: { file: ArtifactFileRef }) {
   return (
     <View style={styles.card} testID="artifact-file">
       <Touchable style={styles.body} onPress={open}>
-        <View style={styles.tile}>
+        <View style={[styles.tile, { backgroundColor: primary_1 }]}>
           <CommandIcon width={18} height={18} color={primary} />
         </View>
         <View style={styles.texts}>
@@ -65,7 +65,7 @@ export function ArtifactFileCard({ file }: { file: ArtifactFileRef }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create((theme) => ({
     marginVertical: Spacing.XS,
     paddingRight: Spacing.S,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.S, padding: Spacing.S },
@@ -83,7 +83,6 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.S,
-    backgroundColor: theme.primary_1,
   },
   texts: { flex: 1 },
   download: {
@@ -95,7 +94,7 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 32,
     paddingHorizontal: Spacing.S,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
-}))
+})

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react'
 import { useColorScheme, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { openLink } from '@/foundation/navigation/openLink'
 import { DocumentFrame, type DocumentFrameHandle } from '@/platform/document-frame'
 import { useArtifactHtml } from '../hooks/useArtifactHtml'
@@ -18,14 +18,13 @@ type Props = { artifact: StreamedArtifact }
 
 /** An artifact inside the assistant's answer, also while it is still being streamed. */
 export function InlineArtifactPanel({ artifact }: Props) {
-  const { neutral_7 } = useTheme()
   const kind = getArtifactRenderKind(artifact.artifactType, artifact.variant)
   return kind && kind !== 'react-file' ? (
     <Panel artifact={artifact} kind={kind} />
   ) : (
     <BaseText
       variant="body1"
-      textColor={neutral_7}
+      textColor={AppTheme.neutral_7}
     >{`Unsupported artifact type: ${artifact.artifactType}`}</BaseText>
   )
 }

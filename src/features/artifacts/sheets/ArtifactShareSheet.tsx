@@ -12,8 +12,8 @@ import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { SegmentedChoice } from '@/design-system/inputs/SegmentedChoice'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { ArtifactVisibility } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
@@ -89,7 +89,6 @@ const Unshared = ({ createLink, isCreating }: Sharing) => (
 
 function Shared(props: ArtifactShareSheetProps & Sharing) {
   const { conversationId, path, title, share, link, visibility, people, isChanging, isStopping } = props
-  const { character_danger, orange_11, character_placeholder } = useTheme()
   const [isPicking, setIsPicking] = useState(false)
   const isSpecific = visibility === ArtifactVisibility.Specific
   const pass = () => {
@@ -136,7 +135,7 @@ function Shared(props: ArtifactShareSheetProps & Sharing) {
             <BaseText
               variant="subtitle2"
               numberOfLines={1}
-              textColor={people.length ? undefined : character_placeholder}
+              textColor={people.length ? undefined : AppTheme.character_placeholder}
               multilangKey={
                 people.length ? 'copilot.grantees_selected_count' : 'copilot.search_employee_placeholder'
               }
@@ -146,7 +145,7 @@ function Shared(props: ArtifactShareSheetProps & Sharing) {
           </Touchable>
           {people.length ? null : (
             <BaseText
-              textColor={orange_11}
+              textColor={AppTheme.orange_11}
               multilangKey="copilot.add_specific_people_hint"
               style={styles.side}
             />
@@ -163,7 +162,7 @@ function Shared(props: ArtifactShareSheetProps & Sharing) {
       />
       <Button.Text
         multilangLabel="copilot.stop_sharing"
-        labelStyle={{ color: character_danger }}
+        labelStyle={{ color: AppTheme.character_danger }}
         disabled={isStopping}
         style={styles.stop}
         onPress={props.stopSharing}
@@ -178,7 +177,7 @@ function Shared(props: ArtifactShareSheetProps & Sharing) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -200,7 +199,7 @@ const styles = StyleSheet.create((theme) => ({
     marginHorizontal: Spacing.L,
     padding: Spacing.M,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_3,
+    backgroundColor: AppTheme.neutral_3,
   },
   people: {
     flexDirection: 'row',
@@ -209,9 +208,9 @@ const styles = StyleSheet.create((theme) => ({
     marginHorizontal: Spacing.L,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
-  line: { height: 1, marginHorizontal: Spacing.L, backgroundColor: theme.neutral_4 },
+  line: { height: 1, marginHorizontal: Spacing.L, backgroundColor: AppTheme.neutral_4 },
   stop: { alignItems: 'center', paddingVertical: Spacing.S },
-}))
+})

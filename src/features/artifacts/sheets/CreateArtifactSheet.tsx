@@ -8,7 +8,7 @@ import { ArtifactReactApp } from '@/design-system/icons/ArtifactReactApp'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { leaveSheetFor } from '@/overlays/hosts/calls'
 
@@ -24,7 +24,7 @@ const TYPES = [
 
 /** Asks what kind of artifact to start. */
 export function CreateArtifactSheet({ onSelectType }: CreateArtifactSheetProps) {
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   const { bottom } = useCustomInset()
   const isChosen = useRef(false)
 
@@ -45,7 +45,7 @@ export function CreateArtifactSheet({ onSelectType }: CreateArtifactSheetProps) 
         <Fragment key={type}>
           {index ? <View style={styles.line} /> : null}
           <Touchable style={styles.row} onPress={() => choose(type)}>
-            <View style={styles.tile}>
+            <View style={[styles.tile, { backgroundColor: primary_1 }]}>
               <Icon width={20} height={20} color={primary} />
             </View>
             <BaseText
@@ -61,7 +61,7 @@ export function CreateArtifactSheet({ onSelectType }: CreateArtifactSheetProps) 
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   title: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS, textTransform: 'uppercase' },
   row: {
     flexDirection: 'row',
@@ -76,9 +76,8 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.S,
-    backgroundColor: theme.primary_1,
   },
   label: { flex: 1 },
   // Starts at the left edge of the labels.
-  line: { height: 1, marginLeft: Spacing.L + 52, backgroundColor: theme.neutral_4 },
-}))
+  line: { height: 1, marginLeft: Spacing.L + 52, backgroundColor: AppTheme.neutral_4 },
+})

@@ -4,7 +4,7 @@ import { TextInput, type TextInputProps } from '@/design-system/inputs/TextInput
 import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
 import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius } from '@/design-system/theme/tokens'
 
 type Props = Pick<
@@ -76,7 +76,7 @@ export function AnswerField(props: Props) {
       showMaxLengthCounters={false}
       borderRadius={Radius.S}
       borderWidth={1.5}
-      styleWrapper={isFocused && styles.focused}
+      styleWrapper={isFocused && { borderColor: primary }}
       onChangeText={type}
       onClearText={clear}
       onFocus={() => setIsFocused(true)}
@@ -87,5 +87,3 @@ export function AnswerField(props: Props) {
     />
   )
 }
-
-const styles = StyleSheet.create((theme) => ({ focused: { borderColor: theme.primary } }))

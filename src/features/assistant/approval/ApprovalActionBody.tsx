@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { device } from '@/platform/device'
 import type { ApprovalAction, ApprovalActionDetails } from '../model/approval'
@@ -82,14 +82,14 @@ export const ApprovalActionBody = ({ action }: { action: ApprovalAction }) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { gap: Spacing.XS },
-  box: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.S },
+  box: { borderWidth: 1, borderColor: AppTheme.neutral_5, borderRadius: Radius.S },
   row: { flexDirection: 'row', gap: Spacing.XS, padding: Spacing.M },
-  divided: { borderTopWidth: 1, borderTopColor: theme.neutral_4 },
+  divided: { borderTopWidth: 1, borderTopColor: AppTheme.neutral_4 },
   // Without `minWidth: 0` a long URL would overflow the sheet, and the user must see everything they approve.
   label: { flex: 2, minWidth: 0 },
   value: { flex: 3, minWidth: 0, textAlign: 'right' },
-  note: { padding: Spacing.M, borderRadius: Radius.S, backgroundColor: theme.neutral_3 },
+  note: { padding: Spacing.M, borderRadius: Radius.S, backgroundColor: AppTheme.neutral_3 },
   path: { fontFamily: device.platform === 'ios' ? 'Menlo' : 'monospace' },
-}))
+})

@@ -3,7 +3,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
@@ -58,9 +58,9 @@ export function ApprovalConfirmSheet(
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   caption: { paddingBottom: Spacing.XS, paddingHorizontal: Spacing.L },
   body: { gap: Spacing.L, paddingHorizontal: Spacing.L },
-  divided: { paddingTop: Spacing.L, borderTopWidth: 1, borderTopColor: theme.neutral_4 },
+  divided: { paddingTop: Spacing.L, borderTopWidth: 1, borderTopColor: AppTheme.neutral_4 },
   footer: { flexDirection: 'row', gap: Spacing.M, paddingTop: Spacing.L, paddingHorizontal: Spacing.L },
-}))
+})

@@ -3,8 +3,8 @@ import { type ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
@@ -156,6 +156,7 @@ type HeaderProps = { questions: ClarificationQuestion[]; openCount: number; onSe
  * Shows how many questions of a table are answered, with a button that picks the first option for the rest.
  */
 function Header({ questions, openCount, onSelectAll }: HeaderProps) {
+  const { primary } = useTheme()
   const total = questions.length
   const answered = total - openCount
   const firstLabel = questions[0]?.options?.[0].label
@@ -169,7 +170,9 @@ function Header({ questions, openCount, onSelectAll }: HeaderProps) {
       </View>
       {total > 0 ? (
         <View style={styles.track}>
-          <View style={[styles.progress, { width: `${(100 * answered) / total}%` }]} />
+          <View
+            style={[styles.progress, { backgroundColor: primary, width: `${(100 * answered) / total}%` }]}
+          />
         </View>
       ) : null}
       {firstLabel ? (
@@ -187,12 +190,12 @@ function Header({ questions, openCount, onSelectAll }: HeaderProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: { gap: Spacing.S, paddingBottom: Spacing.S, paddingHorizontal: Spacing.L },
-  divided: { borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
+  divided: { borderBottomWidth: 1, borderBottomColor: AppTheme.neutral_4 },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  track: { height: 3, borderRadius: 1.5, backgroundColor: theme.neutral_4, overflow: 'hidden' },
-  progress: { height: 3, borderRadius: 1.5, backgroundColor: theme.primary },
+  track: { height: 3, borderRadius: 1.5, backgroundColor: AppTheme.neutral_4, overflow: 'hidden' },
+  progress: { height: 3, borderRadius: 1.5 },
   selectAll: { alignSelf: 'flex-end' },
   faded: { opacity: 0.4 },
   section: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.L, backgroundColor: Colors.grey_15 },
@@ -203,4 +206,4 @@ const styles = StyleSheet.create((theme) => ({
     borderTopWidth: 0.5,
     borderTopColor: Colors.separator,
   },
-}))
+})

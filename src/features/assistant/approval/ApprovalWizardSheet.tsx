@@ -7,7 +7,7 @@ import { CaretRight } from '@/design-system/icons/CaretRight'
 import { useRefTextInput } from '@/design-system/inputs/useRefTextInput'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useFirstTap } from '@/foundation/hooks/useFirstTap'
@@ -28,6 +28,7 @@ const FOCUS_DELAY_MS = 300
 export function ApprovalWizardSheet(
   props: ClarificationSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
+  const { primary } = useTheme()
   const { questions, onShown, onSubmit, maxHeightAnimated } = props
   const { bottom } = useCustomInset()
   const [page, setPage] = useState(0)
@@ -94,7 +95,7 @@ export function ApprovalWizardSheet(
     <View style={styles.footer}>
       <View style={styles.dots}>
         {questions.map(({ id }, index) => (
-          <View key={id} style={[styles.dot, index === page && styles.currentDot]} />
+          <View key={id} style={[styles.dot, index === page && { backgroundColor: primary }]} />
         ))}
       </View>
       <View style={styles.buttons}>
@@ -181,7 +182,7 @@ function Chevron({ name, disabled, onPress }: ChevronProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -195,6 +196,5 @@ const styles = StyleSheet.create((theme) => ({
   footer: { gap: Spacing.M, paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.grey_10 },
-  currentDot: { backgroundColor: theme.primary },
   buttons: { flexDirection: 'row', gap: Spacing.M },
-}))
+})

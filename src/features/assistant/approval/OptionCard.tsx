@@ -21,7 +21,7 @@ function Mark({ index, selected, isMultiSelect }: Pick<Props, 'index' | 'selecte
   const { primary } = useTheme()
   if (isMultiSelect) {
     return (
-      <View style={[styles.box, selected && styles.filled]}>
+      <View style={[styles.box, selected && { borderColor: primary, backgroundColor: primary }]}>
         {selected ? <CheckIcon width={14} height={14} color={Colors.white_01} strokeWidth={3} /> : null}
       </View>
     )
@@ -36,23 +36,20 @@ function Mark({ index, selected, isMultiSelect }: Pick<Props, 'index' | 'selecte
 
 /** One of the options of a question. */
 export function OptionCard({ index, label, description, selected, isMultiSelect, onPress }: Props) {
+  const { primary, primary_1 } = useTheme()
   const { text, recommended } = splitRecommended(label)
   return (
     <ChoiceTarget
       kind={isMultiSelect ? 'checkbox' : 'radio'}
       isOn={selected}
-      style={[styles.card, selected && styles.selected]}
+      style={[styles.card, selected && { borderColor: primary }]}
       onPress={onPress}
     >
       <Mark index={index} selected={selected} isMultiSelect={isMultiSelect} />
       <View style={styles.texts}>
         {recommended ? (
-          <View style={styles.badge}>
-            <BaseText
-              fontStyle="medium"
-              multilangKey="copilot.approval_recommended"
-              style={styles.badgeText}
-            />
+          <View style={[styles.badge, { backgroundColor: primary_1 }]}>
+            <BaseText fontStyle="medium" multilangKey="copilot.approval_recommended" textColor={primary} />
           </View>
         ) : null}
         <BaseText variant="subtitle2" fontStyle="medium">
@@ -66,7 +63,7 @@ export function OptionCard({ index, label, description, selected, isMultiSelect,
 
 const MARK = 22
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -79,7 +76,6 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.S,
     backgroundColor: Colors.white_01,
   },
-  selected: { borderColor: theme.primary },
   texts: { flex: 1, gap: Spacing.XXXS },
   box: {
     alignItems: 'center',
@@ -91,7 +87,6 @@ const styles = StyleSheet.create((theme) => ({
     borderColor: Colors.grey_14,
     borderRadius: Radius.XS,
   },
-  filled: { borderColor: theme.primary, backgroundColor: theme.primary },
   number: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -106,7 +101,5 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: 1,
     paddingHorizontal: 6,
     borderRadius: Radius.XS,
-    backgroundColor: theme.primary_1,
   },
-  badgeText: { color: theme.primary },
-}))
+})

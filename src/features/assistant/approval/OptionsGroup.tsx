@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { ChoiceTarget } from '@/design-system/inputs/ChoiceTarget'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ClarificationQuestion } from '../model/approval'
 import { splitRecommended } from './answers'
@@ -19,6 +19,7 @@ const MOST_SEGMENTS = 4
 
 /** The options of a question, as cards or side by side. */
 export function OptionsGroup({ question, selected, compact, onPressOption }: Props) {
+  const { primary_1, primary } = useTheme()
   const { options = [], multiSelect = false } = question
   if (!compact || options.some(({ description }) => description)) {
     return (
@@ -52,20 +53,25 @@ export function OptionsGroup({ question, selected, compact, onPressOption }: Pro
               styles.choice,
               isGrid ? styles.cell : styles.segment,
               !isGrid && index > 0 && styles.divided,
-              isPicked && (isGrid ? styles.pickedCell : styles.picked),
+              isPicked &&
+                (isGrid
+                  ? { borderColor: primary, backgroundColor: primary_1 }
+                  : { backgroundColor: primary_1 }),
             ]}
             onPress={() => onPressOption(question, label)}
           >
             <BaseText
               fontStyle={isPicked ? 'semi-bold' : 'regular'}
-              style={[styles.label, isPicked && styles.primary]}
+              textColor={isPicked ? primary : undefined}
+              style={styles.label}
             >
               {text}
             </BaseText>
             {recommended ? (
               <BaseText
                 multilangKey="copilot.approval_recommended"
-                style={[styles.recommended, styles.primary]}
+                textColor={primary}
+                style={styles.recommended}
               />
             ) : null}
           </ChoiceTarget>
@@ -77,7 +83,7 @@ export function OptionsGroup({ question, selected, compact, onPressOption }: Pro
 
 const outline = { borderWidth: 1, borderColor: Colors.grey_10, borderRadius: Radius.S }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   cards: { gap: Spacing.XS },
   segments: { ...outline, flexDirection: 'row', overflow: 'hidden', backgroundColor: Colors.white_01 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XS },
@@ -92,9 +98,6 @@ const styles = StyleSheet.create((theme) => ({
   divided: { borderLeftWidth: 1, borderLeftColor: Colors.grey_10 },
   // Two cells per row: 40% leaves room for the gap between them.
   cell: { ...outline, flexGrow: 1, flexBasis: '40%', backgroundColor: Colors.white_01 },
-  picked: { backgroundColor: theme.primary_1 },
-  pickedCell: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
   label: { textAlign: 'center' },
-  primary: { color: theme.primary },
   recommended: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
-}))
+})

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { isCovered } from '@/foundation/hooks/useCover'
 import { useStores } from '@/foundation/state/useStores'
@@ -16,6 +16,7 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
 }: {
   data: AiChatbotMessage
 }) {
+  const { primary } = useTheme()
   const { aiChatbotStore: store } = useStores()
   const isFocused = useIsFocused()
   // Decisions always apply to the last message, so requests of older messages can no longer be answered.
@@ -47,13 +48,13 @@ export const PendingApprovalBanner = observer(function PendingApprovalBanner({
         variant="subtitle2"
         fontStyle="medium"
         multilangKey="copilot.approval_needed_banner"
-        style={styles.text}
+        textColor={primary}
       />
     </Touchable>
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   label: {
     alignSelf: 'flex-start',
     paddingVertical: Spacing.XS,
@@ -61,5 +62,4 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.S,
     backgroundColor: Colors.orange_09,
   },
-  text: { color: theme.primary },
-}))
+})

@@ -5,7 +5,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { ErrorText } from '@/design-system/text/ErrorText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ClarificationQuestion } from '../model/approval'
 import { hasOptions, isAnswered, takesText } from './answers'
 import { FreeTextInput } from './FreeTextInput'
@@ -103,11 +103,11 @@ export const QuestionRow = memo(function QuestionRow(props: QuestionRowProps) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { gap: Spacing.S, paddingVertical: Spacing.L, paddingHorizontal: Spacing.L },
   compact: { gap: Spacing.XS, paddingVertical: Spacing.M },
   answered: { backgroundColor: Colors.orange_10 },
-  divided: { borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
+  divided: { borderBottomWidth: 1, borderBottomColor: AppTheme.neutral_4 },
   texts: { gap: Spacing.XXXS },
   date: { borderRadius: Radius.S },
-}))
+})

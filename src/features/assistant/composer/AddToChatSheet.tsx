@@ -15,7 +15,7 @@ import { LogoCopilot } from '@/design-system/icons/LogoCopilot'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
@@ -89,6 +89,7 @@ const AgentCard = observer(function AgentCard({ onSelectAgent }: Pick<AddToChatS
 export const AddToChatSheet = observer(function AddToChatSheet(
   props: AddToChatSheetProps & { maxHeightAnimated?: MaxHeightAnimated },
 ) {
+  const { primary } = useTheme()
   const { aiChatbotStore: store } = useStores()
   const { safeAreaInsets } = useCustomInset()
   const isLeaving = useRef(false)
@@ -173,7 +174,7 @@ export const AddToChatSheet = observer(function AddToChatSheet(
             variant="subtitle2"
             fontStyle="medium"
             multilangKey="copilot.load_more"
-            style={styles.moreLabel}
+            textColor={primary}
           />
         </Touchable>
       ) : null}
@@ -181,9 +182,9 @@ export const AddToChatSheet = observer(function AddToChatSheet(
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   body: { gap: Spacing.M, paddingHorizontal: Spacing.L, paddingTop: Spacing.XS },
-  card: { borderWidth: 1, borderColor: theme.neutral_4, borderRadius: Radius.M, overflow: 'hidden' },
+  card: { borderWidth: 1, borderColor: AppTheme.neutral_4, borderRadius: Radius.M, overflow: 'hidden' },
   tiles: { flexDirection: 'row' },
   tile: { flex: 1, alignItems: 'center', gap: Spacing.XS, paddingVertical: Spacing.M },
   square: {
@@ -194,8 +195,8 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.S,
     backgroundColor: Colors.grey_15,
   },
-  upright: { width: 1, marginVertical: Spacing.M, backgroundColor: theme.neutral_4 },
-  line: { height: 1, backgroundColor: theme.neutral_4 },
+  upright: { width: 1, marginVertical: Spacing.M, backgroundColor: AppTheme.neutral_4 },
+  line: { height: 1, backgroundColor: AppTheme.neutral_4 },
   indented: { marginLeft: 64 },
   row: {
     flexDirection: 'row',
@@ -209,5 +210,4 @@ const styles = StyleSheet.create((theme) => ({
   picture: { width: 36, height: 36, borderRadius: Radius.S },
   more: { alignSelf: 'center', padding: Spacing.M },
   busy: { opacity: 0.5 },
-  moreLabel: { color: theme.primary },
-}))
+})

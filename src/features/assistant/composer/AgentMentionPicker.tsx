@@ -7,7 +7,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveHeight } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { AgentSummary } from '../model/records'
 
 export type AgentMentionPickerProps = {
@@ -73,13 +73,13 @@ export function AgentMentionPicker({ agents, onSelect, onEndReached, onRetry }: 
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: {
     marginHorizontal: Spacing.XS,
     marginBottom: Spacing.XS,
     paddingVertical: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
     backgroundColor: Colors.white_01,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.08)',
@@ -106,4 +106,4 @@ const styles = StyleSheet.create((theme) => ({
   name: { flexShrink: 1 },
   failure: { paddingHorizontal: Spacing.M },
   empty: { padding: Spacing.M },
-}))
+})

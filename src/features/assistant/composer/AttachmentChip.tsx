@@ -11,7 +11,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { showMedia } from '@/overlays/hosts/calls'
 import type { PendingAttachment } from '../model/records'
 import { formatFileSize } from '../services/fileFigures'
@@ -85,7 +85,7 @@ export const AttachmentChip = memo(function AttachmentChip({ attachment, onRemov
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -93,7 +93,7 @@ const styles = StyleSheet.create((theme) => ({
     width: responsiveWidth(160),
     padding: Spacing.XS,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.S,
     backgroundColor: Colors.white_01,
   },
@@ -117,4 +117,4 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: 8,
     backgroundColor: Colors.grey_16,
   },
-}))
+})

@@ -7,7 +7,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { PlusIcon } from '@/design-system/icons/PlusIcon'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { isCovered } from '@/foundation/hooks/useCover'
 import { useFirstTap } from '@/foundation/hooks/useFirstTap'
 import { EARLY_TAP_MS } from '@/foundation/hooks/usePressBeside'
@@ -135,14 +135,14 @@ export function ChatComposer({ draft }: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     padding: Spacing.XS,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.MS,
     backgroundColor: Colors.white_01,
   },
   actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   gap: { flex: 1 },
-}))
+})

@@ -4,7 +4,7 @@ import { Colors } from '@/design-system/theme/tokens'
 /** The `hitSlop` of the round buttons in the composer. */
 export const reach = 5
 
-export const composerStyles = StyleSheet.create((theme) => ({
+export const composerStyles = StyleSheet.create({
   round: {
     width: 34,
     height: 34,
@@ -13,5 +13,4 @@ export const composerStyles = StyleSheet.create((theme) => ({
     borderRadius: 17,
     backgroundColor: Colors.grey_15,
   },
-  filled: { backgroundColor: theme.primary },
-}))
+})

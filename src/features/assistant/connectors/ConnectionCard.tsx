@@ -6,8 +6,8 @@ import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { Switch } from '@/design-system/inputs/Switch'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { McpConnection } from '../model/records'
 import { ConnectionAvatar } from './ConnectionAvatar'
@@ -27,7 +27,7 @@ const Action = ({ label, connectionName, isBusy, isDanger, onPress }: ActionProp
     disabled={isBusy}
     aria-busy={isBusy}
     accessibilityLabel={`${translate(label)} ${connectionName}`}
-    style={[styles.action, isDanger && styles.danger]}
+    style={[styles.action, { backgroundColor: useTheme().primary }, isDanger && styles.danger]}
     onPress={onPress}
   >
     {/* Stays in the layout behind the spinner, so that the button keeps its width. */}
@@ -98,26 +98,25 @@ export const ConnectionCard = memo(function ConnectionCard({ connection, onRequi
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.S,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   names: { flex: 1 },
-  foot: { gap: Spacing.XS, paddingTop: Spacing.S, borderTopWidth: 1, borderTopColor: theme.neutral_4 },
+  foot: { gap: Spacing.XS, paddingTop: Spacing.S, borderTopWidth: 1, borderTopColor: AppTheme.neutral_4 },
   action: {
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 32,
     paddingHorizontal: Spacing.M,
     borderRadius: Radius.S,
-    backgroundColor: theme.primary,
   },
   danger: { paddingHorizontal: 0, backgroundColor: Colors.transparent },
   unseen: { opacity: 0 },
   spinner: { position: 'absolute' },
-}))
+})

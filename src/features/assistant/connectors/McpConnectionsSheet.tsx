@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { FilterTags } from '@/design-system/inputs/FilterTags'
 import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { Animated } from '@/overlays/hosts/motion'
 import { ConnectionCard } from './ConnectionCard'
 import { CONNECTOR_GROUPS, membersOf } from './connectorGroups'
 import { McpOAuthWebViewModal } from './McpOAuthWebViewModal'
@@ -20,13 +19,16 @@ import { McpOAuthWebViewModal } from './McpOAuthWebViewModal'
 const ALL = 'all'
 const HEIGHT = 0.85 * deviceHeight
 
-const Count = ({ count, isChosen }: { count: number; isChosen: boolean }) => (
-  <View style={[styles.count, isChosen && styles.countChosen]}>
-    <BaseText fontStyle="medium" style={isChosen ? styles.countTextChosen : styles.countText}>
-      {String(count)}
-    </BaseText>
-  </View>
-)
+const Count = ({ count, isChosen }: { count: number; isChosen: boolean }) => {
+  const { primary } = useTheme()
+  return (
+    <View style={[styles.count, isChosen && styles.countChosen]}>
+      <BaseText fontStyle="medium" style={isChosen ? { color: primary } : styles.countText}>
+        {String(count)}
+      </BaseText>
+    </View>
+  )
+}
 
 /** The external services that the assistant may use on the user's behalf. */
 export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: {
@@ -118,7 +120,7 @@ export const McpConnectionsSheet = observer(function McpConnectionsSheet(props: 
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { flex: 1, gap: Spacing.M },
   side: { paddingHorizontal: Spacing.L },
   count: {
@@ -130,10 +132,9 @@ const styles = StyleSheet.create((theme) => ({
   },
   countChosen: { backgroundColor: Colors.white_01 },
   countText: { color: Colors.grey_05 },
-  countTextChosen: { color: theme.primary },
   list: { flex: 1 },
   sections: { gap: Spacing.L, paddingHorizontal: Spacing.L },
   section: { gap: Spacing.S },
   title: { textTransform: 'uppercase' },
   empty: { paddingVertical: Spacing.XXXL, textAlign: 'center' },
-}))
+})

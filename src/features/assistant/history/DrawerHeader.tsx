@@ -4,7 +4,7 @@ import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { title: string; crossColor?: string; onClose: () => void }
 
@@ -26,7 +26,7 @@ export const DrawerHeader = ({ title, crossColor = Colors.black_03, onClose }: P
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -34,7 +34,7 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 56,
     paddingHorizontal: Spacing.L,
     borderBottomWidth: 1,
-    borderBottomColor: theme.neutral_4,
+    borderBottomColor: AppTheme.neutral_4,
   },
   title: { flex: 1 },
-}))
+})

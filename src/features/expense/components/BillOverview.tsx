@@ -5,7 +5,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 
 type Props = {
@@ -57,26 +57,26 @@ export const BillOverview = memo(function BillOverview(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.M,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
   service: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   names: { flex: 1 },
-  secondary: { color: theme.character_secondary_2 },
+  secondary: { color: AppTheme.character_secondary_2 },
   tag: {
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.red_1,
-    color: theme.red,
+    backgroundColor: AppTheme.red_1,
+    color: AppTheme.red,
     overflow: 'hidden',
   },
   cost: { flex: 1, textAlign: 'right' },
-}))
+})

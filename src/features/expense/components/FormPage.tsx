@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { EARLY_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { goBack } from '@/foundation/navigation/navigationService'
@@ -67,13 +67,13 @@ export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, c
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   page: { flex: 1 },
   resting: { pointerEvents: 'none' },
   footer: {
     backgroundColor: Colors.white_01,
     borderTopWidth: 1,
-    borderTopColor: theme.conditional_button_divider,
+    borderTopColor: AppTheme.conditional_button_divider,
   },
   buttons: { flexDirection: 'row', gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.S },
-}))
+})

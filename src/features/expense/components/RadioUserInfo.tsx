@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { NameText } from '@/design-system/text/NameText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { ChoiceRow } from './ChoiceRow'
 
 type Props = {
@@ -40,9 +40,9 @@ export const RadioUserInfo = (props: Props) => (
   </ChoiceRow>
 )
 
-const styles = StyleSheet.create((theme) => ({
-  line: { borderTopWidth: 0.5, borderTopColor: theme.conditional_button_divider },
+const styles = StyleSheet.create({
+  line: { borderTopWidth: 0.5, borderTopColor: AppTheme.conditional_button_divider },
   person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   texts: { flex: 1 },
-  secondary: { color: theme.character_secondary_2 },
-}))
+  secondary: { color: AppTheme.character_secondary_2 },
+})

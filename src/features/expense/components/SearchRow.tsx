@@ -7,7 +7,7 @@ import { SearchBox } from '@/design-system/inputs/SearchBox'
 import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 
 const SEARCH_PAUSE_MS = 200
@@ -24,7 +24,7 @@ type Props = {
 /** The search field for transaction and bill numbers, and the button that opens the filter. */
 export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPressFilter }: Props) {
   useLanguage()
-  const { primary, light_03, character_primary } = useTheme()
+  const { primary } = useTheme()
   const isSet = totalFilter > 0
   const open = () => {
     Keyboard.dismiss()
@@ -53,13 +53,13 @@ export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPress
         onPress={open}
         style={[styles.button, isSet && { backgroundColor: primary }]}
       >
-        <FilterStairIcon width={20} color={isSet ? Colors.white_01 : character_primary} />
+        <FilterStairIcon width={20} color={isSet ? Colors.white_01 : AppTheme.character_primary} />
         {isSet ? (
           <Badge
             count={totalFilter}
             countFormatterLimit={1}
             size={18}
-            backgroundColor={light_03}
+            backgroundColor={AppTheme.light_03}
             labelStyle={{ color: primary }}
             containerStyle={[styles.badge, { borderColor: primary }]}
           />

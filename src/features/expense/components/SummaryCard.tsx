@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { IconProps } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
 /** The card around one section of a transaction's summary. */
@@ -21,12 +21,12 @@ export const CardHeading = ({ Icon, txTitle }: { Icon: ComponentType<IconProps>;
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.XXL,
     padding: Spacing.L,
     borderRadius: Radius.M,
-    backgroundColor: theme.conditional_background_2,
+    backgroundColor: AppTheme.conditional_background_2,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-}))
+})

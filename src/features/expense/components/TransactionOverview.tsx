@@ -5,7 +5,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { NameText } from '@/design-system/text/NameText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, FontFamily, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { ExpenseStatus } from '../model/records'
 import { ExpenseStatusBox } from './ExpenseStatusBox'
@@ -37,7 +37,7 @@ const Amount = ({ txTitle, value }: { txTitle: TextKey; value: string }) => (
 /** The card of one transaction. */
 export function TransactionOverview(props: Props) {
   const { approver, isWaitingForMe, dueDate, isEarlyExpired } = props
-  const { red, character_secondary_2 } = useTheme()
+  const { primary } = useTheme()
   return (
     <Touchable testID="expense-card" style={styles.card} onPress={props.onPress}>
       <View style={styles.row}>
@@ -69,11 +69,13 @@ export function TransactionOverview(props: Props) {
               boldWords={[approver]}
               numberOfLines={2}
               style={styles.waiting}
-              highlightStyle={styles.approver}
+              highlightStyle={[styles.approver, { color: primary }]}
             />
           ) : null}
           {dueDate ? (
-            <BaseText textColor={isEarlyExpired ? red : character_secondary_2}>{dueDate}</BaseText>
+            <BaseText textColor={isEarlyExpired ? AppTheme.red : AppTheme.character_secondary_2}>
+              {dueDate}
+            </BaseText>
           ) : null}
         </View>
       ) : null}
@@ -81,27 +83,27 @@ export function TransactionOverview(props: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.M,
     marginHorizontal: Spacing.L,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.M },
   service: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   names: { flex: 1 },
   amount: { flex: 1, gap: Spacing.XXXS },
-  secondary: { color: theme.character_secondary_2 },
+  secondary: { color: AppTheme.character_secondary_2 },
   bottom: {
     gap: Spacing.XXXS,
     paddingTop: Spacing.M,
     borderTopWidth: 0.5,
-    borderTopColor: theme.conditional_button_divider,
+    borderTopColor: AppTheme.conditional_button_divider,
   },
   waiting: { fontSize: 12, lineHeight: 16 },
-  approver: { color: theme.primary, fontFamily: FontFamily.semiBold },
-}))
+  approver: { fontFamily: FontFamily.semiBold },
+})

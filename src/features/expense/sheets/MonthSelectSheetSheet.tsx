@@ -1,18 +1,17 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { Animated, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { dayjs } from '@/i18n/dayjs'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
-import { Animated } from '@/overlays/hosts/motion'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { type MonthChoice, markOf, tapMonth, wholeMonths } from '../services/monthRange'
 
 const FIRST_YEAR = 2001
@@ -43,6 +42,14 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
     isFirstInteraction: Boolean(start && end),
   }))
   const [years] = useState(yearsSoFar)
+  const { primary_2, primary_5 } = useTheme()
+  const colors = {
+    starting: primary_5,
+    rangeStart: primary_5,
+    ending: primary_5,
+    selected: primary_2,
+    unknown: undefined,
+  }
   const names = dayjs().localeData().monthsShort()
   const apply = () => {
     const months = wholeMonths(choice)
@@ -65,7 +72,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
                 key={index}
                 accessibilityLabel={`${names[index]} ${year}`}
                 accessibilityState={{ selected: mark !== 'unknown' }}
-                style={[styles.cell, styles[mark]]}
+                style={[styles.cell, styles[mark], { backgroundColor: colors[mark] }]}
                 onPress={() => setChoice(tapMonth(choice, month))}
               >
                 <BaseText
@@ -97,7 +104,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
         showsVerticalScrollIndicator={false}
         style={styles.list}
       />
-      <View style={[styles.footer, stylesGlobal.paddingBottomWithInset]}>
+      <View style={[styles.footer, useFooterSpace()]}>
         <Button multilangLabel="general.apply" disabled={choice.isFirstInteraction} onPress={apply} />
       </View>
     </Animated.View>
@@ -107,19 +114,19 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
 const left = { borderTopLeftRadius: Radius.S, borderBottomLeftRadius: Radius.S }
 const right = { borderTopRightRadius: Radius.S, borderBottomRightRadius: Radius.S }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   title: { paddingBottom: Spacing.M, textAlign: 'center' },
   list: { flex: 1 },
   year: { height: YEAR_HEIGHT, marginHorizontal: Spacing.L, paddingBottom: Spacing.M },
-  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+  line: { borderBottomWidth: 0.5, borderBottomColor: AppTheme.conditional_button_divider },
   yearTitle: { height: YEAR_TITLE, lineHeight: YEAR_TITLE, textAlign: 'center' },
   row: { flexDirection: 'row' },
   cell: { flex: 1, height: CELL, alignItems: 'center', justifyContent: 'center' },
-  chosen: { color: theme.character_white },
-  starting: { backgroundColor: theme.primary_5, ...left, ...right },
-  rangeStart: { backgroundColor: theme.primary_5, ...left },
-  ending: { backgroundColor: theme.primary_5, ...right },
-  selected: { backgroundColor: theme.primary_2 },
+  chosen: { color: AppTheme.character_white },
+  starting: { ...left, ...right },
+  rangeStart: left,
+  ending: right,
+  selected: {},
   unknown: {},
   footer: { flexDirection: 'row', paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
-}))
+})

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 
 type Options = readonly { name: string }[]
 type Choice = {
@@ -25,11 +25,7 @@ function OptionSheet({
   return (
     <>
       <TemplateHeaderSheet txTitle={txTitle} isLeftAlignTitle isShowBorderBottom />
-      <ScrollView
-        bounces={false}
-        style={styles.list}
-        contentContainerStyle={stylesGlobal.paddingBottomWithInset}
-      >
+      <ScrollView bounces={false} style={styles.list} contentContainerStyle={useFooterSpace()}>
         {options.map(({ name }, position) => (
           <RadioButton
             key={position}
@@ -59,8 +55,8 @@ export const BudgetAllocationSheet = ({ allocates = [], ...choice }: BudgetAlloc
   <OptionSheet {...choice} txTitle="expense.budgetAllocation" options={allocates} />
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   row: { minHeight: 48, alignItems: 'center', paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
-  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
-}))
+  line: { borderBottomWidth: 0.5, borderBottomColor: AppTheme.conditional_button_divider },
+})

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { images } from '@/design-system/assets/images'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { EventContent } from '@/i18n/helpers/eventContent'
 import type { MediaItem } from '@/overlays/hosts/types'
@@ -23,14 +23,15 @@ const COVER_SHAPE = { width: 1125, height: 633 }
 
 /** The picture of an event with its label in a corner. */
 export function EventCover({ content, maxWidth, labelTop = Spacing.L, LabelFrame }: Props) {
+  const { primary_1, primary } = useTheme()
   const cover = content?.cover ?? ''
   const pictures = useMemo(
     (): MediaItem[] => [{ type: 'image', path: cover, localAsset: images.eventDetail, ...COVER_SHAPE }],
     [cover],
   )
   const label = (
-    <View style={styles.badge}>
-      <BaseText fontStyle="medium" numberOfLines={1} style={styles.label}>
+    <View style={[styles.badge, { backgroundColor: primary_1 }]}>
+      <BaseText fontStyle="medium" numberOfLines={1} textColor={primary}>
         {content?.label || translate('orvex.events.meeting')}
       </BaseText>
     </View>
@@ -45,7 +46,7 @@ export function EventCover({ content, maxWidth, labelTop = Spacing.L, LabelFrame
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
     left: 0,
@@ -61,7 +62,5 @@ const styles = StyleSheet.create((theme) => ({
     borderBottomLeftRadius: 5,
     borderWidth: 0.5,
     borderColor: Colors.white_01,
-    backgroundColor: theme.primary_1,
   },
-  label: { color: theme.primary },
-}))
+})

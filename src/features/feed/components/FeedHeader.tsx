@@ -12,7 +12,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { useTranslateIn } from '@/design-system/text/useTranslateIn'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { stepBack } from '@/foundation/navigation/stepBack'
@@ -61,6 +61,7 @@ export const PostBack = ({ style, onPress }: Pick<TouchableProps, 'style' | 'onP
 /** The author of a post, with its destination and time. */
 export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
   useMinuteOfReturn()
+  const { primary, primary_2 } = useTheme()
   const { author, group, authorGroupRole, lang, isFromUserWall } = props
   const translateShown = useTranslateIn(lang)
   const roleTag = group.categoryId !== USER_WALL_CATEGORY && authorGroupRole && ROLE_TAGS[authorGroupRole]
@@ -102,8 +103,8 @@ export const FeedHeader = memo(function FeedHeader(props: FeedHeaderProps) {
         ) : null}
         <View style={styles.line}>
           {roleTag ? (
-            <View style={feedStyles.role}>
-              <BaseText fontStyle="medium" style={feedStyles.roleText}>
+            <View style={[feedStyles.role, { backgroundColor: primary_2 }]}>
+              <BaseText fontStyle="medium" textColor={primary}>
                 {translateShown(roleTag).trim()}
               </BaseText>
             </View>

@@ -2,7 +2,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 
 /** The styles that the components of a post share. */
-export const feedStyles = StyleSheet.create((theme) => ({
+export const feedStyles = StyleSheet.create({
   card: { paddingTop: Spacing.L, backgroundColor: Colors.white_01 },
   /** For text and attachments, with margins at the sides. */
   inset: { marginHorizontal: Spacing.L, marginVertical: Spacing.XS },
@@ -14,7 +14,5 @@ export const feedStyles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.primary_2,
   },
-  roleText: { color: theme.primary },
-}))
+})

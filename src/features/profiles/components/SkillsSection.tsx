@@ -33,7 +33,7 @@ export const SkillsSection = observer(function SkillsSection({
   isShowSeeTranslate = false,
   onSeeTranslate,
 }: SkillsSectionProps) {
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   return (
     <View>
       <BaseText variant="subtitle1" fontStyle="medium" style={styles.title}>
@@ -48,7 +48,7 @@ export const SkillsSection = observer(function SkillsSection({
       <View style={styles.chips}>
         {skills.map((skill, index) => (
           <MovingView key={`${skill.type} ${skill.id}`}>
-            <View style={styles.chip}>
+            <View style={[styles.chip, { backgroundColor: primary_1 }]}>
               <BaseText variant="subtitle2" textColor={primary} style={styles.name}>
                 {skill.skillName[language]}
               </BaseText>
@@ -69,7 +69,7 @@ export const SkillsSection = observer(function SkillsSection({
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   title: { marginBottom: Spacing.M },
   part: { marginBottom: Spacing.S },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.S },
@@ -80,7 +80,6 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.M,
     paddingVertical: Spacing.XS,
     borderRadius: Radius.S,
-    backgroundColor: theme.primary_1,
   },
   name: { flexShrink: 1, minWidth: 0 },
-}))
+})

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Radius } from '@/design-system/theme/tokens'
 
 type Props = {
@@ -13,22 +13,23 @@ type Props = {
 }
 
 /** The square icon of a project or of something in it. */
-export const ProjectTile = ({ name = '', children, size = 44 }: Props) => (
-  <View style={[styles.tile, { width: size, height: size }]}>
-    {children ?? (
-      <BaseText variant="subtitle1" fontStyle="semi-bold" style={styles.letter}>
-        {[...name.trim()][0]?.toUpperCase()}
-      </BaseText>
-    )}
-  </View>
-)
+export const ProjectTile = ({ name = '', children, size = 44 }: Props) => {
+  const { primary_1, primary } = useTheme()
+  return (
+    <View style={[styles.tile, { backgroundColor: primary_1, width: size, height: size }]}>
+      {children ?? (
+        <BaseText variant="subtitle1" fontStyle="semi-bold" textColor={primary}>
+          {[...name.trim()][0]?.toUpperCase()}
+        </BaseText>
+      )}
+    </View>
+  )
+}
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.S,
-    backgroundColor: theme.primary_1,
   },
-  letter: { color: theme.primary },
-}))
+})

@@ -3,7 +3,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
 
 export const roleLabelKey = (role?: ProjectRole | null) =>
@@ -33,7 +33,7 @@ export function RoleChip({ role, canChange, onPress }: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -41,6 +41,6 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 28,
     paddingHorizontal: Spacing.S,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_3,
+    backgroundColor: AppTheme.neutral_3,
   },
-}))
+})

@@ -6,7 +6,7 @@ import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
 import { UserRemoveIcon } from '@/design-system/icons/UserRemoveIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectRole } from '@/foundation/constants/AppConstants'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { ActionRows } from '@/overlays/sheets/ActionRows'
@@ -90,7 +90,7 @@ export function ProjectRoleActionSheet(props: ProjectRoleActionSheetProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   above: { borderBottomWidth: 0.5, borderBottomColor: Colors.grey_10 },
   title: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
   row: {
@@ -107,9 +107,9 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.S,
     backgroundColor: Colors.white_01,
   },
   texts: { flex: 1 },
-}))
+})

@@ -12,7 +12,7 @@ import { SearchBox } from '@/design-system/inputs/SearchBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectSummary } from '@/features/assistant'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -187,7 +187,7 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   new: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -202,8 +202,8 @@ const styles = StyleSheet.create((theme) => ({
   spinner: { alignItems: 'center', padding: Spacing.XXXL },
   nothing: { padding: Spacing.XXXL, textAlign: 'center' },
   label: { paddingBottom: Spacing.XS, textTransform: 'uppercase' },
-  card: { borderWidth: 1, borderColor: theme.neutral_4, borderRadius: Radius.M, overflow: 'hidden' },
-  line: { height: 1, marginLeft: Spacing.M, backgroundColor: theme.neutral_4 },
+  card: { borderWidth: 1, borderColor: AppTheme.neutral_4, borderRadius: Radius.M, overflow: 'hidden' },
+  line: { height: 1, marginLeft: Spacing.M, backgroundColor: AppTheme.neutral_4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, paddingRight: Spacing.M },
   choice: {
     flex: 1,
@@ -214,4 +214,4 @@ const styles = StyleSheet.create((theme) => ({
     paddingRight: 0,
   },
   name: { flex: 1 },
-}))
+})

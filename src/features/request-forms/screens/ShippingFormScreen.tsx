@@ -7,7 +7,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { stepBack } from '@/foundation/navigation/stepBack'
@@ -133,10 +133,10 @@ export default function ShippingFormScreen() {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   page: { borderBottomWidth: 8, borderBottomColor: Colors.white_04 },
   resting: { pointerEvents: 'none' },
   lost: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
-  cancel: { backgroundColor: theme.neutral_4 },
-  cancelLabel: { color: theme.neutral_13 },
-}))
+  cancel: { backgroundColor: AppTheme.neutral_4 },
+  cancelLabel: { color: AppTheme.neutral_13 },
+})

@@ -1,20 +1,19 @@
 import { useRef, useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { ScrollView, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { RecipientInfo } from '@/features/work'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { navigationRef } from '@/foundation/navigation/navigationService'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
-import { Animated } from '@/overlays/hosts/motion'
 import { useInterruptedInput, withInterruptedInput } from '@/overlays/sheets/interruptedInput'
 import { KeyboardTrackingView } from '@/overlays/sheets/KeyboardTrackingView'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { RecipientFields, type RecipientForm } from './RecipientFields'
 
 export type ActionRecipientProps = {
@@ -83,7 +82,7 @@ export function ActionRecipientSheet(
             <RecipientFields control={control} />
           </ScrollView>
           <KeyboardTrackingView onAvoidInputOffset={showField} style={styles.footer}>
-            <View style={stylesGlobal.paddingBottomWithInset}>
+            <View style={useFooterSpace()}>
               <View style={styles.buttons}>
                 <Button
                   multilangLabel="general.cancel"
@@ -104,11 +103,11 @@ export function ActionRecipientSheet(
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { height: deviceHeight * 0.85, flexShrink: 1 },
   body: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.L },
-  footer: { backgroundColor: theme.neutral_1 },
+  footer: { backgroundColor: AppTheme.neutral_1 },
   buttons: { flexDirection: 'row', gap: Spacing.S, paddingHorizontal: Spacing.L, paddingTop: Spacing.XS },
-  cancel: { backgroundColor: theme.neutral_4 },
-  cancelLabel: { color: theme.neutral_13 },
-}))
+  cancel: { backgroundColor: AppTheme.neutral_4 },
+  cancelLabel: { color: AppTheme.neutral_13 },
+})

@@ -1,16 +1,15 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react'
 // biome-ignore lint/style/noRestrictedImports: the app's list has no `getItemLayout`
-import { FlatList, View } from 'react-native'
+import { Animated, FlatList, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { TransitionView } from '@/design-system/buttons/TransitionView'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
-import { Animated } from '@/overlays/hosts/motion'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import type { Id } from '../model/shipping'
 
 type Props<Item> = {
@@ -30,6 +29,7 @@ const SETTLED_MS = 500
 
 /** A list for a single choice. Scrolls to the current choice when it opens, and closes on a tap. */
 export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
+  const { primary, primary_1 } = useTheme()
   const { items, initial, rowHeight, onApply } = props
   const [selected, setSelected] = useState(initial)
   const list = useRef<FlatList<Item>>(null)
@@ -73,20 +73,24 @@ export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
               onPress={() => choose(item.id)}
             >
               <TransitionView
-                style={[styles.row, { minHeight: rowHeight }, item.id === selected && styles.selected]}
+                style={[
+                  styles.row,
+                  { minHeight: rowHeight },
+                  item.id === selected && { borderColor: primary, backgroundColor: primary_1 },
+                ]}
               >
                 {props.renderRow(item)}
               </TransitionView>
             </Touchable>
           )}
         />
-        <View style={stylesGlobal.paddingBottomWithInset} />
+        <View style={useFooterSpace()} />
       </View>
     </Animated.View>
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   list: { flex: 1 },
   content: { paddingHorizontal: Spacing.L },
@@ -98,9 +102,8 @@ const styles = StyleSheet.create((theme) => ({
     borderWidth: 1,
     borderRadius: Radius.S,
     borderColor: 'transparent',
-    backgroundColor: theme.neutral_2,
+    backgroundColor: AppTheme.neutral_2,
     transitionProperty: 'all',
     transitionDuration: '200ms',
   },
-  selected: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
-}))
+})

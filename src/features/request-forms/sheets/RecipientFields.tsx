@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { FormTextField } from '@/design-system/inputs/FormTextField'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
 import { keyOrText } from '@/i18n/textKeys'
 import { RECIPIENT_RULES, tidyTel } from '../model/shipping'
@@ -12,6 +12,7 @@ import { RECIPIENT_RULES, tidyTel } from '../model/shipping'
 export type RecipientForm = Record<'name' | 'tel' | 'address' | 'note' | 'parcelType', string>
 
 function ParcelType({ control }: { control: Control<RecipientForm> }) {
+  const { primary, primary_1 } = useTheme()
   const { field } = useController({ control, name: 'parcelType' })
   return (
     <View role="radiogroup">
@@ -22,7 +23,10 @@ function ParcelType({ control }: { control: Control<RecipientForm> }) {
             key={type}
             role="radio"
             aria-checked={field.value === type}
-            style={[styles.chip, field.value === type && styles.chosen]}
+            style={[
+              styles.chip,
+              field.value === type && { borderColor: primary, backgroundColor: primary_1 },
+            ]}
             onPress={() => field.onChange(type)}
           >
             <BaseText
@@ -83,7 +87,7 @@ export const RecipientFields = ({ control }: { control: Control<RecipientForm> }
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   fields: { gap: Spacing.L },
   chips: { flexDirection: 'row', gap: Spacing.XS, marginTop: Spacing.XS },
   chip: {
@@ -92,7 +96,6 @@ const styles = StyleSheet.create((theme) => ({
     borderWidth: 1,
     borderRadius: Radius.S,
     borderColor: 'transparent',
-    backgroundColor: theme.neutral_3,
+    backgroundColor: AppTheme.neutral_3,
   },
-  chosen: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
-}))
+})

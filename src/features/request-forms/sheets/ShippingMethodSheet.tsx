@@ -8,7 +8,7 @@ import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { ShippingMethod } from '../components/shipping/ShippingMethod'
 import { SHIPPING_METHOD_CONFIG } from '../components/shipping/shippingChoices'
 import { TryAgain } from '../components/TryAgain'
@@ -33,7 +33,7 @@ export function ShippingMethodSheet(props: ShippingMethodProps & { maxHeightAnim
       header={<NewTemplateHeaderSheet isLeftAlignTitle txTitle="work.deliveryServices" />}
       bodyStyle={styles.list}
       footer={
-        <View style={stylesGlobal.paddingBottomWithInset}>
+        <View style={useFooterSpace()}>
           <View style={styles.footer}>
             <Button multilangLabel="general.confirm" onPress={confirm} />
           </View>

@@ -11,7 +11,7 @@ import { ScreenFooter } from '@/design-system/layout/ScreenFooter'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
 import type { TextKey } from '@/i18n/textKeys'
 import { useColleagueSearch } from './useColleagueSearch'
@@ -126,18 +126,18 @@ export function ColleagueChooser(props: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   search: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.L },
   list: { flex: 1 },
   chosen: {
     marginBottom: Spacing.XS,
     paddingBottom: Spacing.XS,
     borderBottomWidth: 1,
-    borderBottomColor: theme.neutral_4,
+    borderBottomColor: AppTheme.neutral_4,
   },
   count: { paddingVertical: Spacing.XXS, paddingHorizontal: Spacing.L, textTransform: 'uppercase' },
   hint: { paddingVertical: Spacing.XXS, paddingHorizontal: Spacing.L },
   row: { paddingHorizontal: Spacing.L },
   member: { opacity: 0.5 },
   nobody: { alignItems: 'center', paddingVertical: Spacing.XXXL },
-}))
+})

@@ -6,7 +6,8 @@ import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { AppTab, type AppTabRoute } from '@/design-system/layout/AppTab'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { TestIDs } from '@/foundation/constants/TestIDs'
@@ -42,7 +43,6 @@ function useSelectedType(ids: string[], { route, navigation }: Props) {
 const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
   const { wikiStore } = useStores()
   const lang = useLanguage() as AppLanguageCode
-  const { character_primary } = useTheme()
   const types = wikiStore.typesData
   const [index, select] = useSelectedType(
     types.map(({ id }) => id),
@@ -70,7 +70,7 @@ const WikiHomeScreen = observer(function WikiHomeScreen(props: Props) {
           index={index}
           onChangeTab={select}
           tabWidth={widthOf(routes.length)}
-          labelColor={character_primary}
+          labelColor={AppTheme.character_primary}
         />
       ) : wikiStore.types.isWaiting || wikiStore.isLoading ? null : (
         <RefreshScrollView refreshing={false} onRefresh={loadTypes} contentContainerStyle={styles.empty}>

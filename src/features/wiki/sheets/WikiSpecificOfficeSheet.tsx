@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native'
+import { Animated, ScrollView } from 'react-native'
 import { SizedBox } from '@/design-system/buttons/SizedBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
-import { Animated } from '@/overlays/hosts/motion'
 import { mapComponents } from '@/overlays/media/mapComponents'
 
 export type WikiSpecificOfficeSheetProps = { dataOffice: string[] }

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 const Line = ({ width }: { width: number }) => <Skeleton width={width} height={15} />
@@ -39,13 +39,13 @@ export const TaskDetailSkeleton = ({ testID }: { testID?: string }) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   page: {
     flex: 1,
     overflow: 'hidden',
     paddingTop: 15,
     paddingHorizontal: 16,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   person: { flexDirection: 'row', gap: 10 },
   lines: { gap: 5 },
@@ -62,4 +62,4 @@ const styles = StyleSheet.create((theme) => ({
   history: { marginTop: 16 },
   entry: { flexDirection: 'row', gap: 10, paddingVertical: 15 },
   note: { gap: 10 },
-}))
+})

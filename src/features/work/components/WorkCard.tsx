@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { TaskRecord } from '../model/TaskRecord'
 import { serviceTagOf } from '../services/display'
@@ -43,9 +43,9 @@ export function WorkCard({ data, onPressCreator, onShowDetail, children }: WorkC
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  card: { paddingTop: Spacing.M, backgroundColor: theme.character_white },
+const styles = StyleSheet.create({
+  card: { paddingTop: Spacing.M, backgroundColor: AppTheme.character_white },
   header: { paddingLeft: Spacing.L },
   body: { paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
   end: { paddingTop: Spacing.M },
-}))
+})

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { hideBottomSheet, showActionStatus } from '@/overlays/hosts/calls'
 import { WorkServices } from '../services/WorkServices'
 import { QrCodeGenSheet } from './QrCodeGenSheet'
@@ -18,7 +19,11 @@ test('an expired QR code is renewed by a single request, and a failed renewal cl
         refuse = () => reject(new Error('refused'))
       }),
   )
-  render(<QrCodeGenSheet id="7" valueQRCode="first" />)
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <QrCodeGenSheet id="7" valueQRCode="first" />
+    </SafeAreaInsetsContext>,
+  )
   const after = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
   const text = () => screen.getByText(/is valid for/)
   await after(50)

@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import { QrCode } from '@/design-system/layout/QrCode'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { Trans } from '@/i18n/Trans'
 import { hideBottomSheet, showActionStatus } from '@/overlays/hosts/calls'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { runAfterInteractions } from '@/platform/interactions'
 import { WorkServices } from '../services/WorkServices'
 
@@ -61,15 +61,16 @@ function useCode({ id, valueQRCode }: QrCodeGenSheetProps) {
 
 /** The QR code that the sender of a parcel shows at the post room. */
 export function QrCodeGenSheet(props: QrCodeGenSheetProps) {
+  const { primary } = useTheme()
   const { value, remaining } = useCode(props)
   return (
-    <View style={stylesGlobal.paddingBottomWithInset}>
+    <View style={useFooterSpace()}>
       <View style={styles.content}>
         <BaseText style={styles.description}>
           <Trans
             i18nKey="work.qrCodeDescription"
             values={{ appName: buildConfig.appName }}
-            components={[<BaseText key="name" style={styles.name} />]}
+            components={[<BaseText key="name" style={[styles.name, { color: primary }]} />]}
           />
         </BaseText>
         <QrCode value={value} size={WIDTH} accessibilityLabel={translate('work.qrCode')} />
@@ -88,7 +89,7 @@ export function QrCodeGenSheet(props: QrCodeGenSheetProps) {
 const text = { width: WIDTH, fontSize: FontSize.MS, lineHeight: 20, textAlign: 'center' } as const
 const marked = { fontFamily: FontFamily.medium, fontSize: FontSize.MS, lineHeight: 20 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     marginTop: Spacing.S,
@@ -96,8 +97,8 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: Spacing.S,
     borderRadius: Radius.SM,
   },
-  description: { ...text, marginBottom: Spacing.XL, color: theme.neutral_11 },
-  name: { ...marked, color: theme.primary },
-  countdown: { ...text, marginTop: Spacing.XL, color: theme.character_secondary_2 },
-  seconds: { ...marked, color: theme.red },
-}))
+  description: { ...text, marginBottom: Spacing.XL, color: AppTheme.neutral_11 },
+  name: marked,
+  countdown: { ...text, marginTop: Spacing.XL, color: AppTheme.character_secondary_2 },
+  seconds: { ...marked, color: AppTheme.red },
+})

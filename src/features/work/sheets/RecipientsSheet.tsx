@@ -1,18 +1,17 @@
 import { useCallback, useMemo, useState } from 'react'
-import { View } from 'react-native'
+import { Animated, View } from 'react-native'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { TextInput } from '@/design-system/inputs/TextInput'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontSize, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
-import { Animated } from '@/overlays/hosts/motion'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
 import { ItemRecipient } from '../components/parcels/ItemRecipient'
 import { groupRecipients, type RecipientEntry, type RecipientTab } from '../services/parcels'
@@ -38,7 +37,6 @@ const placeOf = ([place]: RecipientEntry) => place
 
 /** All recipients of a parcel request, in tabs by the status of their parcels. */
 export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Props) {
-  const { character_secondary_2 } = useTheme()
   const { bottom } = useCustomInset()
   const [search, setSearch] = useState('')
   const groups = useMemo(() => groupRecipients(recipients, search), [recipients, search])
@@ -70,7 +68,7 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
       <View style={styles.search}>
         <TextInput
           autoCapitalize="none"
-          prefix={<SearchIcon color={character_secondary_2} />}
+          prefix={<SearchIcon color={AppTheme.character_secondary_2} />}
           placeholder={translate('work.searchRecipient')}
           textStyle={styles.text}
           styleWrapper={styles.field}
@@ -79,15 +77,20 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
           onClearText={() => setSearch('')}
         />
       </View>
-      <AppTab routes={routes} renderScene={renderScene} wrapTabs labelColor={character_secondary_2} />
+      <AppTab
+        routes={routes}
+        renderScene={renderScene}
+        wrapTabs
+        labelColor={AppTheme.character_secondary_2}
+      />
     </Animated.View>
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   search: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.XS },
-  field: { borderWidth: 0, borderRadius: Spacing.XS, backgroundColor: theme.neutral_3 },
+  field: { borderWidth: 0, borderRadius: Spacing.XS, backgroundColor: AppTheme.neutral_3 },
   /** Small enough to show the whole placeholder. */
   text: { fontSize: FontSize.MS },
   recipient: { marginTop: Spacing.M, marginHorizontal: Spacing.L },
-}))
+})

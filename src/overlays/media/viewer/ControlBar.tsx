@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
-import { PanResponder, View } from 'react-native'
+import { Animated, Easing, PanResponder, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { PauseIcon } from '@/design-system/icons/PauseIcon'
 import { PlayIcon } from '@/design-system/icons/PlayIcon'
@@ -7,7 +7,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
-import { Animated, Easing, nativeDriver } from '../../hosts/motion'
+import { nativeDriver } from '../../hosts/motion'
 import { CONTROL_BAR_BOTTOM } from './controlBarPlace'
 import { formatPlayTime, seekBar, THUMB } from './seekBar'
 
@@ -119,14 +119,14 @@ export function ControlBar(props: Props) {
       >
         <View style={styles.line}>
           <Animated.View
-            style={[played, { left: THUMB / 2 - width, width, transform: [{ translateX: thumb }] }]}
+            style={[styles.played, { left: THUMB / 2 - width, width, transform: [{ translateX: thumb }] }]}
           />
         </View>
         <Animated.View
           accessibilityRole="adjustable"
           accessibilityValue={{ text: time }}
           hitSlop={{ top: 10, bottom: 10, left: 5, right: 5 }}
-          style={[knob, { transform: [{ translateX: thumb }] }]}
+          style={[styles.knob, { transform: [{ translateX: thumb }] }]}
           {...panHandlers}
         >
           <View style={styles.reach} />
@@ -139,17 +139,6 @@ export function ControlBar(props: Props) {
 
 /** Padding of the dark background, which keeps the bar readable on bright videos. */
 const HALO = 8
-
-// Animated views take plain styles.
-const played = { position: 'absolute', top: 0, bottom: 0, backgroundColor: Colors.blue_01 } as const
-const knob = {
-  position: 'absolute',
-  left: 0,
-  width: THUMB,
-  height: THUMB,
-  borderRadius: THUMB / 2,
-  backgroundColor: Colors.white_01,
-} as const
 
 const styles = StyleSheet.create({
   bar: {
@@ -174,6 +163,15 @@ const styles = StyleSheet.create({
   length: { textAlign: 'right' },
   strip: { flex: 1, height: THUMB, justifyContent: 'center' },
   line: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: Colors.white_01 },
+  played: { position: 'absolute', top: 0, bottom: 0, backgroundColor: Colors.blue_01 },
+  knob: {
+    position: 'absolute',
+    left: 0,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: Colors.white_01,
+  },
   // Browsers ignore `hitSlop`, so this view enlarges the touch area.
   reach: { position: 'absolute', top: -10, right: -5, bottom: -10, left: -5 },
 })

@@ -5,7 +5,6 @@ import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 export const BACKGROUND = '#303030'
 export const BACKGROUND_PULLED = 'rgba(0, 0, 0, 0.3)'
 
-// Plain styles, because animated views do not support theme styles.
 export const layers = {
   fill: absoluteFill,
   root: { ...absoluteFill, overflow: 'hidden', touchAction: 'none', userSelect: 'none' } as ViewStyle,

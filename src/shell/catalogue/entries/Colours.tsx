@@ -2,10 +2,10 @@ import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, updateTheme, useTheme } from '@/design-system/theme/styles'
-import { AppTheme, type AppThemeType, Colors, Spacing } from '@/design-system/theme/tokens'
+import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { CatalogueEntry } from '../types'
 
-const shown: (keyof AppThemeType)[] = ['primary_1', 'primary_3', 'primary_5', 'primary', 'primary_7']
+const shown = ['primary_1', 'primary_3', 'primary_5', 'primary', 'primary_7'] as const
 
 const ocean = {
   primary_1: '#E6F4FF',
@@ -22,7 +22,7 @@ function Swatches() {
   return (
     <View style={styles.row}>
       {shown.map((key) => (
-        <View key={key} style={[styles.swatch, { backgroundColor: theme[key] as string }]}>
+        <View key={key} style={[styles.swatch, { backgroundColor: theme[key] }]}>
           <BaseText style={styles.label}>{key}</BaseText>
         </View>
       ))}
@@ -33,12 +33,8 @@ function Swatches() {
 /** The selected theme stays when another group of the catalogue is opened. */
 const Personalise = () => (
   <View style={styles.row}>
-    <Button
-      label="Company blue"
-      onPress={() => updateTheme((theme) => ({ ...theme, ...ocean }))}
-      style={styles.button}
-    />
-    <Button label="Built-in" onPress={() => updateTheme(() => AppTheme)} style={styles.button} />
+    <Button label="Company blue" onPress={() => updateTheme(ocean)} style={styles.button} />
+    <Button label="Built-in" onPress={() => updateTheme({})} style={styles.button} />
   </View>
 )
 

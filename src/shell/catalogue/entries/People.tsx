@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { cropPicture } from '@/overlays/crop/cropPicture'
@@ -114,7 +114,7 @@ export const entries: CatalogueEntry[] = [
           hasTopLine
           hasBottomLine
           showContact
-          containerStyle={[styles.box, styles.current]}
+          containerStyle={[styles.box, { borderColor: useTheme().primary }]}
         />
         <View style={styles.box}>
           <UserOverview.ContactCard contact={napat} isMySelf />
@@ -129,7 +129,6 @@ export const entries: CatalogueEntry[] = [
   },
 ]
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: { borderWidth: 0.5, borderColor: Colors.grey_10, borderRadius: 4, paddingHorizontal: 12 },
-  current: { borderColor: theme.primary },
-}))
+})

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { Modal } from 'react-native'
 import { DotsLoading } from '@/design-system/feedback/DotsLoading'
 import { ModalContent } from '@/design-system/layout/ModalContent'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
 import { ColleagueChooser } from '@/features/search/components'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
@@ -33,7 +33,6 @@ export const GranteePickerSheet = ({ visible, ...props }: Props & { visible: boo
 )
 
 function Picker({ initialGrantees, onClose, onApply }: Props) {
-  const { orange_11 } = useTheme()
   const { top } = useCustomInset()
   const [chosen, setChosen] = useState(initialGrantees)
   // In a browser, the sheet below would also handle the back press. Returning false prevents that.
@@ -58,7 +57,7 @@ function Picker({ initialGrantees, onClose, onApply }: Props) {
         onChange={setChosen}
         txPlaceholder="copilot.search_employee_placeholder"
         txHint="copilot.add_specific_people_hint"
-        hintColor={orange_11}
+        hintColor={AppTheme.orange_11}
         searchingView={<DotsLoading duration={600} size={10} spacing={4} />}
         txNobody="general.noResultWereFound"
         onApply={apply}

@@ -4,7 +4,7 @@ import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { VersionIcon } from '@/design-system/icons/VersionIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { DropdownMenu } from '@/overlays/menus/DropdownMenu'
 import { useDropdown } from '@/overlays/menus/useDropdown'
 import { useFileVersions } from '../../hooks/useFileVersions'
@@ -63,7 +63,7 @@ export function VersionRow({ conversationId, path, version, onChoose }: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S, marginHorizontal: Spacing.L },
   label: { flex: 1 },
   chip: {
@@ -74,7 +74,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: 6,
     paddingHorizontal: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
-}))
+})

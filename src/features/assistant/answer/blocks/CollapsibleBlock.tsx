@@ -6,8 +6,8 @@ import { ChevronUp } from '@/design-system/icons/ChevronUp'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { blockBox } from './blockBox'
 
@@ -24,13 +24,12 @@ const CHEVRON = responsiveWidth(12)
 /** A framed block of an answer. A tap on its header expands or collapses it. */
 export function CollapsibleBlock(props: CollapsibleBlockProps) {
   const { icon: Icon, title, intro, children, defaultExpanded = false } = props
-  const { character_primary } = useTheme()
   const [isOpen, setIsOpen] = useState(defaultExpanded)
   const Chevron = isOpen ? ChevronUp : ChevronDown
   return (
     <View style={styles.box}>
       <Touchable aria-expanded={isOpen} style={styles.header} onPress={() => setIsOpen(!isOpen)}>
-        <Icon width={16} height={16} color={character_primary} />
+        <Icon width={16} height={16} color={AppTheme.character_primary} />
         <BaseText variant="subtitle2" fontStyle="medium" multilangKey={title} style={styles.title} />
         <Chevron width={CHEVRON} height={CHEVRON} color={Colors.grey_05} />
       </Touchable>
@@ -48,8 +47,8 @@ export function CollapsibleBlock(props: CollapsibleBlockProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  box: blockBox(theme),
+const styles = StyleSheet.create({
+  box: blockBox,
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -57,13 +56,13 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 44,
     paddingHorizontal: Spacing.M,
   },
-  title: { flex: 1, color: theme.character_primary },
+  title: { flex: 1, color: AppTheme.character_primary },
   content: {
     gap: Spacing.XXXS,
     paddingVertical: Spacing.XS,
     paddingHorizontal: Spacing.M,
     borderTopWidth: 1,
-    borderTopColor: theme.neutral_4,
+    borderTopColor: AppTheme.neutral_4,
   },
-  intro: { paddingVertical: Spacing.XXS, color: theme.neutral_8 },
-}))
+  intro: { paddingVertical: Spacing.XXS, color: AppTheme.neutral_8 },
+})

@@ -8,8 +8,8 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { italicFace } from '@/design-system/text/systemFaces'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { openQuiboApp, openTeamsApp, sendEmail } from '@/foundation/helpers/contactActions'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ContactRow } from './ContactRow'
@@ -55,7 +55,7 @@ const Tag = ({ children }: { children: string }) => (
 function Header({ data }: { data: ColleagueData }) {
   const { avatar, name, title, office, department } = data
   return (
-    <View style={colleagueStyles.header}>
+    <View style={[colleagueStyles.header, { backgroundColor: useTheme().primary }]}>
       <View style={colleagueStyles.person}>
         {avatar ? (
           <Picture source={avatar} style={[colleagueStyles.avatar, styles.portrait]} />
@@ -137,7 +137,7 @@ export function ColleagueCard({ data, onPressSuggestion }: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   portrait: { borderWidth: 2, borderColor: 'rgba(255,255,255,0.5)' },
   title: { opacity: 0.9 },
   tag: { paddingVertical: Spacing.XXXS, paddingHorizontal: Spacing.XS },
@@ -149,6 +149,6 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: Colors.white_01,
   },
   body: { gap: Spacing.XS, padding: Spacing.L },
-  divider: { height: 1, marginVertical: Spacing.XXS, backgroundColor: theme.neutral_4 },
+  divider: { height: 1, marginVertical: Spacing.XXS, backgroundColor: AppTheme.neutral_4 },
   note: { marginTop: Spacing.XXS, ...italicFace },
-}))
+})

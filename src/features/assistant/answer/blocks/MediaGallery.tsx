@@ -4,7 +4,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 
 export type MediaItem = { url: string }
 
@@ -35,9 +35,9 @@ export function MediaGallery({ intro, items, onPressImage }: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { gap: Spacing.XS, marginTop: Spacing.XS },
-  intro: { color: theme.neutral_8 },
+  intro: { color: AppTheme.neutral_8 },
   row: { gap: Spacing.XS },
-  picture: { width: 120, height: 120, borderRadius: Radius.S, backgroundColor: theme.neutral_4 },
-}))
+  picture: { width: 120, height: 120, borderRadius: Radius.S, backgroundColor: AppTheme.neutral_4 },
+})

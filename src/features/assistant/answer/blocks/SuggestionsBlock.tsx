@@ -27,7 +27,7 @@ export function SuggestionsBlock({ intro, items, showSuggestions, onPressSuggest
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { gap: Spacing.XS, marginTop: Spacing.XS },
-  box: suggestionBox(theme),
-}))
+  box: suggestionBox,
+})

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Radius, Spacing } from '@/design-system/theme/tokens'
 import { suggestionBox } from './blockBox'
 import { colleagueStyles } from './colleagueStyles'
@@ -34,7 +34,7 @@ export const MediaOutline = () => (
 
 export const ColleagueOutline = () => (
   <View style={colleagueStyles.card}>
-    <View style={colleagueStyles.header}>
+    <View style={[colleagueStyles.header, { backgroundColor: useTheme().primary }]}>
       <View style={colleagueStyles.person}>
         <View style={colleagueStyles.avatar} />
         <View style={colleagueStyles.names}>
@@ -60,12 +60,12 @@ export const ColleagueOutline = () => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { gap: Spacing.XS, marginTop: Spacing.XS },
-  suggestion: suggestionBox(theme),
+  suggestion: suggestionBox,
   pictures: { flexDirection: 'row', gap: Spacing.XS, overflow: 'hidden' },
   picture: { width: 120, height: 120, borderRadius: Radius.S, backgroundColor: GREY },
   tag: { width: 48, height: 18 },
   action: { backgroundColor: 'rgba(255,255,255,0.2)' },
   body: { gap: Spacing.S, padding: Spacing.L },
-}))
+})

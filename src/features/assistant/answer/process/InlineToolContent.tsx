@@ -5,7 +5,7 @@ import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { ChevronUp } from '@/design-system/icons/ChevronUp'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ToolCallRecord } from '../../model/segments'
 import { ToolOutput } from './ToolOutput'
 import { actionLabel, commandLineFromArgs } from './timeline'
@@ -36,9 +36,9 @@ export function InlineToolContent({ call }: { call: ToolCallRecord }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  box: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.S },
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderColor: AppTheme.neutral_5, borderRadius: Radius.S },
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S, padding: Spacing.S },
   label: { flex: 1 },
-  content: { gap: Spacing.S, padding: Spacing.S, borderTopWidth: 1, borderTopColor: theme.neutral_4 },
-}))
+  content: { gap: Spacing.S, padding: Spacing.S, borderTopWidth: 1, borderTopColor: AppTheme.neutral_4 },
+})

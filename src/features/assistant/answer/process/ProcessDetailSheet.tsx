@@ -5,7 +5,7 @@ import { ClockLineIcon } from '@/design-system/icons/ClockLineIcon'
 import { CommandIcon } from '@/design-system/icons/CommandIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { ArtifactFileCard, InlineArtifactPanel } from '@/features/artifacts/components'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import type { MessageSegment } from '../../model/segments'
@@ -84,7 +84,7 @@ function StepContent({ item }: { item: TimelineItem }) {
 
 const BADGE = 26
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.M },
   side: { width: BADGE, alignItems: 'center' },
   badge: {
@@ -93,10 +93,10 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: BADGE / 2,
     backgroundColor: Colors.white_01,
   },
-  line: { flex: 1, width: 1, backgroundColor: theme.neutral_5 },
+  line: { flex: 1, width: 1, backgroundColor: AppTheme.neutral_5 },
   content: { flex: 1, gap: Spacing.XS, paddingTop: 3, paddingBottom: Spacing.L },
-}))
+})

@@ -3,7 +3,7 @@ import { CheckFilledIcon } from '@/design-system/icons/CheckFilledIcon'
 import { CloseFilledIcon } from '@/design-system/icons/CloseFilledIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import type { ToolCallRecord } from '../../model/segments'
 import { StepSheet } from './StepSheet'
@@ -13,12 +13,12 @@ import { formatArgs } from './timeline'
 export type ToolCallDetailSheetProps = { title: string; calls: readonly ToolCallRecord[] }
 
 export function StatusIcon({ status }: { status: string }) {
-  const { primary, character_danger, character_success } = useTheme()
+  const { primary } = useTheme()
   if (status === 'running') return <ActivityIndicator size="small" color={primary} />
   return status === 'error' ? (
-    <CloseFilledIcon width={14} height={14} color={character_danger} />
+    <CloseFilledIcon width={14} height={14} color={AppTheme.character_danger} />
   ) : (
-    <CheckFilledIcon width={14} height={14} color={character_success} />
+    <CheckFilledIcon width={14} height={14} color={AppTheme.character_success} />
   )
 }
 

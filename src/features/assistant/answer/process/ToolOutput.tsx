@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { device } from '@/platform/device'
 import type { ToolCallRecord } from '../../model/segments'
 
@@ -21,8 +21,8 @@ export const ToolOutput = ({ call, command }: { call: ToolCallRecord; command: s
   </>
 )
 
-const styles = StyleSheet.create((theme) => ({
-  code: { padding: Spacing.S, borderRadius: Radius.S, backgroundColor: theme.neutral_3 },
+const styles = StyleSheet.create({
+  code: { padding: Spacing.S, borderRadius: Radius.S, backgroundColor: AppTheme.neutral_3 },
   mono: { fontFamily: device.platform === 'ios' ? 'Courier' : 'monospace' },
   picture: { width: '100%', height: 160, borderRadius: 8 },
-}))
+})

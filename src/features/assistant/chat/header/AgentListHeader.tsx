@@ -10,7 +10,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -76,12 +76,12 @@ function TopicChip({ topic, topics, language, onFillInput }: ChipProps) {
 /** The header of an empty chat in a project. */
 const ProjectGreeting = observer(function ProjectGreeting() {
   const { aiChatbotStore: store } = useStores()
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   const { activeProjectId, activeProjectName, projectDetail, projects, pinnedProjects } = store
   const known = [projectDetail, ...projects, ...pinnedProjects].find((each) => each?.id === activeProjectId)
   return (
     <View style={styles.column} testID="project-greeting">
-      <View style={[styles.picture, styles.project]}>
+      <View style={[styles.picture, styles.project, { backgroundColor: primary_1 }]}>
         <AgentProjectIcon width={22} height={22} color={primary} />
       </View>
       <BaseText variant="h3" fontStyle="semi-bold" accessibilityRole="header">
@@ -140,11 +140,11 @@ export const AgentListHeader = observer(function AgentListHeader({
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   column: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.XL },
   skeletonChips: { flexDirection: 'row', gap: Spacing.XS, marginTop: Spacing.XS },
   picture: { width: 40, height: 40, borderRadius: Radius.S },
-  project: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.primary_1 },
+  project: { alignItems: 'center', justifyContent: 'center' },
   chips: { gap: Spacing.XS, marginTop: Spacing.XS },
   chip: {
     flexDirection: 'row',
@@ -153,10 +153,10 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 44,
     paddingHorizontal: Spacing.L,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: 22,
   },
   iconChip: { alignSelf: 'flex-start' },
   chipIcon: { width: 16, height: 16 },
   chipName: { flexShrink: 1 },
-}))
+})

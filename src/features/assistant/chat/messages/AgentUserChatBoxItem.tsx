@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import type { AiChatbotMessage } from '../../model/AiChatbotModel'
 import { AiChatBoxHelper } from '../../services/AiChatBoxHelper'
@@ -15,7 +15,7 @@ export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props
 }) {
   const { messageForLanguage: text, userAttachments } = props.data
   const { aiChatbotStore: store } = useStores()
-  const { neutral_1 } = useTheme()
+  const { primary } = useTheme()
   useEffect(() => {
     const mentioned = AiChatBoxHelper.extractMentionIds(text ?? '')
     if (mentioned.length) void store.ensureMentionAgentNames(mentioned)
@@ -28,8 +28,8 @@ export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props
           <UserAttachmentCard key={item.attachmentId ?? `${item.uri}_${index}`} item={item} />
         ))}
         {text?.trim() ? (
-          <View style={styles.bubble}>
-            <BaseText variant="subtitle2" textColor={neutral_1}>
+          <View style={[styles.bubble, { backgroundColor: primary }]}>
+            <BaseText variant="subtitle2" textColor={AppTheme.neutral_1}>
               {AiChatBoxHelper.splitMentions(text).map((part, index) =>
                 part.type === 'text' ? (
                   part.value
@@ -38,7 +38,7 @@ export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props
                     key={index}
                     variant="subtitle2"
                     fontStyle="semi-bold"
-                    textColor={neutral_1}
+                    textColor={AppTheme.neutral_1}
                     style={styles.mention}
                   >
                     @{store.resolveAgentName(part.agentId)}
@@ -53,7 +53,7 @@ export const AgentUserChatBoxItem = observer(function AgentUserChatBoxItem(props
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { alignItems: 'flex-end', paddingHorizontal: Spacing.L, paddingVertical: Spacing.S },
   column: { alignItems: 'flex-end', gap: Spacing.XS, maxWidth: '80%' },
   bubble: {
@@ -62,7 +62,6 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.MS,
     paddingVertical: Spacing.XS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.primary,
   },
   mention: { textDecorationLine: 'underline' },
-}))
+})

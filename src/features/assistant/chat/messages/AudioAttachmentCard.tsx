@@ -11,7 +11,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { UserAttachmentItem } from '../../model/AiChatbotModel'
@@ -122,15 +122,15 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.XS,
     width: responsiveWidth(260),
     padding: Spacing.S,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: 12,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   control: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
@@ -141,7 +141,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXS,
     borderRadius: 20,
-    backgroundColor: theme.neutral_3,
+    backgroundColor: AppTheme.neutral_3,
   },
   time: { minWidth: 62, fontVariant: ['tabular-nums'] },
-}))
+})

@@ -1,16 +1,15 @@
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 import type { UserAttachmentItem } from '../../model/AiChatbotModel'
 import { formatFileSize } from '../../services/fileFigures'
 
 /** Name and size of a file. */
 export function FileNames({ item }: { item: UserAttachmentItem }) {
-  const { neutral_11 } = useTheme()
   return (
     <View style={styles.texts}>
-      <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1} textColor={neutral_11}>
+      <BaseText variant="subtitle2" fontStyle="medium" numberOfLines={1} textColor={AppTheme.neutral_11}>
         {item.fileName}
       </BaseText>
       {item.sizeBytes > 0 ? (

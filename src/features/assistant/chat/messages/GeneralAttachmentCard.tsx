@@ -3,7 +3,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { FileTypeIcon } from '@/design-system/files/FileTypeIcon'
 import { Picture } from '@/design-system/layout/Picture'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { showMedia } from '@/overlays/hosts/calls'
@@ -43,7 +43,7 @@ export function GeneralAttachmentCard({ item }: { item: UserAttachmentItem }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -51,9 +51,9 @@ const styles = StyleSheet.create((theme) => ({
     width: 220,
     padding: Spacing.XS,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: 10,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   picture: { width: 40, height: 40, borderRadius: 6 },
-}))
+})

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react'
 import { type GestureResponderEvent, PanResponder, type PanResponderGestureState, View } from 'react-native'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 
 const THUMB = 12
 
@@ -14,6 +15,7 @@ type Props = {
 
 /** A bar to seek with. While it is dragged, `value` does not move the thumb. */
 export function SeekSlider(props: Props) {
+  const { primary } = useTheme()
   const { value, max, disabled } = props
   const [width, setWidth] = useState(0)
   const [dragged, setDragged] = useState<number>()
@@ -58,29 +60,28 @@ export function SeekSlider(props: Props) {
       {...panHandlers}
     >
       <View style={styles.track}>
-        <View style={[styles.done, { width: `${shown * 100}%` }]} />
+        <View style={[styles.done, { backgroundColor: primary, width: `${shown * 100}%` }]} />
       </View>
-      <View style={[styles.thumb, { left: shown * Math.max(0, width - THUMB) }]} />
+      <View style={[styles.thumb, { backgroundColor: primary, left: shown * Math.max(0, width - THUMB) }]} />
     </View>
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   reach: { flex: 1, height: 24, justifyContent: 'center' },
   track: {
     height: 3,
     borderRadius: 2,
     overflow: 'hidden',
     pointerEvents: 'none',
-    backgroundColor: theme.neutral_5,
+    backgroundColor: AppTheme.neutral_5,
   },
-  done: { height: 3, backgroundColor: theme.primary },
+  done: { height: 3 },
   thumb: {
     position: 'absolute',
     width: THUMB,
     height: THUMB,
     borderRadius: THUMB / 2,
     pointerEvents: 'none',
-    backgroundColor: theme.primary,
   },
-}))
+})

@@ -6,7 +6,7 @@ import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { stopOtherAudio } from '@/foundation/helpers/stopOtherAudio'
 import { useCover } from '@/foundation/hooks/useCover'
@@ -34,6 +34,7 @@ const RecordingWaveform = () => (
 
 /** Records a spoken question. */
 export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
+  const { primary } = useTheme()
   const [isRecording, setIsRecording] = useState(false)
   // The send button appears in the place of the tick, so a double tap must not press both.
   useCover(isRecording)
@@ -69,7 +70,7 @@ export function AgentVoiceRecorder({ onTranscribe, children }: Props) {
           testID="confirm-recording"
           hitSlop={reach}
           accessibilityLabel={translate('general.confirm')}
-          style={[composerStyles.round, composerStyles.filled]}
+          style={[composerStyles.round, { backgroundColor: primary }]}
           onPress={recorder.confirm}
         >
           <CheckIcon width={14} height={14} color={Colors.white_01} />

@@ -5,7 +5,7 @@ import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { ChevronUp } from '@/design-system/icons/ChevronUp'
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { useStores } from '@/foundation/state/useStores'
@@ -24,6 +24,7 @@ const FEW = 5
 
 /** A reporting line, from the manager down. */
 export function Organization({ data, currentProfile, onSelectContact, onPressProfile }: OrganizationProps) {
+  const { primary } = useTheme()
   const { selfDomain } = useStores().userStore
   const [opened, setOpened] = useState<DepartmentPerson[]>()
   // A new reporting line starts collapsed.
@@ -45,7 +46,7 @@ export function Organization({ data, currentProfile, onSelectContact, onPressPro
             {index > 0 && !isChosen && index !== chosen + 1 ? <SizedBox height={Spacing.XS} /> : null}
             <UserOverview.ContactCard
               contact={person}
-              containerStyle={[styles.box, isChosen && styles.chosen]}
+              containerStyle={[styles.box, isChosen && { borderColor: primary }]}
               hasTopLine={isChosen && index > 0}
               hasBottomLine={isChosen && index < data.length - 1}
               isMySelf={isMySelf}
@@ -67,10 +68,9 @@ export function Organization({ data, currentProfile, onSelectContact, onPressPro
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   section: { paddingHorizontal: Spacing.L },
   box: { paddingHorizontal: Spacing.M, borderWidth: 0.5, borderColor: Colors.border, borderRadius: 4 },
-  chosen: { borderColor: theme.primary },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -79,4 +79,4 @@ const styles = StyleSheet.create((theme) => ({
     marginTop: Spacing.XS,
     padding: Spacing.XS,
   },
-}))
+})

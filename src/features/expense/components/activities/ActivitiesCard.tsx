@@ -7,8 +7,8 @@ import { TimerIcon } from '@/design-system/icons/TimerIcon'
 import { UserIcon } from '@/design-system/icons/UserIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontFamily, Spacing } from '@/design-system/theme/tokens'
 import type { Transaction } from '../../model/TransactionModel'
 import { ExpenseStatusBox } from '../ExpenseStatusBox'
 import { SecondaryButton } from '../SecondaryButton'
@@ -29,7 +29,6 @@ const Arrow = () => <ArrowRightIcon width={16} />
 /** The progress of a transaction, the person whose action is pending, and the due date. */
 export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
   const { transactionInfo: transaction, currentStep, onPressDetail } = props
-  const { red, character_primary } = useTheme()
   const { displayName } = transaction.pic
   return (
     <>
@@ -52,7 +51,10 @@ export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
           ) : null}
           {transaction.totalDueInDays > 0 ? (
             <Line icon={<TimerIcon width={16} />}>
-              <BaseText variant="body1" textColor={transaction.isEarlyExpired ? red : character_primary}>
+              <BaseText
+                variant="body1"
+                textColor={transaction.isEarlyExpired ? AppTheme.red : AppTheme.character_primary}
+              >
                 {transaction.expiredFormatted}
               </BaseText>
             </Line>
@@ -66,10 +68,10 @@ export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   lines: { gap: Spacing.XS },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   text: { flex: 1 },
-  person: { color: theme.character_link, fontFamily: FontFamily.semiBold },
-}))
+  person: { color: AppTheme.character_link, fontFamily: FontFamily.semiBold },
+})

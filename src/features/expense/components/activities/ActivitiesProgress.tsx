@@ -6,8 +6,8 @@ import { CreateActiveIcon } from '@/design-system/icons/CreateActiveIcon'
 import { VerifyActiveIcon } from '@/design-system/icons/VerifyActiveIcon'
 import { VerifyIcon } from '@/design-system/icons/VerifyIcon'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 
 const STEPS = [
   { step: 'created', txTitle: 'general.create', Active: CreateActiveIcon, Inactive: CreateActiveIcon },
@@ -23,6 +23,7 @@ export const ActivitiesProgress = memo(function ActivitiesProgress({
 }: {
   status?: ProgressStep
 }) {
+  const { primary_3, primary } = useTheme()
   const reached = STEPS.findIndex(({ step }) => step === status)
   return (
     <View style={styles.row}>
@@ -31,11 +32,11 @@ export const ActivitiesProgress = memo(function ActivitiesProgress({
         const Icon = isActive ? Active : Inactive
         return (
           <Fragment key={step}>
-            {position > 0 ? <View style={[styles.bar, isActive && styles.activeBar]} /> : null}
+            {position > 0 ? <View style={[styles.bar, isActive && { backgroundColor: primary_3 }]} /> : null}
             <View style={styles.step}>
               <Icon width={ICON} height={ICON} />
               <View style={styles.label}>
-                <BaseText multilangKey={txTitle} style={isActive ? styles.active : styles.inactive} />
+                <BaseText multilangKey={txTitle} style={isActive ? { color: primary } : styles.inactive} />
               </View>
             </View>
           </Fragment>
@@ -47,18 +48,16 @@ export const ActivitiesProgress = memo(function ActivitiesProgress({
 
 const ICON = 32
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', width: '85%' },
   bar: {
     flex: 1,
     height: 5,
     marginTop: (ICON - 5) / 2,
-    backgroundColor: theme.conditional_background_1,
+    backgroundColor: AppTheme.conditional_background_1,
   },
-  activeBar: { backgroundColor: theme.primary_3 },
   // Only as wide as the icon, so that the bars touch the icons. The labels are wider.
   step: { width: ICON, alignItems: 'center', gap: Spacing.XXS },
   label: { width: 100, alignItems: 'center' },
-  active: { color: theme.primary },
-  inactive: { color: theme.character_secondary_2 },
-}))
+  inactive: { color: AppTheme.character_secondary_2 },
+})

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 import { FileAttachment } from '@/overlays/attachments/form/FileAttachment'
 import { type Measurable, useMeasurable } from '../measurable'
@@ -51,10 +51,15 @@ export function ProgressInfoItem(props: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.XS },
   column: { flex: 1, gap: Spacing.XS },
-  bubble: { gap: Spacing.XXXS, padding: Spacing.M, borderRadius: Radius.S, backgroundColor: theme.neutral_3 },
-  secondary: { color: theme.character_secondary_2 },
+  bubble: {
+    gap: Spacing.XXXS,
+    padding: Spacing.M,
+    borderRadius: Radius.S,
+    backgroundColor: AppTheme.neutral_3,
+  },
+  secondary: { color: AppTheme.character_secondary_2 },
   date: { paddingHorizontal: Spacing.M },
-}))
+})

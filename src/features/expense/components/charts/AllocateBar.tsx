@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { scheduleOnRN } from 'react-native-worklets'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { CHIP_OPACITY, PercentChip } from './PercentChip'
 
 const POINTER_WIDTH = 8 * Math.SQRT2
@@ -22,7 +22,6 @@ type Props = {
 
 /** One segment of the chart's bar. It slides in from the left, then its percentage appears above it. */
 export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true, onCompletedAnim }: Props) {
-  const { neutral_13 } = useTheme()
   /** The part of the bar that is outside its track and therefore clipped: 1 is hidden, 0 is fully visible. */
   const hidden = useSharedValue(1)
   const bubble = useSharedValue(0)
@@ -45,26 +44,28 @@ export function AllocateBar({ ref, color, percent, isAutoProcessAnimation = true
   const bubbleStyle = useAnimatedStyle(() => ({ opacity: bubble.value }))
   return (
     <View style={[styles.segment, { flexGrow: percent }]}>
-      <Animated.View style={[BUBBLE, bubbleStyle]}>
+      <Animated.View style={[styles.bubble, bubbleStyle]}>
         <View>
           <PercentChip percent={percent} />
         </View>
         <Svg width={POINTER_WIDTH} height={POINTER_HEIGHT}>
-          <Path d={`M0 0C${TIP} ${TIP} ${POINTER_WIDTH} 0Z`} fill={neutral_13} fillOpacity={CHIP_OPACITY} />
+          <Path
+            d={`M0 0C${TIP} ${TIP} ${POINTER_WIDTH} 0Z`}
+            fill={AppTheme.neutral_13}
+            fillOpacity={CHIP_OPACITY}
+          />
         </Svg>
       </Animated.View>
       <View style={styles.track}>
-        <Animated.View style={[BAR, { backgroundColor: color }, barStyle]} />
+        <Animated.View style={[styles.bar, { backgroundColor: color }, barStyle]} />
       </View>
     </View>
   )
 }
 
-// Plain objects instead of theme styles: the design system's README requires them for animated views.
-const BUBBLE = { width: 200, alignItems: 'center' } as const
-const BAR = { flex: 1, borderRadius: 50 } as const
-
 const styles = StyleSheet.create({
   segment: { flexBasis: 0, minWidth: 0, alignItems: 'center', gap: Spacing.XS },
+  bubble: { width: 200, alignItems: 'center' },
+  bar: { flex: 1, borderRadius: 50 },
   track: { alignSelf: 'stretch', height: Spacing.M, borderRadius: 50, overflow: 'hidden' },
 })

@@ -13,8 +13,8 @@ import { Gradient } from '@/design-system/feedback/Gradient'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { fittedSize } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontFamily, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -54,7 +54,6 @@ type Props = {
 export const HaftPieChart = memo(function HaftPieChart(props: Props) {
   const { isEnableAnim, totalCorrect = 0, totalIncorrect = 0, percent } = props
   useLanguage()
-  const theme = useTheme()
   // The id must be unique: a browser uses the first gradient on the page that has it.
   const gradient = `grad_progress${useId()}`
 
@@ -90,15 +89,15 @@ export const HaftPieChart = memo(function HaftPieChart(props: Props) {
           {/* The ring is rotated by 180°, so the gradient is mirrored to start at the left. */}
           <LinearGradient id={gradient} x1="1" y1="0" x2="0" y2="0">
             <Stop offset="0" stopColor={LIGHT} />
-            <Stop offset="1" stopColor={theme.orange} />
+            <Stop offset="1" stopColor={AppTheme.orange} />
           </LinearGradient>
-          <Circle {...ring} stroke={theme.orange_1} strokeDashoffset={LENGTH / 2} />
+          <Circle {...ring} stroke={AppTheme.orange_1} strokeDashoffset={LENGTH / 2} />
           <AnimatedCircle {...ring} animatedProps={fill} stroke={`url(#${gradient})`} />
           <Text
             x={CENTRE}
             y={CENTRE - RADIUS / 3}
             textAnchor="middle"
-            fill={theme.character_primary}
+            fill={AppTheme.character_primary}
             fontFamily={FontFamily.semiBold}
             fontSize={fittedSize(FontSize.LS)}
             fontWeight={500}
@@ -117,8 +116,12 @@ export const HaftPieChart = memo(function HaftPieChart(props: Props) {
         </Animated.View>
       </View>
       <View style={styles.legend}>
-        <Half txTitle="expense.correct" count={totalCorrect} colors={[theme.orange, LIGHT]} />
-        <Half txTitle="expense.incorrect" count={totalIncorrect} colors={[theme.orange_1, theme.orange_1]} />
+        <Half txTitle="expense.correct" count={totalCorrect} colors={[AppTheme.orange, LIGHT]} />
+        <Half
+          txTitle="expense.incorrect"
+          count={totalIncorrect}
+          colors={[AppTheme.orange_1, AppTheme.orange_1]}
+        />
       </View>
     </View>
   )
@@ -136,11 +139,11 @@ const Half = ({ txTitle, count, colors }: { txTitle: TextKey; count: number; col
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chart: { gap: Spacing.XXL },
   drawing: { alignSelf: 'center', width: WIDTH },
   legend: { flexDirection: 'row' },
   half: { flex: 1, flexDirection: 'row', gap: Spacing.XS },
   square: { width: 16, height: 16, marginTop: Spacing.XXXS, borderRadius: Radius.XS, overflow: 'hidden' },
-  count: { color: theme.character_secondary_2 },
-}))
+  count: { color: AppTheme.character_secondary_2 },
+})

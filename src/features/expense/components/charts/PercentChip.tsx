@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { ref?: Ref<View>; percent: number; onLayout?: (event: LayoutChangeEvent) => void }
 
@@ -15,7 +15,7 @@ export const PercentChip = ({ ref, percent, onLayout }: Props) => (
 
 export const CHIP_OPACITY = 0.7
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chip: {
     alignSelf: 'flex-start',
     paddingHorizontal: Spacing.XS,
@@ -23,5 +23,5 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.L,
     backgroundColor: `rgba(0, 0, 0, ${CHIP_OPACITY})`,
   },
-  text: { color: theme.character_white },
-}))
+  text: { color: AppTheme.character_white },
+})

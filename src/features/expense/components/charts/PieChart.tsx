@@ -4,8 +4,8 @@ import Svg, { Text } from 'react-native-svg'
 import { translate } from '@/design-system/text/translate'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { fittedSize } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { PieIndicator } from './ChartLegend'
 import { computeChartPercents, useChartColor } from './chartShares'
@@ -33,7 +33,6 @@ const NO_ROWS: readonly PieRow[] = []
 export const PieChart = memo(function PieChart(props: Props) {
   const { size, strokeWidth = 18, data = NO_ROWS, fieldCalculator = 'totalTrans' } = props
   useLanguage()
-  const theme = useTheme()
   const colorOf = useChartColor()
   const sections = useMemo(() => computeChartPercents(data, fieldCalculator), [data, fieldCalculator])
 
@@ -72,7 +71,7 @@ export const PieChart = memo(function PieChart(props: Props) {
             x={centre}
             y={centre}
             textAnchor="middle"
-            fill={theme.character_primary}
+            fill={AppTheme.character_primary}
             fontFamily={FontFamily.semiBold}
             fontSize={fittedSize(FontSize.LS)}
             fontWeight={500}
@@ -83,7 +82,7 @@ export const PieChart = memo(function PieChart(props: Props) {
             x={centre}
             y={centre + Spacing.L}
             textAnchor="middle"
-            fill={theme.character_secondary_2}
+            fill={AppTheme.character_secondary_2}
             fontFamily={FontFamily.regular}
             fontSize={fittedSize(FontSize.M)}
           >

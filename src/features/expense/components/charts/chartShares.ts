@@ -1,22 +1,12 @@
 import { useTheme } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 
-/** Theme colors for the rows of a chart, in this order. They repeat after the last one. */
-export const EXPENSE_CHART_COLORS = [
-  'blue',
-  'yellow',
-  'green',
-  'purple',
-  'cyan',
-  'lime_4',
-  'primary_7',
-  'geekBlue_7',
-  'magenta_7',
-  'red_7',
-] as const
-
+/** The colours for the rows of a chart, by position. They repeat after the last one. */
 export function useChartColor() {
-  const theme = useTheme()
-  return (position: number) => theme[EXPENSE_CHART_COLORS[position % EXPENSE_CHART_COLORS.length]]
+  const { blue, yellow, green, purple, cyan, lime_4, geekBlue_7, magenta_7, red_7 } = AppTheme
+  const { primary_7 } = useTheme()
+  const colors = [blue, yellow, green, purple, cyan, lime_4, primary_7, geekBlue_7, magenta_7, red_7]
+  return (position: number) => colors[position % colors.length]
 }
 
 /**

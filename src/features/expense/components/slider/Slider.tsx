@@ -9,8 +9,8 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { responsiveSize } from '@/design-system/theme/scaling'
-import { useTheme } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 import { placeOf, valueAt } from './sliderScale'
 
 export const THUMB_SIZE = responsiveSize(24)
@@ -38,7 +38,7 @@ type Props = {
  * A slider with two thumbs that select a range. Drags run on the UI thread: only their end calls JavaScript.
  */
 export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, onChange }: Props) {
-  const { primary, neutral_4 } = useTheme()
+  const { primary } = useTheme()
   const containerWidth = useSharedValue(0)
   /** The outer edges of the thumbs, in points from the left. The selected values are computed from them. */
   const positionLeft = useSharedValue(0)
@@ -111,17 +111,17 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
     ],
   }))
   return (
-    <GestureHandlerRootView style={BOX}>
+    <GestureHandlerRootView style={styles.box}>
       <View style={{ height: THUMB_SIZE }} onLayout={place}>
-        <View style={[LINE, { width: '100%', backgroundColor: neutral_4 }]} />
-        <Animated.View style={[LINE, { backgroundColor: primary }, selected]} />
+        <View style={[styles.line, { width: '100%', backgroundColor: AppTheme.neutral_4 }]} />
+        <Animated.View style={[styles.line, { backgroundColor: primary }, selected]} />
         <GestureDetector gesture={dragLeft}>
-          <Animated.View testID="slider-min" style={[HOLD, left]}>
+          <Animated.View testID="slider-min" style={[styles.hold, left]}>
             <Thumb />
           </Animated.View>
         </GestureDetector>
         <GestureDetector gesture={dragRight}>
-          <Animated.View testID="slider-max" style={[HOLD, right]}>
+          <Animated.View testID="slider-max" style={[styles.hold, right]}>
             <Thumb />
           </Animated.View>
         </GestureDetector>
@@ -130,16 +130,18 @@ export function Slider({ min, max, initMinValue, initMaxValue, step = 50_000, on
   )
 }
 
-const Thumb = () => <View style={[THUMB, { borderColor: useTheme().neutral_5 }]} />
+const Thumb = () => <View style={styles.thumb} />
 
-// Plain objects instead of theme styles: the design system's README requires them for animated views.
-const BOX = { marginVertical: 6, paddingHorizontal: 16 }
-const LINE = { position: 'absolute', top: (THUMB_SIZE - TRACK) / 2, height: TRACK, borderRadius: 8 } as const
-const HOLD = { position: 'absolute', top: -REACH, left: -REACH, padding: REACH } as const
-const THUMB = {
-  width: THUMB_SIZE,
-  height: THUMB_SIZE,
-  borderWidth: 1,
-  borderRadius: THUMB_SIZE / 2,
-  backgroundColor: Colors.white_01,
-}
+const styles = StyleSheet.create({
+  box: { marginVertical: 6, paddingHorizontal: 16 },
+  line: { position: 'absolute', top: (THUMB_SIZE - TRACK) / 2, height: TRACK, borderRadius: 8 },
+  hold: { position: 'absolute', top: -REACH, left: -REACH, padding: REACH },
+  thumb: {
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    borderWidth: 1,
+    borderRadius: THUMB_SIZE / 2,
+    borderColor: AppTheme.neutral_5,
+    backgroundColor: Colors.white_01,
+  },
+})

@@ -9,12 +9,12 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { navigate } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useStores } from '@/foundation/state/useStores'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { ActivitiesProgress } from '../../components/activities/ActivitiesProgress'
 import { type ProgressDocument, ProgressInfoItem } from '../../components/activities/ProgressInfoItem'
 import { ExpenseStatusBox } from '../../components/ExpenseStatusBox'
@@ -46,6 +46,7 @@ const TransactionActivitiesScreen = observer(function TransactionActivitiesScree
   // Prefer the store: the history may have been loading when the caller opened this screen.
   const historyData = detail?.historyActivities ?? route.params.historyData
   const currentStep = detail?.currentStep ?? route.params.currentStep
+  const footerSpace = useFooterSpace()
   const column = useRef<View>(null)
   const entries = useRef(new Map<number, Measurable>())
   const [marks, setMarks] = useState<Mark[]>([])
@@ -65,7 +66,7 @@ const TransactionActivitiesScreen = observer(function TransactionActivitiesScree
   if (!useScreenFrameStable(navigation)) return null
   return (
     <MotionView motion={APPEARING} style={GlobalStyle.flex}>
-      <ScrollView contentContainerStyle={[styles.content, stylesGlobal.paddingBottomWithInset]}>
+      <ScrollView contentContainerStyle={[styles.content, footerSpace]}>
         <SummaryCard>
           <View style={styles.header}>
             <BaseText variant="subtitle1" fontStyle="semi-bold" multilangKey="general.progress" />
@@ -104,7 +105,7 @@ const TransactionActivitiesScreen = observer(function TransactionActivitiesScree
 export default TransactionActivitiesScreen
 
 function Rail({ marks }: { marks: readonly Mark[] }) {
-  const { primary, primary_3, neutral_4 } = useTheme()
+  const { primary, primary_3 } = useTheme()
   return (
     <View style={styles.rail}>
       <View style={absoluteFill}>
@@ -116,11 +117,17 @@ function Rail({ marks }: { marks: readonly Mark[] }) {
               y={y}
               width={RAIL * 0.2}
               height={length}
-              fill={isBarActive ? primary_3 : neutral_4}
+              fill={isBarActive ? primary_3 : AppTheme.neutral_4}
             />
           ))}
           {marks.map(({ dotY, activated }, position) => (
-            <Circle key={position} cx={RAIL / 2} cy={dotY} r={6} fill={activated ? primary : neutral_4} />
+            <Circle
+              key={position}
+              cx={RAIL / 2}
+              cy={dotY}
+              r={6}
+              fill={activated ? primary : AppTheme.neutral_4}
+            />
           ))}
         </Svg>
       </View>

@@ -6,7 +6,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ProgressInfoItem } from '../../components/activities/ProgressInfoItem'
 import { NOTE_LENGTH } from '../../components/FormPage'
@@ -101,20 +101,20 @@ export const BillReview = observer(function BillReview({ bill }: { bill: BillDet
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   page: { gap: Spacing.L, padding: Spacing.L },
   top: { alignItems: 'center', gap: Spacing.XS },
   centred: { textAlign: 'center' },
-  secondary: { color: theme.character_secondary_2 },
+  secondary: { color: AppTheme.character_secondary_2 },
   group: {
     gap: Spacing.L,
     paddingBottom: Spacing.L,
     borderBottomWidth: 1,
-    borderBottomColor: theme.conditional_button_divider,
+    borderBottomColor: AppTheme.conditional_button_divider,
   },
   lineAbove: {
     paddingTop: Spacing.L,
     borderTopWidth: 1,
-    borderTopColor: theme.conditional_button_divider,
+    borderTopColor: AppTheme.conditional_button_divider,
   },
-}))
+})

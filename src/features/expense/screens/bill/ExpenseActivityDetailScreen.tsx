@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { Load } from '@/foundation/state/Load'
@@ -60,7 +60,7 @@ const Review = observer(function Review(props: { bill: BillDetail; load: Load; p
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppTheme.conditional_background_2 },
   failure: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
-}))
+})

@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
 type Props = { txTitle?: TextKey; title?: string; value: ReactNode }
@@ -37,9 +37,9 @@ export const DropdownInput = ({ label, onPress }: { label: string; onPress: () =
   </Touchable>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
-  title: { flex: 1, color: theme.character_secondary_2 },
+  title: { flex: 1, color: AppTheme.character_secondary_2 },
   value: { flex: 1, alignItems: 'flex-end' },
   text: { textAlign: 'right' },
   field: {
@@ -50,8 +50,8 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 40,
     paddingHorizontal: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
   label: { flex: 1 },
-}))
+})

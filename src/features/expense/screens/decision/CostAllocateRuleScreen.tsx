@@ -1,26 +1,29 @@
 import { Fragment } from 'react'
 import { ScrollView, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { AllocateSnapshot } from '../../model/InspectCostRuleModel'
 
-const AllocateItemInfo = ({ methodCode, methodName, descr, budgetType }: AllocateSnapshot) => (
-  <View style={styles.item}>
-    <View style={styles.top}>
-      <BaseText variant="body1" fontStyle="semi-bold" style={styles.name}>
-        {`${methodCode} - ${methodName}`}
-      </BaseText>
-      <View style={styles.badge}>
-        <BaseText style={styles.budget}>{budgetType.name}</BaseText>
+const AllocateItemInfo = ({ methodCode, methodName, descr, budgetType }: AllocateSnapshot) => {
+  const { primary_1, primary } = useTheme()
+  return (
+    <View style={styles.item}>
+      <View style={styles.top}>
+        <BaseText variant="body1" fontStyle="semi-bold" style={styles.name}>
+          {`${methodCode} - ${methodName}`}
+        </BaseText>
+        <View style={[styles.badge, { backgroundColor: primary_1 }]}>
+          <BaseText textColor={primary}>{budgetType.name}</BaseText>
+        </View>
       </View>
+      {descr ? <BaseText style={styles.secondary}>{descr}</BaseText> : null}
     </View>
-    {descr ? <BaseText style={styles.secondary}>{descr}</BaseText> : null}
-  </View>
-)
+  )
+}
 
 /** The rules that determine which budget pays which part of an expense. */
 export default function CostAllocateRuleScreen({
@@ -44,14 +47,14 @@ export default function CostAllocateRuleScreen({
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppTheme.conditional_background_2 },
   page: { padding: Spacing.L },
   box: {
     gap: Spacing.L,
     padding: Spacing.L,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
   item: { gap: Spacing.XS },
@@ -61,9 +64,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: Spacing.XXXS,
     paddingHorizontal: Spacing.XS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.primary_1,
   },
-  budget: { color: theme.primary },
-  secondary: { color: theme.character_secondary_2 },
-  divider: { height: 1, backgroundColor: theme.conditional_button_divider },
-}))
+  secondary: { color: AppTheme.character_secondary_2 },
+  divider: { height: 1, backgroundColor: AppTheme.conditional_button_divider },
+})

@@ -21,9 +21,10 @@ const OpenRules = createContext<(() => void) | undefined>(undefined)
 
 /** The link to the rules, inside the sentence that mentions them. */
 function RulesLink({ children }: { children: ReactNode }) {
+  const { primary } = useTheme()
   const open = useContext(OpenRules)
   return (
-    <PlainText accessibilityRole="link" style={styles.link} onPress={open}>
+    <PlainText accessibilityRole="link" style={{ color: primary }} onPress={open}>
       {children}
     </PlainText>
   )
@@ -76,8 +77,7 @@ export const CostSplit = observer(function CostSplit({ rule, load }: Props) {
 
 const payer = <Skeleton width={deviceWidth - 2 * Spacing.L} height={20} />
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   fill: { flex: 1 },
-  link: { color: theme.primary },
-}))
+})

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { FileAttachment } from '@/overlays/attachments/form/FileAttachment'
 import { FormAttachButton } from '@/overlays/attachments/form/FormAttachButton'
@@ -13,7 +13,7 @@ import type { TransactionAction } from '../../model/records'
 import { TransactionError } from '../detail/TransactionError'
 import type { DecisionForm } from './useDecision'
 
-const COLORS = { approve: 'green', reject: 'red', delegate: 'yellow_7' } as const
+const COLORS = { approve: AppTheme.green, reject: AppTheme.red, delegate: AppTheme.yellow_7 }
 
 type Props = { action: TransactionAction; decision: DecisionForm; disabled?: boolean; children: ReactNode }
 
@@ -23,7 +23,6 @@ type Props = { action: TransactionAction; decision: DecisionForm; disabled?: boo
 export const DecisionFrame = observer(function DecisionFrame(props: Props) {
   const { action, decision, disabled, children } = props
   const { detail, tray, submit, isDeciding } = decision
-  const theme = useTheme()
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="light-content" />
@@ -39,7 +38,7 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
             txKey={`expense.areYouSureDoAction_${action}`}
             boldWords={[translate(`general.labelDoAction_${action}`)]}
             style={styles.title}
-            highlightStyle={{ color: theme[COLORS[action]], fontFamily: FontFamily.semiBold }}
+            highlightStyle={{ color: COLORS[action], fontFamily: FontFamily.semiBold }}
           />
           {children}
           <FormAttachButton style={styles.attach} />
@@ -60,9 +59,9 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.conditional_background_2 },
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppTheme.conditional_background_2 },
   content: { gap: Spacing.L, padding: Spacing.L },
   title: variantStyle.subtitle1,
   attach: { alignSelf: 'flex-start' },
-}))
+})

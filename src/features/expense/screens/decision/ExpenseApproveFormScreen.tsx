@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { Article } from '@/features/wiki/components'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { openLink } from '@/foundation/navigation/openLink'
@@ -54,12 +54,12 @@ export default observer(function ExpenseApproveFormScreen() {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   documents: {
     gap: Spacing.L,
     paddingTop: Spacing.L,
     borderTopWidth: 1,
-    borderTopColor: theme.conditional_button_divider,
+    borderTopColor: AppTheme.conditional_button_divider,
   },
   document: { padding: 0 },
-}))
+})

@@ -6,42 +6,42 @@ import { CheckIcon } from '@/design-system/icons/CheckIcon'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
 import { DelegateIcon } from '@/design-system/icons/DelegateIcon'
 import { fittedSize } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useBottomCover } from '@/overlays/hosts/bottomCovers'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { useTransactionDetail } from './useTransactionDetail'
 
 const ICON = { width: 16 }
 
-const Approve = () => <CheckIcon {...ICON} color={useTheme().green} />
-const Reject = () => <CloseOutlinedIcon {...ICON} color={useTheme().red} />
-const Delegate = () => <DelegateIcon {...ICON} color={useTheme().gold} />
+const Approve = () => <CheckIcon {...ICON} color={AppTheme.green} />
+const Reject = () => <CloseOutlinedIcon {...ICON} color={AppTheme.red} />
+const Delegate = () => <DelegateIcon {...ICON} color={AppTheme.gold} />
 
 const DECISIONS = [
   {
     flag: 'isShowApprove',
     label: 'general.approve',
     Leading: Approve,
-    color: 'green',
-    fill: 'green_1',
+    color: AppTheme.green,
+    fill: AppTheme.green_1,
     form: 'expenseApproveForm',
   },
   {
     flag: 'isShowReject',
     label: 'general.reject',
     Leading: Reject,
-    color: 'red',
-    fill: 'red_1',
+    color: AppTheme.red,
+    fill: AppTheme.red_1,
     form: 'expenseRejectForm',
   },
   {
     flag: 'isShowDelegate',
     label: 'general.delegate',
     Leading: Delegate,
-    color: 'gold',
-    fill: 'gold_1',
+    color: AppTheme.gold,
+    fill: AppTheme.gold_1,
     form: 'expenseDelegateForm',
   },
 ] as const
@@ -50,14 +50,14 @@ type Props = { sharedHeightBottomActions: SharedValue<number> }
 
 /** Buttons for the actions that the user may take on the transaction. The bar covers the end of the page. */
 export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomActions }: Props) {
-  const theme = useTheme()
   const cover = useBottomCover()
+  const footerSpace = useFooterSpace()
   const transaction = useTransactionDetail()?.transactionInfo
   const offered = DECISIONS.filter(({ flag }) => transaction?.[flag])
   if (!transaction || offered.length === 0) return null
   return (
     <View
-      style={[styles.bar, stylesGlobal.paddingBottomWithInset]}
+      style={[styles.bar, footerSpace]}
       onLayout={(event) => {
         cover(event)
         sharedHeightBottomActions.value = event.nativeEvent.layout.height
@@ -68,8 +68,8 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
           key={label}
           multilangLabel={label}
           Leading={Leading}
-          labelStyle={[styles.label, { color: theme[color] }]}
-          style={[styles.button, { backgroundColor: theme[fill] }]}
+          labelStyle={[styles.label, { color }]}
+          style={[styles.button, { backgroundColor: fill }]}
           onPress={() => navigate(form, { id: transaction.id })}
         />
       ))}
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Radius.M,
     borderTopRightRadius: Radius.M,
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
-    _web: { backgroundColor: 'rgba(255, 255, 255, 0.7)', backdropFilter: 'blur(10px)' },
+    ...inBrowser({ backgroundColor: 'rgba(255, 255, 255, 0.7)', backdropFilter: 'blur(10px)' }),
   },
 })

@@ -5,6 +5,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { AppTab } from '@/design-system/layout/AppTab'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import { TaskDetailSkeleton } from '@/features/work/components'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
@@ -70,6 +71,6 @@ function Tabs({ id }: { id: number }) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.conditional_background_1 },
-}))
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppTheme.conditional_background_1 },
+})

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import { useScreenFrameStable } from '@/foundation/hooks/useScreenFrameStable'
 import { useStores } from '@/foundation/state/useStores'
 import { useStackGuard } from '@/overlays/stack/useStackGuard'
@@ -61,6 +62,6 @@ export default function ExpenseHomeScreen() {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.neutral_2 },
-}))
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppTheme.neutral_2 },
+})

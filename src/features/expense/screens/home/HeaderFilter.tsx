@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import type { FieldHandle } from '@/design-system/inputs/useTextField'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { SearchRow } from '../../components/SearchRow'
 import { MonthNavigator } from './MonthNavigator'
@@ -60,14 +60,14 @@ const QuickFilters = observer(function QuickFilters() {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: {
     paddingTop: Spacing.XXS,
     backgroundColor: Colors.white_01,
     borderBottomWidth: 0.5,
-    borderBottomColor: theme.conditional_button_divider,
+    borderBottomColor: AppTheme.conditional_button_divider,
   },
   chips: { flexGrow: 0 },
   chipsContent: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
   chip: { paddingHorizontal: Spacing.M, paddingVertical: 5 },
-}))
+})

@@ -5,8 +5,8 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
 import { CalendarOutlineIcon } from '@/design-system/icons/CalendarOutlineIcon'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -14,7 +14,6 @@ import { shiftMonths } from '../../services/monthRange'
 
 /** The selected months. The arrows shift them, the label opens the month picker. */
 export const MonthNavigator = observer(function MonthNavigator() {
-  const { character_primary } = useTheme()
   const store = useStores().expenseStore
   useLanguage()
   const arrow = (icon: 'ChevronLeft' | 'ChevronRight', months: number) => {
@@ -22,7 +21,7 @@ export const MonthNavigator = observer(function MonthNavigator() {
     return (
       <Button.Icon
         icon={icon}
-        iconColor={character_primary}
+        iconColor={AppTheme.character_primary}
         accessibilityLabel={dayjs(start).format('MMMM YYYY')}
         onPress={() => void store.updateMonthFilter(start, end)}
       />
@@ -32,11 +31,11 @@ export const MonthNavigator = observer(function MonthNavigator() {
     <View style={styles.row}>
       {arrow('ChevronLeft', -1)}
       <Touchable style={styles.label} hitSlop={10} onPress={store.openMonthSelectSheet}>
-        <CalendarOutlineIcon width={18} color={character_primary} />
+        <CalendarOutlineIcon width={18} color={AppTheme.character_primary} />
         <BaseText variant="subtitle2" fontStyle="bold">
           {store.monthFilterFormatted}
         </BaseText>
-        <ArrowDropDown color={character_primary} />
+        <ArrowDropDown color={AppTheme.character_primary} />
       </Touchable>
       {arrow('ChevronRight', 1)}
     </View>

@@ -8,7 +8,7 @@ import { useTabPress } from '@/design-system/lists/useTabPress'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { useStores } from '@/foundation/state/useStores'
 import type { Transaction } from '../../model/TransactionModel'
 import { TransactionCard } from './TransactionCard'
@@ -99,8 +99,8 @@ export const TransactionList = observer(function TransactionList() {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   content: { paddingTop: Spacing.M, paddingBottom: TAB_BAR_REACH },
   title: { paddingHorizontal: Spacing.L, paddingTop: Spacing.XS },
-  count: { color: theme.character_secondary_2 },
-}))
+  count: { color: AppTheme.character_secondary_2 },
+})

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { Slider } from '../../components/slider/Slider'
 import { ChoiceSheet } from '../filter/ChoiceSheet'
@@ -53,14 +53,14 @@ const AmountInputFields = ({ min, max }: { min: number; max: number }) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   body: { gap: Spacing.L, paddingVertical: Spacing.L },
   fields: { flexDirection: 'row', gap: Spacing.L, paddingHorizontal: Spacing.L },
   field: { flex: 1, gap: Spacing.XS },
   amount: {
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
-}))
+})

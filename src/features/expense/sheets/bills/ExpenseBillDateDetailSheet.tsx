@@ -5,7 +5,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { dayjs } from '@/i18n/dayjs'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -82,8 +82,8 @@ export function ExpenseBillDateDetailSheet(props: Props) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', paddingHorizontal: Spacing.L, paddingVertical: Spacing.XS },
-  weekday: { flex: 1, textAlign: 'center', color: theme.character_secondary_2 },
+  weekday: { flex: 1, textAlign: 'center', color: AppTheme.character_secondary_2 },
   months: { height: deviceHeight * 0.55 },
-}))
+})

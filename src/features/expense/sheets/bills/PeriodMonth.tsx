@@ -4,8 +4,8 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { monthName } from '@/design-system/inputs/MonthCalendar'
 import { type Day, weeksOfMonth } from '@/design-system/inputs/monthDays'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { dayjs } from '@/i18n/dayjs'
 import type { DayRange } from '../../services/dayRange'
 
@@ -18,6 +18,7 @@ type Props = { month: Day; range: DayRange; today: Day; onTap: (day: Day) => voi
 
 /** One month of the date range picker. Future days are disabled. */
 export const PeriodMonth = memo(function PeriodMonth({ month, range, today, onTap }: Props) {
+  const { primary, primary_3 } = useTheme()
   const { start, end = start } = range
   return (
     <View style={styles.month}>
@@ -45,7 +46,7 @@ export const PeriodMonth = memo(function PeriodMonth({ month, range, today, onTa
                 <View
                   style={[
                     styles.mark,
-                    isChosen && (isEdge ? styles.edge : styles.between),
+                    isChosen && { backgroundColor: isEdge ? primary : primary_3 },
                     day === start && styles.first,
                     day === end && styles.last,
                   ]}
@@ -53,7 +54,7 @@ export const PeriodMonth = memo(function PeriodMonth({ month, range, today, onTa
                   <BaseText
                     variant="subtitle2"
                     style={[
-                      day === today && styles.today,
+                      day === today && { color: primary },
                       isClosed && styles.closed,
                       isChosen && styles.chosen,
                     ]}
@@ -70,17 +71,14 @@ export const PeriodMonth = memo(function PeriodMonth({ month, range, today, onTa
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   month: { paddingHorizontal: Spacing.L },
   title: { height: TITLE, lineHeight: TITLE, textAlign: 'center' },
   week: { flexDirection: 'row', height: WEEK },
   cell: { flex: 1, justifyContent: 'center' },
   mark: { height: 34, alignItems: 'center', justifyContent: 'center' },
-  edge: { backgroundColor: theme.primary },
-  between: { backgroundColor: theme.primary_3 },
   first: { borderTopLeftRadius: 17, borderBottomLeftRadius: 17 },
   last: { borderTopRightRadius: 17, borderBottomRightRadius: 17 },
-  today: { color: theme.primary },
-  closed: { color: theme.character_secondary_1 },
-  chosen: { color: theme.character_white },
-}))
+  closed: { color: AppTheme.character_secondary_1 },
+  chosen: { color: AppTheme.character_white },
+})

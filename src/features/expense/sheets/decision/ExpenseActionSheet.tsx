@@ -1,10 +1,9 @@
+import { Animated } from 'react-native'
 import { translate } from '@/design-system/text/translate'
-import { useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
-import { Animated } from '@/overlays/hosts/motion'
 import { DecisionNote } from '@/overlays/sheets/DecisionNote'
 import type { TransactionAction } from '../../model/records'
 import { DelegateSearchView } from './DelegateSearchView'
@@ -19,11 +18,10 @@ export type ExpenseActionSheetProps = {
 
 type Props = ExpenseActionSheetProps & { maxHeightAnimated?: MaxHeightAnimated }
 
-const COLORS = { approve: 'green', reject: 'red', delegate: 'gold' } as const
+const COLORS = { approve: AppTheme.green, reject: AppTheme.red, delegate: AppTheme.gold }
 
 /** Approves, rejects or delegates an expense with only a note, and a colleague for a delegation. */
 export function ExpenseActionSheet({ actionType, onSubmit, maxHeightAnimated }: Props) {
-  const theme = useTheme()
   const { bottom } = useCustomInset()
   const isDelegation = actionType === 'delegate'
   const actionName = translate('expense.transactionAction', { context: actionType })
@@ -40,7 +38,7 @@ export function ExpenseActionSheet({ actionType, onSubmit, maxHeightAnimated }: 
         txKey="expense.actionMessageForm"
         tOption={{ actionName }}
         boldWords={[actionName]}
-        color={theme[COLORS[actionType]]}
+        color={COLORS[actionType]}
         Delegates={isDelegation ? DelegateSearchView : undefined}
         onSubmit={onSubmit}
       />

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { Animated, ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ListEmptyView } from '@/design-system/feedback/ListEmptyView'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
@@ -14,9 +14,8 @@ import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
-import { Animated } from '@/overlays/hosts/motion'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 import { RadioUserInfo } from '../../components/RadioUserInfo'
 
 export type ExpenseDelegateUserSheetProps = {
@@ -74,7 +73,7 @@ export function ExpenseDelegateUserSheet({ txTitle, onConfirm, maxHeightAnimated
         {found?.length === 0 ? <ListEmptyView.Search /> : null}
         {search.isFailed ? <LoadFailure style={styles.failure} onRetry={search.retry} /> : null}
       </ScrollView>
-      <View style={[styles.footer, stylesGlobal.paddingBottomWithInset]}>
+      <View style={[styles.footer, useFooterSpace()]}>
         <Button
           multilangLabel="general.apply"
           disabled={!chosen}

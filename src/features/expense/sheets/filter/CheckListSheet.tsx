@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { ChoiceRow } from '../../components/ChoiceRow'
 import { ChoiceSheet } from './ChoiceSheet'
@@ -53,7 +54,7 @@ export function CheckListSheet<Choice extends string | number>(props: Props<Choi
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
-}))
+  line: { borderBottomWidth: 0.5, borderBottomColor: AppTheme.conditional_button_divider },
+})

@@ -5,7 +5,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 
 type Props = {
   txTitle: TextKey
@@ -28,7 +28,7 @@ export const ChoiceSheet = ({ txTitle, hasChoice, onReset, onApply, onClose, chi
       isShowBorderBottom
     />
     {children}
-    <View style={[styles.footer, stylesGlobal.paddingBottomWithInset]}>
+    <View style={[styles.footer, useFooterSpace()]}>
       <Button multilangLabel="general.apply" onPress={onApply} />
     </View>
   </View>

@@ -5,9 +5,9 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { CaretRight } from '@/design-system/icons/CaretRight'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
-import { stylesGlobal } from '@/overlays/sheets/stylesGlobal'
+import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 
 type Props = {
   badgeStatus: number
@@ -41,7 +41,7 @@ type MenuProps = {
 
 /** The first sheet of a filter: one row for each criterion. */
 export const FilterMenu = ({ rows, onReset, onApply }: MenuProps) => (
-  <View style={stylesGlobal.paddingBottomWithInset}>
+  <View style={useFooterSpace()}>
     <View style={[styles.row, styles.line]}>
       <BaseText variant="h4" fontStyle="bold" multilangKey="general.filters" style={styles.title} />
       {rows.some(([, count]) => count > 0) ? (
@@ -61,7 +61,7 @@ export const FilterMenu = ({ rows, onReset, onApply }: MenuProps) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,8 +69,8 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 48,
     paddingHorizontal: Spacing.L,
   },
-  line: { borderBottomWidth: 0.5, borderBottomColor: theme.conditional_button_divider },
+  line: { borderBottomWidth: 0.5, borderBottomColor: AppTheme.conditional_button_divider },
   title: { flex: 1 },
   badge: { alignSelf: 'center' },
   footer: { flexDirection: 'row', paddingTop: Spacing.M, paddingHorizontal: Spacing.L },
-}))
+})

@@ -15,7 +15,7 @@ const Icons = memo(function Icons({ reactions }: Pick<ReactionSummary, 'reaction
     .slice(0, MOST_SHOWN)
     .filter(({ key, value }) => value >= 1 && EmojiLookup.getEmojiById(key))
   return shown.map(({ key }, place) => (
-    <View key={key} style={[styles.ring, place > 0 && styles.overlap, styles.level(MOST_SHOWN - place)]}>
+    <View key={key} style={[styles.ring, place > 0 && styles.overlap, { zIndex: MOST_SHOWN - place }]}>
       <RenderEmojiSVG emoji={key} background padding={6} size={12} />
     </View>
   ))
@@ -48,6 +48,5 @@ const styles = StyleSheet.create({
   reverse: { flexDirection: 'row-reverse' },
   ring: { padding: Spacing.XXXS, borderRadius: Radius.M, backgroundColor: Colors.white_01 },
   overlap: { marginLeft: -5 },
-  level: (zIndex: number) => ({ zIndex }),
   total: { marginLeft: Spacing.XXS, marginRight: Spacing.XXXS },
 })

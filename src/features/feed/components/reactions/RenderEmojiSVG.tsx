@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
   insightful: { backgroundColor: Colors.green_03 },
   wow: { backgroundColor: '#FF7744' },
   disc: { alignItems: 'center', justifyContent: 'center' },
-  size: (side: number) => ({ width: side, height: side, borderRadius: side / 2 }),
 })
 
 const faces: Record<Emoji['id'], typeof LikeEmoji> = {
@@ -51,9 +50,10 @@ export const RenderEmojiSVG = memo(function RenderEmojiSVG(props: Props) {
   // A reaction without an icon of its own has the colour of its label on the button.
   const plain = emoji ? Colors.orange_06 : Colors.grey_02
   if (!background) return Face ? <Face width={size} /> : <LikeIcon width={size} color={plain} />
+  const side = size + padding
   const disc = isFace(emoji) ? styles[emoji] : { backgroundColor: plain }
   return (
-    <View style={[styles.disc, disc, styles.size(size + padding)]}>
+    <View style={[styles.disc, disc, { width: side, height: side, borderRadius: side / 2 }]}>
       {Face ? <Face width={size} /> : <LikeIcon width={size} color={Colors.white_01} />}
     </View>
   )

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { useKeyboardHeight } from '@/overlays/hosts/useKeyboardHeight'
 import type { Riding as RidingType } from './ridingTypes'
 
@@ -18,5 +18,5 @@ export const Riding: RidingType = ({
 }
 
 const styles = StyleSheet.create({
-  moving: { _web: { transition: 'transform 300ms, opacity 300ms' } },
+  moving: inBrowser({ transition: 'transform 300ms, opacity 300ms' }),
 })

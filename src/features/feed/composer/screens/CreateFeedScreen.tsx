@@ -10,7 +10,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { waitForKeyboardHidden } from '@/foundation/hooks/waitForKeyboardHidden'
@@ -210,8 +210,8 @@ export default withLocalState(createComposer, CreateFeedScreen)
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  scroller: { _web: { scrollPaddingBottom: AREA_RADIUS + Spacing.XS } },
-  free: { flexGrow: 1, _web: { cursor: 'text' } },
+  scroller: inBrowser({ scrollPaddingBottom: AREA_RADIUS + Spacing.XS }),
+  free: { flexGrow: 1, ...inBrowser({ cursor: 'text' }) },
   content: { paddingBottom: AREA_RADIUS + Spacing.L, flexGrow: device.platform === 'android' ? 1 : 0 },
   input: { marginHorizontal: Spacing.L },
   panel: { marginTop: Spacing.L },

@@ -5,7 +5,7 @@ import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { Group } from '@/design-system/icons/Group'
 import { Public } from '@/design-system/icons/Public'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { SheetProps } from '@/foundation/registries/sheetProps'
@@ -23,6 +23,7 @@ type OptionProps = {
 }
 
 function FeedDestinationOption(props: OptionProps) {
+  const { primary } = useTheme()
   const { Icon, name, isSelected } = props
   return (
     <Touchable
@@ -47,8 +48,8 @@ function FeedDestinationOption(props: OptionProps) {
         </View>
         <BaseText textColor={Colors.grey_05} multilangKey={props.description} />
       </View>
-      <View style={[styles.ring, isSelected && styles.chosen]}>
-        {isSelected ? <View style={styles.dot} /> : null}
+      <View style={[styles.ring, isSelected && { borderColor: primary }]}>
+        {isSelected ? <View style={[styles.dot, { backgroundColor: primary }]} /> : null}
       </View>
     </Touchable>
   )
@@ -87,7 +88,7 @@ export function SelectFeedDestinationSheet({
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: {
     gap: Spacing.XXS,
     padding: Spacing.L,
@@ -113,11 +114,9 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: FontSize.XL / 2,
     borderColor: Colors.grey_06,
   },
-  chosen: { borderColor: theme.primary },
   dot: {
     width: FontSize.M,
     height: FontSize.M,
     borderRadius: FontSize.M / 2,
-    backgroundColor: theme.primary,
   },
-}))
+})

@@ -6,7 +6,7 @@ import { EventLocation } from '@/design-system/events/EventLocation'
 import { EventOnlineUrl } from '@/design-system/events/EventOnlineUrl'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -27,6 +27,7 @@ export type EventCardProps = {
 }
 
 const EventRow = memo(function EventCard({ data, onPress, containerStyle, showTimeOnly }: EventCardProps) {
+  const { primary_1, primary } = useTheme()
   const language = useLanguage()
   const { content, startEvent, endEvent, location } = data
   const shown = eventContentIn(content, language)
@@ -46,8 +47,8 @@ const EventRow = memo(function EventCard({ data, onPress, containerStyle, showTi
           >
             {formatEventTime(startEvent, endEvent, showTimeOnly)}
           </BaseText>
-          <View style={styles.chip}>
-            <BaseText fontStyle="medium" numberOfLines={1} style={styles.label}>
+          <View style={[styles.chip, { backgroundColor: primary_1 }]}>
+            <BaseText fontStyle="medium" numberOfLines={1} textColor={primary} style={styles.label}>
               {shown?.label || translate('orvex.events.meeting')}
             </BaseText>
           </View>
@@ -73,7 +74,7 @@ export const EventCard = Object.assign(EventRow, {
   InfoVertical: () => null,
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: { gap: Spacing.XS },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.XS },
   time: { flexShrink: 1, maxWidth: deviceWidth * 0.7 },
@@ -83,8 +84,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,
     borderRadius: Radius.XS,
-    backgroundColor: theme.primary_1,
   },
-  label: { fontSize: FontSize.S, lineHeight: 14, color: theme.primary },
+  label: { fontSize: FontSize.S, lineHeight: 14 },
   facts: { flexDirection: 'row', gap: Spacing.XS },
-}))
+})

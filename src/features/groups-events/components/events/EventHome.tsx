@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -25,10 +25,9 @@ const isMidnight = (time?: string) => !!time?.includes('T00:00:00')
 /** A row of an agenda: start time and duration on the left, the event on the right. */
 export const EventHome = memo(function EventHome({ data, onPress, containerStyle }: EventHomeProps) {
   const language = useLanguage()
-  const { fg_subtitle } = useTheme()
   const { content, startEvent, endEvent, location, organizer } = data
   const isPassed = dayjs(endEvent).isBefore(dayjs())
-  const color = isPassed ? fg_subtitle : Colors.black_03
+  const color = isPassed ? Colors.fg_subtitle : Colors.black_03
   const words = {
     day: ` ${translate('general.day')}`,
     // A zero-width space allows a line break here. Without it the narrow column breaks within the minutes.
@@ -50,7 +49,7 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
             <BaseText variant="subtitle2" fontStyle="medium" textColor={color}>
               {dayjs(startEvent).format('H:mm')}
             </BaseText>
-            <BaseText textColor={fg_subtitle} style={styles.duration}>
+            <BaseText textColor={Colors.fg_subtitle} style={styles.duration}>
               {formatDuration(startEvent, endEvent, words)}
             </BaseText>
           </>

@@ -6,8 +6,8 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { goBack, navigate } from '@/foundation/navigation/navigationService'
 import type { TextKey } from '@/i18n/textKeys'
@@ -43,7 +43,6 @@ function attendeesOf(attendees: EventAttendee[], tab: string, search: string) {
 export default function EventAttendees({ route }: Props) {
   const { attendees = [], selectedPage } = route.params ?? {}
   const language = useLanguage()
-  const { neutral_13 } = useTheme()
   const { bottom } = useCustomInset()
   const [search, setSearch] = useState('')
   // biome-ignore lint/correctness/useExhaustiveDependencies: the labels follow the language
@@ -88,7 +87,7 @@ export default function EventAttendees({ route }: Props) {
         )}
         swipeEnabled={false}
         animationEnabled={device.platform === 'ios'}
-        labelColor={neutral_13}
+        labelColor={AppTheme.neutral_13}
       />
     </View>
   )

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Button } from '@/design-system/buttons/Button'
 import { useRowState } from '@/design-system/lists/useRowState'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -18,6 +18,7 @@ type Props = {
 
 /** A person with a button that invites them to a group. */
 export const UserToInvite = memo(function UserToInvite(props: Props) {
+  const { primary } = useTheme()
   const { isInvited, profile, onPressUser, onPressInvite } = props
   const [isWaiting, setIsWaiting] = useRowState(profile.userId, false)
   const invite = () => {
@@ -35,7 +36,7 @@ export const UserToInvite = memo(function UserToInvite(props: Props) {
           <Button
             disabled
             multilangLabel="orvex.group.invited"
-            labelStyle={styles.label}
+            labelStyle={{ color: primary }}
             style={[styles.button, styles.invited]}
           />
         ) : (
@@ -51,10 +52,9 @@ export const UserToInvite = memo(function UserToInvite(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacing.L },
   button: { width: 120, height: 32, minHeight: 32, marginLeft: Spacing.XLS - Spacing.L },
   // The button is disabled but not faded, because it only shows that the person is a member.
   invited: { backgroundColor: Colors.orange_09, opacity: 1 },
-  label: { color: theme.primary },
-}))
+})

@@ -6,7 +6,7 @@ import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { formatMentionTextToHTML } from '@/foundation/helpers/richText'
 import SmartImage from '@/overlays/media/SmartImage'
@@ -63,18 +63,18 @@ export const HotNewsItem = memo(function HotNewsItem({ data, lang, onPress }: Pr
   )
 })
 
-export const hotNewsStyles = StyleSheet.create((theme) => ({
+export const hotNewsStyles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
     overflow: 'hidden',
     backgroundColor: Colors.white_01,
   },
-  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: theme.neutral_2 },
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: AppTheme.neutral_2 },
   // Fits the longest text. Otherwise the page would move when the news have loaded.
   text: { minHeight: 132, padding: Spacing.M },
-}))
+})
 
 const styles = StyleSheet.create({ subject: { marginBottom: Spacing.XXS } })

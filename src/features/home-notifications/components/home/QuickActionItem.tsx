@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import SmartImage from '@/overlays/media/SmartImage'
 
 type Props = {
@@ -33,18 +33,18 @@ export const QuickActionItem = memo(function QuickActionItem({ data, icon, onPre
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   tile: {
     width: responsiveWidth(128),
     alignItems: 'center',
     justifyContent: 'center',
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
     backgroundColor: Colors.white_01,
   },
   icon: { width: 2 * FontSize.L, height: 2 * FontSize.L, marginBottom: Spacing.XS },
   centred: { textAlign: 'center' },
-  description: { color: theme.fg_subtitle, marginTop: Spacing.XXXS },
-}))
+  description: { color: Colors.fg_subtitle, marginTop: Spacing.XXXS },
+})

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius } from '@/design-system/theme/tokens'
+import { AppTheme, Radius } from '@/design-system/theme/tokens'
 import { deviceHeight, deviceWidth } from '@/foundation/constants/deviceSize'
 
 /** Placeholder for a shortcut while the shortcuts load. */
@@ -11,13 +11,13 @@ export const QuickActionSke = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   tile: {
     width: 0.28 * deviceWidth,
     height: 0.12 * deviceHeight,
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
-}))
+})

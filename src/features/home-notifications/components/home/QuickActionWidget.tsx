@@ -3,7 +3,8 @@ import { ScrollView, View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { openLink } from '@/foundation/navigation/openLink'
 import { useStores } from '@/foundation/state/useStores'
@@ -25,7 +26,6 @@ const Placeholder = () => (
 /** The shortcuts that administrators have set up. */
 export const QuickActionWidget = observer(function QuickActionWidget() {
   const lang = useLanguage() as AppLanguageCode
-  const { fg_subtitle } = useTheme()
   const { quickActionList, quickActionLoading, quickActions } = useStores().homeStore
   // Also shows the placeholder while a failed request is retried.
   const isLoading = quickActionLoading || (quickActions.isWaiting && quickActionList.length === 0)
@@ -35,7 +35,7 @@ export const QuickActionWidget = observer(function QuickActionWidget() {
     <View>
       <View style={widgetStyles.header}>
         <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.youMayNeed" />
-        <BaseText textColor={fg_subtitle} multilangKey="dashBoard.youMayNeedDesc" />
+        <BaseText textColor={Colors.fg_subtitle} multilangKey="dashBoard.youMayNeedDesc" />
       </View>
       {isLoading ? (
         <Placeholder />

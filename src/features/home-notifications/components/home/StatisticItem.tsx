@@ -9,8 +9,8 @@ import { TaskRound } from '@/design-system/icons/TaskRound'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveHeight, responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { EnrollmentStatus } from '@/features/staff-card'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 
@@ -41,9 +41,8 @@ const enrolment = (status: EnrollmentStatus) => {
 
 /** A tile that shows a number or a status and opens the screen for it. */
 export const StatisticItem = memo(function StatisticItem({ type, title, value, style, onPress }: Props) {
-  const { neutral_7 } = useTheme()
   const Icon = icons[type]
-  const [key, color] = typeof value === 'number' ? enrolment(value) : [undefined, neutral_7]
+  const [key, color] = typeof value === 'number' ? enrolment(value) : [undefined, AppTheme.neutral_7]
   return (
     <Touchable
       activeOpacity={1}
@@ -65,7 +64,7 @@ export const StatisticItem = memo(function StatisticItem({ type, title, value, s
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   tile: {
     width: responsiveWidth(220),
     minHeight: responsiveHeight(52),
@@ -74,9 +73,9 @@ const styles = StyleSheet.create((theme) => ({
     gap: Spacing.XS,
     padding: Spacing.S,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
     backgroundColor: Colors.white_01,
   },
   text: { flex: 1 },
-}))
+})

@@ -8,8 +8,8 @@ import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { useQueryPersonalEventByDate } from '@/features/groups-events'
 import { EventHome } from '@/features/groups-events/components'
@@ -35,15 +35,14 @@ const openCalendar = () =>
 
 const Header = observer(function Header() {
   useLanguage()
-  const { neutral_7 } = useTheme()
   return (
     <View style={widgetStyles.header}>
       <BaseText variant="subtitle1" fontStyle="bold" multilangKey="dashBoard.upcoming_event" />
       <Touchable style={styles.day} hitSlop={Spacing.XS} testID="open-calendar" onPress={openCalendar}>
-        <BaseText variant="subtitle2" textColor={neutral_7}>
+        <BaseText variant="subtitle2" textColor={AppTheme.neutral_7}>
           {`${translate('general.today')}, ${dayjs(observedToday()).format('dddd DD/MM/YYYY')}`}
         </BaseText>
-        <CalendarIcon width={20} height={20} color={neutral_7} />
+        <CalendarIcon width={20} height={20} color={AppTheme.neutral_7} />
       </Touchable>
     </View>
   )

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { getAuthKey } from '@/foundation/storage/appStorage'
@@ -21,6 +21,7 @@ type Props = {
 
 /** A notification in the list, with its time and, for some types, an action button. */
 export const Notification = observer(function Notification({ data, lang = 'en', onPress, onAction }: Props) {
+  const { primary_1 } = useTheme()
   const { templateId, anniversary, reaction, content, fromUser, toUser } = data
   const sentence = content[lang as AppLanguageCode]
   const action = {
@@ -34,7 +35,7 @@ export const Notification = observer(function Notification({ data, lang = 'en', 
       // Screen readers cannot reach a button inside another button.
       accessibilityRole={actionLabel(action) ? 'none' : 'button'}
       testID="notification"
-      style={[styles.row, data.isViewed ? styles.viewed : styles.unseen]}
+      style={[styles.row, data.isViewed ? styles.viewed : { backgroundColor: primary_1 }]}
       onPress={() => onPress(data)}
     >
       <View style={styles.person}>
@@ -58,9 +59,8 @@ export const Notification = observer(function Notification({ data, lang = 'en', 
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.M, paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
-  unseen: { backgroundColor: theme.primary_1 },
   viewed: { backgroundColor: Colors.white_01 },
   person: { width: 48, height: 48 },
   icon: {
@@ -77,4 +77,4 @@ const styles = StyleSheet.create((theme) => ({
   text: { flex: 1, gap: Spacing.XXS },
   sentence: { fontSize: FontSize.MS, lineHeight: 18 },
   bold: { fontFamily: FontFamily.semiBold, lineHeight: 20 },
-}))
+})

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -21,6 +22,6 @@ export const TimeAgo = memo(
   (before, after) => before.time === after.time,
 )
 
-const styles = StyleSheet.create((theme) => ({
-  text: { alignSelf: 'flex-start', color: theme.neutral_7 },
-}))
+const styles = StyleSheet.create({
+  text: { alignSelf: 'flex-start', color: AppTheme.neutral_7 },
+})

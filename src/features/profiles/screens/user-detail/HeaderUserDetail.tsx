@@ -33,7 +33,7 @@ const PrivacyButton = () => (
     outlineColor={useTheme().primary}
     multilangLabel="profile.privacySettings"
     Leading={PrivacyLock}
-    style={styles.privacy}
+    style={[styles.privacy, { backgroundColor: useTheme().primary_1 }]}
     labelStyle={styles.privacyLabel}
     onPress={() => navigate('privacy')}
   />
@@ -98,7 +98,7 @@ export const HeaderUserDetail = observer(function HeaderUserDetail({ isShowSkele
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: { paddingBottom: Spacing.L, backgroundColor: Colors.white_01 },
   // Fits beside the avatar, which is 100 wide and has its own camera button.
   action: {
@@ -111,7 +111,6 @@ const styles = StyleSheet.create((theme) => ({
     minWidth: responsiveWidth(132),
     paddingHorizontal: Spacing.M,
     borderWidth: 0,
-    backgroundColor: theme.primary_1,
   },
   // On a small phone, two lines of the label have to fit beside the avatar.
   privacyLabel: { fontSize: fittedSize(FontSize.MS), lineHeight: 18 },
@@ -124,4 +123,4 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.L,
     backgroundColor: Colors.white_04,
   },
-}))
+})

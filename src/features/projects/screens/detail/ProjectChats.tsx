@@ -7,7 +7,7 @@ import { AgentConversationIcon } from '@/design-system/icons/AgentConversationIc
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ConversationSummary } from '@/features/assistant'
 import { useStores } from '@/foundation/state/useStores'
 import { getRelativeChatTime } from '@/i18n/helpers/DateHelper'
@@ -58,7 +58,7 @@ export const ProjectChats = observer(function ProjectChats({ onPress }: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   spinner: { alignItems: 'center', padding: Spacing.XXXL },
   list: { gap: Spacing.XS },
   card: {
@@ -67,8 +67,8 @@ const styles = StyleSheet.create((theme) => ({
     gap: Spacing.M,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
   name: { flex: 1 },
-}))
+})

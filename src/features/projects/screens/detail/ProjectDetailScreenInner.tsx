@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { Animated, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { AgentNewChatIcon } from '@/design-system/icons/AgentNewChatIcon'
@@ -12,13 +12,13 @@ import { CentredHeader } from '@/design-system/layout/CentredHeader'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { push } from '@/foundation/navigation/navigationService'
 import { useLanguage } from '@/i18n/useLanguage'
 import { useBottomCover } from '@/overlays/hosts/bottomCovers'
 import { showBottomSheet } from '@/overlays/hosts/calls'
-import { Animated, nativeDriver } from '@/overlays/hosts/motion'
+import { nativeDriver } from '@/overlays/hosts/motion'
 import { AccessLine } from '../../components/AccessLine'
 import { ProjectContent } from '../../components/ProjectContent'
 import { ProjectTile } from '../../components/ProjectTile'
@@ -192,7 +192,7 @@ const UNDER_BUTTON = 2 * Spacing.XXXXL
 
 const content = { flexGrow: 1, padding: Spacing.L }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },
   about: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   texts: { flex: 1, gap: Spacing.XXXS },
@@ -205,10 +205,10 @@ const styles = StyleSheet.create((theme) => ({
     marginTop: Spacing.L,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
   section: { marginTop: Spacing.XXL, marginBottom: Spacing.M },
   floating: { position: 'absolute', right: Spacing.L, bottom: 0, pointerEvents: 'box-none' },
   newChat: { borderRadius: Radius.XL, boxShadow: '0 4px 14px rgba(0, 0, 0, 0.16)' },
-}))
+})

@@ -7,7 +7,7 @@ import { CloseIcon } from '@/design-system/icons/CloseIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectDocument, UploadingProjectDocument } from '@/features/assistant'
 import { formatFileSize } from '@/foundation/helpers/figures'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
@@ -101,7 +101,7 @@ const Row = ({ icon, name, text, textColor = Colors.grey_05, showDivider, childr
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -109,9 +109,9 @@ const styles = StyleSheet.create((theme) => ({
     minHeight: 60,
     marginHorizontal: Spacing.M,
   },
-  divided: { borderBottomWidth: 1, borderBottomColor: theme.neutral_4 },
+  divided: { borderBottomWidth: 1, borderBottomColor: AppTheme.neutral_4 },
   icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
   texts: { flex: 1 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.green },
-  broken: { backgroundColor: theme.red_5 },
-}))
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: AppTheme.green },
+  broken: { backgroundColor: AppTheme.red_5 },
+})

@@ -10,7 +10,7 @@ import { FlatList } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectFolder } from '@/features/assistant'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
@@ -175,10 +175,10 @@ export default function ProjectFilesScreenInner({ route }: Props) {
   return <ProjectFiles key={route.params.id} id={route.params.id} />
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   list: { padding: Spacing.L },
   // The rows of a section make up one card.
-  row: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: theme.neutral_5 },
+  row: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: AppTheme.neutral_5 },
   first: { borderTopWidth: 1, borderTopLeftRadius: Radius.SM, borderTopRightRadius: Radius.SM },
   last: {
     marginBottom: Spacing.M,
@@ -188,4 +188,4 @@ const styles = StyleSheet.create((theme) => ({
   },
   empty: { paddingVertical: Spacing.M, paddingHorizontal: Spacing.M },
   nothing: { paddingVertical: Spacing.XXXL, textAlign: 'center' },
-}))
+})

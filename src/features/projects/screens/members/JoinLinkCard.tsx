@@ -11,7 +11,7 @@ import { LinkShareIcon } from '@/design-system/icons/LinkShareIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { clipboard } from '@/platform/clipboard'
@@ -139,8 +139,8 @@ const LinkAction = ({ Icon, label, color, isDisabled, onPress }: ActionProps) =>
   </Touchable>
 )
 
-const styles = StyleSheet.create((theme) => ({
-  card: { borderWidth: 1, borderColor: theme.neutral_5, borderRadius: Radius.SM },
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: AppTheme.neutral_5, borderRadius: Radius.SM },
   waiting: { alignItems: 'center', justifyContent: 'center', minHeight: 64, paddingHorizontal: Spacing.M },
   row: {
     flexDirection: 'row',
@@ -151,7 +151,7 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.M,
   },
   fill: { flex: 1 },
-  line: { height: 1, backgroundColor: theme.neutral_5 },
+  line: { height: 1, backgroundColor: AppTheme.neutral_5 },
   actions: { flexDirection: 'row', alignItems: 'center' },
   action: {
     flex: 1,
@@ -163,5 +163,5 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: Spacing.XS,
   },
   label: { flexShrink: 1 },
-  divider: { width: 1, height: 20, backgroundColor: theme.neutral_5 },
-}))
+  divider: { width: 1, height: 20, backgroundColor: AppTheme.neutral_5 },
+})

@@ -6,7 +6,7 @@ import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ProjectMember } from '@/features/assistant'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
 import { push } from '@/foundation/navigation/navigationService'
@@ -97,7 +97,7 @@ export const PeopleSection = observer(function PeopleSection(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   people: { gap: Spacing.XXS },
   search: {
     flexDirection: 'row',
@@ -107,9 +107,9 @@ const styles = StyleSheet.create((theme) => ({
     marginBottom: Spacing.XXS,
     paddingHorizontal: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
   },
   fill: { flex: 1 },
   nobody: { paddingVertical: Spacing.L, textAlign: 'center' },
-}))
+})

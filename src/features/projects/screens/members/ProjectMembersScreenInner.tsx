@@ -6,7 +6,7 @@ import { ChainLinkIcon } from '@/design-system/icons/ChainLinkIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { ProjectRole, ProjectVisibility } from '@/foundation/constants/AppConstants'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
@@ -109,9 +109,9 @@ export default function ProjectMembersScreenInner({ route }: Props) {
   return <ProjectMembers key={route.params.id} id={route.params.id} />
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   page: { gap: Spacing.M, padding: Spacing.L },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  line: { height: 1, marginVertical: Spacing.XS, backgroundColor: theme.neutral_4 },
+  line: { height: 1, marginVertical: Spacing.XS, backgroundColor: AppTheme.neutral_4 },
   locked: { opacity: 0.6 },
-}))
+})

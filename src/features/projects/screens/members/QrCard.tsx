@@ -5,8 +5,8 @@ import { ShareIcon } from '@/design-system/icons/ShareIcon'
 import { QrCode } from '@/design-system/layout/QrCode'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { files } from '@/platform/files'
 import { fileUrl } from '@/platform/files/fileUrl'
 import { share } from '@/platform/share'
@@ -20,6 +20,7 @@ const Leading = () => <ShareIcon width={16} height={16} color={Colors.white_01} 
 
 /** The join link as a QR code. */
 export function QrCard({ address }: { address: string }) {
+  const { primary } = useTheme()
   const code = useRef<View>(null)
   const passOn = async () => {
     try {
@@ -34,7 +35,7 @@ export function QrCard({ address }: { address: string }) {
       <BaseText variant="subtitle1" fontStyle="semi-bold" multilangKey="copilot.project_share_via_qr_title" />
       <View style={styles.frame}>
         {CORNERS.map((corner) => (
-          <View key={corner} style={[styles.corner, styles[corner]]} />
+          <View key={corner} style={[styles.corner, styles[corner], { borderColor: primary }]} />
         ))}
         <View ref={code} collapsable={false} style={styles.paper}>
           <QrCode
@@ -58,23 +59,23 @@ export function QrCard({ address }: { address: string }) {
 
 const MARK = 2
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: Spacing.M,
     padding: Spacing.L,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.SM,
   },
   frame: { padding: Spacing.XS },
   // A QR code needs a white margin, also in the shared picture.
   paper: { padding: Spacing.S, backgroundColor: Colors.white_01 },
-  corner: { position: 'absolute', width: 20, height: 20, borderColor: theme.primary },
+  corner: { position: 'absolute', width: 20, height: 20 },
   topLeft: { top: 0, left: 0, borderTopWidth: MARK, borderLeftWidth: MARK },
   topRight: { top: 0, right: 0, borderTopWidth: MARK, borderRightWidth: MARK },
   bottomLeft: { bottom: 0, left: 0, borderBottomWidth: MARK, borderLeftWidth: MARK },
   bottomRight: { bottom: 0, right: 0, borderBottomWidth: MARK, borderRightWidth: MARK },
   text: { textAlign: 'center' },
   button: { flexDirection: 'row', alignSelf: 'stretch' },
-}))
+})

@@ -6,8 +6,8 @@ import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { AgentDelete } from '@/design-system/icons/AgentDelete'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useStores } from '@/foundation/state/useStores'
 import { dayjs } from '@/i18n/dayjs'
@@ -19,7 +19,6 @@ type Props = { projectId: string; canDelete: boolean }
 /** The texts that the user has added to the assistant's memory of the open project. */
 export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete }: Props) {
   const { aiChatbotStore: store } = useStores()
-  const { character_danger } = useTheme()
   useLanguage()
   useMinuteOfReturn()
   const edits = store.projectMemoryVersions
@@ -52,7 +51,7 @@ export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete 
         {canDelete ? (
           <Button.Text
             multilangLabel="copilot.project_delete_all_button"
-            labelStyle={{ color: character_danger }}
+            labelStyle={{ color: AppTheme.character_danger }}
             hitSlop={10}
             onPress={clear}
           />
@@ -72,7 +71,7 @@ export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete 
               accessibilityLabel={`${translate('general.delete')}: ${input}`}
               onPress={() => remove(id)}
             >
-              <AgentDelete width={20} height={20} color={character_danger} />
+              <AgentDelete width={20} height={20} color={AppTheme.character_danger} />
             </Touchable>
           ) : null}
         </View>
@@ -81,7 +80,7 @@ export const MemoryEdits = observer(function MemoryEdits({ projectId, canDelete 
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   list: { gap: Spacing.XS },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, paddingBottom: Spacing.XXS },
   card: {
@@ -90,8 +89,8 @@ const styles = StyleSheet.create((theme) => ({
     gap: Spacing.M,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
   texts: { flex: 1, gap: Spacing.XXS },
-}))
+})

@@ -6,7 +6,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { EditPencilOutline } from '@/design-system/icons/EditPencilOutline'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
@@ -88,15 +88,15 @@ export const ProjectMemoryScreenInner = observer(function ProjectMemoryScreenInn
 
 export default ProjectMemoryScreenInner
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   content: { gap: Spacing.L, padding: Spacing.L },
   state: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   card: {
     gap: Spacing.L,
     padding: Spacing.L,
     borderWidth: 1,
-    borderColor: theme.neutral_4,
+    borderColor: AppTheme.neutral_4,
     borderRadius: Radius.M,
   },
   edit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: Spacing.XXS },
-}))
+})

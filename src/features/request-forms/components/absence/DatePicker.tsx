@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { CalendarIcon } from '@/design-system/icons/CalendarIcon'
 import { RequiredStar } from '@/design-system/inputs/RequiredStar'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { dayjs } from '@/i18n/dayjs'
@@ -20,6 +20,7 @@ type Props = {
 
 /** The field for the first or last day of a date range. */
 export const DatePicker = memo(function DatePicker({ title, value, isRequired, isOpen, onPress }: Props) {
+  const { primary } = useTheme()
   useLanguage()
   const date = dayjs(value).format(DATE_TIME_LOCALE_FORMAT.common)
   return (
@@ -33,7 +34,7 @@ export const DatePicker = memo(function DatePicker({ title, value, isRequired, i
         {title}
         {isRequired ? <RequiredStar /> : null}
       </BaseText>
-      <View style={[styles.box, isOpen && styles.open]}>
+      <View style={[styles.box, isOpen && { borderColor: primary }]}>
         <CalendarIcon width={FontSize.LS} color={Colors.placeholder} />
         {/* Two lines: some languages need many letters for a date. */}
         <BaseText variant="subtitle2" numberOfLines={2} style={styles.date}>
@@ -44,7 +45,7 @@ export const DatePicker = memo(function DatePicker({ title, value, isRequired, i
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   field: { flex: 1 },
   box: {
     flexDirection: 'row',
@@ -57,6 +58,5 @@ const styles = StyleSheet.create((theme) => ({
     borderColor: Colors.grey_10,
     borderRadius: Radius.S,
   },
-  open: { borderColor: theme.primary },
   date: { flex: 1, fontSize: 13, lineHeight: 16 },
-}))
+})

@@ -11,11 +11,11 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 type ButtonItemProps = { label: string; isSelected: boolean; disabled: boolean; onPress: () => void }
 
 function ButtonItem({ label, isSelected, disabled, onPress }: ButtonItemProps) {
-  const { primary } = useTheme()
+  const { primary, primary_1 } = useTheme()
   const isFilled = useAppearing(isSelected)
   return (
     <Touchable role="checkbox" aria-checked={isSelected} disabled={disabled} onPress={onPress}>
-      <TransitionView style={[styles.chip, isFilled && styles.selected]}>
+      <TransitionView style={[styles.chip, isFilled && { borderColor: primary, backgroundColor: primary_1 }]}>
         <BaseText variant="subtitle2" textColor={isSelected ? primary : Colors.text}>
           {label}
         </BaseText>
@@ -63,7 +63,7 @@ function Chips<Item>(props: FormSelectionChipProps<Item>) {
 /** A group of chips with multiple selection. */
 export const FormSelectionChip = memo(Chips) as typeof Chips
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XS, marginTop: Spacing.XS },
   chip: {
     paddingHorizontal: Spacing.M,
@@ -75,5 +75,4 @@ const styles = StyleSheet.create((theme) => ({
     transitionProperty: 'all',
     transitionDuration: '150ms',
   },
-  selected: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
-}))
+})

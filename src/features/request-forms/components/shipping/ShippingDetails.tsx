@@ -6,8 +6,8 @@ import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { CheckBox } from '@/design-system/inputs/CheckBox'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { DashedLine } from '@/features/work/components'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { keyboard } from '@/platform/keyboard'
@@ -45,7 +45,6 @@ const Row = ({ label, disabled, isFaint, onPress, children }: RowProps) => (
 
 /** The section for the shipping method, the carrier and who pays. */
 export function ShippingDetails({ control, editable, carriesData, isEdit = false }: Props) {
-  const { neutral_5 } = useTheme()
   const method = useWatch({ control, name: 'shippingDetails.shippingMethod' })
   const carrier = useController({ control, name: 'shippingDetails.carrier' }).field
   const payer = useController({ control, name: 'shippingDetails.payerShipping' }).field
@@ -71,7 +70,7 @@ export function ShippingDetails({ control, editable, carriesData, isEdit = false
           {txSubtitle ? <BaseText textColor={Colors.grey_05} multilangKey={txSubtitle} /> : null}
         </View>
       </Row>
-      <DashedLine colorLine={neutral_5} />
+      <DashedLine colorLine={AppTheme.neutral_5} />
       <Row
         label={`${translate('work.carrier')}, ${carrierName}`}
         disabled={!editable || isEdit || !carriesData.length}
@@ -83,7 +82,7 @@ export function ShippingDetails({ control, editable, carriesData, isEdit = false
           {carrierName}
         </BaseText>
       </Row>
-      <DashedLine colorLine={neutral_5} />
+      <DashedLine colorLine={AppTheme.neutral_5} />
       <View style={[styles.row, styles.last]}>
         <BaseText variant="subtitle2" multilangKey="work.payerOfShipping" style={styles.fill} />
         <View style={styles.box}>

@@ -5,8 +5,8 @@ import { TransitionView } from '@/design-system/buttons/TransitionView'
 import type { IconComponent } from '@/design-system/icons/drawing/types'
 import { useAppearing } from '@/design-system/inputs/useAppearing'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 
 type Props = {
@@ -21,11 +21,12 @@ type Props = {
 
 /** A card for a shipping method or an additional service. */
 export const ShippingMethod = memo(function ShippingMethod(props: Props) {
+  const { primary, primary_1 } = useTheme()
   const { Icon, txMutilangTitle, txMutilangSubtitle, isSelected, role = 'checkbox' } = props
   const isFilled = useAppearing(isSelected)
   return (
     <Touchable role={role} aria-checked={isSelected} activeOpacity={0.8} onPress={props.onPress}>
-      <TransitionView style={[styles.card, isFilled && styles.selected]}>
+      <TransitionView style={[styles.card, isFilled && { borderColor: primary, backgroundColor: primary_1 }]}>
         <Icon width={24} height={24} />
         <View style={styles.texts}>
           <BaseText variant="subtitle2" fontStyle="medium" multilangKey={txMutilangTitle} />
@@ -38,7 +39,7 @@ export const ShippingMethod = memo(function ShippingMethod(props: Props) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,10 +48,9 @@ const styles = StyleSheet.create((theme) => ({
     borderWidth: 1,
     borderRadius: Radius.S,
     borderColor: Colors.transparent,
-    backgroundColor: theme.neutral_2,
+    backgroundColor: AppTheme.neutral_2,
     transitionProperty: 'all',
     transitionDuration: '300ms',
   },
-  selected: { borderColor: theme.primary, backgroundColor: theme.primary_1 },
   texts: { flex: 1 },
-}))
+})

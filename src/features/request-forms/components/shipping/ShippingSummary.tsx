@@ -3,7 +3,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 
 type ItemProps = { step: number; text: string; boldWords?: string[] }
 
@@ -11,7 +11,7 @@ function SummaryItem({ step, text, boldWords = [] }: ItemProps) {
   const { primary } = useTheme()
   return (
     <View style={styles.item}>
-      <View style={styles.number}>
+      <View style={[styles.number, { backgroundColor: primary }]}>
         <BaseText fontStyle="medium" textColor={Colors.white_01}>
           {String(step)}
         </BaseText>
@@ -39,13 +39,13 @@ export function ShippingSummary() {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   panel: {
     gap: Spacing.M,
     marginTop: Spacing.XS,
     padding: Spacing.L,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_3,
+    backgroundColor: AppTheme.neutral_3,
   },
   item: { flexDirection: 'row', gap: Spacing.S },
   number: {
@@ -54,7 +54,6 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: theme.primary,
   },
   text: { flex: 1 },
-}))
+})

@@ -48,7 +48,11 @@ export function SupportForm({ type }: { type: SupportFormType }) {
   const name = `${type}Form` as const
   return (
     <ScreenRootView testID={TestIDs.supportCenter[name].screen} onRefresh={requestTypes.refetch}>
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
         <SupportSelect
           control={control}
           name="category"

@@ -5,7 +5,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { Colors, FontFamily, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { Feed } from '@/features/feed/components'
 import { decodeHtmlToMessage, formatMentionTextToHTML } from '@/foundation/helpers/richText'
 import { push } from '@/foundation/navigation/navigationService'
@@ -54,7 +54,7 @@ export const GlobalSearchPostItem = memo(function GlobalSearchPostItem(props: Pr
   return <Feed data={data} appLang={appLang} isConnected isShowDestination isShowOnNewsFeed style={style} />
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,5 +63,5 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: Spacing.XS,
   },
   text: { flex: 1, fontSize: FontSize.MS, lineHeight: 20 },
-  found: { fontFamily: theme.typography.fonts.bold },
-}))
+  found: { fontFamily: FontFamily.bold },
+})

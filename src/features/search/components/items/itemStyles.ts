@@ -4,7 +4,8 @@ import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 export const itemStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   texts: { flex: 1 },
-  space: { padding: Spacing.L },
+  // Not `padding`, because the cards of people have a `paddingVertical`, which would win over it.
+  space: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.L },
   small: { color: Colors.grey_05, fontSize: FontSize.M, lineHeight: 16 },
 })
 

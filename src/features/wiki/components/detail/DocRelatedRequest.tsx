@@ -4,7 +4,7 @@ import { FormNote } from '@/design-system/icons/FormNote'
 import { NoteBook } from '@/design-system/icons/NoteBook'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
 import { openLink } from '@/foundation/navigation/openLink'
 import type { RelatedRequest } from '../../model/DocumentDetail'
@@ -43,7 +43,7 @@ export const DocRelatedRequest = ({
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   block: { gap: Spacing.XS, padding: Spacing.L, backgroundColor: Colors.white_04 },
   title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   request: {
@@ -53,7 +53,7 @@ const styles = StyleSheet.create((theme) => ({
     minWidth: 200,
     padding: Spacing.M,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   label: { flex: 1 },
-}))
+})

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { useTranslateIn } from '@/design-system/text/useTranslateIn'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { TextCKEditor } from '@/overlays/media/TextCKEditor'
@@ -11,12 +11,13 @@ import { type Translated, useShownLang } from './useShownLang'
 
 /** A card with the highlights of a document. */
 export const NoteCard = observer(function NoteCard(props: Translated) {
+  const { primary, primary_1 } = useTheme()
   const lang = useShownLang(props)
   const translate = useTranslateIn(lang)
   const highLight = props.documentLanguages[lang]?.highLight
   return (
-    <View style={styles.card}>
-      <BaseText fontStyle="medium" style={styles.tag}>
+    <View style={[styles.card, { borderLeftColor: primary }]}>
+      <BaseText fontStyle="medium" style={[styles.tag, { color: primary, backgroundColor: primary_1 }]}>
         {translate('wiki.document.note')}
       </BaseText>
       {highLight ? <TextCKEditor htmlSource={unwrapFigure(highLight)} width={deviceWidth - 48} /> : null}
@@ -24,14 +25,13 @@ export const NoteCard = observer(function NoteCard(props: Translated) {
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.XS,
     marginVertical: Spacing.M,
     padding: Spacing.M,
     paddingRight: Spacing.XS,
     borderLeftWidth: 4,
-    borderLeftColor: theme.primary,
     borderRadius: 5,
     backgroundColor: Colors.white_01,
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
@@ -42,7 +42,5 @@ const styles = StyleSheet.create((theme) => ({
     paddingVertical: Spacing.XXXS,
     borderRadius: Radius.XS,
     overflow: 'hidden',
-    color: theme.primary,
-    backgroundColor: theme.primary_1,
   },
-}))
+})

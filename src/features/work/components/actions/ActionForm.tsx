@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { openUrl } from '@/platform/open-url'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { type ActionCode, type BarSlot, isLocked } from '../../services/offeredActions'
@@ -19,12 +19,11 @@ type ActionFormProps = {
 
 /** The action bar below a task that the user can act on. */
 export function ActionForm({ task, slots, running = [], onAction, onPress }: ActionFormProps) {
-  const { neutral_7 } = useTheme()
   const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
   return (
     <View style={styles.bar}>
       <View style={styles.comments}>
-        <CommentCount count={task.taskHistories?.length ?? 0} color={neutral_7} onPress={onPress} />
+        <CommentCount count={task.taskHistories?.length ?? 0} color={AppTheme.neutral_7} onPress={onPress} />
       </View>
       {slots.map((slot) =>
         typeof slot === 'number' ? (
@@ -44,7 +43,7 @@ export function ActionForm({ task, slots, running = [], onAction, onPress }: Act
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,7 +51,7 @@ const styles = StyleSheet.create((theme) => ({
     // The height of the buttons, even if there are none.
     minHeight: 48,
     borderTopWidth: 0.5,
-    borderTopColor: theme.neutral_5,
+    borderTopColor: AppTheme.neutral_5,
   },
   comments: { flexGrow: 1, flexDirection: 'row' },
-}))
+})

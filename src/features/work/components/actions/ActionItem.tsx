@@ -10,22 +10,22 @@ import { EsignTool } from '@/design-system/icons/EsignTool'
 import { QrIconMinimal } from '@/design-system/icons/QrIconMinimal'
 import { BaseText } from '@/design-system/text/BaseText'
 import { fittedSize } from '@/design-system/theme/scaling'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontSize } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, FontSize } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { ActionCode } from '../../services/offeredActions'
 
-type Look = { Icon: IconComponent; title: TextKey; ink: 'neutral_7' | 'green_7' | 'red' }
+type Look = { Icon: IconComponent; title: TextKey; color: string }
 
 const LOOKS: Record<ActionCode | 'DO_TASK', Look> = {
-  APPROVE: { Icon: CheckIcon, title: 'work.approve', ink: 'green_7' },
-  RECEIVED: { Icon: CheckIcon, title: 'work.received', ink: 'green_7' },
-  REJECT: { Icon: CloseOutlinedIcon, title: 'work.reject', ink: 'red' },
-  CANCEL: { Icon: CloseOutlinedIcon, title: 'general.cancel', ink: 'red' },
-  DELEGATE: { Icon: DelegateIcon, title: 'work.delegate', ink: 'neutral_7' },
-  EDIT: { Icon: EditPencilOutline, title: 'general.edit', ink: 'neutral_7' },
-  QRCODE: { Icon: QrIconMinimal, title: 'work.qrCode', ink: 'green_7' },
-  DO_TASK: { Icon: EsignTool, title: 'work.doTask', ink: 'neutral_7' },
+  APPROVE: { Icon: CheckIcon, title: 'work.approve', color: AppTheme.green_7 },
+  RECEIVED: { Icon: CheckIcon, title: 'work.received', color: AppTheme.green_7 },
+  REJECT: { Icon: CloseOutlinedIcon, title: 'work.reject', color: AppTheme.red },
+  CANCEL: { Icon: CloseOutlinedIcon, title: 'general.cancel', color: AppTheme.red },
+  DELEGATE: { Icon: DelegateIcon, title: 'work.delegate', color: AppTheme.neutral_7 },
+  EDIT: { Icon: EditPencilOutline, title: 'general.edit', color: AppTheme.neutral_7 },
+  QRCODE: { Icon: QrIconMinimal, title: 'work.qrCode', color: AppTheme.green_7 },
+  DO_TASK: { Icon: EsignTool, title: 'work.doTask', color: AppTheme.neutral_7 },
 }
 
 type ActionItemProps = {
@@ -39,9 +39,8 @@ type ActionItemProps = {
 
 /** The button for one action on a task. */
 export function ActionItem({ action, isLoading = false, isLocked = false, onPress }: ActionItemProps) {
-  const theme = useTheme()
-  const { Icon, title, ink } = LOOKS[action]
-  const color = theme[isLocked ? 'neutral_7' : ink]
+  const { Icon, title } = LOOKS[action]
+  const color = isLocked ? AppTheme.neutral_7 : LOOKS[action].color
   return (
     <Touchable
       testID={`work-action-${action}`}

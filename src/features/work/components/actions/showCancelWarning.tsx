@@ -1,6 +1,7 @@
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import { buildConfig } from '@/foundation/config/buildConfig'
 import { phoneDeskCall } from '@/foundation/helpers/contactActions'
 import { showAlertModal } from '@/overlays/hosts/calls'
@@ -23,7 +24,7 @@ export const showCancelWarning = () =>
     onPressRightBtn: () => void phoneDeskCall({ phoneNumber: buildConfig.receptionPhoneNumber }),
   })
 
-const styles = StyleSheet.create((theme) => ({
-  text: { textAlign: 'center', color: theme.neutral_7 },
-  receptionist: { color: theme.neutral_11 },
-}))
+const styles = StyleSheet.create({
+  text: { textAlign: 'center', color: AppTheme.neutral_7 },
+  receptionist: { color: AppTheme.neutral_11 },
+})

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { TileText } from '../tiles/TileText'
 
@@ -16,17 +16,17 @@ export const CategoryBox = ({ Category, Subcategory }: Pick<TaskRecord, 'Categor
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXS,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.XS,
-    backgroundColor: theme.neutral_2,
-    color: theme.neutral_7,
+    backgroundColor: AppTheme.neutral_2,
+    color: AppTheme.neutral_7,
   },
-  sub: { color: theme.neutral_11 },
-}))
+  sub: { color: AppTheme.neutral_11 },
+})

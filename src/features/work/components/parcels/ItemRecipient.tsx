@@ -5,7 +5,7 @@ import { CopyIconRecipient } from '@/design-system/icons/CopyIconRecipient'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 import { capitalizeFirstLetter, formatName } from '@/foundation/helpers/plainText'
 import { copyText } from '@/overlays/hosts/copyText'
@@ -81,29 +81,29 @@ export function ItemRecipient({
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   box: { borderRadius: Radius.S, paddingHorizontal: Spacing.M },
   band: {
     gap: Spacing.XXXS,
     paddingVertical: Spacing.S,
     borderBottomWidth: 0.5,
-    borderBottomColor: theme.neutral_5,
+    borderBottomColor: AppTheme.neutral_5,
   },
   last: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-  code: { flexShrink: 1, color: theme.neutral_11 },
+  code: { flexShrink: 1, color: AppTheme.neutral_11 },
   status: { flexGrow: 1, alignItems: 'flex-end' },
-  contact: { color: theme.neutral_11 },
-  bullet: { color: theme.neutral_5 },
-  address: { color: theme.neutral_7 },
-  note: { color: theme.neutral_11 },
+  contact: { color: AppTheme.neutral_11 },
+  bullet: { color: AppTheme.neutral_5 },
+  address: { color: AppTheme.neutral_7 },
+  note: { color: AppTheme.neutral_11 },
   actions: { flexDirection: 'row', gap: Spacing.L, marginLeft: 'auto' },
   chip: {
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.XS,
-    color: theme.neutral_11,
+    color: AppTheme.neutral_11,
   },
-}))
+})

@@ -6,7 +6,7 @@ import { Refresh } from '@/design-system/icons/Refresh'
 import { BaseText } from '@/design-system/text/BaseText'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { CommentCount } from './CommentCount'
@@ -53,14 +53,14 @@ export const ActionStatusBar = ({
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 26,
     paddingVertical: Spacing.M,
     borderTopWidth: 0.5,
-    borderTopColor: theme.neutral_4,
+    borderTopColor: AppTheme.neutral_4,
   },
   buttons: {
     flex: 1,
@@ -69,4 +69,4 @@ const styles = StyleSheet.create((theme) => ({
     gap: responsiveWidth(40, { maxWidth: 100 }),
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-}))
+})

@@ -4,7 +4,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -58,11 +58,11 @@ export function WorkHeader(props: WorkHeaderProps) {
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   column: { flex: 1, alignItems: 'flex-start' },
   tag: { maxWidth: '45%' },
   nameButton: { maxWidth: '100%' },
   name: { color: Colors.black_03 },
-  age: { color: theme.neutral_7, fontSize: FontSize.M, lineHeight: FontSize.L },
-}))
+  age: { color: AppTheme.neutral_7, fontSize: FontSize.M, lineHeight: FontSize.L },
+})

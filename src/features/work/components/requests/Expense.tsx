@@ -4,8 +4,8 @@ import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { BaseText } from '@/design-system/text/BaseText'
 import { TextHighlighter } from '@/design-system/text/TextHighlighter'
-import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useExpenseChildTransactions } from '../../queries/useExpenseChildTransactions'
@@ -66,6 +66,7 @@ export function Expense({ item, title, onPress }: RequestProps) {
 
 /** The first bills of an expense. The transaction's screen shows all of them. */
 function Bills({ transactionId }: { transactionId?: string }) {
+  const { primary } = useTheme()
   const { data, isWaiting, isFailed, refresh } = useExpenseChildTransactions(transactionId)
   const { data: received, total = 0 } = data?.pages[0] ?? {}
   const bills = (received ?? []).filter(Boolean)
@@ -80,7 +81,7 @@ function Bills({ transactionId }: { transactionId?: string }) {
         <BaseText multilangKey="expense.transaction" style={tileStyles.heading} />
         {bills.length > 0 ? (
           <Touchable hitSlop={reach} onPress={open}>
-            <BaseText fontStyle="medium" multilangKey="work.seeAll" style={styles.seeAll} />
+            <BaseText fontStyle="medium" multilangKey="work.seeAll" textColor={primary} />
           </Touchable>
         ) : null}
       </View>
@@ -96,18 +97,17 @@ function Bills({ transactionId }: { transactionId?: string }) {
 
 const reach = { top: 12, bottom: 12, left: 20, right: 10 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   cycle: {
     alignSelf: 'flex-start',
     paddingHorizontal: Spacing.XS,
     paddingVertical: Spacing.XXXS,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.XS,
-    color: theme.neutral_11,
+    color: AppTheme.neutral_11,
   },
   pair: { flexDirection: 'row', gap: Spacing.L },
   tile: { flex: 1 },
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  seeAll: { color: theme.primary },
-}))
+})

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
-import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { ServerBill } from '@/features/expense'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
@@ -20,17 +20,16 @@ const Row = ({ label, value, ...look }: BaseTextProps & { label: TextKey; value?
 /** One bill of an expense. */
 export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
   const code = LanguageHelper.encodeLang(useLanguage())
-  const { green_7, red, character_primary } = useTheme()
   const nameIn = (names: Pick<ServerBill['service'], 'multiLang'> | null) =>
     names?.multiLang?.[code]?.name ?? names?.multiLang?.en?.name
   const isCorrect = item.billStatus === 'correct'
   return (
     <View style={styles.card}>
-      <Row label="expense.serviceType" textColor={character_primary} value={nameIn(item.service)} />
+      <Row label="expense.serviceType" textColor={AppTheme.character_primary} value={nameIn(item.service)} />
       <Row
         label="work.amount"
         fontStyle="semi-bold"
-        textColor={character_primary}
+        textColor={AppTheme.character_primary}
         value={`${formatThousandSeparator(item.totalCost ?? 0)} ${item.currency ?? ''}`}
       />
       <View style={styles.divider} />
@@ -39,31 +38,34 @@ export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
         fontStyle="medium"
         // A bill without a review is not shown as incorrect.
         {...(item.billStatus
-          ? { textColor: isCorrect ? green_7 : red, multilangKey: `expense.${item.billStatus}` }
-          : { textColor: character_primary, value: '-' })}
+          ? {
+              textColor: isCorrect ? AppTheme.green_7 : AppTheme.red,
+              multilangKey: `expense.${item.billStatus}`,
+            }
+          : { textColor: AppTheme.character_primary, value: '-' })}
       />
       <Row
         label="expense.usagePurpose"
-        textColor={character_primary}
+        textColor={AppTheme.character_primary}
         value={nameIn(item.actualUsagePurpose) ?? '-'}
       />
-      <Row label="work.description" textColor={character_primary} value={item.descr || '-'} />
+      <Row label="work.description" textColor={AppTheme.character_primary} value={item.descr || '-'} />
     </View>
   )
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   card: {
     gap: Spacing.XS,
     padding: Spacing.M,
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
-    backgroundColor: theme.neutral_1,
+    backgroundColor: AppTheme.neutral_1,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.L },
   /** The label keeps its width if the value is long. */
-  label: { flexShrink: 0, maxWidth: '60%', color: theme.neutral_7 },
+  label: { flexShrink: 0, maxWidth: '60%', color: AppTheme.neutral_7 },
   value: { flexShrink: 1, textAlign: 'right' },
-  divider: { height: 1, backgroundColor: theme.neutral_5 },
-}))
+  divider: { height: 1, backgroundColor: AppTheme.neutral_5 },
+})

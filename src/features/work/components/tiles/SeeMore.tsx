@@ -2,7 +2,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronDown } from '@/design-system/icons/ChevronDown'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 
 /** The button that expands a truncated text or list, or collapses it if `seeless` is set. */
 export const SeeMore = ({ onSeeMore, seeless }: { onSeeMore: () => void; seeless?: boolean }) => (
@@ -17,7 +17,7 @@ export const SeeMore = ({ onSeeMore, seeless }: { onSeeMore: () => void; seeless
   </Touchable>
 )
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -25,6 +25,6 @@ const styles = StyleSheet.create((theme) => ({
     gap: Spacing.XS,
     paddingVertical: Spacing.S,
   },
-  label: { color: theme.neutral_7 },
+  label: { color: AppTheme.neutral_7 },
   turned: { transform: [{ rotate: '180deg' }] },
-}))
+})

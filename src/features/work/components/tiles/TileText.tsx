@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
-import { FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
+import { AppTheme, FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
 import { openOutside } from '@/overlays/files/openOutside'
 
@@ -40,7 +40,7 @@ const textOf = (content: Content | undefined) =>
 /** A label with a text below it. */
 export function TileText(props: TileTextProps) {
   const { title, txTitle, content, alignRight, numberOfLines, color, link, onPress, style } = props
-  const { primary_5, neutral_9 } = useTheme()
+  const { primary_5 } = useTheme()
   const align = alignRight ? tileStyles.right : undefined
   const text = textOf(content)
   const hasTitle = (txTitle ?? title) && (text || content === undefined || Array.isArray(content))
@@ -50,7 +50,7 @@ export function TileText(props: TileTextProps) {
     <BaseText
       variant="subtitle2"
       numberOfLines={numberOfLines ?? (hasTitle ? undefined : GREETING_LINES)}
-      textColor={color ?? (link ? primary_5 : neutral_9)}
+      textColor={color ?? (link ? primary_5 : AppTheme.neutral_9)}
       style={align}
     >
       {text}
@@ -74,9 +74,9 @@ export function TileText(props: TileTextProps) {
   )
 }
 
-export const tileStyles = StyleSheet.create((theme) => ({
-  heading: { color: theme.neutral_7, marginBottom: Spacing.XXXS },
+export const tileStyles = StyleSheet.create({
+  heading: { color: AppTheme.neutral_7, marginBottom: Spacing.XXXS },
   right: { textAlign: 'right' },
   /** For requests with a highlighted title. */
   title: { ...variantStyle.body1, fontFamily: FontFamily.semiBold, fontWeight: '600' },
-}))
+})

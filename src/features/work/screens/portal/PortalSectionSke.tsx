@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { AppTheme } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
 const tile = <Skeleton.Portal />
@@ -13,7 +14,7 @@ export const PortalSectionSke = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   </View>
 )
 
-const styles = StyleSheet.create((theme) => ({
-  section: { gap: 8, padding: 16, backgroundColor: theme.neutral_1 },
+const styles = StyleSheet.create({
+  section: { gap: 8, padding: 16, backgroundColor: AppTheme.neutral_1 },
   row: { justifyContent: 'space-between' },
-}))
+})

@@ -8,7 +8,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Radius, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import type { TaskActionSheetProps } from '../TaskActionSheet'
 
@@ -58,7 +58,7 @@ export function CancelView({ taskId, initialNote = '', onSubmit }: TaskActionShe
 
 const size = responsiveWidth(60)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center', gap: Spacing.M, paddingHorizontal: Spacing.L },
   disc: {
@@ -67,20 +67,20 @@ const styles = StyleSheet.create((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: Spacing.XS,
-    borderColor: theme.red_1,
+    borderColor: AppTheme.red_1,
     borderRadius: size / 2,
-    backgroundColor: theme.red,
+    backgroundColor: AppTheme.red,
   },
   question: { textAlign: 'center' },
   field: { alignSelf: 'stretch' },
   box: {
     borderWidth: 1,
-    borderColor: theme.neutral_5,
+    borderColor: AppTheme.neutral_5,
     borderRadius: Radius.S,
-    backgroundColor: theme.character_white,
+    backgroundColor: AppTheme.character_white,
   },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: Spacing.XS },
-  back: { backgroundColor: theme.neutral_4 },
-  backLabel: { color: theme.neutral_13 },
-  cancel: { backgroundColor: theme.red },
-}))
+  back: { backgroundColor: AppTheme.neutral_4 },
+  backLabel: { color: AppTheme.neutral_13 },
+  cancel: { backgroundColor: AppTheme.red },
+})

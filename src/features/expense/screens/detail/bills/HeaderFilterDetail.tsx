@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { SearchRow } from '../../../components/SearchRow'
 import { useTransactionDetail } from '../useTransactionDetail'
 
@@ -26,11 +26,11 @@ export const HeaderFilterDetail = observer(function HeaderFilterDetail({
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   header: {
     paddingVertical: Spacing.XS,
     backgroundColor: Colors.white_01,
     borderBottomWidth: 0.5,
-    borderBottomColor: theme.conditional_button_divider,
+    borderBottomColor: AppTheme.conditional_button_divider,
   },
-}))
+})

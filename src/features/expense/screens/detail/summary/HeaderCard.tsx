@@ -7,7 +7,7 @@ import { UserRoundedIcon } from '@/design-system/icons/UserRoundedIcon'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
-import { Spacing } from '@/design-system/theme/tokens'
+import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
 import { useLanguage } from '@/i18n/useLanguage'
 import { SummaryCard } from '../../../components/SummaryCard'
@@ -54,11 +54,11 @@ export const HeaderCard = observer(function HeaderCard({ transaction }: { transa
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: Spacing.XS },
   centred: { textAlign: 'center' },
-  currency: { color: theme.character_secondary_2 },
+  currency: { color: AppTheme.character_secondary_2 },
   rows: { gap: Spacing.M },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   text: { flex: 1 },
-}))
+})

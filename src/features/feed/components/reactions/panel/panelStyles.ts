@@ -5,7 +5,7 @@ import { SIDE } from './hitRanges'
 
 const NAME_OVERHANG = 40
 
-// Plain styles, which both animated views and DOM elements accept.
+// In a browser, DOM elements use these styles too, so they contain only CSS properties.
 export const panelStyles = {
   panel: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none', transformOrigin: 'left bottom' },
   shape: {

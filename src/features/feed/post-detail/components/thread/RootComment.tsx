@@ -8,7 +8,7 @@ import { UserAvatar } from '@/design-system/layout/UserAvatar'
 import { TextFormatRenderer } from '@/design-system/rich-text/TextFormatRenderer'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing, variantStyle } from '@/design-system/theme/tokens'
 import { formatLinkWithoutTagHtml, formatMentionTextToHTML } from '@/foundation/helpers/richText'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.M,
     backgroundColor: Colors.grey_01,
     // A long press opens the menu, which can copy the text.
-    _web: { userSelect: 'none' },
+    ...inBrowser({ userSelect: 'none' }),
   },
   message: variantStyle.body1,
   footer: {

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { convertI18nToMoment } from '@/i18n/i18n'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -12,6 +12,7 @@ type Props = { date: Day; isSelected: boolean; onDatePress: (date: Day) => void 
 
 /** One day in the horizontal calendar. */
 export const CalendarDateComponent = memo(function CalendarDateComponent(props: Props) {
+  const { primary } = useTheme()
   const { date, isSelected, onDatePress } = props
   const day = date.locale(convertI18nToMoment(useLanguage()))
   return (
@@ -24,10 +25,10 @@ export const CalendarDateComponent = memo(function CalendarDateComponent(props: 
       style={styles.cell}
       onPress={() => onDatePress(date)}
     >
-      <BaseText numberOfLines={1} style={isSelected ? styles.selectedName : undefined}>
+      <BaseText numberOfLines={1} textColor={isSelected ? primary : undefined}>
         {day.format('ddd')}
       </BaseText>
-      <View style={[styles.circle, isSelected ? styles.selected : undefined]}>
+      <View style={[styles.circle, isSelected ? { backgroundColor: primary } : undefined]}>
         <BaseText
           variant="subtitle2"
           fontStyle="medium"
@@ -40,7 +41,7 @@ export const CalendarDateComponent = memo(function CalendarDateComponent(props: 
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   cell: { alignItems: 'center', gap: Spacing.XXS, paddingVertical: Spacing.XS },
   circle: {
     alignItems: 'center',
@@ -49,6 +50,4 @@ const styles = StyleSheet.create((theme) => ({
     height: FontSize.XXXL,
     borderRadius: FontSize.XXXL / 2,
   },
-  selected: { backgroundColor: theme.primary },
-  selectedName: { color: theme.primary },
-}))
+})

@@ -5,7 +5,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { DATE_TIME_LOCALE_FORMAT } from '@/foundation/constants/AppConstants'
 import { capitalizeFirstLetter } from '@/foundation/helpers/plainText'
@@ -57,6 +57,7 @@ function MonthTitle({ strip }: StripPart) {
 }
 
 function DayTitle({ strip, today }: StripPart & Pick<Props, 'today'>) {
+  const { primary } = useTheme()
   const date = useSyncExternalStore(strip.subscribe, () => strip.getState().date)
   const day = date.locale(convertI18nToMoment(useLanguage()))
   const distance = date.startOf('day').diff(today, 'day')
@@ -66,7 +67,7 @@ function DayTitle({ strip, today }: StripPart & Pick<Props, 'today'>) {
       <BaseText
         variant="subtitle1"
         fontStyle="medium"
-        style={distance === 0 ? styles.today : undefined}
+        textColor={distance === 0 ? primary : undefined}
         testID="calendar-day-title"
       >
         {name ? translate(name) : day.format(DATE_TIME_LOCALE_FORMAT.common)}
@@ -145,7 +146,7 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
   )
 })
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   strip: { backgroundColor: Colors.white_01 },
   month: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
   // The height of a day cell, so that the content below does not move when the cells render.
@@ -159,5 +160,4 @@ const styles = StyleSheet.create((theme) => ({
     borderTopWidth: 8,
     borderTopColor: Colors.white_04,
   },
-  today: { color: theme.primary },
-}))
+})

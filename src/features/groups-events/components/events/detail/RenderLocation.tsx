@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { navigate } from '@/foundation/navigation/navigationService'
@@ -27,6 +27,7 @@ function namesOf({ rawLocation, type }: Props) {
 
 /** The location of an event on one line. If there are several, a press opens the list of them. */
 export const RenderLocation = memo(function RenderLocation(props: Props) {
+  const { primary } = useTheme()
   const { type } = props
   const names = namesOf(props)
   const [first] = names
@@ -47,7 +48,7 @@ export const RenderLocation = memo(function RenderLocation(props: Props) {
       <BaseText
         variant="subtitle2"
         numberOfLines={1}
-        style={[styles.name, isOnlyLink ? styles.link : undefined]}
+        style={[styles.name, isOnlyLink ? { color: primary } : undefined]}
       >
         {names.length === 1 && !isOnlyLink ? first : getMeetingPlatformFromUrl(first)}
       </BaseText>
@@ -63,9 +64,8 @@ export const RenderLocation = memo(function RenderLocation(props: Props) {
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   name: { flexShrink: 1, maxWidth: deviceWidth * 0.78, color: Colors.grey_05 },
-  link: { color: theme.primary },
   more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-}))
+})

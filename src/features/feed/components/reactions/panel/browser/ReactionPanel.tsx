@@ -21,10 +21,7 @@ type Props = {
   onClosed: () => void
 }
 
-/**
- * Uses plain DOM elements, because the panel must appear at once. The style engine would write new CSS rules
- * for each opening.
- */
+/** Uses plain DOM elements and CSS transitions, because the panel must appear at once. */
 export function ReactionPanel({ button, indexFocused, isClosing, onPlaced, onClosed }: Props) {
   const panel = useRef<HTMLDivElement>(null)
   const shape = useRef<HTMLDivElement>(null)

@@ -1,2 +1,0 @@
-// Phones have no style sheet to speed up.
-export {}
