@@ -1,12 +1,15 @@
 import { CameraView } from 'expo-camera'
-import { useImperativeHandle, useRef } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { keepScreenOn } from '@/platform/keepScreenOn'
 import type { Camera as CameraType } from './types'
 
 export const Camera: CameraType = (props) => {
   const { ref, position, mode, isActive, recordsSound, videoMegabitsPerSecond, onAvailable } = props
   const view = useRef<CameraView>(null)
   const isCancelled = useRef(false)
+  const [isRecording, setIsRecording] = useState(false)
+  useEffect(() => (isRecording ? keepScreenOn() : undefined), [isRecording])
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
@@ -17,10 +20,15 @@ export const Camera: CameraType = (props) => {
     async record() {
       isCancelled.current = false
       const start = Date.now()
-      const video = await view.current?.recordAsync({ codec: 'avc1' })
-      if (isCancelled.current) return undefined
-      if (!video) throw new Error('Nothing was recorded')
-      return { path: video.uri, duration: (Date.now() - start) / 1000 }
+      setIsRecording(true)
+      try {
+        const video = await view.current?.recordAsync({ codec: 'avc1' })
+        if (isCancelled.current) return undefined
+        if (!video) throw new Error('Nothing was recorded')
+        return { path: video.uri, duration: (Date.now() - start) / 1000 }
+      } finally {
+        setIsRecording(false)
+      }
     },
     stopRecording: () => view.current?.stopRecording(),
     cancelRecording() {

@@ -11,6 +11,7 @@ import { createFaceDetector } from 'react-native-vision-camera-face-detector'
 import { createSynchronizable, scheduleOnRN } from 'react-native-worklets'
 import { crashReporter } from '@/platform/crash'
 import { files } from '@/platform/files'
+import { keepScreenOn } from '@/platform/keepScreenOn'
 import { mainFace } from './mainFace'
 import type { FaceBox, FaceCamera as FaceCameraType } from './types'
 
@@ -32,6 +33,7 @@ function encode(frame: Frame) {
 export const FaceCamera: FaceCameraType = (props) => {
   const { isActive, watch, width, height } = props
   const device = useCameraDevice('front')
+  useEffect(() => (isActive ? keepScreenOn() : undefined), [isActive])
   const detector = useMemo(() => createFaceDetector({ performanceMode: 'fast', minFaceSize: 0.3 }), [])
   // The camera's thread can read these without waiting for another thread, unlike a shared value.
   const [wanted] = useState(() => createSynchronizable(watch))

@@ -1,6 +1,7 @@
 import { AudioModule, RecordingPresets, setAudioModeAsync } from 'expo-audio'
 import { Platform } from 'react-native'
 import { files } from '@/platform/files'
+import { keepScreenOn } from '@/platform/keepScreenOn'
 import type { StartRecording } from './types'
 
 export type { Recording, RunningRecording } from './types'
@@ -21,9 +22,11 @@ export const startRecording: StartRecording = async () => {
     })
     await recorder.prepareToRecordAsync()
     recorder.record()
+    const letScreenSleep = keepScreenOn()
     return {
       size: async () => (recorder.uri ? files.sizeOf(recorder.uri) : 0),
       async stop() {
+        letScreenSleep()
         try {
           await recorder.stop()
           if (!recorder.uri) throw new Error('Nothing was recorded')
