@@ -13,7 +13,8 @@ type Props = {
   onSilence: () => void
 }
 
-const options = { updateInterval: 200 }
+// Otherwise `pause` ends an iPhone's audio session 100 ms later, and with it a recording that has just started.
+const options = { updateInterval: 200, keepAudioSessionActive: true }
 
 /** Plays even on a muted phone, because the user has pressed play. */
 const aloud = {
