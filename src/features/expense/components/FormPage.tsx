@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
@@ -38,6 +39,7 @@ export function FormPage({ label, disabled, isSending, onSubmit, contentStyle, c
   return (
     <>
       <ScrollView
+        scrollsToTop={scrollsToTop}
         ref={scroll}
         style={styles.page}
         showsVerticalScrollIndicator={false}

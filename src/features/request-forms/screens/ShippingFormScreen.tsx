@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import { useOneCall } from '@/foundation/hooks/useOneCall'
@@ -100,6 +101,7 @@ export default function ShippingFormScreen() {
     <ScreenRootView onRefresh={retry}>
       {isEdit ? null : <MethodFirst control={control} />}
       <ScrollView
+        scrollsToTop={scrollsToTop}
         ref={scroll}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

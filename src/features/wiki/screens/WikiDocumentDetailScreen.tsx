@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import type { AppLanguageCode } from '@/foundation/constants/AppConstants'
@@ -100,6 +101,7 @@ const DocumentPage = observer(function DocumentPage({ route, navigation }: Props
   return (
     <ScreenRootView onRefresh={() => void refetch()}>
       <ScrollView
+        scrollsToTop={scrollsToTop}
         testID={testID}
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={TABS}

@@ -9,6 +9,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { translate } from '@/design-system/text/translate'
 import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
@@ -150,6 +151,7 @@ const CreateFeedScreen = observer(function CreateFeedScreen() {
         style={styles.fill}
       >
         <ScrollView
+          scrollsToTop={scrollsToTop}
           bounces={false}
           keyboardDismissMode="none"
           keyboardShouldPersistTaps="handled"

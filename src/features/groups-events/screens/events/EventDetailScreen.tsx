@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { MovingView } from '@/design-system/layout/MovingView'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { EventCover } from '@/features/feed/components'
@@ -75,6 +76,7 @@ function EventPage({ route, navigation }: Props) {
       onRefresh={() => void refetch()}
     >
       <ScrollView
+        scrollsToTop={scrollsToTop}
         testID={TestIDs.eventDetail.screen}
         showsVerticalScrollIndicator={false}
         style={styles.page}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { UserAvatar } from '@/design-system/layout/UserAvatar'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
@@ -22,6 +23,7 @@ export const ProfileHomeScreen = observer(function ProfileHomeScreen() {
   const { displayName = '', selfDomain } = useStores().userStore
   return (
     <ScrollView
+      scrollsToTop={scrollsToTop}
       testID={TestIDs.profile.myProfile.screen}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}

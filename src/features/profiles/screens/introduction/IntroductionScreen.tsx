@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -24,6 +25,7 @@ const IntroductionScreen = observer(function IntroductionScreen() {
   return (
     <View testID={TestIDs.introduction.screen} style={styles.screen}>
       <ScrollView
+        scrollsToTop={scrollsToTop}
         style={styles.body}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}

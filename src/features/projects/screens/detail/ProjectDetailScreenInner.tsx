@@ -9,6 +9,7 @@ import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { IconMenu } from '@/design-system/icons/IconMenu'
 import { PinFillIcon } from '@/design-system/icons/PinFillIcon'
 import { CentredHeader } from '@/design-system/layout/CentredHeader'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -124,6 +125,7 @@ export const ProjectDetailScreenInner = observer(function ProjectDetailScreenInn
       </CentredHeader>
       <ProjectContent {...state}>
         <Animated.ScrollView
+          scrollsToTop={scrollsToTop}
           scrollEventThrottle={16}
           onScroll={followScroll}
           showsVerticalScrollIndicator={false}

@@ -3,6 +3,7 @@ import { type ComponentType, type ReactNode, useRef, useState } from 'react'
 import { FormProvider, type UseFormReturn } from 'react-hook-form'
 import { ScrollView } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { TaskRecord } from '@/features/work'
@@ -39,6 +40,7 @@ export function AbsenceScreen<Values extends AbsenceForm>(props: Props<Values>) 
     <ScreenRootView testID={props.testID} onRefresh={requested.refetch}>
       <FormProvider {...form}>
         <ScrollView
+          scrollsToTop={scrollsToTop}
           ref={scroll}
           keyboardShouldPersistTaps="handled"
           // Ignores touches while the request is in flight, because changes would not be sent.

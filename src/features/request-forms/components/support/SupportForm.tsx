@@ -4,6 +4,7 @@ import { useController } from 'react-hook-form'
 import { ScrollView } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FormTextField } from '@/design-system/inputs/FormTextField'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import type { SupportFormType } from '@/features/contacts-support'
@@ -49,6 +50,7 @@ export function SupportForm({ type }: { type: SupportFormType }) {
   return (
     <ScreenRootView testID={TestIDs.supportCenter[name].screen} onRefresh={requestTypes.refetch}>
       <ScrollView
+        scrollsToTop={scrollsToTop}
         ref={scroll}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}

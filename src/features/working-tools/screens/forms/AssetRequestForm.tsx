@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { FormTextField } from '@/design-system/inputs/FormTextField'
 import { firstPressClosesKeyboard } from '@/design-system/inputs/keepsFocus'
+import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
@@ -74,6 +75,7 @@ export function AssetRequestForm(props: Props) {
       <FormProvider {...form}>
         <View style={styles.fill} {...(isFirstPressForKeyboard && firstPressClosesKeyboard)}>
           <ScrollView
+            scrollsToTop={scrollsToTop}
             testID={props.testID}
             keyboardShouldPersistTaps={isFirstPressForKeyboard ? 'never' : 'handled'}
             showsVerticalScrollIndicator={false}
