@@ -1,15 +1,21 @@
 import { Image, type ImageProps } from 'expo-image'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
-import type { Picture as PictureType } from './pictureTypes'
+import type { PictureSource, Picture as PictureType } from './pictureTypes'
 
 export type { PictureProps } from './pictureTypes'
 
 const fill = { width: '100%', height: '100%' } as const
 
-/** A picture cached in memory and on disk, clipped to the box that `style` describes. */
+/** Android's photo library consists of files in the shared storage. */
+const isOfPhotoLibrary = (source: PictureSource | undefined) =>
+  /^(ph:|file:\/\/\/storage\/)/.test(String(typeof source === 'object' ? source?.uri : source))
+
+/** A picture, cached in memory and on disk, and clipped to the box that `style` describes. */
 export const Picture: PictureType = ({ style, testID, isZoomable, ...rest }) => {
-  const image = <Image cachePolicy="memory-disk" {...(rest as ImageProps)} style={fill} />
+  // The user may edit a picture of the photo library. Its URL stays the same, so a cached copy would be outdated.
+  const cachePolicy = isOfPhotoLibrary(rest.source) ? 'none' : 'memory-disk'
+  const image = <Image cachePolicy={cachePolicy} {...(rest as ImageProps)} style={fill} />
   return (
     <View testID={testID} style={[styles.box, style]}>
       {isZoomable ? <View style={styles.large}>{image}</View> : image}

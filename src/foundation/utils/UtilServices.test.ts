@@ -63,13 +63,14 @@ test('translate keeps hashtags and returns the original text after a failure', a
 })
 
 describe('items of the iOS photo library', () => {
-  const copyPicture = jest.fn(async () => undefined)
+  const copyPicture = jest.fn(async (_source: string, _path: string) => undefined)
+  const remove = jest.fn(async () => undefined)
   beforeEach(() => {
     device.platform = 'ios'
     copyPicture.mockClear()
     Object.assign(files, {
       temporaryFolder: '/tmp/',
-      fileExists: async () => true, // copies of earlier uploads
+      remove,
       copyLibraryPicture: copyPicture,
       copyLibraryVideo: async () => undefined,
     })
@@ -85,36 +86,37 @@ describe('items of the iOS photo library', () => {
   }
 
   test.each([
-    ['a picture', picture, 'IMG_1.jpg', 'file:///tmp/ph_1/IMG_1.jpg'],
+    ['a picture', picture, 'IMG_1.jpg', /^file:\/\/\/tmp\/upload-\d+\.jpg$/],
     [
       'a film',
       { id: '2', filename: 'Take #2.MOV', mime: 'video', path: 'ph://2' },
       'Take #2.mp4',
-      'file:///tmp/2/Take%20%232.mp4',
+      /^file:\/\/\/tmp\/upload-\d+\.mp4$/,
     ],
     [
       'a film that needs no other name',
       { id: '3', filename: 'clip.mp4', mime: 'video', path: 'ph://3' },
       'clip.mp4',
-      'file:///tmp/3/clip.mp4',
+      /^file:\/\/\/tmp\/upload-\d+\.mp4$/,
     ],
     [
       'a camera shot',
       { id: '4', mime: 'image/jpeg', path: 'file:///a', filename: 'a.jpg' },
       'a.jpg',
-      'file:///a',
+      /^file:\/\/\/a$/,
     ],
-  ])('formatFilePath of %s', async (_, item, formattedName, formattedPath) => {
+  ])('formatFilePath of %s', async (_, item, formattedName, path) => {
+    const formattedPath = expect.stringMatching(path)
     expect(await UtilServicesHelper.formatFilePath(item)).toEqual({ formattedName, formattedPath })
   })
 
-  test('an item is copied anew each time, and another item with the same name gets its own copy', async () => {
-    const first = await UtilServicesHelper.formatFilePath(picture)
-    expect(await UtilServicesHelper.formatFilePath(picture)).toEqual(first)
-    expect(copyPicture).toHaveBeenCalledTimes(2)
-    expect(copyPicture).toHaveBeenCalledWith('ph://1', '/tmp/ph_1/IMG_1.jpg', 1280, 960)
-    const other = await UtilServicesHelper.formatFilePath({ ...picture, id: 'ph/9' })
-    expect(other.formattedName).toBe(first.formattedName)
-    expect(other.formattedPath).not.toBe(first.formattedPath)
+  test('each upload gets copies of its own, which are deleted even if it fails', async () => {
+    post.mockRejectedValue(new Error('offline'))
+    const shot = { id: '4', mime: 'image/jpeg', path: uri, filename: 'a.jpg' }
+    await expect(UtilServices.uploadAttachment([picture, picture, shot], 'Image')).rejects.toThrow()
+    const copies = copyPicture.mock.calls.map(([, path]) => path)
+    expect(copyPicture).toHaveBeenCalledWith('ph://1', copies[0], 1280)
+    expect(new Set(copies).size).toBe(2)
+    expect(remove.mock.calls).toEqual(copies.map((path) => [path]))
   })
 })

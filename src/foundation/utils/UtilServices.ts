@@ -43,10 +43,15 @@ function checkAddress(address?: string | null): string {
 export const UtilServices = {
   async uploadAttachment(items: UploadItem[], kind: 'Image' | 'File'): Promise<UploadedAttachment[]> {
     if (items.length === 0) return []
+    const upload = kind === 'File' ? UtilServices.uploadFileList : UtilServices.uploadImageList
     const parts: UploadPart[] = []
-    // One at a time, because on iOS each picture is loaded in full size to scale it down.
-    for (const item of items) parts.push(await prepare(item))
-    return kind === 'File' ? UtilServices.uploadFileList(parts) : UtilServices.uploadImageList(parts)
+    try {
+      // One at a time, because on iOS each picture is loaded in full size to scale it down.
+      for (const item of items) parts.push(await prepare(item))
+      return await upload(parts)
+    } finally {
+      for (const { uri } of parts) UtilServicesHelper.removeCopy(uri)
+    }
   },
 
   async uploadImageList(parts: UploadPart[]) {

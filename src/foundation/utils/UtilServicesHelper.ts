@@ -8,15 +8,22 @@ const LARGEST_WIDTH = 1280
 
 export const timeName = () => `${Date.now()}.jpg`
 
-/** One folder for each library item, because different pictures may have the same name. */
-const copyPath = ({ id, path, filename }: UploadItem, name: string) => {
-  const folder = (id || path).replace(/[^\w-]+/g, '_')
-  return `${files.temporaryFolder}${folder}/${filename ? name : 'unnamed.jpg'}`
-}
+const copyPrefix = () => `${files.temporaryFolder}upload-`
+let copies = 0
 
-function copySize({ width, height }: UploadItem): [width: number, height: number] {
-  if (!width || !height || width <= LARGEST_WIDTH) return [0, 0]
-  return [LARGEST_WIDTH, Math.round((LARGEST_WIDTH * height) / width)]
+/**
+ * Each copy has a path of its own, because two uploads may send the same item. The numbers start at 1 again when
+ * the app restarts, so new copies overwrite those that a terminated app has left.
+ */
+async function copyItem(formattedName: string, copyTo: (path: string) => Promise<void>) {
+  const path = `${copyPrefix()}${++copies}.${formattedName.split('.').pop()}`
+  try {
+    await copyTo(path)
+  } catch (error) {
+    files.remove(path).catch(() => {}) // it may be incomplete
+    throw error
+  }
+  return { formattedName, formattedPath: fileUrl(path) }
 }
 
 interface AttachmentData {
@@ -41,8 +48,8 @@ export const UtilServicesHelper = {
   },
 
   /**
-   * Items of the iOS photo library are not files, so this copies them into the temporary folder first. It never
-   * reuses an earlier copy, because the user may have edited the item since.
+   * Items of the iOS photo library are not files, so this copies them into the temporary folder first. Call
+   * `removeCopy` after the upload.
    */
   async formatFilePath(item: UploadItem): Promise<{ formattedName: string; formattedPath: string }> {
     const { filename, path } = item
@@ -51,24 +58,23 @@ export const UtilServicesHelper = {
     const name = filename || timeName()
     const mime = item.mime?.toLowerCase() ?? ''
     if (mime === 'image' && name.includes('.')) {
-      const formattedName = name.replace(/[^.]*$/, 'jpg')
-      const target = copyPath(item, formattedName)
-      await files.copyLibraryPicture(path, target, ...copySize(item))
-      return { formattedName, formattedPath: fileUrl(target) }
+      return copyItem(name.replace(/[^.]*$/, 'jpg'), (target) =>
+        files.copyLibraryPicture(path, target, LARGEST_WIDTH),
+      )
     }
+    const copyVideo = (target: string) => files.copyLibraryVideo(path, target)
     if (mime.includes('video') && RegexHelper.MOV_FILE_REG.test(name)) {
-      const formattedName = name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4')
-      const target = copyPath(item, formattedName)
-      await files.copyLibraryVideo(path, target)
-      return { formattedName, formattedPath: fileUrl(target) }
+      return copyItem(name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4'), copyVideo)
     }
     // Other library items are copied too, because an upload would convert them to a JPEG.
-    if (path.startsWith('ph://')) {
-      const target = copyPath(item, name)
-      await files.copyLibraryVideo(path, target)
-      return { formattedName: name, formattedPath: fileUrl(target) }
-    }
+    if (path.startsWith('ph://')) return copyItem(name, copyVideo)
     return { formattedName: name, formattedPath: path }
+  },
+
+  /** Deletes the file if it is a copy made by `formatFilePath`. */
+  removeCopy(uri: string) {
+    if (!uri.startsWith(fileUrl(copyPrefix()))) return
+    files.remove(decodeURIComponent(uri.slice('file://'.length))).catch(() => {})
   },
 
   /** Converts an attachment to the short form that the server stores. Undefined for an unknown type. */

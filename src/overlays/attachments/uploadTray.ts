@@ -36,20 +36,24 @@ export async function sendAttachments({
     if (thumbnail) thumbnails.push(thumbnail)
   }
 
-  const [stills, sentPictures, sentFiles] = await Promise.all([
-    UtilServices.uploadAttachment(
-      thumbnails.map((thumbnail) => ({ ...thumbnail, mime: 'image/png' })),
-      'Image',
-    ),
-    UtilServices.uploadAttachment(pictures.map(asPicture), 'Image'),
-    UtilServices.uploadAttachment([...storageDoc.map(asDocument), ...others], 'File'),
-  ])
-  for (const [index, { id, data }] of stills.entries()) {
-    removeVideoThumbnail(thumbnails[index]).catch(() => {})
-    const video = sentFiles.find((file) => file.id === id)
-    if (video) Object.assign(video.data, { thumbnail: (data as UploadedImageData).big })
+  try {
+    const [stills, sentPictures, sentFiles] = await Promise.all([
+      UtilServices.uploadAttachment(
+        thumbnails.map((thumbnail) => ({ ...thumbnail, mime: 'image/png' })),
+        'Image',
+      ),
+      UtilServices.uploadAttachment(pictures.map(asPicture), 'Image'),
+      UtilServices.uploadAttachment([...storageDoc.map(asDocument), ...others], 'File'),
+    ])
+    for (const { id, data } of stills) {
+      const video = sentFiles.find((file) => file.id === id)
+      if (video) Object.assign(video.data, { thumbnail: (data as UploadedImageData).big })
+    }
+    return [...sentPictures, ...sentFiles]
+  } finally {
+    // Before the user can try again, because a second attempt writes to the same paths.
+    for (const thumbnail of thumbnails) removeVideoThumbnail(thumbnail).catch(() => {})
   }
-  return [...sentPictures, ...sentFiles]
 }
 
 /** Uploads the attachments and returns the short records that forms send with their request. */

@@ -11,7 +11,7 @@ export async function saveVideoThumbnail(video: AttachmentRecord): Promise<Video
   const target = plainPath(id)
   try {
     // Apps may not open the videos of the iOS photo library, but the library itself returns a still.
-    if (path.startsWith('ph://')) await files.copyLibraryPicture(path, target, 0, 0)
+    if (path.startsWith('ph://')) await files.copyLibraryPicture(path, target)
     else await files.save((await makeVideoPoster(path)).uri, target)
     return { id, path: getPathThumbnailVideoById(id), width, height }
   } catch {

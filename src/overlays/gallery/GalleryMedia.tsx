@@ -4,9 +4,10 @@ import { View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { Picture } from '@/design-system/layout/Picture'
 import { BaseText } from '@/design-system/text/BaseText'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import { formatDuration } from '@/foundation/helpers/figures'
+import { usePoster } from '../media/SingleThumbnail'
 import type { GalleryItem } from './galleryItem'
 
 export type GalleryMediaProps = {
@@ -18,7 +19,10 @@ export type GalleryMediaProps = {
 
 /** One picture or video of the grid. */
 export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, onSelect }: GalleryMediaProps) {
+  const { primary } = useTheme()
   const isSelected = selectedIndex !== undefined
+  const { path, modifiedAt } = data
+  const thumbnail = usePoster({ media: { type: 'video', path, thumbnail: data.thumbnail } })
   return (
     <Touchable
       activeOpacity={1}
@@ -29,8 +33,11 @@ export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, on
       style={styles.cell}
       onPress={() => onSelect(data)}
     >
-      <Picture source={{ uri: data.thumbnail }} recyclingKey={data.path} style={styles.picture} />
-      <View style={[styles.badge, isSelected ? styles.selected : styles.ring]}>
+      {thumbnail ? (
+        // An edited picture keeps its URL, so only a remount reloads it.
+        <Picture key={`${path} ${modifiedAt}`} source={{ uri: thumbnail }} style={styles.picture} />
+      ) : null}
+      <View style={[styles.badge, isSelected ? { backgroundColor: primary } : styles.ring]}>
         {isSelected ? (
           <BaseText fontStyle="medium" textColor={Colors.white_01} style={styles.place}>
             {selectedIndex + 1}
@@ -48,7 +55,7 @@ export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, on
   )
 }, isEqual)
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create({
   // As wide as its column: a third of the window less the gaps.
   cell: { width: '100%', aspectRatio: 1, backgroundColor: Colors.grey_15 },
   picture: { width: '100%', height: '100%' },
@@ -62,7 +69,6 @@ const styles = StyleSheet.create((theme) => ({
     height: FontSize.XL,
     borderRadius: FontSize.XL / 2,
   },
-  selected: { backgroundColor: theme.primary },
   ring: { borderWidth: 2, borderColor: Colors.white_01 },
   place: { fontSize: FontSize.S, lineHeight: FontSize.XL, textAlign: 'center' },
   time: { fontSize: FontSize.S, lineHeight: 16 },
@@ -75,4 +81,4 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: Radius.L,
     backgroundColor: `${Colors.black_03}CC`,
   },
-}))
+})

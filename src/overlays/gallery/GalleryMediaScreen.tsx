@@ -8,7 +8,6 @@ import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { withLocalState } from '@/foundation/state/withLocalState'
-import { device } from '@/platform/device'
 import { files } from '@/platform/files'
 import { runAfterInteractions } from '@/platform/interactions'
 import { type MediaKind, mediaLibrary } from '@/platform/media-library'
@@ -75,7 +74,6 @@ function GalleryMediaScreen({ route, navigation }: Props) {
 
   useEffect(() => mediaLibrary.onSharedSetChange(() => refetch()), [refetch])
   useAppStateReactive(() => {
-    if (device.platform !== 'android') return
     runAfterInteractions(() => {
       controller.checkPermission().catch(() => {})
       refetch()

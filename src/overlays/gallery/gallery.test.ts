@@ -57,17 +57,23 @@ test.each<[Parameters<typeof mediaStatus>[0], Record<string, PermissionStatus>, 
   expect(mediaStatus(system, (name) => statuses[name.split('.').pop()!])).toBe(expected),
 )
 
-test.each<[PermissionStatus, boolean, PermissionStatus, boolean, number]>([
-  ['denied', false, 'granted', true, 1],
-  ['denied', false, 'blocked', false, 1],
-  ['limited', false, 'limited', true, 1],
-  ['limited', true, 'limited', false, 0],
-  ['blocked', false, 'granted', false, 0],
+test.each<['ios' | 'android', PermissionStatus, boolean, PermissionStatus, boolean, number]>([
+  ['ios', 'denied', false, 'granted', true, 1],
+  ['ios', 'denied', false, 'blocked', false, 1],
+  ['ios', 'limited', false, 'limited', true, 1],
+  ['ios', 'limited', true, 'limited', false, 0],
+  ['android', 'limited', true, 'limited', true, 1],
+  ['ios', 'blocked', false, 'granted', false, 0],
 ])(
-  'access %s, list filled %s, user answers %s: list reloads %s',
-  async (before, hasItems, after, expected, asked) => {
-    jest.replaceProperty(device, 'platform', 'ios')
-    const answers = (status: PermissionStatus) => async () => ({ 'ios.permission.PHOTO_LIBRARY': status })
+  '%s: access %s, list filled %s, user answers %s: list reloads %s',
+  async (platform, before, hasItems, after, expected, asked) => {
+    jest.replaceProperty(device, 'platform', platform)
+    jest.replaceProperty(device, 'apiLevel', 34)
+    const answers = (status: PermissionStatus) => async () => ({
+      'ios.permission.PHOTO_LIBRARY': status,
+      'android.permission.READ_MEDIA_IMAGES': 'denied',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED': status === 'limited' ? 'granted' : 'denied',
+    })
     jest.spyOn(systemPermissions, 'checkMany').mockImplementation(answers(before) as never)
     const request = jest.spyOn(systemPermissions, 'requestMany').mockImplementation(answers(after) as never)
     request.mockClear()

@@ -1,3 +1,4 @@
+import { device } from '@/platform/device'
 import type { MediaNode } from '@/platform/media-library'
 
 /** A picture or video of the device, as a plain object with the fields of `AttachmentModel`. */
@@ -6,11 +7,13 @@ export type GalleryItem = {
   filename: string
   mime: string
   path: string
-  thumbnail: string
+  /** Missing for videos on Android, where `Picture` would load the whole file into memory. */
+  thumbnail?: string
   duration?: number
   size?: number
   width?: number
   height?: number
+  modifiedAt?: number
   origin: 'storage'
   /** The file is being loaded to find out its size. */
   isMeasuring?: boolean
@@ -27,18 +30,20 @@ function uniqueId(name: string, uri: string) {
 }
 
 export function toGalleryItem(node: MediaNode): GalleryItem {
-  const { uri, name, type, duration, size, width, height, poster = uri } = node
+  const { uri, name, type, duration, size, width, height, modifiedAt, poster } = node
+  const isAndroidVideo = type === 'video' && device.os === 'android'
   const libraryId = /:\/\/([^/]{36})\//.exec(uri)?.[1]
   return {
     id: (uri.startsWith('ph:') && libraryId) || uniqueId(name || uri, uri),
     filename: name || `Image-${Date.now()}`,
     mime: type,
     path: uri,
-    thumbnail: poster,
+    thumbnail: poster ?? (isAndroidVideo ? undefined : uri),
     duration,
     size,
     width,
     height,
+    modifiedAt,
     origin: 'storage',
   }
 }

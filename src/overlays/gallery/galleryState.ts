@@ -50,13 +50,15 @@ export function createController({ permission, mediaSelected }: GalleryState) {
     checkPermission: () => read('checkMany'),
     requestPermission: () => read('requestMany'),
     /**
-     * Requests access if it is missing, and resolves with true if the user grants it. Asks only once per
-     * screen, because the system dialog sends the app to the background and back, which reloads the list.
+     * Requests access if it is missing or limited, and resolves with true if the user grants it. Asks only once
+     * per screen, because the system dialog sends the app to the background and back, which reloads the list.
      */
     async initHandlePermission(hasItems: boolean) {
       await controller.checkPermission()
       const before = status.get()
-      if (hasAsked || !(before === 'denied' || (before === 'limited' && !hasItems))) return false
+      // On Android, this request is the user's only way to share more pictures. iOS offers one itself.
+      const mayShareMore = before === 'limited' && (!hasItems || device.platform === 'android')
+      if (hasAsked || !(before === 'denied' || mayShareMore)) return false
       hasAsked = true
       await controller.requestPermission()
       return isAllowed(status.get())

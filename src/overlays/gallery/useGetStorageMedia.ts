@@ -17,5 +17,7 @@ export const useGetStorageMedia = (type: MediaKind) =>
     getNextPageParam: ({ next }) => next,
     // Reading the device needs no network, and denied access stays denied until the user is asked.
     networkMode: 'always',
+    // The user may have taken a screenshot a moment ago.
+    staleTime: 0,
     retry: false,
   })

@@ -31,8 +31,12 @@ export type SingleThumbnailProps = {
   onError?: () => void
 }
 
+type PosterProps = Pick<SingleThumbnailProps, 'onLoadVideo' | 'onError'> & {
+  media: Pick<MediaItem, 'type' | 'path' | 'thumbnail'>
+}
+
 /** The still picture of a video: its own thumbnail, or a poster made by the queue. */
-function usePoster({ media, onLoadVideo, onError }: SingleThumbnailProps) {
+export function usePoster({ media, onLoadVideo, onError }: PosterProps) {
   const { type, path, thumbnail } = media
   const missing = type === 'video' && !thumbnail && path ? path : undefined
   const [, setMade] = useState<string>()

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { Asset } from 'expo-media-library'
 import { Platform } from 'react-native'
 import { fileUrl } from './fileUrl'
 import type { Files, LocalFile } from './types'
@@ -24,6 +25,23 @@ function prepareFolder(path: string) {
   if (isOutside && !fileAt(path).exists) folder.createFile(path.slice(path.lastIndexOf('/') + 1), null)
 }
 
+async function saveAsJpeg(libraryItem: string, largestWidth = Number.POSITIVE_INFINITY) {
+  // Ask the library, because the user may have cropped the picture after selecting it.
+  const width = await new Asset(libraryItem).getWidth()
+  const picture = ImageManipulator.manipulate(libraryItem)
+  if (width > largestWidth) picture.resize({ width: largestWidth })
+  return (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+}
+
+let latestSave: Promise<unknown> = Promise.resolve()
+
+/** Saves one picture at a time: each is loaded in full size, and several at once could exhaust the memory. */
+function saveInTurn(libraryItem: string) {
+  const saved = latestSave.then(() => saveAsJpeg(libraryItem, 1280))
+  latestSave = saved.catch(() => {})
+  return saved
+}
+
 /**
  * React Native's `FormData` reads the file when the request is sent. On iOS an item of the photo library is
  * not a file, so this saves it as a JPEG first. Android refuses the type "image", which is all that its photo
@@ -31,8 +49,7 @@ function prepareFolder(path: string) {
  */
 async function toSendable({ uri, name, type }: LocalFile): Promise<LocalFile> {
   if (isLibraryItem(uri)) {
-    const picture = await ImageManipulator.manipulate(uri).renderAsync()
-    const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+    const saved = await saveInTurn(uri)
     return { uri: saved.uri, name: `${name.replace(/\.\w+$/, '')}.jpg`, type: 'image/jpeg' }
   }
   // On iOS, a request with a missing file would never end.
@@ -86,21 +103,17 @@ export const files: Files = {
     for (const folder of folders) if (folder.exists) folder.delete()
   },
   sizeOf: async (address) => fileOf(address).size,
-  copyLibraryPicture: async (source, path, width, height) => {
-    const picture = ImageManipulator.manipulate(source)
-    if (width && height) picture.resize({ width, height })
-    const saved = await (await picture.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+  copyLibraryPicture: async (source, path, largestWidth) => {
+    const saved = await saveAsJpeg(source, largestWidth)
     prepareFolder(path)
     await new File(saved.uri).move(fileAt(path), { overwrite: true })
   },
   copyLibraryVideo: async (source, path) => {
     if (!isLibraryItem(source)) return files.save(source, path)
     prepareFolder(path)
+    await files.remove(path) // `copyAsync` overwrites no file with a library item
     // Apps may not open the library's files themselves. This function asks the library for the edited version.
     const { copyAsync } = await import('expo-file-system/legacy')
-    // Another upload may be reading the previous copy, so this replaces it only once the new one is complete.
-    const copy = fileAt(`${path}.${Date.now()}`)
-    await copyAsync({ from: source, to: copy.uri })
-    await copy.move(fileAt(path), { overwrite: true })
+    await copyAsync({ from: source, to: fileUrl(path) })
   },
 }

@@ -24,10 +24,10 @@ export interface Files {
   /** The size in bytes. */
   sizeOf(address: string): Promise<number>
   /**
-   * Copies a photo-library picture, or a still of a video, as a JPEG. 0 × 0 keeps its original size. Creates
+   * Copies a photo-library picture, or a still of a video, as a JPEG. Scales it down to `largestWidth`. Creates
    * missing folders and overwrites an existing file.
    */
-  copyLibraryPicture(source: string, path: string, width: number, height: number): Promise<void>
+  copyLibraryPicture(source: string, path: string, largestWidth?: number): Promise<void>
   /** Copies a video or other item of the photo library, with the user's edits. Overwrites an existing file. */
   copyLibraryVideo(source: string, path: string): Promise<void>
 }

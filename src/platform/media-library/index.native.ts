@@ -20,8 +20,9 @@ function sizeOfFile(uri: string) {
 /** Android adds "file://" to a path without encoding it, so "#" or "%" in a file name would break the URL. */
 const encoded = (uri: string) => (isLibraryItem(uri) ? uri : fileUrl(uri.replace('file://', '')))
 
-function toNode({ uri: address, filename, mediaType, duration, width, height }: Asset): MediaNode {
-  const uri = encoded(address)
+function toNode(asset: Asset): MediaNode {
+  const { filename, mediaType, duration, width, height, modificationTime } = asset
+  const uri = encoded(asset.uri)
   return {
     uri,
     name: filename,
@@ -31,6 +32,7 @@ function toNode({ uri: address, filename, mediaType, duration, width, height }: 
     size: isLibraryItem(uri) ? undefined : sizeOfFile(uri),
     width,
     height,
+    modifiedAt: modificationTime,
   }
 }
 

@@ -12,6 +12,8 @@ export interface MediaNode {
   size?: number
   width?: number
   height?: number
+  /** Changes when the user edits the picture, whose `uri` stays the same. */
+  modifiedAt?: number
   /** A preview image, where the system cannot create one from `uri`. */
   poster?: string
 }

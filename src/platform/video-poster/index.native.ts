@@ -5,7 +5,8 @@ import type { MakeVideoPoster, RemoveVideoPosters } from './types'
 
 export type { VideoPoster } from './types'
 
-export const makeVideoPoster: MakeVideoPoster = (address) => getThumbnailAsync(address, { time: 100 })
+export const makeVideoPoster: MakeVideoPoster = (address) =>
+  getThumbnailAsync(address, { time: 100, quality: 0.8 })
 
 /** Also deletes the pictures of earlier runs, which are in the same folder. */
 export const removeVideoPosters: RemoveVideoPosters = () =>

@@ -25,9 +25,13 @@ async function toFile(item: AttachmentRecord): Promise<SupportFile> {
 async function send(type: SupportFormType, filled: Filled) {
   const submission = toSupportSubmission(type, filled.form)
   const attachments: SupportFile[] = []
-  // One at a time, because on iOS each picture is loaded in full size to scale it down.
-  for (const item of filled.attachments) attachments.push(await toFile(item))
-  await EFormService.submitSupportRequest({ ...submission, ...(attachments.length > 0 && { attachments }) })
+  try {
+    // One at a time, because on iOS each picture is loaded in full size to scale it down.
+    for (const item of filled.attachments) attachments.push(await toFile(item))
+    await EFormService.submitSupportRequest({ ...submission, ...(attachments.length > 0 && { attachments }) })
+  } finally {
+    for (const { uri } of attachments) UtilServicesHelper.removeCopy(uri)
+  }
   markSupportAsked(submission)
   return true
 }

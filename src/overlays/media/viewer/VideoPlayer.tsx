@@ -35,6 +35,8 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
   const bar = useRef<ControlBarHandle>(null)
   const player = useVideoPlayer(source.uri, (made) => {
     made.muted = !mayMakeSound()
+    // By default, Android may buffer 130 MB of each video, in the memory that all players share with the app.
+    made.bufferOptions = { maxBufferBytes: 16_000_000 }
   })
   const isPlaying = activating && !isPaused
 
@@ -80,7 +82,7 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
     bar.current?.end()
   })
 
-  const size = width && height ? { width: deviceWidth, height: (deviceWidth * height) / width } : fill
+  const size = width && height ? { width: deviceWidth, height: (deviceWidth * height) / width } : styles.fill
   return (
     <View style={styles.box}>
       <View style={[size, styles.video]}>
@@ -90,12 +92,12 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
           contentFit="contain"
           playsInline
           surfaceType="textureView"
-          style={fill}
+          style={styles.fill}
           onFirstFrameRender={() => setHasPicture(true)}
         />
         {poster && !hasPicture ? (
           <View style={styles.poster} pointerEvents="none">
-            <Picture source={{ uri: poster }} contentFit="contain" style={fill} />
+            <Picture source={{ uri: poster }} contentFit="contain" style={styles.fill} />
           </View>
         ) : null}
       </View>
@@ -111,10 +113,8 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
   )
 }, isEqual)
 
-// A plain object, because theme styles do not reach the video element.
-const fill = { width: '100%', height: '100%' } as const
-
 const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   video: { maxHeight: '100%' },
   poster: absoluteFill,

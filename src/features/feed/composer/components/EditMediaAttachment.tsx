@@ -11,12 +11,13 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { convertStringToDuration } from '@/foundation/helpers/figures'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { useStores } from '@/foundation/state/useStores'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
-import SmartImage from '@/overlays/media/SmartImage'
+import { SingleThumbnail } from '@/overlays/media/SingleThumbnail'
 import { device } from '@/platform/device'
 
 type Props = {
@@ -60,13 +61,17 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
           />
         )}
       />
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: safeAreaInsets.bottom }]}>
         {left.map((item) => (
           <MovingView key={item.path}>
-            <SmartImage
-              source={{ uri: (item.mime?.includes('video') && item.thumbnail) || item.path }}
-              resizeMode="cover"
-              imageStyle={styles.picture}
+            <SingleThumbnail
+              media={{
+                type: item.mime?.includes('video') ? 'video' : 'image',
+                path: item.path,
+                thumbnail: item.thumbnail ?? undefined,
+              }}
+              width={deviceWidth}
+              height={250}
             />
             <Touchable
               hitSlop={8}
@@ -90,12 +95,11 @@ export function EditMediaAttachment({ mediaList, onClose }: Props) {
   )
 }
 
-const styles = StyleSheet.create((_theme, { insets }) => ({
+const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: Colors.white_01 },
   right: { marginRight: Spacing.L, marginBottom: Spacing.S },
   done: { color: Colors.orange_01 },
-  list: { gap: Spacing.XXS, paddingBottom: insets.bottom },
-  picture: { width: '100%', height: 250 },
+  list: { gap: Spacing.XXS },
   remove: {
     position: 'absolute',
     top: Spacing.L,
@@ -114,4 +118,4 @@ const styles = StyleSheet.create((_theme, { insets }) => ({
     backgroundColor: Colors.black_03,
     opacity: 0.8,
   },
-}))
+})
