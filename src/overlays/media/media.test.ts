@@ -79,3 +79,17 @@ test('video posters are made one at a time, and an unmounted tile does not cance
   expect(b.onFailed).not.toHaveBeenCalled()
   expect(c.onFailed).toHaveBeenCalledTimes(1)
 })
+
+test('at most three videos are open at once, even if their tiles unmount', async () => {
+  const addresses = ['d', 'e', 'f', 'g']
+  const before = makers.length
+  for (const address of addresses) {
+    const passing = tile()
+    registerUrlVideoHandle(address, passing)
+    if (address !== 'g') removeUrlVideoHandle(address, passing)
+  }
+  expect(makers.slice(before).map(({ address }) => address)).toEqual(['d', 'e', 'f'])
+  makers[before].failed()
+  await settled()
+  expect(makers.at(-1)?.address).toBe('g')
+})

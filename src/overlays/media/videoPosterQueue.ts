@@ -7,23 +7,31 @@ type Listener = { onMade: (poster: VideoPoster) => void; onFailed: () => void }
 const waiting = new Map<string, Set<Listener>>()
 const made = new Map<string, VideoPoster>()
 let turn: object | undefined
+/** How many videos are open, including those whose tiles have unmounted since. */
+let open = 0
+/** Fast scrolling through a gallery would otherwise open a dozen videos at once, which takes much memory. */
+const MOST_OPEN = 3
 
 /** Making a poster is expensive, so the app makes only one at a time, and only while no animation runs. */
 function next() {
   const [address] = waiting.keys()
-  if (turn || address === undefined) return
+  if (turn || open === MOST_OPEN || address === undefined) return
   const own = {}
   turn = own
   const finish = (tell: (listener: Listener) => void) => {
-    if (turn !== own) return // all listeners have been removed
-    const listeners = waiting.get(address)
-    waiting.delete(address)
-    turn = undefined
-    listeners?.forEach(tell)
+    open--
+    // Otherwise all listeners have been removed.
+    if (turn === own) {
+      const listeners = waiting.get(address)
+      waiting.delete(address)
+      turn = undefined
+      listeners?.forEach(tell)
+    }
     next()
   }
   runAfterInteractions(() => {
     if (turn !== own) return
+    open++
     makeVideoPoster(address).then(
       (poster) => {
         made.set(address, poster)
