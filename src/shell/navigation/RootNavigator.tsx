@@ -1,7 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack'
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import { observer } from 'mobx-react-lite'
+import type { ReactElement } from 'react'
 import { screenOptions } from '@/design-system/headers/screenOptions'
+import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { useStores } from '@/foundation/state/useStores'
+import { device } from '@/platform/device'
 import { LoginScreen } from '@/shell/auth/LoginScreen'
 import { BottomTabNavigator } from '@/shell/tabs/BottomTabNavigator'
 import { LazyScreen } from './LazyScreen'
@@ -14,6 +17,17 @@ const Stack = createStackNavigator<Record<string, any>>()
 
 // A screen that is opened by its URL may get no params. With this default, it can read them without a check.
 const noParams = {}
+
+/** On iPhones, a modal screen is a card, and the area above it, with time and battery, is black. */
+const screenLayout = ({ options, children }: { options: StackNavigationOptions; children: ReactElement }) =>
+  device.platform === 'ios' && options.presentation === 'modal' ? (
+    <>
+      <FocusAwareStatusBar barStyle="light-content" />
+      {children}
+    </>
+  ) : (
+    children
+  )
 
 const splash = (
   <Stack.Screen name="splash" component={SplashScreen} options={screenOptions({ headerShown: false })} />
@@ -42,7 +56,7 @@ export const RootNavigator = observer(function RootNavigator() {
   const isDeciding = appState === 'authenticating' || !isNavigationReady
   return (
     // A URL or link that requires a sign-in is kept until its routes exist.
-    <Stack.Navigator UNSTABLE_routeNamesChangeBehavior="lastUnhandled">
+    <Stack.Navigator UNSTABLE_routeNamesChangeBehavior="lastUnhandled" screenLayout={screenLayout}>
       {isDeciding ? splash : appState === 'in-app' ? signedIn : signedOut}
     </Stack.Navigator>
   )
