@@ -1,4 +1,3 @@
-import '@/design-system/theme/styles'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
