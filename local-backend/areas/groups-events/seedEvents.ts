@@ -306,7 +306,7 @@ export function seedEvents(
   }
 
   meetings()
-  // Otherwise all other events would depend on the weekday, as the number of meetings does.
+  // How many random numbers the meetings use depends on the weekday. A new sequence keeps it out of other events.
   random = createRandom(2)
   const places = [...groups.values()].filter(({ categoryId }) => categoryId !== 4)
   for (const [i, group] of places.entries()) groupEvents(group, i)

@@ -22,6 +22,7 @@ export const GalleryMedia = memo(function GalleryMedia({ data, selectedIndex, on
   const { primary } = useTheme()
   const isSelected = selectedIndex !== undefined
   const { path, modifiedAt } = data
+  // Only videos can lack a thumbnail.
   const thumbnail = usePoster({ media: { type: 'video', path, thumbnail: data.thumbnail } })
   return (
     <Touchable
