@@ -45,7 +45,7 @@ test('the app stays open when a colleague is called', async ({ page, openApp }) 
   const app = appOf(page)
   await openApp(page, '/user-detail?domain=bao.pham')
   await app.getByRole('button', { name: 'Phone' }).click()
-  await expect(app.getByTestId('system-banner')).toContainText('0968125551')
+  await expect(app.getByTestId('system-banner')).toContainText('+84968125551')
   // The browser may ask "Open xdg-open?". Until that is answered, the page takes no clicks.
   await app.getByRole('button', { name: 'Posts' }).dispatchEvent('click')
   await expect(page).toHaveURL(/user-wall/)

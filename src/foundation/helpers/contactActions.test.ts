@@ -24,9 +24,23 @@ beforeEach(() => {
 const NO_CALL = 'Không thể truy cập số điện thoại.'
 
 test.each<[string, () => Promise<unknown>, string]>([
-  ['a number in its national form', () => phoneCall({ phoneNumber: '84912345678' }), 'tel:0912345678'],
+  [
+    'a number that also works from abroad',
+    () => phoneCall({ phoneNumber: '84912345678' }),
+    'tel:+84912345678',
+  ],
+  [
+    'a number without a country code as it is',
+    () => phoneCall({ phoneNumber: '0912345678' }),
+    'tel:0912345678',
+  ],
+  [
+    'a number with the zeros of a call abroad as it is',
+    () => phoneCall({ phoneNumber: '0084912345678' }),
+    'tel:0084912345678',
+  ],
   ['a foreign number as it is', () => phoneCall({ phoneNumber: '+13105551234' }), 'tel:+13105551234'],
-  ['the number of an account', () => phoneCall({ domain: 'an', phoneNumber: '1' }), 'tel:0912345678'],
+  ['the number of an account', () => phoneCall({ domain: 'an', phoneNumber: '1' }), 'tel:+84912345678'],
   ['a desk number as it is', () => phoneDeskCall({ phoneNumber: '84912345678' }), 'tel:84912345678'],
   [
     'a chat without the zero after the country code',

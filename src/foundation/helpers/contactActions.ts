@@ -3,7 +3,7 @@ import { apis } from '@/foundation/registries/apiRegistry'
 import { showAlert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { openUrl } from '@/platform/open-url'
-import { formatPhoneNumber } from './phoneNumbers'
+import { dialledNumber } from './phoneNumbers'
 import { encodeRFC5987ValueChars } from './plainText'
 
 type CallRequest = { phoneNumber?: string; domain?: string }
@@ -11,7 +11,7 @@ type ChatRequest = { displayName: string; domain?: string; quiboNumber?: string 
 type MailOptions = { subject?: string; body?: string; cc?: string; bcc?: string }
 
 /** The server writes "N/A" for a contact value it does not have. */
-const isGiven = (value?: string): value is string => !!value && value !== 'N/A'
+export const isGiven = (value?: string | null): value is string => !!value && value !== 'N/A'
 
 /** For an account without a number, `apiClient` returns the envelope instead of the empty string in it. */
 async function lookUp(operation: 'getProfilePhone' | 'getProfileQuibo', domain: string) {
@@ -39,7 +39,7 @@ const NO_CALL = 'Không thể truy cập số điện thoại.'
 export const phoneCall = ({ phoneNumber, domain }: CallRequest) =>
   orAlert(NO_CALL, async () => {
     const number = domain ? await lookUp('getProfilePhone', domain) : phoneNumber
-    await dial(number && formatPhoneNumber(number))
+    await dial(number && dialledNumber(number))
   })
 
 /** Calls a desk or help-desk number exactly as given. */

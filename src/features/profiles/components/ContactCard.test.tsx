@@ -13,10 +13,10 @@ test.each([
   ['every channel', contact, ['Phone', 'Quibo', 'Microsoft Teams', 'Email', 'Profile'], 5],
   ['no Quibo', { ...contact, hasQuibo: false }, ['Phone', 'Microsoft Teams', 'Email', 'Profile'], 4],
   [
-    'dead channels without a company address',
+    'no Teams and no mail without a company address',
     { ...contact, workingEmail: null },
-    ['Phone', 'Quibo', 'Microsoft Teams', 'Email', 'Profile'],
-    0,
+    ['Phone', 'Quibo', 'Profile'],
+    3,
   ],
 ])('a contact has %s', (_, person, channels, opened) => {
   const open = jest.fn()

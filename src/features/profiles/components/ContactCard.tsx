@@ -7,6 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { isGiven } from '@/foundation/helpers/contactActions'
 import { NativeHelper } from '@/i18n/helpers/NativeHelper'
 import { useLanguage } from '@/i18n/useLanguage'
 import { type Person, PersonTexts } from './PersonTexts'
@@ -35,6 +36,8 @@ type Channel = {
   icon: IconName
   /** Translated, except for brand names. */
   label: () => string
+  /** Only for people with a company address. */
+  needsMail?: true
   open: (person: Reachable, onPressProfile?: (domain: string) => void) => void
 }
 
@@ -60,11 +63,13 @@ const CHANNELS: Channel[] = [
   {
     icon: 'MicrosoftTeamsRound',
     label: () => 'Microsoft Teams',
+    needsMail: true,
     open: ({ workingEmail, displayName }) => void NativeHelper.openTeamsApp(workingEmail, displayName),
   },
   {
     icon: 'MailRound',
     label: () => translate('profile.email'),
+    needsMail: true,
     open: ({ workingEmail }) => void NativeHelper.sendEmail(workingEmail),
   },
   PROFILE,
@@ -92,9 +97,16 @@ function Card<C extends Contact>({
   useLanguage()
   const { domain, displayName, workingEmail } = contact
   const open = (channel: Channel) => {
-    if (domain && workingEmail)
-      channel.open({ domain, workingEmail, displayName: displayName ?? '' }, onPressProfile)
+    if (domain)
+      channel.open(
+        { domain, workingEmail: workingEmail ?? '', displayName: displayName ?? '' },
+        onPressProfile,
+      )
   }
+  const channels = CHANNELS.filter(
+    (channel) =>
+      (channel !== QUIBO || contact.hasQuibo === true) && (!channel.needsMail || isGiven(workingEmail)),
+  )
   return (
     <>
       {hasTopLine ? <View style={styles.connector} /> : null}
@@ -115,7 +127,7 @@ function Card<C extends Contact>({
         </View>
         {showContact ? (
           <View style={styles.channels}>
-            {CHANNELS.filter((channel) => channel !== QUIBO || contact.hasQuibo === true).map((channel) => (
+            {channels.map((channel) => (
               <ChannelButton key={channel.icon} channel={channel} onPress={() => open(channel)} />
             ))}
           </View>

@@ -10,7 +10,7 @@ import { italicFace } from '@/design-system/text/systemFaces'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
-import { openQuiboApp, openTeamsApp, sendEmail } from '@/foundation/helpers/contactActions'
+import { isGiven, openQuiboApp, openTeamsApp, sendEmail } from '@/foundation/helpers/contactActions'
 import { useLanguage } from '@/i18n/useLanguage'
 import { ContactRow } from './ContactRow'
 import { colleagueStyles } from './colleagueStyles'
@@ -104,23 +104,23 @@ export function ColleagueCard({ data, onPressSuggestion }: Props) {
     <View style={colleagueStyles.card} testID="colleague-card">
       <Header data={data} />
       <View style={styles.body}>
-        {phone ? (
+        {isGiven(phone) ? (
           <ContactRow
             label={translate('profile.phone')}
             value={phone}
             onPressValue={() => openQuietly(`tel:${phone}`)}
           />
         ) : null}
-        {email ? (
+        {isGiven(email) ? (
           <ContactRow
             label={translate('profile.email')}
             value={email}
             onPressValue={() => openQuietly(`mailto:${email}`)}
           />
         ) : null}
-        {department || lineManager ? <View style={styles.divider} /> : null}
+        {department || isGiven(lineManager) ? <View style={styles.divider} /> : null}
         {department ? <ContactRow label={translate('profile.department')} value={department} /> : null}
-        {lineManager ? (
+        {isGiven(lineManager) ? (
           <ContactRow
             label={translate('profile.lineManager')}
             value={lineManager}

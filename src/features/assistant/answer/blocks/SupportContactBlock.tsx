@@ -3,6 +3,7 @@ import { SupportCenterIcon } from '@/design-system/icons/SupportCenterIcon'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { isGiven } from '@/foundation/helpers/contactActions'
 import { CollapsibleBlock } from './CollapsibleBlock'
 import { ContactRow } from './ContactRow'
 import { openQuietly } from './openQuietly'
@@ -25,10 +26,10 @@ export function SupportContactBlock({ intro, items }: { intro: string; items: Su
               {name}
             </BaseText>
           ) : null}
-          {phone ? (
+          {isGiven(phone) ? (
             <ContactRow label="Phone" value={phone} onPressValue={() => openQuietly(`tel:${phone}`)} />
           ) : null}
-          {email ? (
+          {isGiven(email) ? (
             <ContactRow label="Email" value={email} onPressValue={() => openQuietly(`mailto:${email}`)} />
           ) : null}
         </View>

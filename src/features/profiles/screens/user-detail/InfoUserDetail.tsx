@@ -3,6 +3,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { SectionInfo, type SectionInfoRow } from '@/design-system/layout/SectionInfo'
 import { translate } from '@/design-system/text/translate'
+import { isGiven } from '@/foundation/helpers/contactActions'
 import { samePhoneNumber } from '@/foundation/helpers/phoneNumbers'
 import { useLanguage } from '@/i18n/useLanguage'
 import { copyText } from '@/overlays/hosts/copyText'
@@ -11,7 +12,7 @@ import { useUserDetailController } from './useUserDetailController'
 
 const NOTHING = 'N/A'
 
-const phoneRow = (phone?: string | null): SectionInfoRow => ({
+const phoneRow = (phone?: string): SectionInfoRow => ({
   txTitle: 'profile.phoneNumber',
   content: phone || NOTHING,
   suffixIcon: phone ? (
@@ -37,8 +38,10 @@ export const InfoUserDetail = observer(function InfoUserDetail({
       <Skeleton.List amount={2} separatorSize="normal" template={<Skeleton.InfoSection />} />
     ) : null
   }
-  const { lineManagerName, lineManagerDomain, domain, divCode, office, phone, quibo } = profile
-  const hasManager = Boolean(lineManagerDomain) && lineManagerDomain !== domain
+  const { lineManagerName, lineManagerDomain, domain, divCode, office } = profile
+  const phone = isGiven(profile.phone) ? profile.phone : undefined
+  const quibo = isGiven(profile.quibo) ? profile.quibo : undefined
+  const hasManager = isGiven(lineManagerDomain) && lineManagerDomain !== domain
   return (
     <>
       <SectionInfo
