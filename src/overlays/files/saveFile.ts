@@ -11,10 +11,21 @@ const plainName = (name: string) => {
 
 export const downloadDir = () => files.downloadFolder
 
+/** On Android users keep their files in the download folder, so a new one must not replace an earlier one. */
+async function freePath(name: string) {
+  const folder = downloadDir()
+  if (folder === files.temporaryFolder) return folder + name
+  let free = name
+  for (let copy = 2; await files.fileExists(folder + free); copy++) {
+    free = name.replace(/(\.\w+)?$/, ` (${copy})$1`)
+  }
+  return folder + free
+}
+
 /** Saves a file and returns its path. Uses the temporary folder if the download folder is not accessible. */
 export async function saveFile(fileName: string, put: (path: string) => Promise<void>) {
   const name = plainName(fileName)
-  const path = downloadDir() + name
+  const path = await freePath(name)
   try {
     await put(path)
     return path

@@ -11,7 +11,7 @@ import { useStores } from '@/foundation/state/useStores'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import type { ArtifactFileRef } from '../model/records'
 import { ArtifactServices } from '../services/ArtifactServices'
-import { REACT_ARTIFACT_TYPE } from '../services/documents/artifactTypes'
+import { getArtifactTypeFromFileName, REACT_ARTIFACT_TYPE } from '../services/documents/artifactTypes'
 
 /** A file that the assistant wrote: opens in the viewer, and can be saved. */
 export function ArtifactFileCard({ file }: { file: ArtifactFileRef }) {
@@ -23,7 +23,8 @@ export function ArtifactFileCard({ file }: { file: ArtifactFileRef }) {
   const open = () => {
     const conversationId = store.agentConversationId
     if (conversationId) {
-      push('artifactViewer', { conversationId, path, artifactType: REACT_ARTIFACT_TYPE, title })
+      const { artifactType = REACT_ARTIFACT_TYPE } = getArtifactTypeFromFileName(path) ?? {}
+      push('artifactViewer', { conversationId, path, artifactType, title })
     }
   }
   const [download, isBusy] = useOneCall(async () => {

@@ -5,12 +5,16 @@ import type { ArtifactViewerParams } from './loadArtifact'
 export const getDownloadExtensions = (kind: ArtifactRenderKind | undefined) =>
   kind ? [getArtifactFileExtension(kind), ...(kind === 'react-file' ? [] : ['png'])] : []
 
+/** A file name has at most 255 bytes, and a Thai or Chinese letter takes three. */
+const MOST_LETTERS = 80
+
 export function getExportName(params: ArtifactViewerParams, extension: string) {
   if ('path' in params && params.path) {
     return (params.path.split('/').pop() ?? '').replace(/\.[^./]+$/, () => `.${extension}`)
   }
   const title = 'title' in params ? params.title : undefined
-  return `${(title || 'artifact').replace(/[^\w-]+/g, '-')}.${extension}`
+  const name = (title || 'artifact').slice(0, MOST_LETTERS).replace(/[^\p{L}\p{M}\p{N}_-]+/gu, '-')
+  return `${name}.${extension}`
 }
 
 const VIEW_BOX = /viewBox\s*=\s*["'][\d.+-]+\s+[\d.+-]+\s+([\d.]+)\s+([\d.]+)["']/i

@@ -40,6 +40,7 @@ test.each([
   [{ path: 'scripts/Makefile', title: 'x' }, 'html', 'Makefile'],
   [{ title: 'Sales Q3: North & South' }, 'svg', 'Sales-Q3-North-South.svg'],
   [{ title: 'Doanh thu' }, 'svg', 'Doanh-thu.svg'],
+  [{ title: '销售报告: ยอดขาย' }, 'svg', '销售报告-ยอดขาย.svg'],
   [{ artifactPath: 'a/b' }, 'png', 'artifact.png'],
   [{ title: '' }, 'html', 'artifact.html'],
 ])('%j is saved as %s under %s', (params, extension, name) => {

@@ -1,3 +1,4 @@
+import { files } from '@/platform/files'
 import { readFile } from '@/platform/files/storedFiles'
 import { withAssistant } from '../model/testing/withAssistant'
 import { AiChatbotServices } from './AiChatbotServices'
@@ -13,6 +14,17 @@ test.each([
 ])('a file called %s is saved in the folder of downloads', async (name, path) => {
   expect(await AiChatbotServices.saveTextFile('tiếng Việt', name)).toBe(path)
   expect(await textAt(path)).toBe('tiếng Việt')
+})
+
+test('a file in the download folder is not replaced by another of the same name', async () => {
+  const own = jest.replaceProperty(files, 'downloadFolder', '/Download/')
+  const paths = []
+  for (const text of ['One', 'Two', 'Three']) {
+    paths.push(await AiChatbotServices.saveTextFile(text, 'page.html'))
+  }
+  own.restore()
+  expect(paths).toEqual(['/Download/page.html', '/Download/page (2).html', '/Download/page (3).html'])
+  expect(await textAt(paths[0])).toBe('One')
 })
 
 test('an answer is exported as a document in the chosen format', async () => {
