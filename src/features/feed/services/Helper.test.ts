@@ -47,6 +47,13 @@ test.each([
     { type: 'IMAGE', image: [uploaded.data] },
   ],
   [
+    'a picture is sent rather than the preview of a URL',
+    picture('file:///a.jpg'),
+    null,
+    'https://a.test',
+    { type: 'IMAGE', image: [uploaded.data] },
+  ],
+  [
     'a GIF loses its query',
     [],
     { id: 'g', path: 'https://g.test/a.gif?key=1' },

@@ -16,8 +16,8 @@ function isStored({ origin, path }: PickedMedia) {
 
 export const Helper = {
   /**
-   * Returns the attachment of a comment: the link preview if the whole text is a URL, otherwise a picture or
-   * a GIF.
+   * Returns the attachment of a comment: a picture or a GIF, or else the link preview if the whole text is a
+   * URL.
    */
   async getCommentAttachmentData(
     storage: PickedMedia[] | null | undefined,
@@ -26,10 +26,9 @@ export const Helper = {
   ): Promise<ServerAttachment[] | undefined> {
     // Keyboards add a space after a completed word.
     const address = message.trim()
-    const preview = isUrl(address) ? await UtilServices.getLinkData(address) : undefined
-    if (preview) return preview
-
     const first = storage?.[0]
+    if (!first && !gif && isUrl(address)) return UtilServices.getLinkData(address)
+
     if (storage && first) {
       const { id, path, thumbnail } = first
       if (id.startsWith('gif-attachment-id'))
