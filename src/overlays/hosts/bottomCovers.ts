@@ -4,7 +4,7 @@ import { useContext, useEffect, useId, useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 // The snack bar must not cover inputs and buttons at the bottom of the window. Components there register the
-// height that they cover, measured from the window's bottom edge.
+// height that they cover, without the keyboard.
 
 const heights = observable.map<string, number>()
 

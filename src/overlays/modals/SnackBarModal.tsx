@@ -31,7 +31,7 @@ type Props = {
 export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeightComputed }: Props) {
   const { bottom } = useCustomInset()
   const [options, setOptions] = useState<SnackBarOptions>()
-  const isKeyboardShown = useKeyboardHeight() > 0
+  const keyboardHeight = useKeyboardHeight()
   const bar = useRef({
     height: 100,
     /** The message that should be visible. `options` keeps the old one until it has slid out. */
@@ -42,9 +42,9 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const [offset] = useState(() => new Animated.Value(bar.height + EXTRA_BOTTOM))
 
   const tabBar = bottomHeightComputed.get()
-  const cover = bottomCover.get()
+  const covered = bottomCover.get() + keyboardHeight
   const liftFor = (shown?: SnackBarOptions) =>
-    (cover || (tabBar > 0 && !shown?.ignoreBottomTab ? tabBar : bottom)) + Spacing.L
+    (covered || (tabBar > 0 && !shown?.ignoreBottomTab ? tabBar : bottom)) + Spacing.L
   const extraHeight = liftFor(options)
 
   const hide = () => {
@@ -89,7 +89,7 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
   const swipe = useMemo(() => {
     const release = (dy: number, isTap = false) => {
       const { extraHeight: lift, hide: dismiss, hideAfter: keepFor } = pull.current
-      if (isTap || dy > lift / 2) return dismiss()
+      if (isTap || dy > Math.min(lift / 2, bar.height)) return dismiss()
       slideIn(offset, -lift).start()
       keepFor(DURATION_MS)
     }
@@ -105,7 +105,7 @@ export const SnackBarModal = observer(function SnackBarModal({ ref, bottomHeight
     }).panHandlers
   }, [bar, offset])
 
-  if (!options || isKeyboardShown) return null
+  if (!options) return null
   const { action } = options
   const act = () => {
     action?.onPress?.()

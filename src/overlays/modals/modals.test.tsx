@@ -11,7 +11,8 @@ import { SheetContainer } from './SheetContainer'
 import { SnackBarModal } from './SnackBarModal'
 
 jest.mock('@/foundation/hooks/useCustomInset', () => ({ useCustomInset: () => ({ bottom: 10 }) }))
-jest.mock('../hosts/useKeyboardHeight', () => ({ useKeyboardHeight: () => 0 }))
+let mockKeyboardHeight = 0
+jest.mock('../hosts/useKeyboardHeight', () => ({ useKeyboardHeight: () => mockKeyboardHeight }))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -50,6 +51,14 @@ describe('snack bar', () => {
     act(() => bar.show({ message: 'second', autoDismiss: false }))
     wait(10_000)
     expect(screen.getByText('second')).toBeTruthy()
+  })
+
+  test('a message is also shown while the keyboard is open', () => {
+    mockKeyboardHeight = 300
+    const bar = mountBar()
+    act(() => bar.show({ message: 'not sent' }))
+    mockKeyboardHeight = 0
+    expect(screen.getByText('not sent')).toBeTruthy()
   })
 
   test('an action hides its own message, not the one it shows', () => {

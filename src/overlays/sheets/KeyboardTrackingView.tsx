@@ -52,9 +52,10 @@ export function KeyboardTrackingView(props: Props) {
   }, [keyboard])
 
   return (
-    <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style} onLayout={coverBottom}>
-      <View ref={top} collapsable={false} />
-      {typeof children === 'function' ? children(isOpen) : children}
+    <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style}>
+      <View ref={top} collapsable={false} onLayout={coverBottom}>
+        {typeof children === 'function' ? children(isOpen) : children}
+      </View>
     </KeyboardPadding>
   )
 }
