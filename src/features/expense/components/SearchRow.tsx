@@ -44,7 +44,8 @@ export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPress
           borderWidth={0}
           backgroundColor={Colors.grey_01}
           debounceDuration={SEARCH_PAUSE_MS}
-          onChangeText={onSearch}
+          // The cards show the numbers as "#4711".
+          onChangeText={(text) => onSearch(text.replace(/^\s*#/, ''))}
           onClearText={() => onSearch('')}
         />
       </View>

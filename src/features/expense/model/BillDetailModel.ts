@@ -196,8 +196,8 @@ export const BillDetailModel = types
       showBottomSheet('usagePurposeSheet', { props: { purposes, initIndex, onChange } })
     },
     openChooseBudgetAllocate() {
-      const allocates = (self.currentUsagePurpose?.budgetTypes ?? []).map(({ typeCode }) => ({
-        name: translate('expense.budgetType', { context: typeCode }),
+      const allocates = (self.currentUsagePurpose?.budgetTypes ?? []).map(({ typeCode, name }) => ({
+        name: translate('expense.budgetType', { context: typeCode, defaultValue: name }),
       }))
       const { currentBudgetTypeIndex: initIndex, updateCurrentBudgetTypeId: onChange } = self
       showBottomSheet('budgetAllocation', { props: { allocates, initIndex, onChange } })

@@ -60,6 +60,10 @@ export const TransactionModel = types
       const left = self.expiredTime ? dayjs(self.expiredTime).valueOf() - observedTime() : 0
       return Math.max(Math.trunc(left / DAY_MS) || 0, 0)
     },
+    /** The due time is still to come. */
+    get isDue() {
+      return dayjs(self.expiredTime).valueOf() > observedTime()
+    },
     get isWaitingForYou() {
       return self.pic.userId === getAuthKey('@USERID')
     },
@@ -91,7 +95,9 @@ export const TransactionModel = types
     get expiredFormatted() {
       observedLanguage()
       if (!self.expiredTime) return ''
-      if (self.isEarlyExpired) return translate('expense.dueIn', { count: self.totalDueInDays })
+      // "Due in 0 days" reads "Expired", which is not true yet on the last day.
+      const isLastDay = self.totalDueInDays === 0 && self.isDue
+      if (self.isEarlyExpired && !isLastDay) return translate('expense.dueIn', { count: self.totalDueInDays })
       const date = dayjs(self.expiredTime).format(DATE_TIME_LOCALE_FORMAT.common)
       return translate('expense.dueIn_date', { date })
     },

@@ -36,6 +36,7 @@ const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOStri
 
 test.each([
   ['over', 'in_progress', -1, 0, true, 'Expired'],
+  ['23 hours', 'in_progress', 23, 0, true, /^Due in \w+ \d+, \d{4}$/],
   ['3 days and 23 hours', 'in_progress', 95, 3, true, 'Due in 3 days'],
   ['4 days and 1 hour', 'in_progress', 97, 4, false, /^Due in \w+ \d+, \d{4}$/],
   ['settled', 'completed', 1, 0, false, /^Due in \w+ \d+, \d{4}$/],

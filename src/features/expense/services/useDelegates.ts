@@ -6,28 +6,30 @@ type Person = NonNullable<Awaited<ReturnType<typeof UserServices.getUserProfileB
 type Delegates = {
   teamLeader?: Person
   lineManager?: Person
-  /** Both requests have finished. */
+  /** Both people have been looked up. */
   isComplete: boolean
 }
 
 /** The user's team leader and line manager, who are offered as delegates first. Leaves out the user. */
 export function useDelegates(): Delegates {
-  const { domain, teamLead, lineManagerDomain } = useStores().userStore.profile ?? {}
+  const { userId = '', domain, teamLead, lineManagerDomain } = useStores().userStore.profile ?? {}
   const [delegates, setDelegates] = useState<Delegates>({ isComplete: false })
   useEffect(() => {
     let isOpen = true
     const find = (account?: string | null) =>
       account && account !== domain ? UserServices.getUserProfileByDomain(account) : undefined
     async function look() {
-      const lineManager = await find(lineManagerDomain)
+      // The stored profile is as old as the start of the app. The user may have a new manager since.
+      const own = (await UserServices.getUserProfileById(userId)) ?? { teamLead, lineManagerDomain }
+      const lineManager = await find(own.lineManagerDomain)
       if (isOpen) setDelegates({ lineManager, isComplete: false })
-      const teamLeader = isOpen ? await find(teamLead) : undefined
+      const teamLeader = isOpen ? await find(own.teamLead) : undefined
       if (isOpen) setDelegates({ lineManager, teamLeader, isComplete: true })
     }
     void look()
     return () => {
       isOpen = false
     }
-  }, [domain, teamLead, lineManagerDomain])
+  }, [userId, domain, teamLead, lineManagerDomain])
   return delegates
 }

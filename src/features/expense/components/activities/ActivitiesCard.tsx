@@ -37,7 +37,7 @@ export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
         <ExpenseStatusBox status={transaction.status} />
       </View>
       <ActivitiesProgress status={currentStep} />
-      {transaction.status === 'in_progress' || transaction.totalDueInDays > 0 ? (
+      {transaction.status === 'in_progress' || transaction.isDue ? (
         <View style={styles.lines}>
           {transaction.status === 'in_progress' ? (
             <Line icon={<UserIcon />}>
@@ -49,7 +49,7 @@ export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
               />
             </Line>
           ) : null}
-          {transaction.totalDueInDays > 0 ? (
+          {transaction.isDue ? (
             <Line icon={<TimerIcon width={16} />}>
               <BaseText
                 variant="body1"

@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
-import { keyOrText } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { AllocateBar } from './AllocateBar'
 import { AllocateIndicator } from './ChartLegend'
@@ -45,7 +44,7 @@ export const AllocationChart = memo(function AllocationChart(props: Props) {
         <AllocateIndicator
           key={position}
           color={color}
-          label={translate(keyOrText(`expense.budgetType_${title}`))}
+          label={translate('expense.budgetType', { context: title, defaultValue: title })}
           totalTrans={transactions}
           cost={cost}
         />

@@ -63,7 +63,10 @@ export const BillReview = observer(function BillReview({ bill }: { bill: BillDet
             txTitle="expense.budgetAllocation"
             value={
               <DropdownInput
-                label={translate('expense.budgetType', { context: currentBudgetTypeCode })}
+                label={translate('expense.budgetType', {
+                  context: currentBudgetTypeCode,
+                  defaultValue: bill.currentBudgetType?.name,
+                })}
                 onPress={bill.openChooseBudgetAllocate}
               />
             }

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { LoadFailure } from '@/design-system/feedback/LoadFailure'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Spacing } from '@/design-system/theme/tokens'
-import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { Load } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
@@ -32,7 +31,6 @@ export default observer(function ExpenseActivityDetailScreen({ route }: { route:
   const load = store.loadOf(billId)
   return (
     <View style={styles.screen}>
-      <FocusAwareStatusBar barStyle="light-content" />
       {bill && !load.isGone ? (
         <Review bill={bill} load={load} place={route.params} />
       ) : (

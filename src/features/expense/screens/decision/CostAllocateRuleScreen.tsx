@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
-import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { AllocateSnapshot } from '../../model/InspectCostRuleModel'
@@ -34,7 +33,6 @@ export default function CostAllocateRuleScreen({
   const { bottom } = useCustomInset()
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
-      <FocusAwareStatusBar barStyle="light-content" />
       <View style={styles.box}>
         {route.params.data.map((allocate, position) => (
           <Fragment key={position}>

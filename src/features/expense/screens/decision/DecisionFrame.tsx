@@ -5,7 +5,6 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, FontFamily, Spacing, variantStyle } from '@/design-system/theme/tokens'
-import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { FileAttachment } from '@/overlays/attachments/form/FileAttachment'
 import { FormAttachButton } from '@/overlays/attachments/form/FormAttachButton'
 import { FormPage } from '../../components/FormPage'
@@ -25,7 +24,6 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
   const { detail, tray, submit, isDeciding } = decision
   return (
     <View style={styles.screen}>
-      <FocusAwareStatusBar barStyle="light-content" />
       {detail?.transactionInfo ? (
         <FormPage
           label={`general.${action}`}

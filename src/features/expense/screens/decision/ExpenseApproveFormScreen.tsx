@@ -37,7 +37,7 @@ export default observer(function ExpenseApproveFormScreen() {
           <Article
             key={documentID}
             // The document may have no name.
-            title={multiLang[lang]?.name ?? link}
+            title={multiLang[lang]?.name || link}
             desc={multiLang[lang]?.descr}
             style={styles.document}
             onPress={() => openLink(link)}

@@ -35,7 +35,7 @@ export const TransactionError = observer(function TransactionError({ load, testI
     )
   }
   return load?.isFailed ? (
-    <CouldNotLoad testID={testID} onRetry={load.refresh} />
+    <CouldNotLoad {...ways} onRetry={load.refresh} />
   ) : (
     <ErrorView
       {...ways}

@@ -47,7 +47,6 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
         onRefresh={reload}
         onEndReached={loadMore}
         showEmptyListMessage={false}
-        separatorSize="normal"
         separatorBackgroundColor="transparent"
         estimatedItemSize={190}
         keyboardShouldPersistTaps="handled"
