@@ -1,3 +1,5 @@
+import { HTML_TAG } from '@/foundation/helpers/htmlTags'
+
 /** A piece of a cell's text in one style. Style properties that were not set are absent. */
 export type TextRun = {
   text: string
@@ -11,8 +13,9 @@ export type TableRow = { isHeader: boolean; cells: RichCell[] }
 
 type RunStyle = Omit<TextRun, 'text'>
 
-const TOKENS = /<[^>]+>|\*\*|(?:(?!<[^>]+>|\*\*)[\s\S])+/g
-const TAG = /^<\s*(\/?)\s*([a-z0-9]+)([\s\S]*)>$/i
+/** The outer parentheses make `split` return the marks too. "<3 days: team lead; >3 days: director" has none. */
+const MARKS = new RegExp(`(${HTML_TAG.source}|\\*\\*)`, 'i')
+const TAG = /^<(\/?)([a-z\d]*)([^>]*)/i
 const STYLE = /style\s*=\s*["'“”‘’]([^"'“”‘’]*)["'“”‘’]/i
 const COLOR = /^(?:#[0-9a-f]{3,8}|rgba?\([\d\s.,%]*\)|[a-z]+)$/i
 
@@ -85,12 +88,12 @@ export function makeRichCell(html: string, rowSpan = 1, colSpan = 1): RichCell {
     else runs.push({ text, ...style })
   }
 
-  for (const token of html.match(TOKENS) ?? []) {
+  for (const [index, token] of html.split(MARKS).entries()) {
     if (token === '**') {
       if (!close('**')) open.push({ name: '**', style: { bold: true } })
       continue
     }
-    const tag = TAG.exec(token)
+    const tag = index % 2 ? TAG.exec(token) : undefined
     if (!tag) {
       add(decode(token))
       continue

@@ -34,7 +34,12 @@ test.each<[string, string, object[]]>([
     '<span style=“font-weight:700”>a</span>',
     [{ text: 'a', bold: true }],
   ],
-  ['unknown tags are removed and their text is kept', '<p>a <a href="x">b</a></p>', [{ text: 'a b' }]],
+  [
+    'comparisons are no tags',
+    '<3 days: lead; >**3 days**: director',
+    [{ text: '<3 days: lead; >' }, { text: '3 days', bold: true }, { text: ': director' }],
+  ],
+  ['other tags are removed and their text is kept', '<p>a <a href="x">b</a></p>', [{ text: 'a b' }]],
 ])('%s', (_, markup, runs) => expect(makeRichCell(markup).runs).toEqual(runs))
 
 test('HTML tables are split from the Markdown, and an unclosed table hides the text after it', () => {
