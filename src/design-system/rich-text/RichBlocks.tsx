@@ -54,6 +54,9 @@ function RunText({ run, linkStyle, onPress }: { run: Run } & Pick<RichBlocksProp
 
 const isPlain = ({ marks, press, color }: Run) => !marks.length && !press && !color
 
+/** The few lines of a preview have no room for empty ones. */
+const textOf = ({ text }: Run, isPreview: boolean) => (isPreview ? text.replace(/\n{2,}/g, '\n') : text)
+
 /** Renders the blocks of a rich text as native texts and pictures. */
 export function RichBlocks(props: RichBlocksProps) {
   const { blocks, style, width, numberOfLines } = props
@@ -77,7 +80,7 @@ export function RichBlocks(props: RichBlocksProps) {
           >
             {block.runs.map((run, place) =>
               isPlain(run) ? (
-                run.text
+                textOf(run, !!numberOfLines)
               ) : (
                 <RunText key={place} run={run} linkStyle={props.linkStyle} onPress={props.onPress} />
               ),
@@ -136,7 +139,7 @@ const styles = StyleSheet.create({
   list: { gap: Spacing.XXS },
   listBelow: { marginLeft: -LIST_INSET },
   item: { flexDirection: 'row' },
-  marker: { width: LIST_INSET, paddingRight: Spacing.XS, textAlign: 'right' },
+  marker: { minWidth: LIST_INSET, paddingRight: Spacing.XS, textAlign: 'right' },
   itemBody: { flex: 1 },
   quote: {
     paddingLeft: QUOTE_INSET - 3,

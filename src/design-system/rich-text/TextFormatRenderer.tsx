@@ -55,7 +55,7 @@ function FormattedText(props: TextFormatRendererProps) {
   const press = (pressed: TextPress) => {
     if (pressed.kind === 'seeMore') props.onSeemore?.()
     else if (pressed.kind === 'mention') props.onPressUserMentioned?.(pressed.domain)
-    else if (isUrl(pressed.href)) openLink(pressed.href)
+    else if (isUrl(pressed.href) || /^(?:mailto|tel):/i.test(pressed.href)) openLink(pressed.href)
     else if (pressed.href.includes('#')) props.onPressHashTag?.(pressed.href.slice(pressed.href.indexOf('#')))
   }
 

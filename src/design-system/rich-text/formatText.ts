@@ -30,9 +30,18 @@ function lastWordEnd(html: string) {
   return end < VISIBLE_CHARACTERS - LONGEST_WORD ? VISIBLE_CHARACTERS : end
 }
 
+const BLOCK_TAG = '</?(?:[uo]l|li|table|t(?:head|body|foot|r|d|h)|h[1-6]|hr|div|blockquote|figure)\\b[^<>]*>'
+/** The white space around these tags is no text: editors write each on a line of its own. */
+const AROUND_BLOCKS = new RegExp(
+  `(?<=${BLOCK_TAG})[ \\t\\r\\n]+|(?<![ \\t\\r\\n])[ \\t\\r\\n]+(?=${BLOCK_TAG})`,
+  'gi',
+)
+
 export function textToHtml(text: string, format: TextFormat): string {
   const decoded = decodeHTML(text)
-  const lines = format.ignoreBreakLineString ? decoded : decoded.replace(/\r?\n/g, '<br/>')
+  const lines = format.ignoreBreakLineString
+    ? decoded
+    : decoded.replace(AROUND_BLOCKS, '').replace(/\r?\n/g, '<br/>')
   const shown = format.isFullDetail
     ? lines
     : appendSeeMoreHtml(

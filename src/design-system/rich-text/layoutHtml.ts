@@ -83,6 +83,13 @@ const MOST_BREAKS = 10
 const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|(?:rgb|hsl)a?\([\d\s.,%]+\))\s*(?:;|$)/i
 const ALIGN = /(?:^|;)\s*text-align\s*:\s*(left|center|right|justify)\s*(?:;|$)/i
 
+/** Texts copied from social networks have small pictures for emoji, each of which would take a line. */
+const EMOJI = /^(?:[\ud83c-\ud83e][\udc00-\udfff]|[\u2300-\u2bff]|\u200d|\ufe0f)+$/
+
+/** White or nearly so: made for a coloured background, which is not drawn. */
+const WHITE =
+  /^(?:white|#f{3,4}|#(?:f[\da-f]){3}(?:[\da-f]{2})?|rgba?\((?:\s*2[45]\d\b,?){3}.*|hsla?\([^,]+,[^,]+,\s*(?:9[5-9]|100)(?:\.\d+)?%.*)$/i
+
 type Look = Omit<Run, 'text'>
 const CAPTION: Look = { marks: ['small'], color: '#888888' }
 type Surroundings = {
@@ -103,7 +110,8 @@ const pressOf = ({ tag, attributes }: HtmlElement): TextPress | undefined => {
 const lookOf = (element: HtmlElement, look: Look): Look => {
   const mark = MARKS[element.tag]
   const press = pressOf(element)
-  const color = COLOR.exec(element.attributes.style ?? '')?.[1]
+  const written = COLOR.exec(element.attributes.style ?? '')?.[1]
+  const color = written && WHITE.test(written) ? undefined : written
   if (!mark && !press && !color) return look
   return {
     marks: mark && !look.marks.includes(mark) ? [...look.marks, mark] : look.marks,
@@ -114,6 +122,26 @@ const lookOf = (element: HtmlElement, look: Look): Look => {
 
 const lengthOf = (value?: string) =>
   Number(/^\s*(\d+(?:\.\d+)?)(?:px)?\s*$/.exec(value ?? '')?.[1]) || undefined
+
+const ROMAN = ['', 'i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix']
+const toRoman = (number: number) => 'x'.repeat(number / 10) + ROMAN[number % 10]
+const toLetter = (number: number) => String.fromCharCode(96 + number)
+
+/** How a list numbers its items: other texts may refer to "a" or "ii". Long lists have plain numbers. */
+function numberingOf({ attributes }: HtmlElement) {
+  const style = /list-style(?:-type)?\s*:\s*([a-z-]+)/i.exec(attributes.style ?? '')?.[1].toLowerCase()
+  const type = style ?? attributes.type ?? ''
+  const write = /^(?:a|(?:lower|upper)-(?:alpha|latin))$/i.test(type)
+    ? toLetter
+    : /^(?:i|(?:lower|upper)-roman)$/i.test(type)
+      ? toRoman
+      : undefined
+  const isUpper = /^(?:[AI]$|upper)/.test(type)
+  return (number: number) => {
+    if (!write || number < 1 || number > 26) return String(number)
+    return isUpper ? write(number).toUpperCase() : write(number)
+  }
+}
 
 /** Converts the HTML tree to blocks. Unknown elements become plain text. */
 export function layoutHtml(
@@ -174,8 +202,12 @@ export function layoutHtml(
       const { tag, attributes, children } = node
       if (DROPPED.has(tag) || ignoredTags.includes(tag)) return
       if (tag === 'br') return write('\n', look)
+      if (tag === 'input' && attributes.type === 'checkbox') {
+        return write('checked' in attributes ? '☑ ' : '☐ ', look)
+      }
       if (tag === 'img') {
         const { src = '', alt = '' } = attributes
+        if (EMOJI.test(alt)) return write(alt, look)
         const size = { width: lengthOf(attributes.width), height: lengthOf(attributes.height) }
         if (/^(?:https?:|data:image\/)/i.test(src)) block({ kind: 'image', src, alt, ...size, space: 8 })
         return
@@ -236,11 +268,17 @@ export function layoutHtml(
 
   function listItems(list: HtmlElement, depth: number, look: Look) {
     let number = Number.parseInt(list.attributes.start ?? '1', 10) || 1
+    const numbering = numberingOf(list)
     return list.children.flatMap((item) => {
       if (typeof item === 'string' && !item.trim()) return []
       const isItem = typeof item !== 'string' && item.tag === 'li'
       const blocks = flow(isItem ? item.children : [item], { isItem, listDepth: depth + 1 }, look)
-      const marker = !isItem ? '' : list.tag === 'ol' ? `${number++}.` : BULLETS[Math.min(depth, 2)]
+      if (isItem) number = Number.parseInt(item.attributes.value ?? '', 10) || number
+      const marker = !isItem
+        ? ''
+        : list.tag === 'ol'
+          ? `${numbering(number++)}.`
+          : BULLETS[Math.min(depth, 2)]
       return blocks.length || isItem ? [{ marker, blocks }] : []
     })
   }

@@ -53,6 +53,12 @@ function readTag(html: string, at: number, text: (encoded: string) => string) {
     attributes[key.toLowerCase()] ??= text(double ?? single ?? bare ?? '')
     position = next.end
   }
+  // As in browsers: addresses of shared folders often have spaces, and mail programs wrap long addresses.
+  if (attributes.href)
+    attributes.href = attributes.href
+      .trim()
+      .replace(/[\t\r\n]/g, '')
+      .replace(/\s/g, '%20')
   const end = readAt(TAG_END, html, position)
   return end && { isEnd: !!name.match[1], tag: name.match[2].toLowerCase(), attributes, end: end.end }
 }

@@ -131,9 +131,44 @@ test('editor HTML becomes headings, lists, pictures and frames', () => {
   })
 })
 
+test.each([
+  ['<ol type="a" start="2"><li>x</li><li>x</li></ol>', ['b.', 'c.']],
+  ['<ol style="list-style-type:upper-roman;"><li value="4">x</li><li>x</li></ol>', ['IV.', 'V.']],
+  ['<ol type="A" start="26"><li>x</li><li>x</li></ol>', ['Z.', '27.']],
+])('list items have the numbers that the list asks for: %s', (html, markers) => {
+  expect(layoutHtml(parseHtml(html))).toMatchObject([{ items: markers.map((marker) => ({ marker })) }])
+})
+
+test('a check list shows what is done, and white text is dark, because its background is missing', () => {
+  const item = (input: string) => `<label class="todo"><input type="checkbox" ${input}><span>a</span></label>`
+  expect(textOf(layoutHtml(parseHtml(`${item('checked="checked"')} ${item('disabled')}`)))).toBe('☑ a ☐ a')
+  const colored = (color: string) => runsOf(layoutHtml(parseHtml(`<i style="color:${color}">a</i>`)))[0].color
+  expect(['white', '#FFF', 'rgb(255, 255, 255)', 'hsl(0, 0%, 100%)', '#f00'].map(colored)).toEqual([
+    ...Array(4).fill(undefined),
+    '#f00',
+  ])
+})
+
+test('the address of a link may have spaces and line feeds, as in browsers', () => {
+  const [link] = parseHtml('<a href="https://a.vn/My Docs?x\r\n&y">a</a>')
+  expect(link).toMatchObject({ attributes: { href: 'https://a.vn/My%20Docs?x&y' } })
+})
+
+test('a picture of an emoji stays in its line', () => {
+  expect(textOf(layoutHtml(parseHtml('Hi <img src="https://a.vn/e.png" alt="👋🏽"> all')))).toBe(
+    'Hi 👋🏽 all',
+  )
+})
+
+test('line feeds between the tags of lists and tables are no line breaks', () => {
+  const html =
+    '<p>One</p>\r\n\r\n<table>\r\n\t<tr>\r\n\t\t<td>1</td>\r\n\t\t<td>2</td>\r\n\t</tr>\r\n</table>\r\n\r\n<p>Two\nThree</p>'
+  expect(textOf(formatText(html, { seeMore }))).toBe('One|1 2|Two\nThree')
+})
+
 test('a table keeps its structure, but no scripts, event handlers or CSS URLs', () => {
   const [table] = parseHtml(
-    `<table onclick="x()" style="width:50%"><tr><td colspan="2" style="background:url(//evil.vn)">a &lt;b&gt; c
+    `<table onclick="x()" style="width:50%;font-family:'A B'"><tr><td colspan="2" style="background:url(//evil.vn)">a &lt;b&gt; c
      <script>x()</script><a href="javascript:x()">no</a><a href="https://a.vn/?q=&quot;">yes</a></td></tr></table>`,
   )
   expect(tableHtml(table).replace(/\s+/g, ' ')).toBe(

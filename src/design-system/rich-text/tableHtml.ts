@@ -24,11 +24,19 @@ const ATTRIBUTES: Record<string, RegExp> = {
   width: NUMBER,
   height: NUMBER,
   class: /^[\w\s-]*$/,
-  style: STYLE,
+  bgcolor: /^#?\w+$/,
+  style: /./,
   href: ADDRESS,
   src: PICTURE,
   alt: /^/,
 }
+
+/** A font whose name has quotes must not take the colours and alignments beside it away. */
+const safeRules = (style: string) =>
+  style
+    .split(';')
+    .filter((rule) => STYLE.test(rule))
+    .join(';')
 
 const escapeHtml = (text: string) =>
   text.replace(/[&<>"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;' })[sign] ?? '&quot;')
@@ -41,6 +49,7 @@ export function tableHtml(node: HtmlNode): string {
   const inner = children.map(tableHtml).join('')
   if (!TAGS.has(tag)) return inner
   const written = Object.entries(attributes)
+    .map(([name, value]) => [name, name === 'style' ? safeRules(value) : value])
     .filter(([name, value]) => Object.hasOwn(ATTRIBUTES, name) && ATTRIBUTES[name].test(value.trim()))
     .map(([name, value]) => ` ${name === 'style' ? 'data-style' : name}="${escapeHtml(value.trim())}"`)
     .join('')

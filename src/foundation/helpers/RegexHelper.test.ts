@@ -4,8 +4,10 @@ const matches = (pattern: RegExp, text: string) => text.match(pattern) ?? []
 
 test.each([
   ['HASHTAG_REG', 'a # and #quản_lý #ĐÀ', ['#', '#quản_lý', '#ĐÀ']],
+  ['HASHTAG_REG', '看 #公司活动，ดู #ข่าวดี', ['#公司活动', '#ข่าวดี']],
   ['LIST_HASHTAG_REG', 'a # and #quản_lý #ĐÀ #Ok', ['#quản_lý', '#Ok']],
   ['MENTION_REG', '@Lý, @ @a_b', ['@Lý', '@', '@a']],
+  ['MENTION_REG', '请@王小明，@สมชาย', ['@王小明', '@สมชาย']],
   ['URL_REG', 'https://a-b.vn:80/x?y#z', ['https://a-b.vn:80/x?y#z']],
   ['URL_REG', 'HTTP://A.VN', ['HTTP://A.VN']],
   ['URL_REG', 'see https://a.vn', []],
@@ -15,6 +17,7 @@ test.each([
     'https://a.vn/x. (https://b.vn) "https://c.vn [https://d.vn/e]) https://f.vn/',
     ['https://a.vn/x', 'https://d.vn/e', 'https://f.vn/'],
   ],
+  ['URL_MULTI_REG', '见https://a.vn/x，和（https://a.vn/报告）。', ['https://a.vn/x', 'https://a.vn/报告']],
   ['IMAGE_MULTI_REG', 'see https://a.vn/b/c.d.PNG and https://a.vn/b.pdf', ['https://a.vn/b/c.d.PNG']],
   ['XSS_VULNERABLE_REG', '<a originalsrc="x" href="y" originalsrc=z>', ['originalsrc="x"', 'originalsrc=z']],
   ['EMAIL_REG', 'mailto:an.le@company.com.vn', ['mailto:an.le@company.com.vn']],

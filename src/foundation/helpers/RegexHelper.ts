@@ -1,6 +1,20 @@
 import type { KeepMissing } from './KeepMissing'
 
 const VIETNAMESE = 'àáâãèéêìíòóôõùúýđĩũơưăạảấầẩẫậắằẳẵặẹẻẽềểễếệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹ'
+const THAI_AND_CHINESE = '\u0e01-\u0e3a\u0e40-\u0e4e\u0e50-\u0e59\u3005\u3007\u3400-\u4dbf\u4e00-\u9fff'
+
+/** For a character class: Thai, and Chinese with its punctuation marks. No spaces separate their words. */
+export const WITHOUT_SPACES = `${THAI_AND_CHINESE}\u3001-\u303f\uff01-\uff5e`
+
+/** For a character class: what ends a URL in a text. No space separates it from a Chinese punctuation mark. */
+export const ENDS_URL = `\\s<>"'，。、；：！？（）《》「」【】“”…`
+
+/** To remove URLs before a search for hashtags: a "#gid" in them is none. Global, so only for `replace`. */
+export const EVERY_URL = new RegExp(`https?://[^${ENDS_URL}]*`, 'gi')
+
+const HOST = '(([a-z\\d.-]+)\\.([a-z]{2,}))(?::(\\d+))?'
+/** A URL in a text. Punctuation marks after it do not belong to it. */
+export const URL_SOURCE = `\\b(https?)://${HOST}((?=[/?#])[^${ENDS_URL}]*[^${ENDS_URL}.,;:!?)\\]}])?`
 
 /**
  * The shared regular expressions. Each getter returns a new RegExp, because a shared global one would keep
@@ -8,13 +22,13 @@ const VIETNAMESE = 'àáâãèéêìíòóôõùúýđĩũơưăạảấầẩ�
  */
 export const RegexHelper = {
   get HASHTAG_REG() {
-    return new RegExp(`#[\\w\u017f\u212a${VIETNAMESE}]*`, 'gim')
+    return new RegExp(`#[\\w\u017f\u212a${VIETNAMESE}${THAI_AND_CHINESE}]*`, 'gim')
   },
   get LIST_HASHTAG_REG() {
-    return new RegExp(`#[\\w${VIETNAMESE}]+`, 'gm')
+    return new RegExp(`#[\\w${VIETNAMESE}${THAI_AND_CHINESE}]+`, 'gm')
   },
   get MENTION_REG() {
-    return new RegExp(`@[a-z\\d${VIETNAMESE}]*`, 'gim')
+    return new RegExp(`@[a-z\\d${VIETNAMESE}${THAI_AND_CHINESE}]*`, 'gim')
   },
   /** Matches only if the whole text is one URL. */
   get URL_REG() {
@@ -22,7 +36,7 @@ export const RegexHelper = {
   },
   /** Groups: scheme, host, host without its top-level part, top-level part, port, path. */
   get URL_MULTI_REG() {
-    return /(?<!["=(<>])\b(https?):\/\/(([a-z\d.-]+)\.([a-z]{2,}))(?::(\d+))?((?=[/?#])[^\s<>"']*[^\s<>"'.,;:!?)\]}])?/gi
+    return new RegExp(`(?<!["=(<>])${URL_SOURCE}`, 'gi')
   },
   get IMAGE_MULTI_REG() {
     return /https?:\/\/[a-z\d.-]+\.[a-z.]{2,6}(?:\/[\w.?=&-]*)*\.(?:png|jpeg|jpg|webp)/gi

@@ -2,7 +2,7 @@ import { htmlEntities } from '@/platform/html-entities'
 import { HTML_TAG, withoutHidden } from './htmlTags'
 import type { KeepMissing } from './KeepMissing'
 import { truncateWhiteSpace } from './plainText'
-import { RegexHelper } from './RegexHelper'
+import { ENDS_URL, EVERY_URL, RegexHelper, URL_SOURCE } from './RegexHelper'
 
 /** Keyed by user id. For some people the back end omits fields. */
 export type MentionRecord = Record<string, { domain: string; displayName: string }>
@@ -47,7 +47,13 @@ const anchor = (address: string, label: string) =>
 // Two patterns, because a single one would try every pair of brackets and take too long.
 const LABELLED_LINK = /\*URL\*((?:(?!\*URL\*)[\s\S])*?)\)\s*\*\s*\/URL\*/g
 const LINK_PARTS = /^([^[\n]*)\[(.*?)\]\s*\((.*)$/
-const ESCAPED_MARK = /&(?:lt|gt|quot|apos|#39|#34);/
+const ESCAPED_MARK = /&(?:lt|gt|quot|apos|nbsp|#39|#34|#160);/
+
+const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+/** A line that begins with a URL. Directly after other tags, a URL may be the text of a link. */
+const URL_LINE = /(<(?:br|p|div|li|td)\b[^<>]*>)(?=https?:\/\/)/gi
+/** The tags come first, because URLs in their attributes, such as the title of a link, stay as they are. */
+const TAG_OR_URL = new RegExp(`${HTML_TAG.source}|(?<![=<>])${URL_SOURCE}`, 'gi')
 
 /** Converts the company's star markup, such as `*URL*`, and plain URLs to HTML. */
 export function convertZuRidorEntityToHtml(text: string): string {
@@ -60,13 +66,15 @@ export function convertZuRidorEntityToHtml(text: string): string {
         const [, lead, label, address] = parts
         return (lead && `${lead} `) + anchor(address, label)
       })
-      .replace(RegexHelper.URL_MULTI_REG, (found: string, ...match) => {
+      .replace(URL_LINE, '$1 ')
+      .replace(TAG_OR_URL, (found: string, ...match) => {
+        if (found.startsWith('<')) return found
         const [offset, whole] = match.slice(-2) as [number, string]
-        // The whole text may be HTML-escaped: an escaped quote or bracket ends a URL like a plain one.
+        // The whole text may be HTML-escaped: an escaped quote, bracket or space ends a URL like a plain one.
         const end = whole.slice(offset, offset + found.length + 1).search(ESCAPED_MARK)
-        const address = end < 0 ? found : found.slice(0, end)
+        const address = end < 0 ? found : found.slice(0, end).replace(/(?<![.,;:!?])[.,;:!?]+$/, '')
         const isLinked =
-          whole.startsWith('&lt;/a&gt;', offset + address.length) || whole.endsWith('&quot;', offset)
+          whole.startsWith('&lt;/a&gt;', offset + address.length) || whole.endsWith('=&quot;', offset)
         return isLinked ? found : anchor(address, address) + found.slice(address.length)
       })
   )
@@ -89,15 +97,50 @@ function escapedBody(text: string): string {
   return text.slice(start, text.indexOf(CLOSE_BODY, start))
 }
 
+/** Quotes in an attribute, such as those around the name of a font, would end it once they are decoded. */
+const withoutInnerQuotes = (html: string) =>
+  html.replace(EVERY_TAG, (tag) => tag.replace(/&(?:quot|#34);/g, ''))
+
+const PICTURE = '<img\\b[^<>]*[^<>/]>'
+/** What follows these has a line of its own anyway. */
+const BLOCK_END = `^|</(?:[uo]l|h[1-6]|table|figure|blockquote|div)>|${PICTURE}</p>`
+/** What an empty paragraph may contain. Pictures that end in "/>" are not shown. */
+const NOTHING = '\\s|<(?:/?(?:br|span|o:p|b|strong)\\b[^<>]*|img\\b[^<>]*/)>'
+/** Groups: the end of a block that is no paragraph, the empty paragraphs after it, the next one with text. */
+const PARAGRAPH_END = new RegExp(
+  `(?:(${BLOCK_END})|(?:<br\\s*/?>)?</p>)((?:\\s*<p(?:\\s[^<>]*)?>(?:${NOTHING})*</p>)*)\\s*` +
+    `(?=(<p(?:\\s[^<>]*)?>(?!${PICTURE}))?)`,
+  'g',
+)
+
+/** Without its tags, a paragraph would go on in the line of the one before. */
+const separateParagraphs = (html: string) =>
+  html.replace(PARAGRAPH_END, (found, block: string | undefined, empty, next) => {
+    if (!empty && !next) return found
+    return block ?? (next ? '</p><br/><br/>' : '</p> ')
+  })
+
 /** Converts server text to HTML for the app's renderer. Not sanitized: never insert it into a page. */
 export function decodeHTML<T extends string | null | undefined>(text: T): KeepMissing<T> {
   if (!text) return text as KeepMissing<T>
-  return formatHTMLTag(
-    htmlEntities.decodeStrictly(convertZuRidorEntityToHtml(escapedBody(text))),
-  ) as KeepMissing<T>
+  const html = htmlEntities.decodeStrictly(withoutInnerQuotes(convertZuRidorEntityToHtml(escapedBody(text))))
+  return formatHTMLTag(separateParagraphs(html)) as KeepMissing<T>
 }
 
-const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
+const CELL_END = /<\/t[dh]>\s*/gi
+const BLOCK_TAG =
+  /<\/?(?:p|br|li|[uo]l|d[ltd]|div|table|tr|h[1-6]|blockquote|pre|figure|figcaption)\b[^<>]*>/gi
+const EDGE = '\u2029'
+
+/** Removes the tags of a decoded text. `between` separates the texts of blocks, such as list items. */
+export function withoutTags(html: string, between: string): string {
+  const text = withoutHidden(html).replace(CELL_END, ' ').replace(BLOCK_TAG, EDGE).replace(EVERY_TAG, '')
+  if (!text.includes(EDGE)) return text
+  return text.replace(/\s+/g, (space, at: number) => {
+    if (!space.includes(EDGE)) return space
+    return at === 0 || at + space.length === text.length ? '' : between
+  })
+}
 
 /** Server HTML as plain text with line breaks. */
 export function decodeHtmlToMessage(html?: string | null): string {
@@ -107,10 +150,8 @@ export function decodeHtmlToMessage(html?: string | null): string {
     [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
     [/<p>([\s\S]*?)<\/p>/g, '$1 \n', '</p>'],
   ])
-  const text = decodeHTML(lines)
-    .replace(/(?:<br\s*\/?>)+|(?:\r?\n)+/g, '\n')
-    .replace(EVERY_TAG, '')
-  return truncateWhiteSpace(text)
+  const text = decodeHTML(lines).replace(/(?:<br\s*\/?>)+ ?|(?:\r?\n)+/g, '\n')
+  return truncateWhiteSpace(withoutTags(text, '\n'))
 }
 
 /**
@@ -120,13 +161,21 @@ export function decodeHtmlToMessage(html?: string | null): string {
 export const wordsOf = (...texts: (string | null | undefined)[]) =>
   texts.map(decodeHtmlToMessage).join('').replace(/\s/g, '')
 
-const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|(?<!>)https?://[^\\s<>"']+`, 'gi')
+// A ";" at the end can belong to an HTML entity. Escaped marks and spaces end a URL like plain ones.
+const inUrl = (except = '') => `(?!${ESCAPED_MARK.source})[^${ENDS_URL}${except}]`
+const PLAIN_URL = `(?<!>)https?://(?:${inUrl()})*${inUrl('.,:!?')}`
+// The look-behind keeps the search linear on long runs of brackets.
+const CLOSING = /(?<![.,:!?)\]])[.,:!?)\]]*[)\]]$/
+const LINK_OR_TAG = new RegExp(`<a\\b.*</a>|${HTML_TAG.source}|${PLAIN_URL}`, 'gi')
 
 /** Turns plain URLs into links. Skips existing links and URLs in the attributes of other tags. */
 export const formatLinkWithoutTagHtml = (text?: string | null) =>
-  (text ?? '').replace(LINK_OR_TAG, (found) =>
-    found.startsWith('<') ? found : `<a href="${found}">${found}</a>`,
-  )
+  (text ?? '').replace(LINK_OR_TAG, (found) => {
+    if (found.startsWith('<')) return found
+    // A closing bracket belongs to the URL only if the URL opens one.
+    const url = /[([]/.test(found) ? found : found.replace(CLOSING, '')
+    return `<a href="${url}">${url}</a>${found.slice(url.length)}`
+  })
 
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
 const escapeHtml = (text: string) => String(text).replace(/[&<>]/g, (sign) => ESCAPES[sign])
@@ -176,4 +225,4 @@ export const removeHtmlXssAttacker = <T extends string | null | undefined>(html:
   (html ? String(html).replace(RegexHelper.XSS_VULNERABLE_REG, '') : html) as KeepMissing<T>
 
 export const transformToHashTagList = (text?: string | null): string[] =>
-  text?.match(RegexHelper.LIST_HASHTAG_REG) ?? []
+  text?.replace(EVERY_URL, ' ').match(RegexHelper.LIST_HASHTAG_REG) ?? []

@@ -1,3 +1,5 @@
+import { ENDS_URL } from '@/foundation/helpers/RegexHelper'
+
 /** Splits the location text of an event into rooms and URLs of online meetings. */
 export function eventPlaces(location: unknown) {
   const entries = String(location ?? '')
@@ -7,3 +9,8 @@ export function eventPlaces(location: unknown) {
   const isOnline = (entry: string) => entry.includes('https://')
   return { rooms: entries.filter((entry) => !isOnline(entry)), links: entries.filter(isOnline) }
 }
+
+const LINK = new RegExp(`https://[^${ENDS_URL}]*[^${ENDS_URL}).,;:!?]`)
+
+/** The URL in a place such as "Online: https://teams.example/1 (code 5)". Without a URL, the place itself. */
+export const linkOfPlace = (place: string) => LINK.exec(place)?.[0] ?? place

@@ -53,6 +53,7 @@ type PartProps = Pick<TextCKEditorProps, 'onPressLink'> & { blocks: Block[]; wid
 const Part = memo(function Part({ blocks, width, onPressLink = openLink }: PartProps) {
   const follow = (href: string) => {
     if (isUrl(href)) onPressLink(href)
+    else if (/^(?:mailto|tel):/i.test(href)) openLink(href)
     else if (isEmail(href)) sendEmail(href)
   }
   const press = (pressed: TextPress) => {

@@ -13,7 +13,7 @@ import { WEB_LINKS_SUPPORT, webLinks } from './webLinks'
 jest.mock('@/platform/open-url', () => ({ openUrl: jest.fn(async () => undefined) }))
 
 const PORTAL = 'https://staff.test'
-const pack = (value: unknown) => encodeURIComponent(btoa(JSON.stringify(value)))
+const pack = (value: unknown) => encodeURIComponent(Buffer.from(JSON.stringify(value)).toString('base64'))
 const packEscaped = (value: unknown) =>
   encodeURIComponent(btoa(encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value))))
 
@@ -43,7 +43,7 @@ const portalPages: [page: string, route?: string, params?: object][] = [
   ['/form_portal/detail?request=constructor'],
   ['/form_portal/parking-face-access', 'parking-face-access'],
   ['/form_portal/send-parcel-form', 'send-parcel-form', { mode: 'add' }],
-  [`/group?data=${pack({ ReferencesID: 'g1' })}`, 'group-detail', { id: 'g1' }],
+  [`/group?data=${pack({ ReferencesID: 'g1', Name: 'Đội bóng' })}`, 'group-detail', { id: 'g1' }],
   [`/group?data=${pack({ ID: 'g1' })}`],
   ['/group'],
   ['/support-center', 'support-center'],

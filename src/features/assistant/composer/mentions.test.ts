@@ -44,6 +44,7 @@ test.each([
   ['one\n@SA|les', 'sa'],
   ['hi @sales|', 'sales'],
   ['hi @sales |', undefined],
+  ['请@销|', '销'],
   ['a@b|', undefined],
   ['@a@b|', undefined],
 ])('at the caret in %j the mention query is %j', (drawing, query) => {

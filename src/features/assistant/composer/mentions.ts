@@ -1,4 +1,5 @@
 import type { Piece } from '@/design-system/text/highlightPieces'
+import { WITHOUT_SPACES } from '@/foundation/helpers/RegexHelper'
 import type { AgentSummary } from '../model/records'
 
 type Agent = Pick<AgentSummary, 'id' | 'name'>
@@ -89,9 +90,11 @@ export function applyMentionDeletion(before: string, after: string, agents: read
   return isHit ? { text: before.slice(0, start) + before.slice(end), caret: start } : undefined
 }
 
-/** Returns the "@" word that ends at the caret. An "@" after a letter belongs to an e-mail address. */
+const MENTION_QUERY = new RegExp(`(?:^|[\\s${WITHOUT_SPACES}])@([^\\s@]*)$`)
+
+/** Returns the "@" word that ends at the caret. An "@" after a Latin letter belongs to an e-mail address. */
 export function findMentionQuery(text: string, caret: number) {
-  const typed = /(?:^|\s)@([^\s@]*)$/.exec(text.slice(0, caret))?.[1]
+  const typed = MENTION_QUERY.exec(text.slice(0, caret))?.[1]
   if (typed === undefined) return undefined
   const end = Math.min(caret, text.length)
   return { start: end - typed.length - 1, end, query: typed.toLowerCase() }

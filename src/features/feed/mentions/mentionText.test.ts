@@ -39,6 +39,7 @@ test.each([
   ['me@home.com @|', 'me@home.com Anna Le |'],
   ['Lunch @ noon with @|', 'Lunch @ noon with Anna Le |'],
   ['@an| is here', 'Anna Le |is here'],
+  ['Thanks @anna.le|', 'Thanks Anna Le |'],
   ['@an|\nnext', 'Anna Le|\nnext '],
   ['hello|', 'hello |'],
 ])('choosing Anna Le turns %j into %j', (before, after) => {
@@ -66,4 +67,5 @@ test('marks hashtags, addresses and names', () => {
   )
   expect(marked).toEqual(['#', '#news', 'Anna Le', 'https://a.vn/#top'])
   expect(hashtagsOf('see # and #news #news')).toEqual(['#', '#news', '#news'])
+  expect(hashtagsOf('https://a.vn/edit#gid=0 #news')).toEqual(['#news'])
 })

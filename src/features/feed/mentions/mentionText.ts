@@ -1,7 +1,7 @@
 import type { TextSelection } from '@/design-system/inputs/useMarkedField'
 import { highlightPieces, type Piece } from '@/design-system/text/highlightPieces'
 import { escapeRegExp } from '@/foundation/helpers/plainText'
-import { RegexHelper } from '@/foundation/helpers/RegexHelper'
+import { EVERY_URL, RegexHelper } from '@/foundation/helpers/RegexHelper'
 import type { FeedPerson } from '../model/FeedItem'
 
 /** A user who can be mentioned. */
@@ -27,7 +27,9 @@ export function toRawText(text: string, people: Iterable<MentionCandidate>) {
   return text.replace(names, (name) => `{{${idOf.get(name)}}}`)
 }
 
-export const hashtagsOf = (text: string): string[] => text.match(RegexHelper.HASHTAG_REG) ?? []
+/** Skips URLs, because the "#gid" of a spreadsheet's address is not a topic. */
+export const hashtagsOf = (text: string): string[] =>
+  text.replace(EVERY_URL, ' ').match(RegexHelper.HASHTAG_REG) ?? []
 
 /** Splits a line and highlights hashtags, web addresses and the given names. */
 export const cutMarks =
@@ -47,9 +49,12 @@ export function mentionKeyword(text: string, caret: number): string | undefined 
 
 export type WrittenText = { text: string; caret: number }
 
+/** An account name before the caret, such as "@lan.tran". Only the part before its dot is searched for. */
+const ACCOUNT = /(@[a-z\d]+)\.[a-z\d.]*$/i
+
 /** Replaces the "@" word before the caret with the name. */
 export function insertMention({ text, caret }: WrittenText, name: string): WrittenText {
-  const before = text.slice(0, caret)
+  const before = text.slice(0, caret).replace(ACCOUNT, '$1')
   const after = text.slice(caret)
   const typed = before.match(RegexHelper.MENTION_REG)?.at(-1)
   // An earlier "@" without letters may just mean "at".

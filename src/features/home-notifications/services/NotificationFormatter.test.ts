@@ -47,6 +47,17 @@ test.each<[Partial<NotificationEntry>, string, unknown[]]>([
     'Lan uploaded a post in Runners: "Thanks … and …"',
     ['Lan', 'Runners'],
   ],
+  [
+    on('FEEDPOST', { description: 'Thanks {' }),
+    'Lan uploaded a post in Runners: "Thanks …"',
+    ['Lan', 'Runners'],
+  ],
+  [
+    on('FEEDPOST', { description: '"Stay curious", she said' }),
+    'Lan uploaded a post in Runners: ""Stay curious", she said"',
+    ['Lan', 'Runners'],
+  ],
+  [on('FEEDPOST', { description: '<p>&nbsp;</p>' }), 'Lan uploaded a post in Runners', ['Lan', 'Runners']],
   [on('FEEDPOST', { isUserWall: 'true' }, wall), 'Lan posted on your wall', ['Lan']],
   [on('FEEDPOST', {}, wall), 'Lan uploaded a post in Runners', ['Lan', 'Runners']],
   [

@@ -4,9 +4,8 @@ import {
   DEFAULT_LANGUAGE,
   LANGUAGE_LIST_WITH_PRIORITY,
 } from '@/foundation/constants/AppConstants'
-import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 import { truncateWhiteSpace } from '@/foundation/helpers/plainText'
-import { decodeHTML } from '@/foundation/helpers/richText'
+import { decodeHTML, withoutTags } from '@/foundation/helpers/richText'
 import type { TextKey } from '@/i18n/textKeys'
 import { htmlEntities } from '@/platform/html-entities'
 import type { NotificationEntry } from '../api/serverRecords'
@@ -25,13 +24,11 @@ type Wording = {
 
 export const dataOf = ({ customData }: NotificationEntry): Record<string, any> => customData ?? {}
 
-const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
-
 /** The empty quotation left by a post without a text. Chinese uses a full-width colon. */
 const EMPTY_QUOTATION = /: ""|：""/
 
 /** The user id in place of a mentioned name. The server cuts long texts, also within a mention. */
-const MENTION = /\{\{[^{}]*\}{0,2}/g
+const MENTION = /\{\{[^{}]*\}{0,2}|\{$/g
 
 const of = <Value>(value: PerLanguage<Value>, lng: AppLanguageCode) =>
   typeof value === 'function' ? (value as (lng: AppLanguageCode) => Value)(lng) : value
@@ -42,11 +39,8 @@ const inEveryLanguage = <Value>(make: (lng: AppLanguageCode) => Value) =>
 /** Server HTML as one line of plain text. */
 export function decodeNotiHTMLToText<Text extends string | null | undefined>(html: Text) {
   if (!html) return html
-  const text = htmlEntities
-    .decodeText(decodeHTML(String(html)))
-    .replace(/(?:<\/?br\b[^>]*>)+|[\r\n]+/gi, ' ')
-    .replace(EVERY_TAG, '')
-  return truncateWhiteSpace(text)
+  const text = htmlEntities.decodeText(decodeHTML(String(html))).replace(/(?:<\/?br\b[^>]*>)+|[\r\n]+/gi, ' ')
+  return truncateWhiteSpace(withoutTags(text, ' '))
 }
 
 /** The text of the post by language. Languages without their own text use the general one. */
@@ -65,11 +59,14 @@ export function getNotiContentTranslate(key: TextKey, { options = {}, boldWords,
   const anyExcerpt = excerpts && Object.values(excerpts).find(Boolean)
   return inEveryLanguage((lng): NotificationContent => {
     const description = excerpts?.[lng]
-    const message = translate(key, {
-      ...of(options, lng),
-      lng,
-      description: description ?? anyExcerpt ?? '',
-    })
-    return { message: message.replace(EMPTY_QUOTATION, ''), boldWords: of(boldWords, lng), description }
+    // A post that has only pictures may contain a hard space.
+    const quoted = (description ?? anyExcerpt ?? '').trim()
+    const message = translate(key, { ...of(options, lng), lng, description: quoted })
+    return {
+      // A post that begins with a quotation mark looks like an empty quotation too.
+      message: quoted ? message : message.replace(EMPTY_QUOTATION, ''),
+      boldWords: of(boldWords, lng),
+      description,
+    }
   })
 }

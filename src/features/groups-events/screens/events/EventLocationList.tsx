@@ -6,6 +6,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { openLink } from '@/foundation/navigation/openLink'
+import { linkOfPlace } from '@/i18n/helpers/eventPlaces'
 import { getMeetingPlatformFromUrl } from '@/i18n/helpers/eventTimes'
 import { EventLocationIcon, type LocationKind } from '../../components/events/detail/EventLocationIcon'
 import type { EventPlace } from '../../model/EventDetail'
@@ -31,7 +32,7 @@ export default function EventLocationList({ route }: Props) {
             accessibilityRole={isLink ? 'link' : 'none'}
             activeOpacity={isLink ? 0.6 : 1}
             style={styles.card}
-            onPress={() => openLink(displayName)}
+            onPress={() => openLink(linkOfPlace(displayName))}
           >
             <EventLocationIcon type={type} />
             <View style={isLink ? styles.link : styles.place}>

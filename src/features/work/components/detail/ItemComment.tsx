@@ -8,6 +8,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { HTML_TAG } from '@/foundation/helpers/htmlTags'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { dayjs } from '@/i18n/dayjs'
@@ -19,11 +20,13 @@ import { readJsonRecord } from '../../services/readJson'
 
 /**
  * A note is HTML, or a record with the HTML in `content`, whose image URLs may be relative to `rootDomain`.
+ * Notes written in this app are plain text, whose line breaks have to become tags.
  */
 function noteHtml(note: unknown, rootDomain?: string) {
   const content = readJsonRecord<{ content?: string }>(note)?.content
   if (content) return addSrcDomain(rootDomain, content)
-  return typeof note === 'object' ? '' : String(note)
+  const text = typeof note === 'object' ? '' : String(note)
+  return HTML_TAG.test(text) ? text : text.replace(/\r?\n/g, '<br/>')
 }
 
 /** One entry in the history of a request. */

@@ -5,9 +5,6 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 
-/** Adds line breaks between paragraphs, because `TextFormatRenderer` joins them into one. */
-const keepParagraphs = (html: string) => html.replace(/<\/p>\s*(?=<p[\s>])/gi, '</p><br/><br/>')
-
 /** The description of an event. */
 export const DetailInfo = ({ detailData }: { detailData: string }) => (
   <View style={styles.scene}>
@@ -15,7 +12,7 @@ export const DetailInfo = ({ detailData }: { detailData: string }) => (
     <TextFormatRenderer
       isFullDetail
       ignoreBreakLineString
-      text={keepParagraphs(detailData)}
+      text={detailData}
       contentWidth={deviceWidth - 2 * Spacing.L}
     />
   </View>
