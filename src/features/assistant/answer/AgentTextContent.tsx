@@ -12,7 +12,11 @@ import { answerRules } from './markdownActions'
 import { ProcessSection } from './process/ProcessSection'
 import { splitProcessAndAnswer } from './process/splitProcessAndAnswer'
 
-type Handlers = Omit<AnswerBlockProps, 'piece'> & { rules: MarkdownRules; onPressLinkUrl: LinkHandler }
+type Handlers = Omit<AnswerBlockProps, 'piece'> & {
+  isGenerating: boolean
+  rules: MarkdownRules
+  onPressLinkUrl: LinkHandler
+}
 
 /**
  * The key counts pieces of the same kind instead of all pieces: text that arrives later is placed before the
@@ -29,6 +33,7 @@ const AnswerText = memo(function AnswerText({ content, ...handlers }: Handlers &
       <Markdown
         key={keyOf(piece, index, pieces)}
         content={piece.content}
+        isArriving={handlers.isGenerating}
         rules={handlers.rules}
         onLinkPress={handlers.onPressLinkUrl}
       />
@@ -75,14 +80,13 @@ function AnswerSegment({ segment, ...handlers }: Handlers & { segment: MessageSe
 }
 
 export type AgentTextContentProps = Omit<Handlers, 'rules'> & {
-  isGenerating: boolean
   /** Read only in this component, so that new text re-renders the content and not the whole row. */
   segmentsCompute: IComputedValue<readonly MessageSegment[]>
 }
 
 /** An answer: the assistant's steps in one line, then its texts with their blocks, artifacts and files. */
 export const AgentTextContent = observer(function AgentTextContent(props: AgentTextContentProps) {
-  const { isGenerating, segmentsCompute, ...handlers } = props
+  const { segmentsCompute, ...handlers } = props
   const rules = useMemo(() => answerRules(props.onPressImage), [props.onPressImage])
   const segments = segmentsCompute.get()
   const { process, answer } = useMemo(() => splitProcessAndAnswer(segments), [segments])
@@ -90,7 +94,7 @@ export const AgentTextContent = observer(function AgentTextContent(props: AgentT
     <>
       {process.length ? (
         <FailureBoundary of={process}>
-          <ProcessSection isGenerating={isGenerating} segments={process} />
+          <ProcessSection isGenerating={props.isGenerating} segments={process} />
         </FailureBoundary>
       ) : null}
       {answer.map((segment, index) => (

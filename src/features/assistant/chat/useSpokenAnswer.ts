@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { comparer } from 'mobx'
 import { type MarkdownNode, parseMarkdown } from '@/design-system/markdown/parseMarkdown'
+import { splitHtmlTables } from '@/design-system/markdown/tables/splitHtmlTables'
 import { announce } from '@/foundation/helpers/announce'
 import { useReaction } from '@/foundation/hooks/useReaction'
 import { useStores } from '@/foundation/state/useStores'
@@ -11,10 +12,19 @@ import type { AiChatbotMessage } from '../model/AiChatbotModel'
 const plainText = (nodes: MarkdownNode[]): string =>
   nodes.map(({ text, children }) => `${text} ${plainText(children)}`).join('')
 
+const spokenText = (markdown: string) =>
+  splitHtmlTables(markdown)
+    .map((part) =>
+      part.type === 'table'
+        ? part.rows.flatMap(({ cells }) => cells.map(({ plainText: cell }) => cell)).join(' ')
+        : plainText(parseMarkdown(part.content)),
+    )
+    .join(' ')
+
 const textOf = ({ displaySegments }: AiChatbotMessage) =>
   splitProcessAndAnswer(displaySegments)
     .answer.flatMap((segment) => (segment.type === 'text' ? parseMessageSegments(segment.content) : []))
-    .map((piece) => (piece.kind === 'text' ? plainText(parseMarkdown(piece.content)) : ''))
+    .map((piece) => (piece.kind === 'text' ? spokenText(piece.content) : ''))
     .join('')
 
 /**

@@ -90,7 +90,8 @@ export const AiChatBoxHelper = {
             }))
           : [],
       historySegments:
-        metadata && 'groups' in metadata
+        // Answers with blocks may have null for the groups.
+        metadata?.groups
           ? AiChatBoxHelper.buildSegmentsFromGroups(metadata.groups)
           : AiChatBoxHelper.buildSegmentsFromBlocks(metadata?.blocks),
     }

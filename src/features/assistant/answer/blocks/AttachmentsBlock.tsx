@@ -1,6 +1,7 @@
 import { AttachmentIcon } from '@/design-system/icons/AttachmentIcon'
 import { withoutDirections } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { lastSegment } from '@/overlays/files/localPath'
 import { CollapsibleBlock } from './CollapsibleBlock'
 import { LinkRow } from './LinkRow'
 
@@ -16,7 +17,7 @@ export function AttachmentsBlock({ intro, items }: { intro: string; items: Attac
   return (
     <CollapsibleBlock {...FRAME} intro={intro}>
       {items.map(({ name, url, size }, index) => {
-        const title = withoutDirections(name)
+        const title = withoutDirections(name) || lastSegment(url)
         return (
           <LinkRow
             key={index}

@@ -15,7 +15,7 @@ export function ReferencesBlock({ intro, items }: { intro: string; items: Refere
   return (
     <CollapsibleBlock {...FRAME} intro={intro}>
       {items.map(({ title, url }, index) => (
-        <LinkRow key={index} text={title} onPress={() => openLink(url)} />
+        <LinkRow key={index} text={title || url} onPress={() => openLink(url)} />
       ))}
     </CollapsibleBlock>
   )
