@@ -77,7 +77,7 @@ test('a chat can be added to a new project, and is kept when the project is dele
   await sheet(page).getByText('Delete project').click()
   await confirm(page, 'Delete')
   await expect(page.getByText('Project deleted successfully.')).toBeVisible()
-  await expect(page.getByText('No projects yet')).toBeVisible()
+  await expect(page.getByText('No projects found')).toBeVisible()
   // Going back shows the first chat again.
   await back(page)
   await expect(page.getByTestId('question').filter({ visible: true })).toHaveText('Where can I park?')

@@ -51,6 +51,8 @@ export function HeaderSearch(props: HeaderSearchProps) {
         <TextInput
           ref={props.refInput}
           autoCapitalize="none"
+          // Phones would replace names with words of their dictionary.
+          autoCorrect={false}
           autoFocus={props.autoFocus}
           backgroundColor={Colors.grey_07}
           borderRadius={30}

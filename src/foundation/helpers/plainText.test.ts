@@ -20,6 +20,7 @@ test('phone numbers are compared in their national form, and foreign numbers are
   expect(samePhoneNumber('84912345678', '+84912345679')).toBe(false)
   expect(samePhoneNumber('', '')).toBe(false)
   expect(isPhoneNumber('call +13105551234')).toBe(true)
+  expect(isPhoneNumber('+8613612345678')).toBe(true)
   expect(isPhoneNumber('0912 345 678')).toBe(false)
 })
 
@@ -29,6 +30,7 @@ test.each<[keyof typeof plainText, unknown[], unknown]>([
   ['formatName', [' Lê  Văn An '], ' Lê  Văn An '],
   ['formatName', ['nguyễn thị ánh minh lê'], 'nguyễn T. Á. M. lê'],
   ['convertViToEn', ['Đà Nẵng ĂN Ý a\u0301'], 'da Nang aN y a'],
+  ['foldForSearch', [' Đà NẴNG '], 'da nang'],
   ['capitalizeFirstLetter', [''], ''],
   ['capitalizeFirstLetter', ['éa B'], 'Éa B'],
   ['truncateWhiteSpace', ['  a   b\t\n  '], 'a b\t\n'],

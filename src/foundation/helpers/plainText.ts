@@ -31,6 +31,12 @@ const FOLDED_LETTERS: [RegExp, string][] = [
 export const convertViToEn = (text: string) =>
   FOLDED_LETTERS.reduce((folded, [letters, plain]) => folded.replace(letters, plain), text)
 
+/**
+ * For searches on the device: ignores capitals, Vietnamese accents, and the space that keyboards add after a
+ * completed word.
+ */
+export const foldForSearch = (text: string) => convertViToEn(text.trim().toLowerCase())
+
 export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Trims spaces and collapses runs of them. Tabs and line breaks stay. */

@@ -2,7 +2,7 @@ import { type FieldPath, type FieldValues, type UseControllerProps, useControlle
 import type { StyleProp, ViewStyle } from 'react-native'
 import { FormSelection } from '@/design-system/inputs/FormSelection'
 import { translate } from '@/design-system/text/translate'
-import { convertViToEn } from '@/foundation/helpers/plainText'
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import type { TextKey } from '@/i18n/textKeys'
 import { useLanguage } from '@/i18n/useLanguage'
 import { keyboard } from '@/platform/keyboard'
@@ -30,8 +30,6 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>, Item> = U
   /** Called after the form value has changed. */
   onPicked?: (item: Item) => void
 }
-
-const folded = (text: string) => convertViToEn(text.toLowerCase())
 
 /** A drop-down for react-hook-form. The user chooses an item in a sheet, and the item becomes the value. */
 export function FormSelectField<Values extends FieldValues, Name extends FieldPath<Values>, Item>(
@@ -66,7 +64,8 @@ export function FormSelectField<Values extends FieldValues, Name extends FieldPa
         uniqueId: id,
         searchOptions: searchPlaceholder && {
           placeholder: translate(searchPlaceholder),
-          validateSearchItem: (text: string, item: Item) => folded(searched(item)).includes(folded(text)),
+          validateSearchItem: (text: string, item: Item) =>
+            foldForSearch(searched(item)).includes(foldForSearch(text)),
         },
         onFinishSelected: ([item]: Item[]) => {
           field.onChange(item)

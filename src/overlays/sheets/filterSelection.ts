@@ -1,5 +1,6 @@
 import type { UseQueryOptions } from '@tanstack/react-query'
 import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
+import { foldForSearch } from '@/foundation/helpers/plainText'
 
 /** One filter section of a list, with its selected options. */
 export type FilterDescriptor = {
@@ -30,10 +31,10 @@ export function pressOption(selection: FilterOption[], option: FilterOption, isM
 
 /** Searches the translation keys, not the translated names, and ids that are strings. */
 export function searchOptions(options: FilterOption[], text: string) {
-  const searched = text.toLowerCase()
+  const searched = foldForSearch(text)
   return options.filter(
     ({ displayName, id }) =>
-      displayName.toLowerCase().includes(searched) ||
-      (typeof id === 'string' && id.toLowerCase().includes(searched)),
+      foldForSearch(displayName).includes(searched) ||
+      (typeof id === 'string' && foldForSearch(id).includes(searched)),
   )
 }

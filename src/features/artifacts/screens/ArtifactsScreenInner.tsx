@@ -5,6 +5,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import { push } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -44,13 +45,11 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
 
   const { artifacts, artifactsPagination } = store
   const { isWaiting, isAsking, isFailed, refresh } = store.loads.artifacts
-  const wanted = search.trim().toLowerCase()
+  const wanted = foldForSearch(search)
   const found = artifacts.filter(
     ({ kind, title }) =>
       (tab === 'all' || getArtifactKindFilter(kind) === tab) &&
-      String(title ?? '')
-        .toLowerCase()
-        .includes(wanted),
+      foldForSearch(String(title ?? '')).includes(wanted),
   )
   const loadMore = useCallback(() => {
     if (store.artifactsPagination?.hasNextPage) void store.loadArtifacts(store.artifactsPage + 1)

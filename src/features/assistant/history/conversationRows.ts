@@ -1,3 +1,4 @@
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import type { ConversationSummary } from '../model/records'
 
 /** The heading of a section, or one of its conversations. */
@@ -11,8 +12,8 @@ export function conversationRows(
   conversations: readonly ConversationSummary[],
   search: string,
 ): HistoryRow[] {
-  const query = search.trim().toLowerCase()
-  const isFound = ({ name }: ConversationSummary) => !query || Boolean(name?.toLowerCase().includes(query))
+  const query = foldForSearch(search)
+  const isFound = ({ name }: ConversationSummary) => !query || foldForSearch(name ?? '').includes(query)
   const pinnedIds = new Set(pinned.map(({ id }) => id))
   const section = (title: 'Pinned' | 'History', entries: ConversationSummary[]): HistoryRow[] =>
     entries.length ? [{ id: title, title }, ...entries] : []

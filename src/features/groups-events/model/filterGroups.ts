@@ -1,3 +1,4 @@
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import type { GroupSection } from './GroupRecord'
 
 /**
@@ -6,11 +7,11 @@ import type { GroupSection } from './GroupRecord'
  */
 export function filterGroups(sections: GroupSection[], search: string | undefined): GroupSection[] {
   if (search === undefined) return sections
-  const wanted = search.toLowerCase()
+  const wanted = foldForSearch(search)
   return sections
     .map((section) => ({
       ...section,
-      data: section.data.filter(({ name = '' }) => name.toLowerCase().includes(wanted)),
+      data: section.data.filter(({ name = '' }) => foldForSearch(name).includes(wanted)),
     }))
     .filter(({ data }) => data.length > 0)
 }

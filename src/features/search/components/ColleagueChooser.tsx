@@ -107,7 +107,7 @@ export function ColleagueChooser(props: Props) {
             </Touchable>
           )
         })}
-        {suggestions.length || search.isBlank ? null : search.isFailed ? (
+        {search.found.length || search.isBlank ? null : search.isFailed ? (
           <LoadFailure style={styles.row} onRetry={search.retry} />
         ) : (
           <View style={styles.nobody}>

@@ -75,6 +75,6 @@ export const HeaderGlobalSearch = observer(function HeaderGlobalSearch() {
   )
 })
 
-const searchKey = { returnKeyType: 'search', autoCorrect: false } as const
+const searchKey = { returnKeyType: 'search' } as const
 
 const styles = StyleSheet.create({ header: { backgroundColor: Colors.white_01 } })

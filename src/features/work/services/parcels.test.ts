@@ -36,6 +36,7 @@ test('recipients are grouped into tabs by carrier status, and a search filters a
   expect(places('')).toEqual({ ...none, all: '0,1,2,3,4', open: '0', cancelled: '3' })
   expect(places(' px3 ')).toEqual({ ...none, all: '2,3', cancelled: '3' })
   expect(places('MINH')).toEqual({ ...none, all: '0', open: '0' })
+  expect(places('09 02')).toEqual({ ...none, all: '1' })
 })
 
 test('a stored parcel fills the form, and is saved trimmed and without server-only fields', () => {

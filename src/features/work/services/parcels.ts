@@ -1,3 +1,4 @@
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import type { DomesticShippingForm } from '../api/serverRecords'
 
 /** One recipient of a parcel request, that is one parcel. */
@@ -92,12 +93,11 @@ export type RecipientTab = 'all' | (typeof TAB_STATUSES)[number]
 
 /** Filters the recipients by name, phone number or parcel number, and groups them by tab. */
 export function groupRecipients(entries: RecipientEntry[], search: string) {
-  const query = search.trim().toLowerCase()
-  const holds = (value: unknown) =>
-    String(value ?? '')
-      .toLowerCase()
-      .includes(query)
-  const all = entries.filter(([, { name, tel, codeBill }]) => [name, tel, codeBill].some(holds))
+  const query = foldForSearch(search)
+  const holds = (value: unknown) => foldForSearch(String(value ?? '')).includes(query)
+  // Phone numbers are stored without the spaces with which people write them.
+  const isTel = (tel: unknown) => String(tel ?? '').includes(query.replace(/\s/g, ''))
+  const all = entries.filter(([, { name, tel, codeBill }]) => [name, tel, codeBill].some(holds) || isTel(tel))
   const groups: [RecipientTab, RecipientEntry[]][] = TAB_STATUSES.map((key) => {
     const wanted = POSTAL_STATUS[key].toLowerCase()
     return [key, all.filter(([, { statusFromAF }]) => String(statusFromAF ?? '').toLowerCase() === wanted)]

@@ -68,6 +68,7 @@ export function RecipientsSheet({ recipients, onClose, maxHeightAnimated }: Prop
       <View style={styles.search}>
         <TextInput
           autoCapitalize="none"
+          autoCorrect={false}
           prefix={<SearchIcon color={AppTheme.character_secondary_2} />}
           placeholder={translate('work.searchRecipient')}
           textStyle={styles.text}

@@ -8,6 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { foldForSearch } from '@/foundation/helpers/plainText'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
@@ -49,13 +50,13 @@ export function AgentPromptSheet(props: AgentPromptSheetProps & { maxHeightAnima
   const [search, setSearch] = useState('')
   const [chip, setChip] = useState(ALL)
 
-  const wanted = search.trim().toLowerCase()
+  const wanted = foldForSearch(search)
   const prompts = topics
     .filter(isIn(chip))
     .flatMap(activeGalleries)
     .filter(
       ({ promptTranslations }) =>
-        !wanted || getTranslation(promptTranslations, language)?.name.toLowerCase().includes(wanted),
+        !wanted || foldForSearch(getTranslation(promptTranslations, language)?.name ?? '').includes(wanted),
     )
 
   return (

@@ -37,6 +37,7 @@ export function ContactSearch<Found>({ label, source, keyOf, renderItem }: Props
       <View style={styles.search}>
         <TextInput
           autoCapitalize="none"
+          autoCorrect={false}
           backgroundColor={Colors.grey_07}
           borderRadius={30}
           borderWidth={0}

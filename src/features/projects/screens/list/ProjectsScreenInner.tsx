@@ -29,6 +29,17 @@ const TABS = [
 ] as const
 type Tab = (typeof TABS)[number]['id']
 
+const NONE_YET = { title: 'copilot.project_empty_title', text: 'copilot.project_empty_description' } as const
+const NO_PROJECTS = {
+  all: NONE_YET,
+  mine: NONE_YET,
+  shared: {
+    title: 'copilot.project_empty_shared_title',
+    text: 'copilot.project_empty_shared_description',
+  },
+} as const
+const NOTHING_FOUND = { title: 'copilot.project_search_empty', text: 'general.tryAnotherKey' } as const
+
 const SEARCH_PAUSE_MS = 300
 
 const open = ({ id, name }: Pick<ProjectSummary, 'id' | 'name'>) => push('projectDetail', { id, name })
@@ -139,17 +150,7 @@ export const ProjectsScreenInner = observer(function ProjectsScreenInner({ navig
           <LoadingCustom size={32} tintColor={primary} />
         </View>
       }
-      emptyView={
-        <ProjectEmpty
-          Icon={AgentProjectIcon}
-          title={tab === 'shared' ? 'copilot.project_empty_shared_title' : 'copilot.project_empty_title'}
-          text={
-            tab === 'shared'
-              ? 'copilot.project_empty_shared_description'
-              : 'copilot.project_empty_description'
-          }
-        />
-      }
+      emptyView={<ProjectEmpty Icon={AgentProjectIcon} {...(search ? NOTHING_FOUND : NO_PROJECTS[tab])} />}
       create={
         tab === 'shared' ? undefined : { label: 'copilot.project_create', onPress: create, onLayout: cover }
       }
