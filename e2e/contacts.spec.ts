@@ -97,5 +97,5 @@ test('links to a department without access and to a missing service show a messa
   await expect(department.getByText('Trucks, halls and shifts in six countries.')).toBeVisible()
 
   await page.goto('/contact-detail?contactId=nobody')
-  await expect(page.getByTestId('support-contact-detail')).toContainText('No data')
+  await expect(page.getByTestId('support-contact-detail')).toContainText('No Data')
 })

@@ -107,7 +107,7 @@ test('a failed search can be retried, and a late response does not replace newer
 
   await box(page).fill('xylophone')
   await box(page).press('Enter')
-  await expect(search(page).getByText('No data')).toBeVisible()
+  await expect(search(page).getByText('No Data')).toBeVisible()
 })
 
 test('invalid search results show an error, and deleting the only post found shows an empty list', async ({
@@ -133,12 +133,12 @@ test('invalid search results show an error, and deleting the only post found sho
   await box(page).fill('agus')
   await box(page).press('Enter')
   await expect(search(page).getByRole('button', { name: 'Try again' })).toBeVisible()
-  await expect(search(page).getByText('No data')).toBeHidden()
+  await expect(search(page).getByText('No Data')).toBeHidden()
 
   spoil = (hits) => hits.filter(({ _source }) => _source.datadetail.includes('"f10712"'))
   await page.goto('/search?searchWord=Lunch is on us')
   await search(page).getByTestId('post-actions').click()
   await page.getByRole('button', { name: 'Delete post' }).click()
   await page.getByRole('button', { name: 'Yes' }).click()
-  await expect(search(page).getByText('No data')).toBeVisible()
+  await expect(search(page).getByText('No Data')).toBeVisible()
 })

@@ -42,7 +42,7 @@ test.each<[string, ReactElement, string[], string[]]>([
   [
     'Empty shows its message and a Go Back button',
     <ErrorView.Empty key="5" />,
-    ['Oops! No data', 'Go Back'],
+    ['Oops! No Data', 'Go Back'],
     [],
   ],
   [

@@ -10,6 +10,4 @@ export const isCompanyMail = (address?: string | null) =>
 
 /** Reduces a company address to the account name. Returns other text unchanged. */
 export const withoutCompanyMail = (address?: string | null) =>
-  DOMAIN && address?.toLowerCase().endsWith(`@${DOMAIN}`)
-    ? address.slice(0, -DOMAIN.length - 1)
-    : (address ?? '')
+  address && isCompanyMail(address) ? address.slice(0, address.lastIndexOf('@')) : (address ?? '')

@@ -781,6 +781,7 @@ export const id: TextTable = {
       introduce: 'Masuk dan check-in layanan di kantor lebih praktis dengan pengenalan wajah.',
       holdFaceInFrame: 'Posisikan wajah di dalam bingkai',
       lookStraight: 'Lepas masker, lihat lurus, dan posisikan wajah di dalam bingkai.',
+      lookStraightWithMask: 'Lihat lurus dan posisikan wajah di dalam bingkai.',
       skewFace: 'Putar wajah sekitar 30 derajat ke kanan.',
       descEnrollSuccess: 'Anda sudah mendaftarkan Pengenalan Wajah. Tunggu verifikasi dari',
     },
@@ -1003,7 +1004,7 @@ export const id: TextTable = {
     attached_files: 'File terlampir',
     support: 'Dukungan',
     completed: 'Selesai',
-    worked_through_the_request: 'Permintaan sudah dikerjakan',
+    worked_through_the_request: 'Langkah yang sudah dilakukan',
     files: 'File',
     now: 'Baru saja',
     search_conversations: 'Cari percakapan',
@@ -1743,11 +1744,11 @@ export const id: TextTable = {
       leaveExhausted:
         'Cuti Anda bulan ini sudah habis. Anda sudah memakai {{leaves_taken}}/{{total_leaves}} hari cuti tahun ini.',
       allowedLimit: 'Jumlah hari melebihi batas, periksa kembali!',
-      existsRegister: 'Cuti pada tanggal ini sudah diajukan. Pilih tanggal lain',
+      existsRegister: 'Sudah ada permintaan untuk tanggal ini. Pilih tanggal lain',
       contactCBC:
         'Jadwal kerja tidak ditemukan untuk periode ini. Pilih tanggal lain atau hubungi C&B untuk bantuan!',
       timesheetLocked:
-        'Belum bisa mengajukan cuti karena HR sedang memproses absensi. Hubungi HR untuk bantuan.',
+        'Belum bisa mengajukan permintaan karena HR sedang memproses absensi. Hubungi HR untuk bantuan.',
     },
     wfhScreen: {
       headerTitle: 'Pengajuan kerja dari rumah',

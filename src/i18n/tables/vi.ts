@@ -368,7 +368,7 @@ export const vi: TextTable = {
     },
     action: {
       lessConnect: 'Kết nối',
-      fullConnect: 'Viết lời nhắn',
+      fullConnect: 'Viết lên tường',
       otherAnniversary: 'Gửi lời chúc',
       otherHPBD: 'Gửi lời chúc',
     },
@@ -791,6 +791,7 @@ export const vi: TextTable = {
       introduce: 'Tự động ra vào và check-in các dịch vụ trong công ty thật tiện lợi bằng khuôn mặt.',
       holdFaceInFrame: 'Giữ khuôn mặt trong khung',
       lookStraight: 'Vui lòng nhìn thẳng.',
+      lookStraightWithMask: 'Vui lòng nhìn thẳng.',
       skewFace: 'Vui lòng quay mặt sang phải khoảng 30 độ.',
       descEnrollSuccess: 'Bạn đã đăng ký Nhận diện khuôn mặt. Vui lòng chờ xác minh từ',
     },
@@ -1013,7 +1014,7 @@ export const vi: TextTable = {
     attached_files: 'Tệp đính kèm',
     support: 'Hỗ trợ',
     completed: 'Hoàn thành',
-    worked_through_the_request: 'Đã xử lý yêu cầu',
+    worked_through_the_request: 'Các bước đã thực hiện',
     files: 'Tệp',
     now: 'Vừa xong',
     search_conversations: 'Tìm cuộc trò chuyện',
@@ -1755,11 +1756,11 @@ export const vi: TextTable = {
       leaveExhausted:
         'Bạn đã hết phép của tháng này. Bạn đã dùng {{leaves_taken}}/{{total_leaves}} ngày phép trong năm.',
       allowedLimit: 'Số ngày đăng ký vượt quá giới hạn cho phép, vui lòng kiểm tra lại!',
-      existsRegister: 'Ngày nghỉ này đã được đăng ký. Vui lòng chọn ngày khác',
+      existsRegister: 'Ngày này đã được đăng ký. Vui lòng chọn ngày khác',
       contactCBC:
         'Không tìm thấy lịch làm việc trong thời gian đã chọn. Vui lòng chọn ngày khác hoặc liên hệ C&B để được hỗ trợ!',
       timesheetLocked:
-        'Chưa thể đăng ký nghỉ vì phòng Nhân sự đang xử lý chấm công. Vui lòng liên hệ phòng Nhân sự để được hỗ trợ.',
+        'Chưa thể đăng ký vì phòng Nhân sự đang xử lý chấm công. Vui lòng liên hệ phòng Nhân sự để được hỗ trợ.',
     },
     wfhScreen: {
       headerTitle: 'Đăng ký làm việc tại nhà',

@@ -21,7 +21,7 @@ const ASKED: Partial<Record<EnrollmentStep, { Icon?: IconComponent; text: TextKe
   stabilize: { text: 'staffCard.quiboFace.holdFaceInFrame' },
   frontal: { Icon: FaceIdFrontalIcon, text: 'staffCard.quiboFace.lookStraight' },
   skewed: { Icon: FaceIdSkewIcon, text: 'staffCard.quiboFace.skewFace' },
-  masked: { Icon: FaceIdMaskIcon, text: 'staffCard.quiboFace.lookStraight' },
+  masked: { Icon: FaceIdMaskIcon, text: 'staffCard.quiboFace.lookStraightWithMask' },
 }
 
 const SPEAKING: ProcessStatus[] = ['ready', 'verifying', 'loading']
