@@ -20,7 +20,7 @@ const AFTER = {
 const Enrolled = ({ approver }: { approver: string }) => (
   <BaseText variant="subtitle1" style={{ textAlign: 'center' }}>
     {`${translate('staffCard.quiboFace.descEnrollSuccess')} `}
-    <BaseText variant="subtitle1" textColor={Colors.orange_01}>
+    <BaseText variant="subtitle1" fontStyle="medium" textColor={Colors.orange_01}>
       {approver}
     </BaseText>
   </BaseText>

@@ -32,6 +32,7 @@ export const IntroduceFaceEnrollment = observer(function IntroduceFaceEnrollment
       txMessage: 'staffCard.popupCleanFaceID.message',
       tOptionMessage: { type: isEnrolled ? 'remove' : 'cancel' },
       txLabelConfirm: 'staffCard.popupCleanFaceID.textConfirm',
+      txLabelCancel: isEnrolled ? undefined : 'general.no',
       onConfirm: async () => {
         if (!navigation.isFocused()) return // a new enrolment status has replaced this screen
         const session = currentSession()

@@ -17,6 +17,7 @@ export function useCaptureScreen({ store }: Capture) {
       showActionSheet({
         txMessage: 'staffCard.cancelEnrollmentProcess',
         txLabelConfirm: 'general.yesImSure',
+        txLabelCancel: 'general.no',
         onConfirm: () => {
           if (navigation.isFocused()) navigation.goBack()
         },

@@ -35,6 +35,8 @@ export const cancelDraft = ({ id }: TaskRecord, onConfirm?: () => void) =>
   showActionSheet({
     txMessage: 'work.messageRequest.cancelConfirm',
     txLabelConfirm: 'general.yes',
+    // "Cancel" would read as the answer that cancels the draft.
+    txLabelCancel: 'general.no',
     onConfirm: () => {
       void takeBack(id)
       onConfirm?.()
