@@ -182,6 +182,7 @@ test('a task handled on another device shows its status, and an expired session 
   await rejectFirst()
   await expect(send).toBeVisible()
   await approveElsewhere()
+  await expect(page.getByText('already been handled')).toBeVisible()
   await expect(detail.getByText('Completed', { exact: true })).toBeVisible()
   await expect(send).toBeHidden()
   const id = openId()

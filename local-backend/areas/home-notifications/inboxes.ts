@@ -101,6 +101,9 @@ export const tellOfPin = (backend: Backend, { post, from }: Who) =>
     from,
   })
 
+/** Purchases and contracts have no type of their own. Notifications name their title instead of "Task". */
+const nameOf = ({ type: [, typeName], title }: Task) => (typeName === 'Task' ? title : typeName)
+
 /** Notifies the creator of a request about the decision. */
 export function tellOfDecision(
   backend: Backend,
@@ -108,14 +111,11 @@ export function tellOfDecision(
   outcome: 'approved' | 'rejected',
   from: ServerPerson,
 ) {
-  const [Name, typeName] = task.type
-  // Purchases have no type of their own. Their notification names the title instead of "Task".
-  const Title = typeName === 'Task' ? task.title : typeName
   tell(backend, task.creator, {
     templateId: outcome === 'approved' ? 'TASKAPPROVE' : 'TASKREJECT',
     from,
     objectId: String(task.id),
-    customData: { Name, Title, RequestID: String(task.id) },
+    customData: { Name: task.type[0], Title: nameOf(task), RequestID: String(task.id) },
   })
 }
 
@@ -128,7 +128,7 @@ export const tellOfRequest = (backend: Backend, task: Task, from = task.creator,
     customData: {
       Type: { Name: task.type[0] },
       Name: task.type[0],
-      Title: task.type[1],
+      Title: nameOf(task),
       RequestID: String(task.id),
     },
   })

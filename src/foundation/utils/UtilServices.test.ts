@@ -26,8 +26,18 @@ test('uploadAttachment encodes file names and assigns each entry of the response
     'Image',
   )
   expect(uploaded).toEqual([
-    { id: '1', type: 'image', data: { thumbnail: '', big: 'b1', width: 3, height: 0, size: 0 } },
-    { id: '2', type: 'video', data: { thumbnail: 't2', big: 'b2', width: 0, height: 0, size: 0 } },
+    {
+      id: '1',
+      name: 'ảnh (1).png',
+      type: 'image',
+      data: { thumbnail: '', big: 'b1', width: 3, height: 0, size: 0 },
+    },
+    {
+      id: '2',
+      name: expect.stringMatching(/^\d+\.jpg$/),
+      type: 'video',
+      data: { thumbnail: 't2', big: 'b2', width: 0, height: 0, size: 0 },
+    },
   ])
   const [path, form, options] = post.mock.calls[0]
   const sent = (form as FormData).getAll('images') as File[]
@@ -87,6 +97,12 @@ describe('items of the iOS photo library', () => {
 
   test.each([
     ['a picture', picture, 'IMG_1.jpg', /^file:\/\/\/tmp\/upload-\d+\.jpg$/],
+    [
+      'a GIF, which a JPEG would stop',
+      { ...picture, filename: 'IMG_2.GIF' },
+      'IMG_2.GIF',
+      /^file:\/\/\/tmp\/upload-\d+\.GIF$/,
+    ],
     [
       'a film',
       { id: '2', filename: 'Take #2.MOV', mime: 'video', path: 'ph://2' },

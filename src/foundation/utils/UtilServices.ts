@@ -31,7 +31,10 @@ function pairWithParts<Entry, Data>(
   toData: (entry: Entry, part: UploadPart) => Data,
 ): UploadedAttachment<Data>[] {
   if (!Array.isArray(answer) || answer.length !== parts.length) throw new Error('Invalid data')
-  return parts.map((part, index) => ({ id: part.id, type: part.type, data: toData(answer[index], part) }))
+  return parts.map((part, index) => {
+    const { id, name, type } = part
+    return { id, name, type, data: toData(answer[index], part) }
+  })
 }
 
 /** Without its address an uploaded file is lost, and the form that contains it must not be sent. */

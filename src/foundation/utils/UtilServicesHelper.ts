@@ -33,9 +33,9 @@ interface AttachmentData {
   title?: string
 }
 
-const remoteForms: Record<string, (id: string, data: AttachmentData) => { name?: string; url?: string }> = {
-  image: (id, { big }) => ({ name: id, url: big }),
-  gif: (id, { big }) => ({ name: id, url: big }),
+const remoteForms: Record<string, (name: string, data: AttachmentData) => { name?: string; url?: string }> = {
+  image: (name, { big }) => ({ name, url: big }),
+  gif: (name, { big }) => ({ name, url: big }),
   file: (_, { name, url }) => ({ name, url }),
   link: (_, { title, url }) => ({ name: title, url }),
   video: (_, { title, url }) => ({ name: title || url, url }),
@@ -57,7 +57,8 @@ export const UtilServicesHelper = {
 
     const name = filename || timeName()
     const mime = item.mime?.toLowerCase() ?? ''
-    if (mime === 'image' && name.includes('.')) {
+    // A GIF is copied as it is below, because a JPEG would not move.
+    if (mime === 'image' && name.includes('.') && !/\.gif$/i.test(name)) {
       return copyItem(name.replace(/[^.]*$/, 'jpg'), (target) =>
         files.copyLibraryPicture(path, target, LARGEST_WIDTH),
       )
@@ -79,12 +80,12 @@ export const UtilServicesHelper = {
 
   /** Converts an attachment to the short form that the server stores. Undefined for an unknown type. */
   formatUploadedAttachmentToRemote: ({
-    id,
+    name,
     type,
     data,
   }: {
-    id: string
+    name: string
     type: string
     data: AttachmentData
-  }) => remoteForms[type]?.(id, data),
+  }) => remoteForms[type]?.(name, data),
 }

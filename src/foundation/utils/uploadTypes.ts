@@ -40,6 +40,8 @@ export interface UploadedFileData {
 
 export interface UploadedAttachment<Data = UploadedImageData | UploadedFileData> {
   id: string
+  /** The name under which the file was sent. */
+  name: string
   type: UploadType
   data: Data
 }

@@ -102,13 +102,13 @@ test('uploads return pictures before files, and a failed upload sets hasUploadFa
   expect([images, files].flatMap((upload) => upload.mock.calls)).toEqual([])
   expect(tray.hasUploadFailed).toBe(false)
 
-  tray.setCameraAttachment(item('shot', { mime: 'image/jpeg' }))
+  tray.setCameraAttachment(item('shot', { mime: 'image/jpeg', filename: 'photo_1.jpg' }))
   tray.setStorageDoc([item('plan.pdf')])
   tray.setStorageMedia([item('film', { mime: 'video' }), item('photo', { mime: 'IMAGE' })])
   const sent = tray.uploadAttachmentHandler()
   expect(tray.isUploading).toBe(true)
   expect(await sent).toEqual([
-    { name: 'shot', url: 'big/shot' },
+    { name: 'photo_1.jpg', url: 'big/shot' },
     { name: 'photo', url: 'big/photo' },
     { name: 'plan.pdf', url: 'file/plan.pdf' },
     { name: 'file/film', url: 'file/film' },

@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { fetchFeeds } from '@/features/feed'
 import { eventQueryKeys } from '@/features/groups-events'
+import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useStores } from '@/foundation/state/useStores'
@@ -60,6 +61,9 @@ export function useDashboardData() {
     i18n.on('languageChanged', follow)
     return () => i18n.off('languageChanged', follow)
   }, [homeStore])
+
+  // The back end counts a decided task as open for a moment, in which the user may have returned here.
+  useEventEmitter('doneActionTask', () => void homeStore.fetchStatistic(), [homeStore])
 
   useAppStateReactive(
     (away) => {

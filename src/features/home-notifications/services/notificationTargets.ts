@@ -65,7 +65,7 @@ const byObject =
 const pushed = new Map<string, FindTarget<PushData>>([
   ...forAll(templateGroups.social, byObject('postDetail')),
   ...forAll(templateGroups.requestOutcome, byObject('requestDetail')),
-  ...forAll([T.NEWTASK, T.DELEGATED_PARCEL, T.ApprovalFailed], byObject('taskDetail')),
+  ...forAll(templateGroups.waitingTask, byObject('taskDetail')),
   ...forAll(
     templateGroups.expense,
     ({ objectId }: PushData): Target => ['transactionDetail', { id: Number(objectId) }],

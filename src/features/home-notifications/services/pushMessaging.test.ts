@@ -39,7 +39,7 @@ test.each([
     ['userDetail', { domain: 'lan' }],
   ],
   [{ templateId: 'CONNECTION', customData: '{isConnectTogether=true}' }, undefined],
-  [{ templateId: 'REQUESTLEAVE', objectId: 't1' }, undefined],
+  [{ templateId: 'REQUESTLEAVE', objectId: 't1' }, ['taskDetail', { id: 't1' }]],
   [{ templateId: 'constructor', objectId: 't1' }, undefined],
 ])('a tap on %j opens %j', async (data, target) => {
   await onPressNotification({ ...data, notificationId: 'n1' })

@@ -42,14 +42,15 @@ const layouts: Record<string, Draw | undefined> = {
 }
 
 /**
- * The content of a task or request, in the layout of its service. Renders nothing for an unknown service. If
- * the content fails to render, the rest of the card stays: the person, the status and the actions.
+ * The content of a task or request, in the layout of its service. If the content fails to render, the rest of
+ * the card stays: the person, the status and the actions.
  */
 export const TaskRequestContent = memo(function TaskRequestContent(props: RequestContentProps) {
   const { data, onPress } = props
   const language = useLanguage()
   const { type } = data.taskService
-  const draw = Object.hasOwn(layouts, type) ? layouts[type] : undefined
+  // Whoever is asked to approve must see what it is about, so other services get a plain layout.
+  const draw = Object.hasOwn(layouts, type) ? layouts[type] : type ? layouts.ESP_Arppoval : undefined
   return (
     <FailureBoundary of={data}>
       {draw?.({ item: data, title: titleOf(data, language), onPress }, props)}

@@ -77,7 +77,7 @@ function formatTaskMeta(metas: ServerMeta[]): Record<string, ServerMeta> {
 /** Falls back to the code if there is no display name, because translations need a default text. */
 const worded = (named?: Partial<NamedValue> | null): Worded => ({
   value: named?.Name,
-  displayName: named?.DisplayName ?? named?.Name ?? '',
+  displayName: named?.DisplayName || named?.Name || '',
 })
 
 function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
@@ -99,11 +99,15 @@ function formatTask(row: ServerTaskRow, kind: TaskKind): TaskRecord {
     createdDate: task.CreateDate,
     title: task.Title,
     description: task.Description,
-    creator: { domain: task.Creator, avatar: task.CreatorAvatar, displayName: task.CreatorFullName },
+    creator: {
+      domain: task.Creator,
+      avatar: task.CreatorAvatar,
+      displayName: task.CreatorFullName || task.Creator,
+    },
     assignTo: {
       domain: task.AssignTo,
       avatar: task.AssignToAvatar,
-      displayName: task.AssignToFullName || task.assignToFullName || '',
+      displayName: task.AssignToFullName || task.assignToFullName || task.AssignTo || '',
     },
     isActive: task.IsActive !== 0,
     taskService: {

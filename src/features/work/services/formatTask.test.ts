@@ -115,6 +115,10 @@ const draft = { TaskStatus: { Name: 'draft', DisplayName: 'Draft' } }
 const rejected = { TaskStatus: { Name: 'reject', DisplayName: 'Rejected' } }
 const delivered = { TaskStatus: { Name: 'delivered', DisplayName: 'Delivered' } }
 const postal = { TaskType: { Name: 'af_postal_request', DisplayName: 'Domestic shipping' } }
+const parcel = { TaskType: { Name: 'af_parcel_request', DisplayName: 'Parcel' } }
+const pickedUp = { TaskStatus: { Name: 'pickedUp', DisplayName: 'Picked up' } }
+const payment = { TaskType: { Name: 'eform_payment_request', DisplayName: 'Payment' } }
+const question = { TaskType: { Name: 'esp_raise_a_question', DisplayName: 'Question' } }
 
 test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
   [
@@ -131,7 +135,14 @@ test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
     'Hi Linh, please take a look on my Lease 5 request',
   ],
   ['task', 'EForm', { metas: { Version: 2, RequestID: 5 } }, 'Hi Linh, Please approve my The service # 5'],
+  [
+    'task',
+    'EForm',
+    { ...payment, metas: { Version: 2, RequestID: 5 } },
+    'Hi Linh, Please approve my Payment request # 5',
+  ],
   ['task', 'AF', { metas: { RequestID: 5 } }, 'Please pick up Parcel #5 at the reception desk'],
+  ['task', 'AF', { ...parcel, ...pickedUp, metas: { RequestID: 5 } }, 'Parcel Service #5'],
   ['task', 'EXPENSE', {}, 'Hi Linh. Please approve my Expense #12.'],
   ['task', 'IT', { metas: { RequestID: 5 } }, 'Hi Linh, please take a look on my IT request with ID #5'],
   ['task', 'HR', leave, 'Hi Linh, please take a look on my Leave request request with ID #'],
@@ -155,6 +166,7 @@ test.each<['task' | 'request', string, Parameters<typeof row>[1], string]>([
   ['request', 'EForm', { ...rejected, metas: { Version: 2, RequestID: 5 } }, 'eForm #5'],
   ['request', 'AF', { ...postal, ...delivered }, 'Domestic Delivery Order #12'],
   ['request', 'ESP', { metas: { RequestID: 5 } }, 'Your request #5 is being processed by Linh.'],
+  ['request', 'ESP', { ...question, metas: { RequestID: 5 } }, 'Your request #5 is being processed by Linh.'],
   ['request', 'EForm', { metas: { RequestID: 5 } }, 'Your eForm with ID #5 is waiting approval from Linh'],
 ])('the title of a %s of %s with %j', (kind, service, fields, title) => {
   expect(formatTask(row(service, fields), kind).multilangTitle).toMatchObject({
@@ -169,7 +181,7 @@ test('a translated title has no text in another language', () => {
 })
 
 test('the form catalogue has texts in every language, with a fallback for missing ones', () => {
-  const texts = { vi: { displayName: 'Đơn' }, zhTw: { displayName: '表單' } }
+  const texts = { th: { displayName: '' }, vi: { displayName: 'Đơn' }, zhTw: { displayName: '表單' } }
   const category = formatPortalCategory({
     requestGroupId: 3,
     priorityLanguage: 'vi',

@@ -32,7 +32,7 @@ test.each<[account: string | undefined, type: string, fields: Fields, slots: Bar
   ['mai.tran', 'AF', postal, ['QRCODE', 'EDIT', 'CANCEL']],
   ['linh.nguyen', 'AF', { ...postal, creator: { domain: 'linh.nguyen' } }, []],
   ['mai.tran', 'HR', {}, undefined],
-  ['Linh.Nguyen', 'HR', {}, undefined],
+  ['Linh.Nguyen', 'HR', {}, ['APPROVE', 'REJECT', 1]],
   ['linh.nguyen', 'HR', { hasActionTask: false }, undefined],
   [undefined, 'HR', { assignTo: {} }, undefined],
 ])('the action bar for %s on a task of %s with %j shows %j', (account, type, fields, slots) => {

@@ -12,12 +12,18 @@ export type ActionCode = NotedAction | 'QRCODE' | 'EDIT'
  */
 export type BarSlot = ActionCode | 'DO_TASK' | number
 
+/** Compares accounts in any letter case, because a delegation sends the colleague's in lower case. */
+export const isSameAccount = (one?: string | null, other?: string | null) =>
+  one?.toLowerCase() === other?.toLowerCase()
+
 /**
  * Whether the account is the sender of a parcel. An assignee can only receive it, even if they also created
  * the request.
  */
 export const isSenderOf = (task: TaskRecord, account: string) =>
-  isPostal(task) && task.creator.domain === account && task.assignTo.domain !== account
+  isPostal(task) &&
+  isSameAccount(task.creator.domain, account) &&
+  !isSameAccount(task.assignTo.domain, account)
 
 function parcelSlots(task: TaskRecord, isSender: boolean): BarSlot[] {
   if (isSender) return ['QRCODE', 'EDIT', 'CANCEL']
@@ -38,7 +44,7 @@ function expenseSlots({ FlowActions }: TaskRecord): BarSlot[] {
 export function barOf(task: TaskRecord, account?: string): BarSlot[] | undefined {
   if (!account || !task.hasActionTask) return undefined
   const isSender = isSenderOf(task, account)
-  if (task.assignTo.domain !== account && !isSender) return undefined
+  if (!isSameAccount(task.assignTo.domain, account) && !isSender) return undefined
   switch (task.taskService.type) {
     case 'ESign':
     case 'DIdiz':

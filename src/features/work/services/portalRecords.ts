@@ -29,18 +29,20 @@ export type PortalCategory = {
 const inEveryLanguage = <T>(wordsIn: (lng: AppLanguageCode) => T | undefined): Content<T> =>
   Object.fromEntries(LANGUAGE_LIST_WITH_PRIORITY.map((lng) => [lng, wordsIn(lng)]))
 
-const contentOf = ({
+function contentOf({
   multiLanguageData,
   priorityLanguage,
-}: Pick<ServerPortalItem, 'multiLanguageData' | 'priorityLanguage'>) =>
-  inEveryLanguage(
-    (lng) =>
-      multiLanguageData?.[LanguageHelper.encodeLang(lng)] ?? multiLanguageData?.[priorityLanguage || 'en'],
+}: Pick<ServerPortalItem, 'multiLanguageData' | 'priorityLanguage'>) {
+  const entries = Object.entries(multiLanguageData ?? {}).filter(([, content]) => content?.displayName)
+  const named = Object.fromEntries(entries)
+  return inEveryLanguage(
+    (lng) => named[LanguageHelper.encodeLang(lng)] ?? named[priorityLanguage || 'en'] ?? entries[0]?.[1],
   )
+}
 
 export function formatPortalFilter(row: ServerPortalFilter): PortalFilter {
   const field = (name: string, lng: AppLanguageCode) =>
-    row[name + DEFAULT_LANGUAGE[lng].code] ?? row[name + DEFAULT_LANGUAGE.en.code]
+    row[name + DEFAULT_LANGUAGE[lng].code] || row[name + DEFAULT_LANGUAGE.en.code] || row[name]
   return {
     id: row.id,
     multilangContent: inEveryLanguage((lng) => ({

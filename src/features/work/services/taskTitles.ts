@@ -30,9 +30,13 @@ const isPlainTask = ({ type }: UntitledTask) => type.displayName === 'Task'
 const nameOf = (record: UntitledTask, lng: string) => {
   const { type, taskService } = record
   return isPlainTask(record)
-    ? translate('work.serviceType', { context: taskService.type, defaultValue: taskService.type, lng })
+    ? translate('work.serviceType', { context: taskService.type, defaultValue: taskService.displayName, lng })
     : translate('work.taskType', { context: type.value, defaultValue: type.displayName, lng })
 }
+
+/** The name of an e-form of version 2: its type, or else what the back end calls its service. */
+const formNameOf = (record: UntitledTask, lng: string) =>
+  isPlainTask(record) ? record.taskService.displayName : nameOf(record, lng)
 
 /** The values that most titles contain. A missing value is an empty string. */
 const factsOf = (record: UntitledTask) => {
@@ -62,16 +66,21 @@ export const getGreetingEsignForm = () => translateTitleTaskString('')
 
 /** The title of a task, in which the requester asks the assignee to act. */
 export function getGreetingTask(record: UntitledTask): MultilangTitle {
-  const { type, version, displayName } = record.taskService
+  const { type, version } = record.taskService
   const { requestID, assignTo, category, envelope } = factsOf(record)
   if (type === 'ESign') return getGreetingEsignTask(record)
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleTaskFormat_DIdiz', { assignTo, contractNumber: envelope })
   }
   if (type === 'EForm' && version === 2) {
-    const names = { assignTo, displayName, contractNumber: requestID }
-    return translateTitleTask('work.titleTaskFormat_EForm', names)
+    return translateTitleTask('work.titleTaskFormat_EForm', (lng) => ({
+      assignTo,
+      displayName: formNameOf(record, lng),
+      contractNumber: requestID,
+    }))
   }
+  // The usual title would still ask the assignee to pick up the parcel.
+  if (type === 'AF' && isClosed(record)) return titleOfClosed(record)
   if (type === 'AF') return translateTitleTask('work.titleTaskFormat_AF', { assignTo, category, requestID })
   if (type === 'EXPENSE') {
     return translateTitleTask('work.titleTaskFormat_EXPENSE', { id: record.id, assignTo })
@@ -96,27 +105,34 @@ const CLOSED_STATUSES = [
   'expired',
 ]
 
-/**
- * The title of a request, which tells the requester whose action is pending. The title of a closed request is
- * its name, and its number if it has one.
- */
+export const isClosed = ({ status }: Pick<TaskRecord, 'status'>) =>
+  CLOSED_STATUSES.includes(status.value ?? '')
+
+/** The name of the request, and its number if it has one. */
+function titleOfClosed(record: UntitledTask) {
+  const { requestID } = factsOf(record)
+  const number = requestID ? ` #${requestID}` : ''
+  return everyLanguage((lng) => `${nameOf(record, lng)}${number}`)
+}
+
+/** The title of a request. Unless the request is closed, it tells the requester whose action is pending. */
 export function getGreetingForms(record: UntitledTask): MultilangTitle {
-  const { type, version, displayName } = record.taskService
+  const { type, version } = record.taskService
   const { requestID, assignTo, category, envelope } = factsOf(record)
   if (type === 'ESign') return getGreetingEsignForm()
   if (type === 'AF' && record.type.value === 'af_postal_request') {
     return translateTitleTask('work.tilePostalRequestFormat_AF', { taskID: record.id })
   }
-  if (CLOSED_STATUSES.includes(record.status.value ?? '')) {
-    const number = requestID ? ` #${requestID}` : ''
-    return everyLanguage((lng) => `${nameOf(record, lng)}${number}`)
-  }
+  if (isClosed(record)) return titleOfClosed(record)
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleRequestFormat_DIdiz', { assignTo, contractNumber: envelope })
   }
   if (type === 'EForm' && version === 2) {
-    const names = { assignTo, displayName, contractNumber: requestID }
-    return translateTitleTask('work.titleRequestFormat_EForm', names)
+    return translateTitleTask('work.titleRequestFormat_EForm', (lng) => ({
+      assignTo,
+      displayName: formNameOf(record, lng),
+      contractNumber: requestID,
+    }))
   }
   if (type === 'AF') {
     return translateTitleTask('work.titleRequestFormat_AF', { category, requestID, assignTo })
@@ -128,7 +144,8 @@ export function getGreetingForms(record: UntitledTask): MultilangTitle {
     return translateTitleTaskString(`${record.type.displayName} #${requestID}`)
   }
   return translateTitleTask('work.titleRequestFormat', (lng) => ({
-    context: isPlainTask(record) ? type : undefined,
+    // Support requests of all types are processed. Nobody approves them.
+    context: isPlainTask(record) || type === 'ESP' ? type : undefined,
     displayName: nameOf(record, lng),
     id: requestID,
     // The text for e-forms has the request's id under this name.

@@ -1,6 +1,7 @@
-import { View } from 'react-native'
+import { AppState, View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Spacing } from '@/design-system/theme/tokens'
+import { emitDoneActionTask } from '@/foundation/events/emitDoneActionTask'
 import { openUrl } from '@/platform/open-url'
 import type { TaskRecord } from '../../model/TaskRecord'
 import { type ActionCode, type BarSlot, isLocked } from '../../services/offeredActions'
@@ -17,9 +18,18 @@ type ActionFormProps = {
   onPress?: () => void
 }
 
+/** Opens the system in which the task is done, and reloads the tasks when the user returns from there. */
+function doOutside(task: TaskRecord) {
+  void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
+  const returns = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return
+    returns.remove()
+    void emitDoneActionTask()
+  })
+}
+
 /** The action bar below a task that the user can act on. */
 export function ActionForm({ task, slots, running = [], onAction, onPress }: ActionFormProps) {
-  const openTask = () => void openUrl(task.SeeDetail?.Value ?? '').catch(() => undefined)
   return (
     <View style={styles.bar}>
       <View style={styles.comments}>
@@ -35,7 +45,7 @@ export function ActionForm({ task, slots, running = [], onAction, onPress }: Act
             isLoading={running.some((action) => action === slot)}
             // Allow one action at a time: two could contradict each other.
             isLocked={isLocked(task, slot) || (running.length > 0 && slot !== 'DO_TASK')}
-            onPress={() => (slot === 'DO_TASK' ? openTask() : onAction(slot))}
+            onPress={() => (slot === 'DO_TASK' ? doOutside(task) : onAction(slot))}
           />
         ),
       )}

@@ -48,27 +48,40 @@ const change = (id: number, by: (actions: readonly ActionCode[]) => readonly Act
   runInAction(() => runningActions.set(id, by(runningActions.get(id) ?? [])))
 
 /**
- * Returns a function that opens the sheet for an action's note. Closes the sheet if the task is reloaded and
- * no longer offers the action, for example because another user has acted first.
+ * Returns a function that opens the sheet for an action's note. Closes the sheet, with a message, if the task
+ * is reloaded and no longer offers the action, for example because another user has acted first.
  */
 function useNoteSheet(task: TaskRecord, account?: string) {
   const latest = useRef(task)
   const asked = useRef<NotedAction>(undefined)
+  const forget = () => {
+    asked.current = undefined
+  }
+  /** Without this message, the new status would look like the result of the user's action. */
+  const tellHandled = () => {
+    // After a sign-out, there is no account.
+    if (account) showSnackBar({ txMessage: 'work.alreadyHandled' })
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the message needs only the current account
   useEffect(() => {
     latest.current = task
-    if (asked.current && !canStart(task, asked.current, account)) hideBottomSheet()
+    if (!asked.current || canStart(task, asked.current, account)) return
+    forget()
+    hideBottomSheet()
+    tellHandled()
   }, [task, account])
 
   return (props: TaskActionSheetProps) =>
     void runAfterInteractions(() => {
-      if (!canStart(latest.current, props.actionType, account)) return
+      if (!canStart(latest.current, props.actionType, account)) return tellHandled()
       asked.current = props.actionType
-      const onClose = () => {
-        asked.current = undefined
+      const onSubmit: TaskActionSheetProps['onSubmit'] = (note, delegateDomain) => {
+        forget()
+        props.onSubmit(note, delegateDomain)
       }
       showBottomSheet('taskAction', {
-        props,
-        options: { enableGestureHandler: false, ignoresEarlyTaps: true, onClose },
+        props: { ...props, onSubmit },
+        options: { enableGestureHandler: false, ignoresEarlyTaps: true, onClose: forget },
       })
     })
 }

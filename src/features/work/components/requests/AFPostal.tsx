@@ -64,7 +64,7 @@ function Recipients({ Recipients, LinkOrderTracking }: RequestProps['item']) {
       <TileText
         txTitle="work.trackingOrder"
         link
-        content={LinkOrderTracking?.Value || buildConstants.PARCEL_TRACKING_PAGE}
+        content={LinkOrderTracking?.Value || buildConstants.PARCEL_TRACKING_PAGE || ''}
       />
       <TileText txTitle="work.recipient" />
       {entries.slice(0, SHOWN).map(([place, recipient]) => (

@@ -7,9 +7,11 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useExpenseChildTransactions } from '../../queries/useExpenseChildTransactions'
 import { dueText } from '../../services/dueText'
+import { isClosed } from '../../services/taskTitles'
 import { SeeMore } from '../tiles/SeeMore'
 import { GREETING_LINES, TileText, type TileTextProps, tileStyles } from '../tiles/TileText'
 import { ExpenseTransactionItem } from './ExpenseTransactionItem'
@@ -32,6 +34,7 @@ function Pair({ tiles }: { tiles: Pick<TileTextProps, 'txTitle' | 'content'>[] }
 
 /** The expenses of an employee in one cycle, for approval. */
 export function Expense({ item, title, onPress }: RequestProps) {
+  useMinuteOfReturn()
   const cycle = item.ExpenseCycle?.Value?.name
   return (
     <RequestBody onPress={onPress} below={onPress ? null : <Bills transactionId={item.RequestID?.Value} />}>
@@ -45,7 +48,8 @@ export function Expense({ item, title, onPress }: RequestProps) {
       <Pair
         tiles={[
           { txTitle: 'work.description', content: item.description },
-          { txTitle: 'expense.dueInLabel', content: dueText(item.ExpiredTime?.Value) },
+          // A decided expense is no longer due. Its past due time would read "Expired".
+          { txTitle: 'expense.dueInLabel', content: isClosed(item) ? '' : dueText(item.ExpiredTime?.Value) },
         ]}
       />
       <Pair

@@ -19,9 +19,9 @@ const Row = ({ label, value, ...look }: BaseTextProps & { label: TextKey; value?
 
 /** One bill of an expense. */
 export function ExpenseTransactionItem({ item }: { item: ServerBill }) {
-  const code = LanguageHelper.encodeLang(useLanguage())
+  const language = useLanguage()
   const nameIn = (names: Pick<ServerBill['service'], 'multiLang'> | null) =>
-    names?.multiLang?.[code]?.name ?? names?.multiLang?.en?.name
+    LanguageHelper.remapDataWithPriorityLang(names?.multiLang)[language]?.name
   const isCorrect = item.billStatus === 'correct'
   return (
     <View style={styles.card}>

@@ -7,7 +7,7 @@ import type { RequestProps } from './requestProps'
 
 /** A support request that must be approved first. */
 export const RequestApproval = ({ item, title, onPress }: RequestProps) => (
-  <RequestBody onPress={onPress} below={<LinkTile content={item.SeeDetail?.Value} />}>
+  <RequestBody onPress={onPress} below={<LinkTile content={item.SeeDetail?.Value ?? ''} />}>
     <TileText content={title} />
     <TileText txTitle="work.description" content={item.description} />
     <RowTile

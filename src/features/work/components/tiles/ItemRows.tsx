@@ -20,7 +20,7 @@ export const AssetRows = ({ asset, workflowId, linkKey }: AssetRowsProps) =>
     <DeviceRequestItem
       key={index}
       title="work.itAssetType"
-      txTitleOption={{ context: `${Key}_${workflowId}`, defaultValue: DisplayName ?? Key }}
+      txTitleOption={{ context: `${Key}_${workflowId}`, defaultValue: DisplayName || Key }}
       value={Value}
       link={linkKey === Key}
     />
