@@ -27,6 +27,7 @@ test('a language without server content gets a copy of its fallback language', (
     id: { name: 'Nama' },
     th: { name: 'ชื่อ' },
     zhCn: null,
+    vi: { name: '' },
     indo: { name: 'x' },
   })
   expect(content).toEqual({

@@ -7,7 +7,11 @@ import { languageOf, languages } from '@/i18n/languages'
 
 const APP_CODES = new Map(Object.entries(languages).map(([code, { serverCode }]) => [serverCode, code]))
 
-const isFilled = (content: unknown) => content !== undefined && content !== null && content !== ''
+/** A record counts as filled if any of its fields is. */
+export const isFilled = (content: unknown): boolean =>
+  content !== null && typeof content === 'object'
+    ? Object.values(content).some(isFilled)
+    : content !== undefined && content !== null && content !== ''
 
 const deepCopy = <T>(value: T): T => {
   if (Array.isArray(value)) return value.map(deepCopy) as T

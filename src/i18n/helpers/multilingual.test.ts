@@ -3,7 +3,13 @@ import { NativeHelper } from './NativeHelper'
 test('a language without fields shares the first filled record', () => {
   const th = { name: 'ไทย' }
   const zhCn = { name: '中' }
-  const content = NativeHelper.formatMultilangContent({ en: {}, th, zhCn, indo: { name: 'x' } })
+  const content = NativeHelper.formatMultilangContent({
+    en: {},
+    vi: { name: '' },
+    th,
+    zhCn,
+    indo: { name: 'x' },
+  })
   expect(Object.entries(content)).toEqual([
     ['en', zhCn],
     ['vi', zhCn],

@@ -1,18 +1,18 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
-import { LanguageHelper } from '@/i18n/LanguageHelper'
+import { isFilled, LanguageHelper } from '@/i18n/LanguageHelper'
 
 export const { encodeLang, decodeLang } = LanguageHelper
 
 /**
- * Converts content keyed by server language to content for every app language. A language without fields gets
- * the record of the first language that has some.
+ * Converts content keyed by server language to content for every app language. A language whose fields are all
+ * empty gets the record of the first language that has some.
  */
 export function formatMultilangContent<T extends object>(
   content?: Record<string, T | null | undefined> | null,
 ): Record<AppLanguageCode, T> {
   const filled = LANGUAGE_LIST_WITH_PRIORITY.map((code) => {
     const record = content?.[encodeLang(code)]
-    return record && typeof record === 'object' && Object.keys(record).length > 0 ? record : undefined
+    return record && typeof record === 'object' && isFilled(record) ? record : undefined
   })
   const fallback = filled.find((record) => record) ?? ({} as T)
   return Object.fromEntries(

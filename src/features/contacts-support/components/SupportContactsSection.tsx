@@ -18,7 +18,8 @@ export type SupportContactsSectionProps = {
 /** The section at the end of a screen that shows the support service for questions. */
 export function SupportContactsSection(props: SupportContactsSectionProps) {
   const { contact, lang, onPress } = props
-  const { displayName, description } = contact.multilangContent[lang]
+  // The language of a wiki document can be one that the app does not have.
+  const { displayName, description } = contact.multilangContent[lang] ?? contact.multilangContent.en
   return (
     <View style={[styles.block, props.style]}>
       <BaseText

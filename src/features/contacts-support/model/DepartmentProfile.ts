@@ -28,6 +28,6 @@ export type Department = {
 export type DepartmentProfile = Department & {
   /** The reporting line of `currentProfile`: the line manager, the person and the people they manage. */
   organization: DepartmentPerson[]
-  /** The requested person, or the department head if the request named only a department. */
-  currentProfile: DepartmentPerson
+  /** The requested person, or else the department head. Missing if the department has none. */
+  currentProfile?: DepartmentPerson
 }

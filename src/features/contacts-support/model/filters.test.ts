@@ -71,6 +71,12 @@ describe('a department', () => {
     await choose.onChangeBu(option('HQ'))
     choose.updateBUData(option('TECH'))
     expect(state.currentBU?.id).toBe('HQ')
+    // The unit follows the department that is shown, but not the previous one while the next is loading.
+    choose.followDepartment(option('TECH'))
+    expect(state.currentBU?.id).toBe('HQ')
+    choose.onRouteParamsChange({ data: 'OPS' })
+    choose.followDepartment(option('OPS'))
+    expect(state.currentBU?.id).toBe('OPS')
   })
 
   test('is the first of the last selected unit, even if responses arrive out of order', async () => {

@@ -61,6 +61,11 @@ export function initDepartmentsState() {
       state.currentBU ??= option
     }),
 
+    /** Selects the business unit of the shown department, which a link or a colleague may have opened. */
+    followDepartment: action((unit?: FilterOption) => {
+      if (unit && !state.isUnitOpen) state.currentBU = unit
+    }),
+
     async onChangeBu(option?: FilterOption) {
       if (!option || option.id === state.currentBU?.id) return
       const choice = ++choices

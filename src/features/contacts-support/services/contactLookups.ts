@@ -26,7 +26,8 @@ export const contactLookups = {
       currentBUCode: buCode,
       currentDeptCode: deptCode,
       total: totalElements,
-      availableOfficeList: offices.map((office) => ({ id: office, displayName: office })),
+      // People without an office add an empty entry.
+      availableOfficeList: offices.filter(Boolean).map((office) => ({ id: office, displayName: office })),
       page: search.page,
       colleagueList: colleagues,
     }
@@ -57,27 +58,30 @@ export const contactLookups = {
   getAllBU: async (): Promise<FilterOption[]> =>
     readEach((await ContactApi.getAllBU()).data, ({ businessUnitCode, businessUnitName }) => ({
       id: businessUnitCode ?? '',
-      displayName: businessUnitName ?? '',
+      displayName: businessUnitName || businessUnitCode || '',
     })),
 
   getDepartmentListByBU: async (buCode: string, page: number): Promise<FilterOption[]> =>
     readEach((await ContactApi.getDeptListByBU(buCode, page)).data, ({ departmentCode, departmentName }) => ({
       id: departmentCode,
-      displayName: departmentName,
+      displayName: departmentName || departmentCode,
     })),
 
   async getDepartmentProfile(domain = '', department = ''): Promise<DepartmentProfile> {
     const answer = (await ContactApi.getDepartmentProfile(domain, department)).data
     const { lineManager, myProfile, managedProfiles } = answer
-    if (!answer.department || !myProfile || !managedProfiles) throw new Error('Invalid data')
+    // The head's post can be vacant. A person who was asked for must be there.
+    if (!answer.department || (myProfile ? !managedProfiles : domain)) throw new Error('Invalid data')
     return {
       ...answer.department,
+      adminsProfile: answer.department.adminsProfile?.filter(Boolean),
+      hrbpsProfile: answer.department.hrbpsProfile?.filter(Boolean),
       organization: [
         ...(lineManager ? [lineManager] : []),
-        ...(myProfile.domain === lineManager?.domain ? [] : [myProfile]),
-        ...managedProfiles.filter((person) => person && person.domain !== myProfile.domain),
+        ...(myProfile && myProfile.domain !== lineManager?.domain ? [myProfile] : []),
+        ...(managedProfiles ?? []).filter((person) => person && person.domain !== myProfile?.domain),
       ],
-      currentProfile: myProfile,
+      currentProfile: myProfile ?? undefined,
     }
   },
 }

@@ -46,6 +46,12 @@ test.each([
   expect(await ContactServices.getDepartmentProfile()).toBeUndefined()
 })
 
+test('a department without a head can be opened, but not a person who is missing', async () => {
+  answer(ContactApi, 'getDepartmentProfile', { department: { departmentCode: 'IT' }, myProfile: null })
+  expect(await ContactServices.getDepartmentProfile('', 'IT')).toMatchObject({ organization: [] })
+  expect(await ContactServices.getDepartmentProfile('mai.tran')).toBeUndefined()
+})
+
 test('support requests are filtered by the selected options, and a count of 0 is an empty page', async () => {
   const post = answer(apiClient, 'post', { count: 0, rows: [{}] })
   const provider = [{ id: 7, displayName: 'IT' }]

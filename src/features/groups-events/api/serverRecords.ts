@@ -31,7 +31,8 @@ export interface ServerGroupDetail {
   group: ServerGroup
   /** User ids. */
   listAdmin: string[]
-  createdProfile: GroupMember
+  /** Can be missing if the person has left the company. */
+  createdProfile?: GroupMember | null
   currentUserRole?: ServerRole
 }
 

@@ -19,7 +19,7 @@ export type PostableGroup = GroupOverview & { roleId: GroupRoleId }
 export type GroupRecord = GroupOverview & {
   /** User ids. */
   listAdminId: string[]
-  createdUserProfile: GroupMember
+  createdUserProfile?: GroupMember | null
   userEnablePost: boolean
   roleId: GroupRoleId
   multilangContent: Record<AppLanguageCode, { about?: string }>

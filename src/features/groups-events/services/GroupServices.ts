@@ -12,12 +12,13 @@ import { askGroups, NO_POSTS } from './askGroups'
 
 const orNone = orElse([])
 
-/** The description by language. Languages without one use the text in the group's priority language. */
+/** The description by language. Languages without one use that of the group's priority language, or any. */
 function aboutByLanguage({ multiLanguageData, priorityLanguage }: ServerGroup) {
   const aboutIn = (serverCode: string) => multiLanguageData?.[serverCode]?.about
+  const written = Object.values(multiLanguageData ?? {}).find((texts) => texts?.about)?.about
   return Object.fromEntries(
     LANGUAGE_LIST_WITH_PRIORITY.map((code) => {
-      const about = aboutIn(LanguageHelper.encodeLang(code)) || aboutIn(priorityLanguage || 'en')
+      const about = aboutIn(LanguageHelper.encodeLang(code)) || aboutIn(priorityLanguage || 'en') || written
       return [code, { about: about ? HtmlHelper.convertEmbedToIframe(String(about)) : undefined }]
     }),
   ) as GroupRecord['multilangContent']
@@ -53,7 +54,7 @@ export const GroupServices = {
     const { group, listAdmin, createdProfile, currentUserRole } = (await GroupApi.getGroupDetail(groupId))
       .data
     if (!group) throw new GoneError('Group detail not found')
-    if (!Array.isArray(listAdmin) || !createdProfile) throw new Error('Group detail not found')
+    if (!Array.isArray(listAdmin)) throw new Error('Group detail not found')
     return {
       ...group,
       id: group.groupId,

@@ -29,7 +29,7 @@ export interface ServerNotificationPage {
   notifications: Listed<NotificationEntry>
   users: Listed<UserOverviewRecord>
   /** The ids of the notifications that the user has opened. */
-  viewedList: string[]
+  viewedList?: string[] | null
   totalUnseen: number
 }
 

@@ -78,9 +78,11 @@ test('news have a text in every language, with the first picture of that text', 
   const link = { thumbnail: 'link.webp' }
   const th = { message: 'สวัสดี', attachment: { media: [], file: [], link } }
   const vi = { message: 'Chào', attachment: { media, file: [], link } }
+  // The English version has only pictures.
+  const en = { ...vi, message: '' }
   const posts = [
-    { id: 'p1', createdAt: 5, multilangContent: { vi, th } },
-    { id: 'p2', multilangContent: {} },
+    { id: 'p1', createdAt: 5, multilangContent: { en, vi, th }, defaultLanguages: ['vi', 'th'] },
+    { id: 'p2', multilangContent: {}, defaultLanguages: [] },
   ]
   jest
     .spyOn(askGroups, 'getFeedsInGroup')

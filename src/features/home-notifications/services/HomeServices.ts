@@ -23,21 +23,24 @@ function toQuickAction(action: ServerQuickAction): QuickActionRecord[] {
   if (!id || mobile !== true || !multiLanguageData) return []
   const content = inEveryLanguage((code) => {
     const own = multiLanguageData[LanguageHelper.encodeLang(code)]
-    const { en } = multiLanguageData
+    const fallback = multiLanguageData.en ?? Object.values(multiLanguageData).find(Boolean)
     // `??` keeps a text that administrators have left empty on purpose.
     return {
-      displayName: own?.displayName ?? en?.displayName ?? '',
-      description: own?.description ?? en?.description ?? '',
+      displayName: own?.displayName ?? fallback?.displayName ?? '',
+      description: own?.description ?? fallback?.description ?? '',
     }
   })
   return [{ id, icon: icon ?? '', link: link ?? '', mobile, content }]
 }
 
-function toHotnews({ id, author, createdAt, mention, multilangContent }: FeedItem): HotnewsRecord[] {
-  const first = LANGUAGE_LIST_WITH_PRIORITY.map((code) => multilangContent[code]).find(Boolean)
+function toHotnews(post: FeedItem): HotnewsRecord[] {
+  const { id, author, createdAt, mention, multilangContent, defaultLanguages } = post
+  // The post can have further versions, which have pictures but no text.
+  const first = multilangContent[defaultLanguages[0]]
   if (!first) return []
   const content = inEveryLanguage((code): HotnewsContent => {
-    const { message, htmlMessage, attachment } = multilangContent[code] ?? first
+    const { message, htmlMessage, attachment } =
+      (defaultLanguages.includes(code) ? multilangContent[code] : undefined) ?? first
     const picture = attachment?.media?.length ? attachment.media[0] : attachment?.link
     return {
       message: message ?? '',

@@ -26,7 +26,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
     loadAllLanguages(),
   ])
   const page = body?.data
-  if (!page?.notifications || !page.users || !page.viewedList) throw new Error('Not found')
+  if (!page?.notifications || !page.users) throw new Error('Not found')
   const entries = Object.values(page.notifications)
   const users: UserOverviewRecord[] = Object.values(page.users).filter(Boolean)
 
@@ -37,7 +37,7 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
       const content = NotificationFormatter.formatContent(entry, { userId, userWallId, users })
       if (!content) return []
       const record = {
-        ...NotificationFormatter.getFormattedNotiWithoutContent(entry, users, page.viewedList),
+        ...NotificationFormatter.getFormattedNotiWithoutContent(entry, users, page.viewedList ?? []),
         content,
       }
       // Skip duplicates, because two rows with the same key leave a gap in the list.

@@ -45,6 +45,12 @@ test.each([
   ['the reader’s language', written({ vi: 'Chào', en: 'Hi' }, 'vi'), 'en', 'Hi'],
   ['the author’s own', written({ vi: 'Chào', th: 'สวัสดี' }, 'th'), 'th', 'สวัสดี'],
   ['Vietnamese before others', written({ id: 'Halo', vi: 'Chào' }), 'vi', 'Chào'],
+  [
+    'a written language, if the author’s own is the reader’s',
+    written({ en: '', vi: 'Chào' }, 'en'),
+    'vi',
+    'Chào',
+  ],
   ['the only language that has a text', written({ id: 'Halo', th: '' }), 'id', 'Halo'],
   ['the reader’s for an empty page', written({}), 'en', undefined],
 ])('shows the introduction in %s', async (_, change, language, text) => {

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { addDisposer, flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { isGiven } from '@/foundation/helpers/contactActions'
 import { push } from '@/foundation/navigation/navigationService'
 import { Load } from '@/foundation/state/Load'
 import { getAuthKey } from '@/foundation/storage/appStorage'
@@ -81,7 +82,7 @@ export const UserDetailController = types
       const ownLang = self.profile?.introduction?.defaultLang as AppLanguageCode | undefined
       const reader = appLanguage()
       if (!texts || texts[reader]?.description) return reader
-      if (ownLang && texts[ownLang]) return ownLang
+      if (ownLang && ownLang !== reader && texts[ownLang]) return ownLang
       const preferred = (['vi', 'en'] as const).find((code) => texts[code]?.description)
       return preferred ?? self.writtenLang ?? reader
     },
@@ -166,7 +167,7 @@ export const UserDetailController = types
     onPressTeamsContact() {
       if (!self.profile) return
       const { workingEmail, displayName } = self.profile
-      if (workingEmail) void NativeHelper.openTeamsApp(workingEmail, displayName)
+      if (isGiven(workingEmail)) void NativeHelper.openTeamsApp(workingEmail, displayName)
       else showSnackBar({ txMessage: 'profile.message.cantContactTeam', tOptions: { name: displayName } })
     },
     onPressMailContact() {

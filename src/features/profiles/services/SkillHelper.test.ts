@@ -11,6 +11,7 @@ const skill = (names: Record<string, string>) => ({
 test.each([
   ['a missing name', { en: 'Cooking', vi: 'Nấu ăn' }, { vi: 'Nấu ăn', zh_cn: 'Cooking', th: 'Cooking' }],
   ['an empty name', { en: 'Cooking', zhCn: '', zhTw: '烹飪' }, { zh_cn: 'Cooking', zh_tw: '烹飪' }],
-])('%s of a skill is replaced by the English one', (_, names, expected) => {
+  ['a missing English name', { vi: 'Nấu ăn' }, { en: 'Nấu ăn', th: 'Nấu ăn' }],
+])('%s of a skill is replaced by another one', (_, names, expected) => {
   expect(SkillHelper.formatSkill(skill(names)).skillName).toMatchObject(expected)
 })

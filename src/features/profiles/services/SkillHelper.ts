@@ -32,15 +32,18 @@ export const SkillHelper = {
     type,
   }),
 
-  formatSkill: ({ skillId, type, multiLanguageData }: ServerSkill): SkillRecord => ({
-    id: skillId,
-    type,
-    skillName: forEachLanguage(
-      (code) =>
-        (multiLanguageData?.[encodeLang(code)]?.displayName || multiLanguageData?.en?.displayName) ??
-        undefined,
-    ),
-  }),
+  /** A language without a name gets the English one, or else the first that there is. */
+  formatSkill: ({ skillId, type, multiLanguageData }: ServerSkill): SkillRecord => {
+    const names = multiLanguageData ?? {}
+    const other = [names.en, ...Object.values(names)].find((name) => name?.displayName)
+    return {
+      id: skillId,
+      type,
+      skillName: forEachLanguage(
+        (code) => (names[encodeLang(code)]?.displayName || other?.displayName) ?? undefined,
+      ),
+    }
+  },
 
   backwardFormatSkill,
 

@@ -1,7 +1,7 @@
 /** `lang` is the server's language code. */
 export type ServerName = { lang: string; name?: string | null }
 
-type Named = { id: string; name?: string | null; languages: ServerName[] }
+type Named = { id: string; name?: string | null; languages?: ServerName[] | null }
 
 export type ServerWikiType = Named & { icon?: string | null }
 export type ServerFolder = Named & { icon?: string | null; superordinateCategoryID?: string | null }
@@ -33,7 +33,7 @@ export type ServerRelatedRequest = {
   id: string
   url: string
   isActiveMobile?: boolean
-  languages: ServerName[]
+  languages?: ServerName[] | null
 }
 
 export type WikiAttachment = {

@@ -9,8 +9,8 @@ const everywhere = (name: string) => ({ en: name, vi: name, zh_cn: name, th: nam
 
 const type = (name: string, names: Record<string, string>) =>
   WikiHelper.formatWikiType({ id: 't', name, languages: languages(names) }).name
-const folder = (name: string, names: Record<string, string>) =>
-  WikiHelper.formatCategory({ id: 'f', name, languages: languages(names) }).name
+const folder = (name: string, names?: Record<string, string>) =>
+  WikiHelper.formatCategory({ id: 'f', name, languages: names && languages(names) }).name
 const group = (groupName: string, names?: Record<string, string>) =>
   WikiHelper.formatGroupCategory({ id: 'g', groupName, groupLang: names && languages(names) }).name
 const header = (name: string, names: Record<string, string>) =>
@@ -22,7 +22,7 @@ test.each([
   ['a type has its plain name in Vietnamese alone', type('Quy', {}), { vi: 'Quy' }],
   ['a folder header has its plain name in Vietnamese alone', header('Quy', {}), { vi: 'Quy' }],
   ['a breadcrumb has its plain name in Vietnamese alone', crumb('Quy', {}), { vi: 'Quy' }],
-  ['a folder has its plain name in all languages', folder('Quy', {}), everywhere('Quy')],
+  ['a folder has its plain name in all languages', folder('Quy'), everywhere('Quy')],
   ['a group has its plain name in all languages', group('Quy'), everywhere('Quy')],
   [
     'other languages use a language entry, not the plain name',

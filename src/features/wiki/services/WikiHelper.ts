@@ -59,7 +59,7 @@ const formatGroupCategory = ({
   listCategory,
 }: ServerFolderGroup): GroupCategory => ({
   id,
-  name: formatNames(groupLang ?? [], { plain: groupName, plainCounts: true, keepsEmpty: true }),
+  name: formatNames(groupLang, { plain: groupName, plainCounts: true, keepsEmpty: true }),
   subCategories: readRecords(listCategory ?? [], formatCategory),
 })
 
@@ -124,7 +124,10 @@ function formatApplyFor(conditions: ServerDocumentDetail['applyFor']): DocumentA
 
 function formatRawDocumentDetail(raw: ServerDocumentDetail): DocumentDetail {
   const documentLanguages: Record<string, DocumentText> = {}
-  for (const { lang, title, briefContent, highlight } of raw.documentLanguages) {
+  // A language without a translation can have an entry without texts, which would open as an empty page.
+  const written = raw.documentLanguages.filter(({ title, briefContent }) => title || briefContent)
+  const entries = written.length > 0 ? written : raw.documentLanguages
+  for (const { lang, title, briefContent, highlight } of entries) {
     documentLanguages[String(decodeLang(lang))] = {
       title,
       briefContent: formatBriefWiki(briefContent),
@@ -134,7 +137,7 @@ function formatRawDocumentDetail(raw: ServerDocumentDetail): DocumentDetail {
   const requests = (raw.relatedRequests?.rows ?? []).filter(({ isActiveMobile }) => isActiveMobile === true)
   return {
     id: raw.id,
-    defaultLang: String(decodeLang(raw.documentLanguages[0].lang)),
+    defaultLang: String(decodeLang(entries[0].lang)),
     categoryID: raw.categoryID,
     validFrom: raw.validFrom,
     validTo: raw.validTo,

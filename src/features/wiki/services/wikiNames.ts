@@ -12,11 +12,11 @@ type Options = {
 }
 
 /** Returns the name in every app language. A missing name falls back to the next language by priority. */
-export function formatNames(entries: ServerName[], options: Options = {}): WikiName {
+export function formatNames(entries: ServerName[] | null | undefined, options: Options = {}): WikiName {
   const { plain, plainCounts, keepsEmpty } = options
   const names: Record<string, string | undefined> = plain ? { vi: plain } : {}
   const available = plain && plainCounts ? ['vi'] : []
-  for (const { lang, name } of entries) {
+  for (const { lang, name } of entries ?? []) {
     if (!name && !keepsEmpty) continue
     const code = String(LanguageHelper.decodeLang(lang))
     names[code] = name ?? ''

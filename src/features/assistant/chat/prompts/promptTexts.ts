@@ -1,13 +1,19 @@
 import type { PromptGallery, PromptTopic } from '../../model/records'
 
-/** The translation in the app's language, else in English, else the first one. */
-export const getTranslation = <Entry extends { language: string }>(
+type Translation = { language: string; name: string; content?: string }
+
+/** The translation in the app's language, else in English, else the first one. Ignores empty ones. */
+export function getTranslation<Entry extends Translation>(
   translations: Entry[] | undefined,
   language: string,
-) =>
-  translations?.find((entry) => entry?.language === language) ??
-  translations?.find((entry) => entry?.language === 'en') ??
-  translations?.[0]
+) {
+  const filled = translations?.filter((entry) => entry?.name && entry.content !== '')
+  return (
+    filled?.find((entry) => entry.language === language) ??
+    filled?.find((entry) => entry.language === 'en') ??
+    filled?.[0]
+  )
+}
 
 export const getTopicName = ({ topicTranslations }: PromptTopic, language: string) =>
   getTranslation(topicTranslations, language)?.name ?? ''

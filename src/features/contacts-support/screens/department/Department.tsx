@@ -50,7 +50,7 @@ export const Department = observer(function Department() {
     { title: 'adminHead', people: adminsProfile, text: 'adminDescription' },
     { title: 'businessPartner', people: hrbpsProfile, text: 'hrbpDescription' },
   ] as const
-  const isChosen = currentProfile?.domain === profile.currentProfile.domain
+  const isChosen = currentProfile?.domain === profile.currentProfile?.domain
   return (
     <RefreshScrollView
       ref={scrollView}

@@ -14,16 +14,19 @@ import { useShownDepartment } from './useShownDepartment'
 
 export const HeaderFilter = observer(function HeaderFilter() {
   const controller = useDepartmentController()
-  const { currentBU } = controller.state
+  const { currentBU, isUnitOpen } = controller.state
   const { divCode, departmentCode } = useStores().userStore.profile ?? {}
-  const { profile } = useShownDepartment()
+  const { profile, data: loaded } = useShownDepartment()
   const unit = String(currentBU?.id ?? divCode ?? '')
   const { data: units = [] } = useQueryAllBU()
   const { data: departments = [] } = useQueryDepartmentsByBU(unit)
   const ownUnit = units.find(({ id }) => id === divCode)
+  const shownUnit = units.find(({ id }) => id === loaded?.buCode)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same
   useEffect(() => controller.updateBUData(ownUnit), [ownUnit])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs once a department is selected
+  useEffect(() => controller.followDepartment(shownUnit), [shownUnit, isUnitOpen])
 
   return (
     <FilterHorizontalBar
@@ -42,7 +45,12 @@ export const HeaderFilter = observer(function HeaderFilter() {
           currentOptionList: departments,
           source: departmentsQuery(unit),
           currentOption: profile
-            ? [{ id: profile.departmentCode, displayName: profile.departmentNameEN ?? '' }]
+            ? [
+                {
+                  id: profile.departmentCode,
+                  displayName: profile.departmentNameEN || profile.departmentName || '',
+                },
+              ]
             : [],
           defaultOption: departments.find(({ id }) => id === departmentCode) ?? departments[0],
           searchEnable: true,

@@ -38,7 +38,7 @@ export const SupportServiceDetailBody = observer(function SupportServiceDetailBo
           {times.map(({ dateSupport, time, disable }, index) =>
             disable ? null : (
               <BaseText key={index} variant="subtitle2">
-                {`${dateSupport}, ${time}`}
+                {[dateSupport, time].filter(Boolean).join(', ')}
               </BaseText>
             ),
           )}

@@ -31,7 +31,7 @@ function Summary({ control, site }: Pick<SenderInfoProps, 'control'> & { site?: 
           <BaseText variant="subtitle2" fontStyle="medium">
             {site.name}
           </BaseText>
-          {`, ${site.address}`}
+          {site.address ? `, ${site.address}` : null}
         </BaseText>
       ) : null}
     </View>
@@ -65,7 +65,7 @@ export function DropdownSenderInfo({ control, sites, editable, isEdit }: SenderI
           <SenderInfoFields
             control={control}
             hasRules={editable}
-            displayAddress={chosen ? `${chosen.name}, ${chosen.address}` : ''}
+            displayAddress={chosen ? [chosen.name, chosen.address].filter(Boolean).join(', ') : ''}
             isSiteFixed={isEdit}
             sites={sites}
             siteID={site.value}

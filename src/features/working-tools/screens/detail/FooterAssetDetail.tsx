@@ -27,7 +27,7 @@ export function FooterAssetDetail({ assetId, assetModelId, assetStatus, requestI
     <View style={[styles.notice, { paddingBottom: bottom }]}>
       <BaseText
         multilangKey="workingTool.processing"
-        multilangOptions={{ context: assetStatus.toLowerCase(), requestId }}
+        multilangOptions={{ context: assetStatus.toLowerCase(), requestId, defaultValue: '' }}
         style={styles.text}
       />
       <Button.Text
