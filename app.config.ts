@@ -33,8 +33,9 @@ if (!portals.every((url) => /^https:\/\/[^/]+\/?$/.test(url))) {
 }
 const portalHosts = portals.map((url) => new URL(url).host)
 
-// Free developer accounts cannot sign apps with push messages, and a test build has no server that sends any.
-const hasPush = apiUrl?.startsWith('https://')
+// Free developer accounts cannot sign apps with push messages or links of a portal. Builds for a local back
+// end, which has no https, do without them.
+const hasCompany = apiUrl?.startsWith('https://')
 
 const fontFace = (name: string, weight: number) => ({
   fontFamily: `SanFranciscoDisplay-${name}`,
@@ -68,7 +69,8 @@ const config: ExpoConfig = {
     buildNumber: setting('BUILD_NUMBER') ?? '1',
     googleServicesFile: './native/GoogleService-Info.plist',
     // Even an empty list needs a paid developer account.
-    associatedDomains: portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
+    associatedDomains:
+      hasCompany && portalHosts.length ? portalHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
       // Otherwise iOS does not ask native/status-bar for the style of the status bar.
       UIViewControllerBasedStatusBarAppearance: true,
@@ -152,7 +154,7 @@ const config: ExpoConfig = {
     // Writes the build id into the app. Without it the crash reporter ends the app at launch.
     '@react-native-firebase/crashlytics',
     // Plugins run from the last one up, so this removes what the next one adds.
-    ...(hasPush ? [] : ['./native/withoutPush']),
+    ...(hasCompany ? [] : ['./native/withoutPush']),
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: BRAND }],
     // Makes Android use the colour above. The build fails while the messaging library defines another one.
     '@react-native-firebase/messaging',

@@ -49,7 +49,8 @@ export const isAppAddress = (url: string) => {
 }
 
 /** The hosts of the link service, one per environment. The URLs of that service contain an app link. */
-const airBridgeHosts = () => (buildConstants.AIRBRIDGE_HOSTS ?? hostOf(buildConfig.airBridgeLink)).split(',')
+const airBridgeHosts = () =>
+  (buildConstants.AIRBRIDGE_HOSTS ?? hostOf(buildConfig.airBridgeLink)).split(/[\s,]+/)
 
 export const isAirBridgeLink = (url: string) =>
   airBridgeHosts().some((host) => {
@@ -75,7 +76,9 @@ export const isDeepLink = (url: string) =>
 /** Removes the part of the link service. If only a path remains, converts it to an app link. */
 function unwrap(url: string) {
   const link = isAirBridgeLink(url) ? formatAirBridgeLink(url) : url
-  return link.startsWith('/') ? appLink(link.slice(1)) : link
+  // The setting may end with a slash, which the path then lacks.
+  const isPath = link.startsWith('/') || (link !== url && !/^[a-z][a-z\d+.-]*:/i.test(link))
+  return isPath ? appLink(link.replace(/^\//, '')) : link
 }
 
 function formatPortalLink(url: string) {

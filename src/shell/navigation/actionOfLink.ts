@@ -21,8 +21,10 @@ export const actionOfLink: typeof getActionFromState = (state, config) => {
   if (action?.type !== 'NAVIGATE' || !root) return action
   const { routes, index } = root
   const front = routes[index]
-  const pageAbove =
-    index > 0 && action.payload.name === 'bottomTab' ? pageOfTab(action.payload.params) : undefined
+  const tab = action.payload.name === 'bottomTab' ? (action.payload.params as any)?.screen : undefined
+  // The company's menu defines which tabs exist. Pages of a missing tab open above the tabs.
+  const isMissing = routes[0].state?.routeNames?.includes(tab) === false
+  const pageAbove = tab && (index > 0 || isMissing) ? pageOfTab(action.payload.params) : undefined
   const { name, params = {}, isHome }: Page = pageAbove ?? action.payload
   const isAnother = name === front.name && !isHome && !isSamePage(front, params)
   if (isAnother) return StackActions.push(name, params) as any

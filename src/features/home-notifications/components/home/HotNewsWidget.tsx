@@ -31,7 +31,8 @@ function openNews({ feedId }: HotnewsRecord) {
   navigate('postDetail', { id: feedId })
 }
 
-const openCompanyNews = () => navigate('groupDetail', { id: buildConstants.COMPANY_NEWS_GROUP_ID ?? '' })
+const { COMPANY_NEWS_GROUP_ID } = buildConstants
+const openCompanyNews = () => navigate('groupDetail', { id: COMPANY_NEWS_GROUP_ID ?? '' })
 
 const skeleton = (
   <Skeleton.List
@@ -79,7 +80,7 @@ export const HotNewsWidget = observer(function HotNewsWidget() {
     return (
       <View style={styles.clip}>
         {skeleton}
-        <View style={styles.more} />
+        {COMPANY_NEWS_GROUP_ID ? <View style={styles.more} /> : null}
       </View>
     )
   }
@@ -89,15 +90,17 @@ export const HotNewsWidget = observer(function HotNewsWidget() {
   return (
     <View>
       <Cards news={getSnapshot(hotnewsList)} />
-      <Touchable style={styles.more} hitSlop={Spacing.XS} testID="hot-news-more" onPress={openCompanyNews}>
-        <BaseText
-          variant="subtitle2"
-          fontStyle="medium"
-          textColor={primary}
-          multilangKey="dashBoard.viewMorePosts"
-        />
-        <Share width={20} height={20} color={primary} />
-      </Touchable>
+      {COMPANY_NEWS_GROUP_ID ? (
+        <Touchable style={styles.more} hitSlop={Spacing.XS} testID="hot-news-more" onPress={openCompanyNews}>
+          <BaseText
+            variant="subtitle2"
+            fontStyle="medium"
+            textColor={primary}
+            multilangKey="dashBoard.viewMorePosts"
+          />
+          <Share width={20} height={20} color={primary} />
+        </Touchable>
+      ) : null}
     </View>
   )
 })

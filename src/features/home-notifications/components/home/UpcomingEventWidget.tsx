@@ -13,8 +13,8 @@ import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { useQueryPersonalEventByDate } from '@/features/groups-events'
 import { EventHome } from '@/features/groups-events/components'
-import { navigate } from '@/foundation/navigation/navigationService'
-import { observedToday } from '@/foundation/state/observedTime'
+import { navigate, navigationRef } from '@/foundation/navigation/navigationService'
+import { observedTime, observedToday } from '@/foundation/state/observedTime'
 import { dayjs } from '@/i18n/dayjs'
 import { useLanguage } from '@/i18n/useLanguage'
 import { widgetStyles } from './widgetStyles'
@@ -24,14 +24,13 @@ const openEvent = ({ id, groupId }: EventOverviewItem) => {
 }
 
 /** Opens the calendar on today. Without the param it would show the day that was selected last. */
-const openCalendar = () =>
-  navigate('bottomTab', {
-    screen: 'orvex',
-    params: {
-      screen: 'orvexTabBar',
-      params: { screen: 'personalEventScreen', params: { resetDateToToday: Date.now() } },
-    },
-  })
+function openCalendar() {
+  const calendar = { screen: 'personalEventScreen', params: { resetDateToToday: Date.now() } } as const
+  // The company configures which tabs exist. Without this one, the calendar opens above the tabs.
+  const tabs = navigationRef.getRootState()?.routes[0].state?.routeNames
+  if (tabs && !tabs.includes('orvex')) return navigate('orvexTabBar', calendar)
+  navigate('bottomTab', { screen: 'orvex', params: { screen: 'orvexTabBar', params: calendar } })
+}
 
 const Header = observer(function Header() {
   useLanguage()
@@ -49,7 +48,8 @@ const Header = observer(function Header() {
 })
 
 const Events = observer(function Events() {
-  const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(observedToday())
+  // Not `observedToday()`: the server would receive midnight, which may still be yesterday in its time zone.
+  const { data, isFetching, isPending, isError, refetch } = useQueryPersonalEventByDate(observedTime())
   if (data.length > 0) {
     return data.map((event, index) => (
       <FailureBoundary key={event.id ?? index} of={event}>

@@ -10,6 +10,7 @@ import { keepsFocus } from '@/design-system/inputs/keepsFocus'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { buildConfig } from '@/foundation/config/buildConfig'
 import { canSend } from '../../model/canSend'
 import { COMMENT_ATTACH_ACTIONS, type CommentAttachAction, useController } from '../../model/createPostDetail'
 
@@ -21,13 +22,16 @@ const entries: Record<CommentAttachAction, { Icon: IconComponent; label: () => s
   tag: { Icon: MentionIcon, label: () => '@' },
 }
 
+/** Without a key, the GIF provider finds nothing. */
+const actions = COMMENT_ATTACH_ACTIONS.filter((action) => action !== 'add-gif' || buildConfig.giphyApiKey)
+
 /** The send button, and while the user is typing also the buttons for attachments and mentions. */
 export const CommentActions = observer(function CommentActions({ isTyping, onMention, onSend }: Props) {
   const { state, onSelectCommentAction } = useController()
   return (
     <View {...keepsFocus} style={[styles.row, isTyping && styles.below]}>
       {isTyping
-        ? COMMENT_ATTACH_ACTIONS.map((action) => {
+        ? actions.map((action) => {
             const { Icon, label } = entries[action]
             return (
               <Touchable
