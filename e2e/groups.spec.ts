@@ -135,10 +135,13 @@ test('the list of groups can be retried after an error, and a missing group lead
   openApp,
   context,
 }) => {
-  await backend.fault({ path: `${GROUP}/list-all-group-of-user`, kind: 500, times: 1 })
+  await backend.fault({ path: `${GROUP}/list-all-group-of-user`, kind: 500 })
   await openApp(page)
   await openGroups(page)
-  await groups(page).getByRole('button', { name: 'Try again' }).click()
+  const retry = groups(page).getByRole('button', { name: 'Try again' })
+  await expect(retry).toBeVisible()
+  await page.request.delete('/control/fault')
+  await retry.click()
   await expect(groups(page).getByTestId('joined-group').first()).toBeVisible()
   await context.setOffline(true)
   await expect(groups(page).getByText('No internet connection.')).toBeVisible()

@@ -1,9 +1,13 @@
+import { onlineManager } from '@tanstack/react-query'
 import { type Instance, isAlive, types } from 'mobx-state-tree'
 import { getDomainByUrl } from '@/foundation/helpers/plainText'
 import { download } from '@/platform/downloads'
 import { files } from '@/platform/files'
 import { localPath } from './localPath'
 import { WebViewManager } from './WebViewManager'
+
+/** How long a downloaded document opens without a new download. */
+const REUSED_MS = 3_600_000
 
 export const FileMediaDownloadModel = types
   .model('FileMediaDownload', {
@@ -19,6 +23,7 @@ export const FileMediaDownloadModel = types
   .volatile(() => ({
     /** The server responded with an HTML page, which is the company's sign-in. */
     isRedirectSSO: false,
+    completedAt: 0,
   }))
   .actions((self) => ({
     onBeginDownload(jobId: number) {
@@ -31,6 +36,7 @@ export const FileMediaDownloadModel = types
     completeDownload(path: string) {
       if (self.isRedirectSSO) return
       self.status = 'completed'
+      self.completedAt = Date.now()
       self.localFilePath = path
       self.jobId = undefined
     },
@@ -104,6 +110,15 @@ export const FileDownloadStore = types
     },
   }))
   .actions((self) => ({
+    /**
+     * Call before a document opens: it may have changed on the server since its download. Without a connection,
+     * the earlier version is better than none.
+     */
+    forgetOld(hashId: string) {
+      const { completedAt } = self.files.get(hashId) ?? {}
+      if (completedAt && Date.now() - completedAt > REUSED_MS && onlineManager.isOnline())
+        self.refreshFile(hashId)
+    },
     /** Resolves once the download has started. Does not restart a running or completed download. */
     async handleDownloadFile(file: FileToDownload) {
       const { hashId, url } = file

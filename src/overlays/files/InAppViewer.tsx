@@ -1,5 +1,5 @@
 import { Observer, observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
@@ -32,6 +32,8 @@ export const InAppViewer = observer(function InAppViewer({ url, title, onClose }
     return false
   }
 
+  // Before the effects of the page, which decide whether to download the document.
+  useLayoutEffect(() => fileDownloadStore.forgetOld(url), [fileDownloadStore, url])
   useAutoRun(() => {
     const { status, localFilePath } = fileDownloadStore.files.get(url) ?? {}
     if (status === 'completed' && localFilePath) {

@@ -8,6 +8,7 @@ import { EventOnlineUrl } from '@/design-system/events/EventOnlineUrl'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { eventContentIn } from '@/i18n/helpers/eventContent'
 import { formatEventTime, isOnGoingEvent } from '@/i18n/helpers/eventTimes'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -27,6 +28,7 @@ export type EventOverviewProps = {
 /** The large card of an event: cover, time, subject and place. */
 export const EventOverview = memo(function EventOverview(props: EventOverviewProps) {
   useLanguage()
+  useMinuteOfReturn()
   const { data, lang, onPress, maxWidth, borderRadius } = props
   const { content, startEvent, endEvent, location } = data
   const shown = eventContentIn(content, lang)

@@ -6,6 +6,7 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { useLanguage } from '@/i18n/useLanguage'
 import { type ExpirationDates, expirationSentence } from './expirationSentence'
 
@@ -22,6 +23,7 @@ export type FeedExpirationBarProps = ExpirationDates & {
 /** Tells when a post is published and when it expires. */
 export function FeedExpirationBar(props: FeedExpirationBarProps) {
   useLanguage()
+  useMinuteOfReturn()
   const { isHandleStatus, isShowClockPrefix = true, isShowSetting } = props
   const { text, boldWords, tone } = expirationSentence(props)
   return (

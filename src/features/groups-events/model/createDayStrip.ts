@@ -5,14 +5,14 @@ export type Day = ReturnType<typeof dayjs>
 const DAYS = 60
 const DAYS_BEFORE = 30
 
-/** The day on which the module was loaded. The list of days is not rebuilt while the app runs. */
-const FIRST_DAY = dayjs()
-
-export const STRIP_DAYS: readonly Day[] = Array.from({ length: DAYS }, (_, i) =>
-  FIRST_DAY.add(i - DAYS_BEFORE, 'day'),
-)
-
-export const stripIndexOf = (date: Day) => STRIP_DAYS.findIndex((day) => day.isSame(date, 'day'))
+/**
+ * The days around `today`, each at the current time of day: midnight may still be the day before in the
+ * server's time zone.
+ */
+export function stripDaysOf(today: string): readonly Day[] {
+  const now = dayjs(`${today}T${dayjs().format('HH:mm:ss')}`)
+  return Array.from({ length: DAYS }, (_, i) => now.add(i - DAYS_BEFORE, 'day'))
+}
 
 /** The month (0 to 11) that most of the days belong to. On a tie, the lower number. */
 export function monthOfMost(days: readonly Day[]): number | undefined {

@@ -26,5 +26,3 @@ export function firstOpenDay(today: Day): Day {
   const date = dayjs(today)
   return toDay((date.date() >= 26 ? date : date.subtract(1, 'month')).date(26))
 }
-
-export const MIN_DATE = firstOpenDay(toDay())

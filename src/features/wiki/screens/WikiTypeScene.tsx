@@ -56,7 +56,9 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
   const isDue = isFocused && !wikiStore.isLoading
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new language retries an empty type
   useEffect(() => {
-    if (isDue && !wikiStore.categorySectionById(id)?.listCategory.length) reload()
+    const isEmpty = !wikiStore.categorySectionById(id)?.listCategory.length
+    // Each visit loads the types first. After that, the stored contents are renewed: they may be months old.
+    if (isDue && (isEmpty || wikiStore.types.isLoaded)) reload()
   }, [isDue, reload, lang])
 
   const renderGroup = useCallback(

@@ -7,7 +7,9 @@ import { Colors } from '@/design-system/theme/tokens'
 import { UserOverview } from '@/features/profiles/components'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { navigate } from '@/foundation/navigation/navigationService'
+import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
 import { isLost, isUnknown } from '@/foundation/query/lostOrUnknown'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import type { Colleague } from '../../model/Colleague'
 import { initColleaguesState, useColleaguesController } from '../../model/initColleaguesState'
@@ -30,6 +32,7 @@ const ColleaguesScreen = observer(function ColleaguesScreen() {
     office: currentOffice?.id ?? '',
   })
   const { data, isFetching, refresh } = colleagues
+  useRefetchOnFocus(contactQueryKeys.colleagues._def)
   // If the units or the departments fail to load, none can be selected, so the list shows their error.
   const units = useQueryAllBU()
   const departments = useQueryDepartmentsByBU(currentBU?.id as string | undefined)

@@ -5,7 +5,9 @@ import { ErrorView } from '@/design-system/feedback/ErrorView'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { isMissing } from '@/foundation/http/isMissing'
+import { contactQueryKeys } from '@/foundation/query/keys/contactQueryKeys'
 import { isLost } from '@/foundation/query/lostOrUnknown'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
 import {
@@ -30,6 +32,7 @@ const DepartmentScreen = observer(function DepartmentScreen({
   const { state, onRouteParamsChange, onChangeDepartment } = useDepartmentController()
   const { selfDomain } = useStores().userStore
   const { data, error, isError, refetch } = useShownDepartment()
+  useRefetchOnFocus(contactQueryKeys.department._def)
   const reload = useCallback(() => void refetch(), [refetch])
   const departments = useQueryDepartmentsByBU(state.isUnitOpen ? String(state.currentBU?.id) : undefined)
   const [first] = departments.data ?? []

@@ -10,6 +10,7 @@ import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { eventContentIn } from '@/i18n/helpers/eventContent'
 import { formatEventTime, isOnGoingEvent } from '@/i18n/helpers/eventTimes'
 import { useLanguage } from '@/i18n/useLanguage'
@@ -29,6 +30,7 @@ export type EventCardProps = {
 const EventRow = memo(function EventCard({ data, onPress, containerStyle, showTimeOnly }: EventCardProps) {
   const { primary_1, primary } = useTheme()
   const language = useLanguage()
+  useMinuteOfReturn()
   const { content, startEvent, endEvent, location } = data
   const shown = eventContentIn(content, language)
   return (

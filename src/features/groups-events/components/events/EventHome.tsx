@@ -8,6 +8,7 @@ import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import type { EventOverviewItem } from '@/features/feed'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { withoutCompanyMail } from '@/foundation/helpers/companyMail'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { dayjs } from '@/i18n/dayjs'
 import { eventContentIn } from '@/i18n/helpers/eventContent'
 import { formatDuration } from '@/i18n/helpers/eventDuration'
@@ -25,6 +26,7 @@ const isMidnight = (time?: string) => !!time?.includes('T00:00:00')
 /** A row of an agenda: start time and duration on the left, the event on the right. */
 export const EventHome = memo(function EventHome({ data, onPress, containerStyle }: EventHomeProps) {
   const language = useLanguage()
+  useMinuteOfReturn()
   const { content, startEvent, endEvent, location, organizer } = data
   const isPassed = dayjs(endEvent).isBefore(dayjs())
   const color = isPassed ? Colors.fg_subtitle : Colors.black_03

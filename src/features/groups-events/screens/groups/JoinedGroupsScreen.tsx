@@ -13,11 +13,13 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing, TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { wholeList } from '@/foundation/query/usePages'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { useLanguage } from '@/i18n/useLanguage'
 import { GroupListSkeleton } from '../../components/groups/GroupListSkeleton'
 import { JoinedGroupOverview } from '../../components/groups/JoinedGroupOverview'
 import { filterGroups } from '../../model/filterGroups'
 import type { GroupOverview, GroupSection } from '../../model/GroupRecord'
+import { groupQueryKeys } from '../../queries/groupQueryKeys'
 import { useQueryJoinedGroups } from '../../queries/useQueryJoinedGroups'
 
 type Row = GroupOverview | Pick<GroupSection, 'key' | 'title'>
@@ -43,6 +45,7 @@ export default function JoinedGroupsScreen() {
   useLanguage()
   const query = useQueryJoinedGroups()
   const { data, isError, isFetching, refetch } = query
+  useRefetchOnFocus(groupQueryKeys.joinedGroups.queryKey)
   const [search, setSearch] = useState<string>()
   const rows = useMemo(
     () =>
@@ -64,6 +67,7 @@ export default function JoinedGroupsScreen() {
       <View style={styles.search}>
         <TextInput
           autoCapitalize="none"
+          autoCorrect={false}
           prefix={searchIcon}
           placeholder={translate('supportCenter.searchIn', { name: translate('orvex.post.group') })}
           backgroundColor={Colors.grey_07}

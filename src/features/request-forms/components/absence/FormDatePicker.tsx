@@ -2,7 +2,7 @@ import { memo, useState } from 'react'
 import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { MonthCalendar } from '@/design-system/inputs/MonthCalendar'
-import type { Day } from '@/design-system/inputs/monthDays'
+import { type Day, toDay } from '@/design-system/inputs/monthDays'
 import { ErrorText } from '@/design-system/text/ErrorText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -10,7 +10,7 @@ import { Spacing } from '@/design-system/theme/tokens'
 import { formatDateMonthYearByAppLang } from '@/i18n/helpers/DateHelper'
 import { useLanguage } from '@/i18n/useLanguage'
 import type { DateRange } from '../../model/eform'
-import { MIN_DATE } from '../../model/shifts'
+import { firstOpenDay } from '../../model/shifts'
 import { DatePicker } from './DatePicker'
 
 export type FormDatePickerProps = {
@@ -57,7 +57,7 @@ export const FormDatePicker = memo(function FormDatePicker(props: FormDatePicker
             isFramed
             value={value[open]}
             firstShown={value[open]}
-            minDate={MIN_DATE}
+            minDate={firstOpenDay(toDay())}
             titleOf={(shown) => formatDateMonthYearByAppLang(shown, language.toLowerCase())}
             onPick={(day) => {
               setOpen(undefined)

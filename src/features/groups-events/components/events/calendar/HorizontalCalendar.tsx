@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { memo, useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
@@ -18,14 +18,13 @@ import {
   type Day,
   type DayStrip,
   monthOfMost,
-  STRIP_DAYS,
-  stripIndexOf,
+  stripDaysOf,
 } from '../../../model/createDayStrip'
 import { CalendarDateComponent } from './CalendarDateComponent'
 
 type Props = {
   selectedDate: Day
-  /** Format YYYY-MM-DD. Decides which days are titled "Yesterday", "Today" and "Tomorrow". */
+  /** Format YYYY-MM-DD. Decides which days there are and what their titles are, such as "Today". */
   today: string
   onSelectDate: (date: Day) => void
 }
@@ -90,11 +89,16 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
   const { selectedDate, today, onSelectDate } = props
   const [strip] = useState(() => createDayStrip(selectedDate))
   const list = useRef<ListRef>(null)
+  const days = useMemo(() => stripDaysOf(today), [today])
+  const indexOf = useCallback((date: Day) => days.findIndex((day) => day.isSame(date, 'day')), [days])
 
-  const showDay = useCallback((date: Day, viewPosition: number) => {
-    const index = stripIndexOf(date)
-    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition, animated: true })
-  }, [])
+  const showDay = useCallback(
+    (date: Day, viewPosition: number) => {
+      const index = indexOf(date)
+      if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition, animated: true })
+    },
+    [indexOf],
+  )
 
   const pick = useCallback(
     (date: Day) => {
@@ -130,12 +134,12 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
         bounces={false}
         showsHorizontalScrollIndicator={false}
         testID="calendar-strip"
-        data={STRIP_DAYS}
+        data={days}
         renderItem={renderItem}
         keyExtractor={keyOf}
         separatorSize="none"
         getFixedItemSize={widthOfCell}
-        initialScrollIndex={{ index: Math.max(0, stripIndexOf(selectedDate)), viewPosition: 0.55 }}
+        initialScrollIndex={{ index: Math.max(0, indexOf(selectedDate)), viewPosition: 0.55 }}
         onViewableItemsChanged={followMonth}
         viewabilityConfig={WHOLE_CELLS}
         style={styles.days}

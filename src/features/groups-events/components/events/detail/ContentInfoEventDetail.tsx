@@ -7,6 +7,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Spacing } from '@/design-system/theme/tokens'
 import { withoutCompanyMail } from '@/foundation/helpers/companyMail'
+import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import type { EventContent } from '@/i18n/helpers/eventContent'
@@ -72,6 +73,7 @@ const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props,
 /** Time, title and places of an event, with the button for the user's answer. */
 export function ContentInfoEventDetail({ event, content, eventId, groupId }: Props) {
   useLanguage()
+  useMinuteOfReturn()
   const { startEvent, endEvent, locations = [], onlineMeeting } = event
   const { color, label } = STATUS[getEventStatus(event)]
   const accepted = event.attendees.filter(({ status }) => status === 'accepted').length
