@@ -1,11 +1,29 @@
 const NONE = { width: 0, height: 0 }
 
+/** Phones save many photos as the camera sees them, with a flag that tells viewers to turn them by a quarter. */
+function isTurned(view: DataView, exif: number) {
+  if (view.getUint32(exif) !== 0x45786966) return false
+  const start = exif + 6
+  const isLittle = view.getUint16(start) === 0x4949
+  const entries = start + view.getUint32(start + 4, isLittle)
+  const end = Math.min(entries + 2 + 12 * view.getUint16(entries, isLittle), view.byteLength - 10)
+  for (let at = entries + 2; at < end; at += 12) {
+    if (view.getUint16(at, isLittle) === 0x0112) return view.getUint16(at + 8, isLittle) > 4
+  }
+  return false
+}
+
 function jpegSize(view: DataView) {
+  let turned = false
   for (let at = 2; at + 9 < view.byteLength; ) {
     if (view.getUint8(at) !== 0xff) return NONE
     const marker = view.getUint8(at + 1)
     const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker)
-    if (isFrame) return { width: view.getUint16(at + 7), height: view.getUint16(at + 5) }
+    if (isFrame) {
+      const [height, width] = [view.getUint16(at + 5), view.getUint16(at + 7)]
+      return turned ? { width: height, height: width } : { width, height }
+    }
+    if (marker === 0xe1) turned ||= isTurned(view, at + 4)
     at += 2 + view.getUint16(at + 2)
   }
   return NONE

@@ -2,6 +2,7 @@ import { createServer as createHttpServer, type IncomingMessage } from 'node:htt
 import { type AddressInfo, connect } from 'node:net'
 import type { Duplex } from 'node:stream'
 import { getRequestListener } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { areas } from './areas'
@@ -88,6 +89,8 @@ function createApp(backend: Backend, webRoot: string | undefined) {
   app.all('*', (c, next) =>
     isApiPath(c.req.path) ? refuse(c, 404, `Nothing here: ${c.req.method} ${c.req.path}`) : next(),
   )
+  // The PDF library fetches its data when a document needs it, so no bundle contains that data.
+  app.get('/pdfjs-dist/*', serveStatic({ root: 'node_modules' }))
   if (webRoot?.startsWith('http')) developmentPages(app, backend, webRoot)
   else if (webRoot) webAppRoutes(app, backend, webRoot)
   app.onError((error, c) => {

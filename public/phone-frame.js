@@ -65,6 +65,15 @@
     addEventListener('selectstart', onOtherDrag, true)
   }
 
+  /** Browsers would open a dropped file in place of the app, and everything written there would be lost. */
+  function refuseFiles(event) {
+    if (!event.dataTransfer?.types.includes('Files')) return
+    event.preventDefault()
+    event.dataTransfer.dropEffect = 'none'
+  }
+  addEventListener('dragover', refuseFiles)
+  addEventListener('drop', refuseFiles)
+
   if (window.top !== window) {
     dragStrips()
     return shareHistory(window.parent)

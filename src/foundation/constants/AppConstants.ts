@@ -152,6 +152,7 @@ export const SUPPORT_FILE_TYPES: string[] = [
   'application/pdf',
   'text/plain',
   'text/csv',
+  'text/comma-separated-values', // what Android calls a CSV file
 ]
 
 /** Locale formats of the date library. */

@@ -13,7 +13,7 @@ const nameOf = (fileName: string, url = URL) => localPath({ hashId: url, url, fi
 test.each([
   ['../../x.pdf', ['x.pdf']],
   ['..\\..\\x\n.pdf', ['x.pdf']],
-  ['.hidden', ['hidden']],
+  ['.hidden', ['hidden.pdf']],
   ['', ['report 2.pdf']],
   ['..', ['report 2.pdf']],
   [`${'a'.repeat(300)}.pdf`, [`${'a'.repeat(96)}.pdf`]],

@@ -1,5 +1,6 @@
 import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
+import { DOCUMENT_ENDING } from './isDocument'
 
 const LONGEST_NAME = 100
 
@@ -37,6 +38,9 @@ function plainName(name: string) {
 
 /** The local path of a download. Files with the same name from different URLs get different folders. */
 export function localPath({ hashId, url, fileName }: { hashId: string; url: string; fileName: string }) {
-  const name = plainName(fileName) || plainName(lastSegment(url)) || 'file'
-  return `${files.temporaryFolder}${hash(hashId)}/${name}`
+  const remoteName = lastSegment(url)
+  const name = plainName(fileName) || plainName(remoteName) || 'file'
+  // Many titles have no extension, by which viewers recognise the type of a file.
+  const extension = DOCUMENT_ENDING.test(name) ? '' : (DOCUMENT_ENDING.exec(remoteName)?.[0] ?? '')
+  return `${files.temporaryFolder}${hash(hashId)}/${name}${extension}`
 }

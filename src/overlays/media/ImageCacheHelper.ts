@@ -6,6 +6,8 @@ export type ImageSize = { width: number; height: number }
 
 const STORE_NAME = '@CACHING_IMAGE_SIZE'
 const ASSET_PREFIX = '@CACHING_ASSET_LOCAL_SIZE-'
+/** More pictures than people see in a month. */
+const MOST_STORED = 5000
 
 // The blob: URL of a picked file is only valid until the page is closed.
 const isLasting = (key: string) => !key.startsWith('blob:')
@@ -29,7 +31,10 @@ export default class ImageCacheHelper {
   }
 
   private readStore() {
-    for (const key of this.store.getAllKeys()) {
+    const keys = this.store.getAllKeys()
+    // In a browser, the sizes of all pictures ever seen would fill the storage, and nobody could sign in.
+    if (keys.length > MOST_STORED) return this.store.clearAll()
+    for (const key of keys) {
       const text = this.store.getString(key)
       if (!text) continue
       try {

@@ -21,7 +21,9 @@ async function copyFiles(picked: PickedDocument[]) {
   for (const [index, file] of picked.entries()) {
     const path = `${folder}/${index}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`
     await files.save(file.uri, path)
-    copies.push({ ...file, uri: fileUrl(path) })
+    const uri = fileUrl(path)
+    // Cloud storages may not know the size.
+    copies.push({ ...file, uri, size: file.size || (await files.sizeOf(uri)) })
   }
   return copies
 }

@@ -5,24 +5,49 @@ import { drawElement } from '@/platform/drawElement'
 
 Object.assign(globalThis, { pdfjsWorker })
 
-/** Renders the pages below each other, each one shortly before it scrolls into view. */
+/**
+ * The library's data, which the back end serves. Without it, Chinese invoices show no words and some scans no
+ * pages.
+ */
+const libraryData = {
+  cMapUrl: '/pdfjs-dist/cmaps/',
+  standardFontDataUrl: '/pdfjs-dist/standard_fonts/',
+  wasmUrl: '/pdfjs-dist/wasm/',
+}
+
+/**
+ * Renders the pages below each other, each one shortly before it scrolls into view. Pages out of sight are
+ * emptied: an iPhone's browser allows 384 MB for all canvases together, and further pages would stay white.
+ */
 export async function drawPdf(file: Blob, box: HTMLElement) {
-  const pdf = await getDocument({ data: new Uint8Array(await file.arrayBuffer()), verbosity: 0 }).promise
+  const data = new Uint8Array(await file.arrayBuffer())
+  const pdf = await getDocument({ data, verbosity: 0, ...libraryData }).promise
   const width = box.clientWidth - 24
-  const drawn = new WeakSet<Element>()
+  const near = new Set<HTMLCanvasElement>()
+  const drawn = new Set<HTMLCanvasElement>()
+  const draw = async (canvas: HTMLCanvasElement) => {
+    const page = await pdf.getPage(Number(canvas.dataset.page))
+    const scale = (width * Math.max(2, devicePixelRatio)) / page.getViewport({ scale: 1 }).width
+    const viewport = page.getViewport({ scale })
+    canvas.width = viewport.width
+    canvas.height = viewport.height
+    canvas.style.aspectRatio = `${viewport.width} / ${viewport.height}`
+    await page.render({ canvas, viewport }).promise
+  }
+  /** One page at a time, so that a page is never emptied while it is being drawn. */
+  let latest = Promise.resolve()
+  const update = async (canvas: HTMLCanvasElement) => {
+    if (near.has(canvas) === drawn.has(canvas)) return
+    if (drawn.delete(canvas)) canvas.width = 0
+    else await draw(canvas).then(() => drawn.add(canvas))
+  }
   const observer = new IntersectionObserver(
-    async (entries) => {
+    (entries) => {
       for (const { target, isIntersecting } of entries) {
-        if (!isIntersecting || drawn.has(target)) continue
-        drawn.add(target)
         const canvas = target as HTMLCanvasElement
-        const page = await pdf.getPage(Number(canvas.dataset.page))
-        const scale = (width * Math.max(2, devicePixelRatio)) / page.getViewport({ scale: 1 }).width
-        const viewport = page.getViewport({ scale })
-        canvas.width = viewport.width
-        canvas.height = viewport.height
-        canvas.style.aspectRatio = `${viewport.width} / ${viewport.height}`
-        await page.render({ canvas, viewport }).promise
+        if (isIntersecting) near.add(canvas)
+        else near.delete(canvas)
+        latest = latest.then(() => update(canvas)).catch(() => undefined)
       }
     },
     { root: box, rootMargin: '100% 0px' },

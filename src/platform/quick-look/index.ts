@@ -18,8 +18,10 @@ function drawPicture(_: Blob, box: HTMLElement, address: string) {
 }
 
 async function drawText(file: Blob, box: HTMLElement) {
+  // Throws for other encodings, such as those of tables that were saved in Chinese or Thai.
+  const text = new TextDecoder('utf-8', { fatal: true }).decode(await file.arrayBuffer())
   const style = { margin: '0', padding: '16px', whiteSpace: 'pre-wrap', fontSize: '14px', lineHeight: '22px' }
-  box.append(drawElement('pre', { ...style, overflowWrap: 'anywhere', color: '#262626' }, await file.text()))
+  box.append(drawElement('pre', { ...style, overflowWrap: 'anywhere', color: '#262626' }, text))
 }
 
 async function drawPages(file: Blob, box: HTMLElement) {

@@ -114,7 +114,8 @@ export function createAttachmentIntake(store: AiChatbotStore) {
           uri: picture.path,
           name: picture.filename || `photo_${Date.now()}.jpg`,
           type: typeOfPicture(picture),
-          size: picture.size ?? 0,
+          // iPhones send a copy that is much smaller than the picture in the library.
+          size: picture.path.startsWith('ph://') ? 0 : (picture.size ?? 0),
         })),
         () => limits.document,
       )
