@@ -15,7 +15,9 @@ type Props = { onRetry?: () => void }
 /** For an empty gallery: a link to the system settings without access, or a retry button after a failure. */
 export const GalleryEmpty = observer(function GalleryEmpty({ onRetry }: Props) {
   const { hasReadPermission, mediaPhotoStatus, gotoSettings } = useController()
-  if (!hasReadPermission || mediaPhotoStatus === 'limited' || mediaPhotoStatus === 'granted') {
+  // An empty gallery with limited access: the user has shared no picture with the app.
+  const isReadable = mediaPhotoStatus === 'granted' || (mediaPhotoStatus === 'limited' && onRetry)
+  if (!hasReadPermission || isReadable) {
     return onRetry ? <BaseErrorView txPrimaryBtnLabel="general.tryAgain" onPrimaryBtnPress={onRetry} /> : null
   }
   return (

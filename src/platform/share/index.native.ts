@@ -4,9 +4,10 @@ import type { Sharing } from './types'
 
 export const share: Sharing = {
   shareText: async ({ title, message, url }) => {
+    // `message` may be missing here. An iPhone would share an empty one as a text beside the URL.
+    if (Platform.OS === 'ios' && url) await Share.share({ title, message, url })
     // Android's share sheet has no separate field for a URL.
-    const text = Platform.OS === 'ios' ? message : [message, url].filter(Boolean).join('\n')
-    await Share.share({ title, message: text ?? '', url })
+    else await Share.share({ title, message: [message, url].filter(Boolean).join('\n') })
   },
   shareFile: (uri, name, mime) => shareAsync(uri, { dialogTitle: name, mimeType: mime }),
 }

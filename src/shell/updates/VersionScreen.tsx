@@ -17,8 +17,13 @@ export default observer(function VersionScreen() {
   const { versionControlStore: store } = useStores()
   const { bottom } = useCustomInset()
 
+  const { isSeenCurrentVersion } = store
   useEffect(() => {
-    store.seenCurrentVersion(true)
+    // Also for an update that a check finds while the screen is open.
+    if (!isSeenCurrentVersion) store.seenCurrentVersion(true)
+  }, [store, isSeenCurrentVersion])
+
+  useEffect(() => {
     if (!store.haveNewUpdate) store.checkForUpdate()
   }, [store])
 

@@ -12,7 +12,7 @@ test('followTypes keeps the chosen leave type with its new numbers, or returns t
 test.each([
   [{ unlimit: true, max_leaves: 4 }, 'Unlimited registration.'],
   [{ max_leaves: 4, total_leaves: 9 }, 'Maximum 4 days off registration. You have used 0/9 days'],
-  [{ max_leaves: -1, total_leaves: 9, desc: -1 }, 'Up to -1 days'],
+  [{ max_leaves: -1, total_leaves: 9, desc: -1 }, 'Up to 0 days'],
   [{ desc: '0' }, 'Up to 0 days'],
   [{}, ''],
   [{ total_leaves: 9, desc: '0' }, 'Your leave for this month is exhausted. You have used 0/9 days'],

@@ -22,7 +22,8 @@ export function mapDescriptionLeaveType(type: LeaveTypeOption): string | undefin
   if (unlimit) return translate('work.leaveScreen.unlimitedRegistration')
   if (count > 0)
     return translate('work.leaveScreen.maximumRegistration', { count, leaves_taken, total_leaves })
-  if (count < 0 || total_leaves === 0) return type.desc ? translate('work.upToDay', { count }) : undefined
+  // `count` is below 0 if the user has taken more days than there are.
+  if (count < 0 || total_leaves === 0) return type.desc ? translate('work.upToDay', { count: 0 }) : undefined
   return translate('work.leaveScreen.leaveExhausted', { leaves_taken, total_leaves })
 }
 

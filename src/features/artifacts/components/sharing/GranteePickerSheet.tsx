@@ -10,6 +10,7 @@ import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
 import { NewTemplateHeaderSheet } from '@/overlays/sheets/NewTemplateHeaderSheet'
+import { StatusBar } from '@/platform/status-bar'
 
 type Props = {
   initialGrantees: Colleague[]
@@ -22,11 +23,14 @@ export const GranteePickerSheet = ({ visible, ...props }: Props & { visible: boo
   <Modal
     visible={visible}
     animationType="slide"
+    // On iPhones, a full-screen modal would keep the white status bar of the artifact.
+    presentationStyle="overFullScreen"
     statusBarTranslucent
     navigationBarTranslucent
     onRequestClose={props.onClose}
   >
     <ModalContent style={styles.content}>
+      <StatusBar barStyle="dark-content" />
       <Picker {...props} />
     </ModalContent>
   </Modal>

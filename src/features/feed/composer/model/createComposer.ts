@@ -106,8 +106,11 @@ export function createComposer() {
     changeParseLinkPreview: (url: string) => set({ parseLinkIndex: state.parseLinks.indexOf(url) }),
     /** Closes the preview. If it showed an earlier link, the newest one is previewed instead. */
     onCloseParseLink() {
-      const newest = state.parseLinks.length - 1
-      set({ parseLinkIndex: state.parseLinkIndex === newest ? undefined : newest })
+      const { parseLinks, parseLinkIndex = -1 } = state
+      const newest = parseLinks.length - 1
+      // Compares the URLs, because the text may contain the newest link twice.
+      const showsNewest = parseLinks[parseLinkIndex] === parseLinks[newest]
+      set({ parseLinkIndex: showsNewest ? undefined : newest })
     },
 
     /** Keeps the content for the next composer. */

@@ -12,10 +12,15 @@ import { copyTextOf, editOf } from '../model/commentText'
 export type CommentActionSheetProps = {
   /** The comment, whose `role` must be the user's own role in the post's group. */
   comment: FeedComment
+  /** Whether the user may comment on the post. Without the composer, a comment cannot be edited. */
+  interactionEnabled?: boolean
 }
 
 /** The actions for a comment. The post detail screen receives an event to edit or delete the comment. */
-export const CommentActionSheet = observer(function CommentActionSheet({ comment }: CommentActionSheetProps) {
+export const CommentActionSheet = observer(function CommentActionSheet({
+  comment,
+  interactionEnabled = true,
+}: CommentActionSheetProps) {
   const { selfUserId } = useStores().userStore
   // A comment that is still being sent cannot be edited or deleted.
   const isStored = comment.status === 'Success'
@@ -27,7 +32,8 @@ export const CommentActionSheet = observer(function CommentActionSheet({ comment
       onPress: () => void clipboard.copyText(copyTextOf(comment)).catch(() => undefined),
     },
     isStored &&
-      isAuthor && {
+      isAuthor &&
+      interactionEnabled && {
         Icon: EditPencilOutline,
         label: 'general.edit',
         onPress: () => requestAnimationFrame(() => MyEventEmitter.emit('editComment', editOf(comment))),

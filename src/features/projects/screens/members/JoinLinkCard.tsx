@@ -54,9 +54,12 @@ export function JoinLinkCard({ joinLink, isOwner }: Props) {
 const Address = ({ address }: { address: string }) => (
   <View style={styles.row}>
     <ChainLinkIcon width={18} height={18} color={Colors.grey_05} />
-    <BaseText testID="join-link" variant="subtitle2" numberOfLines={1} style={styles.fill}>
-      {address}
-    </BaseText>
+    <View style={styles.fill}>
+      <BaseText testID="join-link" variant="subtitle2" numberOfLines={1}>
+        {address}
+      </BaseText>
+      <BaseText textColor={Colors.grey_05} multilangKey="copilot.project_join_link_description" />
+    </View>
     <Touchable hitSlop={12} accessibilityLabel={translate('general.copy')} onPress={() => copy(address)}>
       <CopyIcon width={18} height={18} color={Colors.black_03} />
     </Touchable>

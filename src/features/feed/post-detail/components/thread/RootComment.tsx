@@ -120,13 +120,15 @@ const CommentFooter = observer(function CommentFooter(props: Props) {
 
 /** One comment or reply. */
 export const RootComment = memo(function RootComment(props: Props) {
-  const { comment, currentUserRole, onPressAuthor } = props
+  const { comment, currentUserRole, interactionEnabled, onPressAuthor } = props
   const { author } = comment
   const { toggleText } = useController()
   const openAuthor = () => onPressAuthor(author.domain)
   const openActions = () => {
     keyboard.dismiss()
-    showBottomSheet('commentAction', { props: { comment: { ...comment, role: currentUserRole?.roleId } } })
+    showBottomSheet('commentAction', {
+      props: { comment: { ...comment, role: currentUserRole?.roleId }, interactionEnabled },
+    })
   }
   return (
     <View testID="comment" style={styles.row}>
