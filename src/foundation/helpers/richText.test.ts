@@ -27,6 +27,7 @@ test.each([
     '&lt;a href=&quot;https://a.vn&quot;&gt;https://a.vn&lt;/a&gt;',
     '<a href="https://a.vn">https://a.vn</a>',
   ],
+  ['&lt;div style=&quot;background:url(https://a.vn/b)&quot;&gt;a&lt;/div&gt;', '<div>a</div>'],
   ['<a href="https://a.vn?x=1&section=2">a</a>', '<a href="https://a.vn?x=1&section=2">a</a>'],
   ['<div class="x"><span\tid="y">&eacute;&#233;&#xe9;</span></div>', '<div>ééé</div>'],
   ['<img src="a"> kept <br/><img src="b"/>', '<img src="a"> kept <br/>'],

@@ -53,7 +53,9 @@ const EVERY_TAG = new RegExp(HTML_TAG, 'gi')
 /** A line that begins with a URL. Directly after other tags, a URL may be the text of a link. */
 const URL_LINE = /(<(?:br|p|div|li|td)\b[^<>]*>)(?=https?:\/\/)/gi
 /** The tags come first, because URLs in their attributes, such as the title of a link, stay as they are. */
-const TAG_OR_URL = new RegExp(`${HTML_TAG.source}|(?<![=<>])${URL_SOURCE}`, 'gi')
+const TAG_OR_URL = new RegExp(`${HTML_TAG.source}|(?<![<>])${URL_SOURCE}`, 'gi')
+/** The start of an attribute or a CSS URL. The whole text may be HTML-escaped, so its tags are not always found. */
+const BEFORE_VALUE = /(?:=|url\()(?:"|&quot;)?$/
 
 /** Converts the company's star markup, such as `*URL*`, and plain URLs to HTML. */
 export function convertZuRidorEntityToHtml(text: string): string {
@@ -73,9 +75,10 @@ export function convertZuRidorEntityToHtml(text: string): string {
         // The whole text may be HTML-escaped: an escaped quote, bracket or space ends a URL like a plain one.
         const end = whole.slice(offset, offset + found.length + 1).search(ESCAPED_MARK)
         const address = end < 0 ? found : found.slice(0, end).replace(/(?<![.,;:!?])[.,;:!?]+$/, '')
-        const isLinked =
-          whole.startsWith('&lt;/a&gt;', offset + address.length) || whole.endsWith('=&quot;', offset)
-        return isLinked ? found : anchor(address, address) + found.slice(address.length)
+        const isMarkup =
+          whole.startsWith('&lt;/a&gt;', offset + address.length) ||
+          BEFORE_VALUE.test(whole.slice(Math.max(0, offset - 10), offset))
+        return isMarkup ? found : anchor(address, address) + found.slice(address.length)
       })
   )
 }

@@ -78,11 +78,14 @@ describe('items of the iOS photo library', () => {
   beforeEach(() => {
     device.platform = 'ios'
     copyPicture.mockClear()
+    remove.mockClear()
     Object.assign(files, {
       temporaryFolder: '/tmp/',
       remove,
       copyLibraryPicture: copyPicture,
-      copyLibraryVideo: async () => undefined,
+      copyLibraryVideo: async (source: string) => {
+        if (source === 'ph://cloud') throw new Error('Not on this phone')
+      },
     })
   })
 
@@ -102,6 +105,12 @@ describe('items of the iOS photo library', () => {
       { ...picture, filename: 'IMG_2.GIF' },
       'IMG_2.GIF',
       /^file:\/\/\/tmp\/upload-\d+\.GIF$/,
+    ],
+    [
+      'a GIF that is only in iCloud',
+      { ...picture, filename: 'IMG_2.GIF', path: 'ph://cloud' },
+      'IMG_2.jpg',
+      /^file:\/\/\/tmp\/upload-\d+\.jpg$/,
     ],
     [
       'a film',

@@ -57,18 +57,20 @@ export const UtilServicesHelper = {
 
     const name = filename || timeName()
     const mime = item.mime?.toLowerCase() ?? ''
-    // A GIF is copied as it is below, because a JPEG would not move.
-    if (mime === 'image' && name.includes('.') && !/\.gif$/i.test(name)) {
-      return copyItem(name.replace(/[^.]*$/, 'jpg'), (target) =>
-        files.copyLibraryPicture(path, target, LARGEST_WIDTH),
-      )
+    const copyAsItIs = (target: string) => files.copyLibraryVideo(path, target)
+    if (mime === 'image' && name.includes('.')) {
+      const copyStill = () =>
+        copyItem(name.replace(/[^.]*$/, 'jpg'), (target) =>
+          files.copyLibraryPicture(path, target, LARGEST_WIDTH),
+        )
+      // A JPEG of a GIF would not move, but the phone cannot copy a GIF that is only in iCloud.
+      return /\.gif$/i.test(name) ? copyItem(name, copyAsItIs).catch(copyStill) : copyStill()
     }
-    const copyVideo = (target: string) => files.copyLibraryVideo(path, target)
     if (mime.includes('video') && RegexHelper.MOV_FILE_REG.test(name)) {
-      return copyItem(name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4'), copyVideo)
+      return copyItem(name.replace(RegexHelper.MOV_FILE_REG, '$1.mp4'), copyAsItIs)
     }
     // Other library items are copied too, because an upload would convert them to a JPEG.
-    if (path.startsWith('ph://')) return copyItem(name, copyVideo)
+    if (path.startsWith('ph://')) return copyItem(name, copyAsItIs)
     return { formattedName: name, formattedPath: path }
   },
 

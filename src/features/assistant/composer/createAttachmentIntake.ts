@@ -114,7 +114,7 @@ export function createAttachmentIntake(store: AiChatbotStore) {
           uri: picture.path,
           name: picture.filename || `photo_${Date.now()}.jpg`,
           type: typeOfPicture(picture),
-          // iPhones send a copy that is much smaller than the picture in the library.
+          // iPhones send a copy that is much smaller than the picture in the library. Its size is not known yet.
           size: picture.path.startsWith('ph://') ? 0 : (picture.size ?? 0),
         })),
         () => limits.document,

@@ -47,8 +47,8 @@ const work = (list: 'getTaskList' | 'getRequestList'): SearchSource => ({
   isSingleChoice: true,
   ask: ({ s, p, sz }, filter) => {
     const status = String(filter?.first.optionSelected[0]?.id ?? 'all')
-    // Titles show the number of a task as "#4711", but its record holds only the digits.
-    const keyWord = s.replace(/^\s*#(?=\d)/, '')
+    // Titles show the number of a task as "#4711", but its record has no "#".
+    const keyWord = s.replace(/^\s*#/, '')
     return WorkServices[list]({ keyWord, page: p, pageSize: sz, status })
   },
   options: { first: [Open, Other], second: [], third: [] },
