@@ -9,12 +9,12 @@ export const WITHOUT_SPACES = `${THAI_AND_CHINESE}\u3001-\u303f\uff01-\uff5e`
 /** For a character class: what ends a URL in a text. No space separates it from a Chinese punctuation mark. */
 export const ENDS_URL = `\\s<>"'，。、；：！？（）《》「」【】“”…`
 
-/** To remove URLs before a search for hashtags: a "#gid" in them is none. Global, so only for `replace`. */
-export const EVERY_URL = new RegExp(`https?://[^${ENDS_URL}]*`, 'gi')
-
 const HOST = '(([a-z\\d.-]+)\\.([a-z]{2,}))(?::(\\d+))?'
 /** A URL in a text. Punctuation marks after it do not belong to it. */
 export const URL_SOURCE = `\\b(https?)://${HOST}((?=[/?#])[^${ENDS_URL}]*[^${ENDS_URL}.,;:!?)\\]}])?`
+
+/** To remove URLs before a search for hashtags: a "#gid" in them is none. Global, so only for `replace`. */
+export const EVERY_URL = new RegExp(URL_SOURCE, 'gi')
 
 /**
  * The shared regular expressions. Each getter returns a new RegExp, because a shared global one would keep

@@ -1,4 +1,4 @@
-import { ENDS_URL } from '@/foundation/helpers/RegexHelper'
+import { URL_SOURCE } from '@/foundation/helpers/RegexHelper'
 
 /** Splits the location text of an event into rooms and URLs of online meetings. */
 export function eventPlaces(location: unknown) {
@@ -10,7 +10,7 @@ export function eventPlaces(location: unknown) {
   return { rooms: entries.filter((entry) => !isOnline(entry)), links: entries.filter(isOnline) }
 }
 
-const LINK = new RegExp(`https://[^${ENDS_URL}]*[^${ENDS_URL}).,;:!?]`)
+const URL_IN_PLACE = new RegExp(URL_SOURCE, 'i')
 
 /** The URL in a place such as "Online: https://teams.example/1 (code 5)". Without a URL, the place itself. */
-export const linkOfPlace = (place: string) => LINK.exec(place)?.[0] ?? place
+export const linkOfPlace = (place: string) => URL_IN_PLACE.exec(place)?.[0] ?? place
