@@ -1,10 +1,9 @@
 import { type AppLanguageCode, LANGUAGE_LIST_WITH_PRIORITY } from '@/foundation/constants/AppConstants'
+import { decodeLang, encodeLang, formatMultilangContent } from '@/i18n/helpers/multilingual'
 import { i18n } from '@/i18n/i18n'
-import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { ServerIntroduction, ServerSkill } from '../api/serverRecords'
 import type { IntroductionRecord, SkillRecord, SkillType } from '../model/UserModel'
 
-const { encodeLang, decodeLang } = LanguageHelper
 const TEMPORARY = 'SKILL-TEMP'
 
 const forEachLanguage = <T>(make: (code: AppLanguageCode) => T) =>
@@ -32,16 +31,13 @@ export const SkillHelper = {
     type,
   }),
 
-  /** A language without a name gets the English one, or else the first that there is. */
+  /** A language without a name gets that of another language. */
   formatSkill: ({ skillId, type, multiLanguageData }: ServerSkill): SkillRecord => {
-    const names = multiLanguageData ?? {}
-    const other = [names.en, ...Object.values(names)].find((name) => name?.displayName)
+    const names = formatMultilangContent(multiLanguageData)
     return {
       id: skillId,
       type,
-      skillName: forEachLanguage(
-        (code) => (names[encodeLang(code)]?.displayName || other?.displayName) ?? undefined,
-      ),
+      skillName: forEachLanguage((code) => names[code].displayName ?? undefined),
     }
   },
 
