@@ -66,6 +66,8 @@ test('typed text is kept during a loss of connection', () => {
   fireEvent.changeText(screen.getByTestId('input'), 'half a post')
   act(() => report(false))
   expect(screen.queryByTestId('input')).toBeNull()
+  // An iPhone would remove the field and its keyboard.
+  expect(JSON.stringify(screen.toJSON())).not.toContain('"display":"none"')
   act(() => report(true))
   expect(screen.getByTestId('input').props.value).toBe('half a post')
 })

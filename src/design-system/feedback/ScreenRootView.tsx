@@ -2,7 +2,7 @@ import { type ComponentType, memo, type ReactNode, useRef } from 'react'
 import isEqual from 'react-fast-compare'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { CouldNotLoad } from './CouldNotLoad'
 import { NoInternet } from './errorViews'
@@ -11,7 +11,7 @@ import { useIsOffline } from './useIsOffline'
 
 export type ScreenRootViewProps = {
   children?: ReactNode
-  /** Takes precedence over the frame's own styles. */
+  /** Applies to the content, not to the offline view. */
   style?: StyleProp<ViewStyle>
   transparentBackground?: boolean
   /** Keeps the content inside the safe area of the device. */
@@ -48,11 +48,17 @@ export const ScreenRootView = memo(function ScreenRootView({
 
   const Frame = safeArea ? SafeAreaView : View
   return (
-    <Frame testID={testID} style={[styles.frame, !transparentBackground && styles.white, style]}>
+    <Frame testID={testID} style={[styles.frame, !transparentBackground && styles.white]}>
       {/* The children stay mounted while offline, so that input and scroll position survive a short loss
           of connection. */}
       {wasShown.current ? (
-        <View style={isCovered ? styles.hidden : styles.shown}>
+        // If collapsable, it would have a native view only while offline, and moving the children into that view
+        // would close the keyboard.
+        <View
+          collapsable={false}
+          aria-hidden={isCovered}
+          style={[styles.frame, style, isCovered && styles.covered]}
+        >
           {isFailed ? (
             <CouldNotLoad onRetry={onRefresh} />
           ) : isError && ErrorView ? (
@@ -72,7 +78,7 @@ export const ScreenRootView = memo(function ScreenRootView({
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   white: { backgroundColor: Colors.white_01 },
-  // The children are laid out as if they were direct children of the frame.
-  shown: { display: 'contents' },
-  hidden: { display: 'none' },
+  // Phones only lay the offline view over them. With `display: 'none'`, iPhones would remove their native views, and
+  // lists would measure their rows as 0.
+  covered: { pointerEvents: 'none', ...inBrowser({ display: 'none' }) },
 })
