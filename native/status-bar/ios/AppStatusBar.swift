@@ -30,6 +30,24 @@ final class RootViewController: UIViewController {
     )
   }
 
+  /// React Native 0.86 reports the words that iOS predicts in grey as typed, so they would be sent.
+  func preventPredictions() {
+    for name in [UITextField.textDidBeginEditingNotification, UITextView.textDidBeginEditingNotification] {
+      NotificationCenter.default.addObserver(self, selector: #selector(stopPredicting), name: name, object: nil)
+    }
+  }
+
+  @objc private func stopPredicting(_ notification: Notification) {
+    let line = notification.object as? UITextField
+    let area = notification.object as? UITextView
+    guard #available(iOS 17.0, *) else { return }
+    guard line?.inlinePredictionType != .no, area?.inlinePredictionType != .no else { return }
+    line?.inlinePredictionType = .no
+    area?.inlinePredictionType = .no
+    // The keyboard has already read the field's settings.
+    (notification.object as? UIResponder)?.reloadInputViews()
+  }
+
   @objc private func reportColorScheme() {
     // In the background, iOS takes pictures of the app in both modes.
     guard UIApplication.shared.applicationState != .background else { return }
@@ -46,6 +64,7 @@ public class AppStatusBarHandler: ExpoReactDelegateHandler {
     MainActor.assumeIsolated {
       let root = RootViewController()
       root.observeColorScheme()
+      root.preventPredictions()
       RootViewController.current = root
       return root
     }

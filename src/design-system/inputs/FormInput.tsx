@@ -9,7 +9,7 @@ import { TextInput, type TextInputProps } from './TextInput'
 
 type Taken =
   | ('ref' | 'initValue' | 'maxLength' | 'keyboardType' | 'error' | 'suffix' | 'styleWrapper' | 'testID')
-  | ('onChangeText' | 'onClearText' | 'onBlur' | 'showBtnClearText' | 'showMaxLengthCounters')
+  | ('onChangeText' | 'onClearText' | 'onBlur' | 'showBtnClearText' | 'showMaxLengthCounters' | 'autoCorrect')
 
 export type FormInputProps = Pick<TextInputProps, Taken> & {
   title: TextKey

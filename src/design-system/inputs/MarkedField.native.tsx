@@ -1,8 +1,11 @@
-import { useCallback } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import { TextInput } from 'react-native'
 import { PlainText } from '@/design-system/text/PlainText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
+import { isLateCorrection } from './isLateCorrection'
+import { recognizedWords } from './recognizedWords'
+import { useBlurAtEnd } from './useBlurAtEnd'
 import { type MarkedFieldProps, type TextSelection, useMarkedField } from './useMarkedField'
 
 // Waits for a frame, because a native command would run before the new text is set. The mock in tests has no
@@ -15,6 +18,13 @@ export function MarkedField(props: MarkedFieldProps) {
   const { value, onEdit, onSelect, cut, markStyle, textStyle, maxHeight, onContentHeight, ref, ...rest } =
     props
   const { native, edit, select } = useMarkedField(props, moveCaret)
+  useBlurAtEnd(native)
+  const known = useRef(value)
+  const clearedAt = useRef(-Infinity)
+  useLayoutEffect(() => {
+    clearedAt.current = !value && known.current ? performance.now() : -Infinity
+    known.current = value
+  }, [value])
   const pieces = useCallback(
     (line: string, index: number) => [
       index > 0 ? '\n' : '',
@@ -42,7 +52,14 @@ export function MarkedField(props: MarkedFieldProps) {
       style={[styles.field, textStyle, { maxHeight }]}
       onChange={({ nativeEvent }) => {
         // The types lack `selection`, which both iOS and Android send.
-        const { text, selection } = nativeEvent as { text: string; selection?: TextSelection }
+        const { text: typed, selection } = nativeEvent as { text: string; selection?: TextSelection }
+        // With the sign for dictated words, the text would be rendered anew, which ends the dictation.
+        const text = recognizedWords(typed)
+        if (isLateCorrection(text, clearedAt.current)) {
+          return void requestAnimationFrame(() => native.current?.clear())
+        }
+        clearedAt.current = -Infinity
+        known.current = text
         edit(text, selection ?? { start: text.length, end: text.length })
       }}
       onSelectionChange={({ nativeEvent }) => select(nativeEvent.selection)}

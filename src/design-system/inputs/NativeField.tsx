@@ -11,6 +11,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize } from '@/design-system/theme/tokens'
+import { useBlurAtEnd } from './useBlurAtEnd'
 import type { useTextField } from './useTextField'
 
 /** Props that `TextInput` and `TextArea` pass on to the native text field. */
@@ -35,6 +36,7 @@ type Props = NativeFieldProps & {
 export function NativeField(props: Props) {
   const { field, isGrowing, placeholder, textStyle, textAlignVertical, onFocus, onBlur, ...rest } = props
   const isReadyText = typeof placeholder === 'string'
+  useBlurAtEnd(field.native)
   return (
     <View style={styles.place}>
       {placeholder && !isReadyText && !field.text ? (
@@ -47,6 +49,8 @@ export function NativeField(props: Props) {
       <NativeTextInput
         allowFontScaling={false}
         {...rest}
+        // A saved text may be longer than the limit. Android would cut it, and an edit would save it like that.
+        maxLength={rest.maxLength && Math.max(rest.maxLength, field.givenLength)}
         ref={field.native}
         value={field.text}
         onChangeText={field.type}

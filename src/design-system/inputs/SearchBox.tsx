@@ -18,6 +18,7 @@ export function SearchBox({ txPlaceholder, ...rest }: Props) {
       showBtnClearText={false}
       borderRadius={Radius.S}
       returnKeyType="search"
+      autoCorrect={false}
       {...rest}
     />
   )

@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HeaderSearch } from './HeaderSearch'
 import { TextInput } from './TextInput'
 import type { FieldHandle } from './useTextField'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const field = () => screen.getByTestId('field')
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
@@ -39,6 +42,27 @@ it.each([
   expect(onChangeText).not.toHaveBeenCalled()
   expect(field().props.value).toBe(shown)
   expect(ref.current!.getText()).toBe(shown)
+})
+
+it('raises the limit for a longer text that was not typed, because Android would cut it', () => {
+  const ref = createRef<FieldHandle>()
+  render(<TextInput ref={ref} testID="field" maxLength={5} initValue="Thursday" />)
+  fireEvent.changeText(field(), 'Thursda')
+  expect(field().props.maxLength).toBe(8)
+  act(() => ref.current!.setText('Mon'))
+  expect(field().props.maxLength).toBe(5)
+})
+
+it('is not refilled by the correction that an iPhone accepts after the field was cleared', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const ref = createRef<FieldHandle>()
+  render(<TextInput ref={ref} testID="field" initValue="see you tomorow" />)
+  act(() => ref.current!.setText(''))
+  const shown = ['tomorrow', '👍🏽', '👍🏽 ok'].map((text) => {
+    fireEvent.changeText(field(), text)
+    return field().props.value
+  })
+  expect(shown).toEqual(['', '👍🏽', '👍🏽 ok'])
 })
 
 it('shows no clear button with a suffix, in a text area or in an empty field', () => {

@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import type { TextInput as NativeTextInput } from 'react-native'
 import { caretAfter } from './caretAfter'
+import { isLateCorrection } from './isLateCorrection'
+import { recognizedWords } from './recognizedWords'
 
 /** Methods available through the ref of a text field. */
 export type FieldHandle = {
@@ -41,19 +43,25 @@ export function useTextField({
 }: TextFieldOptions) {
   const native = useRef<NativeTextInput>(null)
   const [text, setText] = useState(value ?? initValue ?? '')
+  /** The length of the last text that was not typed. */
+  const [givenLength, setGivenLength] = useState(text.length)
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   // Callers often pass a new function on every render. Only the latest one sees their current state.
   const report = useRef(onChangeText)
   report.current = onChangeText
 
+  const clearedAt = useRef(-Infinity)
   const replace = (next: string) => {
     // A pending `onChangeText` would bring the old text back into the caller's search or form.
     clearTimeout(pause.current)
+    clearedAt.current = text && !next ? performance.now() : -Infinity
     setText(next)
   }
   const type = (next: string) => {
+    if (isLateCorrection(next, clearedAt.current)) return
     replace(next)
-    pause.current = setTimeout(() => report.current?.(next), debounceDuration)
+    clearedAt.current = -Infinity
+    pause.current = setTimeout(() => report.current?.(recognizedWords(next)), debounceDuration)
   }
 
   const [caret, setCaret] = useState<{ place: number }>()
@@ -67,12 +75,13 @@ export function useTextField({
   useImperativeHandle(ref, () => ({
     focus: () => native.current?.focus(),
     blur: () => native.current?.blur(),
-    getText: () => text,
+    getText: () => recognizedWords(text),
     setText(next) {
       const place = caretOf(native.current)
       if (place !== undefined) setCaret({ place: caretAfter(text, place, next) })
+      setGivenLength(next.length)
       replace(next)
     },
   }))
-  return { native, text, replace, type }
+  return { native, text, givenLength, replace, type }
 }
