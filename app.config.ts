@@ -182,12 +182,15 @@ const config: ExpoConfig = {
       },
     ],
     './native/withBackgroundTask',
+    './native/withGifDecoder',
     './native/withHttpClient',
     './native/withLatestIntent',
     './native/withLightNavigationBar',
     './native/withPortraitLock',
     './native/withWholeTexts',
     './native/withoutNeedlessStarts',
+    './native/withoutSplashFade',
+    './native/withoutTouchCrash',
     [
       './native/withSignedUpdates',
       {

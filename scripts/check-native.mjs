@@ -66,7 +66,10 @@ const CASES = [
   ],
   ['no restart for another text or display size', MANIFEST, '|fontScale|density"'],
   ['the tapped link after Android has ended the app', ACTIVITY, 'setIntent(intent)'],
+  ['a splash screen that goes, Android 12 and 13', ACTIVITY, 'clearOnExitAnimationListener()'],
+  ['several fingers on a list, Android', ACTIVITY, 'catch (error: IllegalArgumentException)'],
   ['no request sent twice, Android', MAIN, 'addNetworkInterceptor'],
+  ['GIFs that do not end the app, Android', MAIN, 'ByteBufferGifDecoder(this'],
   ['no stored responses, iOS', 'ios/zuRidor/AppDelegate.swift', 'diskCapacity: 0'],
 ]
 

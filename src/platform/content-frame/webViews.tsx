@@ -1,9 +1,9 @@
 import { applicationId } from 'expo-application'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { WebView, type WebViewProps } from 'react-native-webview'
+import type { WebViewProps } from 'react-native-webview'
 import { openUrl } from '@/platform/open-url'
-import { STEADY } from '@/platform/steadyWebView'
+import { STEADY, WebView } from '@/platform/steadyWebView'
 import { usePageProcess } from '@/platform/usePageProcess'
 import type { ContentFrame as ContentFrameType, PlayerFrame as PlayerFrameType } from './types'
 
@@ -24,8 +24,9 @@ function Frame(props: WebViewProps) {
   return isGone ? <View style={props.style} /> : <WebView {...calm} {...props} {...processEvents} />
 }
 
-// Does the same as public/content-frame.js does in a browser.
-const SCRIPT = `(function () {
+// Does the same as public/content-frame.js does in a browser. It is part of the page, because Android runs
+// `injectedJavaScript` only after all pictures have loaded. Until then the table would be cut off.
+const SCRIPT = `addEventListener('DOMContentLoaded', function () {
   var send = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)) }
   document.querySelectorAll('[data-style]').forEach(function (element) { element.style.cssText = element.dataset.style })
   document.addEventListener('click', function (event) {
@@ -35,17 +36,16 @@ const SCRIPT = `(function () {
     send({ link: link.getAttribute('href') })
   })
   new ResizeObserver(function () { send({ height: Math.ceil(document.body.scrollHeight) }) }).observe(document.body)
-})(); true`
+})`
 
 export const ContentFrame: ContentFrameType = ({ html, title, css, width, expectedHeight, onLink }) => {
   const [height, setHeight] = useState(heights.get(html) ?? expectedHeight)
-  const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><style>${css}</style>`
+  const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><style>${css}</style><script>${SCRIPT}</script>`
   return (
     <Frame
       {...loadsOnly(/^about:/)}
       accessibilityLabel={title}
       source={{ html: `<!DOCTYPE html><html><head>${head}</head><body>${html}</body></html>` }}
-      injectedJavaScript={SCRIPT}
       onMessage={({ nativeEvent }) => {
         const { link, height: measured } = JSON.parse(nativeEvent.data)
         if (link) onLink(link)

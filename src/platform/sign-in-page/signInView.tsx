@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { WebView } from 'react-native-webview'
+import { WebView } from '@/platform/steadyWebView'
 import type { SignInPage as SignInPageType } from './types'
 
 export const SignInPage: SignInPageType = ({ url, mayLoad, renderLoading }) => {

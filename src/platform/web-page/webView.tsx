@@ -1,8 +1,11 @@
 import { useImperativeHandle, useRef } from 'react'
-import { WebView } from 'react-native-webview'
-import { STEADY } from '@/platform/steadyWebView'
+import { openUrl } from '@/platform/open-url'
+import { STEADY, WebView } from '@/platform/steadyWebView'
 import { usePageProcess } from '@/platform/usePageProcess'
 import type { WebPage as WebPageType } from './types'
+
+/** A web view cannot load them, and would show an error in place of the page. */
+const OPENS_OUTSIDE = /^(mailto|tel|sms):/i
 
 export const WebPage: WebPageType = ({ ref, url, mayLoad, renderLoading, renderError }) => {
   const view = useRef<WebView>(null)
@@ -21,7 +24,11 @@ export const WebPage: WebPageType = ({ ref, url, mayLoad, renderLoading, renderE
       startInLoadingState
       renderLoading={renderLoading}
       renderError={renderError}
-      onShouldStartLoadWithRequest={mayLoad}
+      onShouldStartLoadWithRequest={({ url: target, navigationType }) => {
+        if (!OPENS_OUTSIDE.test(target)) return mayLoad()
+        if (navigationType === 'click') openUrl(target).catch(() => undefined)
+        return false
+      }}
       style={STEADY}
     />
   )
