@@ -1,6 +1,7 @@
-import Animated, { CurvedTransition } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import type { ResizingView as ResizingViewType } from './resizing'
+import { wholeTransition } from './wholeTransition'
 
 export const ResizingView: ResizingViewType = ({ children }) => (
-  <Animated.View layout={CurvedTransition}>{children}</Animated.View>
+  <Animated.View layout={wholeTransition}>{children}</Animated.View>
 )
