@@ -4,6 +4,7 @@ import isEqual from 'react-fast-compare'
 import { images } from '@/design-system/assets/images'
 import { FontSize } from '@/design-system/theme/tokens'
 import { avatarStyle } from './avatarStyle'
+import { onceOnline } from './onceOnline'
 import { Picture, type PictureProps } from './Picture'
 
 export type AvatarProps = Omit<PictureProps, 'source'> & {
@@ -24,7 +25,10 @@ export const Avatar = memo(function Avatar(props: AvatarProps) {
     <Picture
       source={address ? { uri: address } : (avatarDefault ?? images.avatar)}
       style={avatarStyle(size)}
-      onError={() => setFailed(props)}
+      onError={() => {
+        setFailed(props)
+        onceOnline(() => setFailed(undefined))
+      }}
       {...rest}
     />
   )

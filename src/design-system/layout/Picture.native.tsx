@@ -1,21 +1,41 @@
 import { Image, type ImageProps } from 'expo-image'
+import { useRef } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { onceOnline } from './onceOnline'
 import type { PictureSource, Picture as PictureType } from './pictureTypes'
 
 export type { PictureProps } from './pictureTypes'
 
 const fill = { width: '100%', height: '100%' } as const
 
+const addressOf = (source: PictureSource | undefined) =>
+  String(typeof source === 'object' ? source?.uri : source)
+
 /** Android's photo library consists of files in the shared storage. */
-const isOfPhotoLibrary = (source: PictureSource | undefined) =>
-  /^(ph:|file:\/\/\/storage\/)/.test(String(typeof source === 'object' ? source?.uri : source))
+const isOfPhotoLibrary = (address: string) => /^(ph:|file:\/\/\/storage\/)/.test(address)
 
 /** A picture, cached in memory and on disk, and clipped to the box that `style` describes. */
-export const Picture: PictureType = ({ style, testID, isZoomable, ...rest }) => {
+export const Picture: PictureType = ({ style, testID, isZoomable, onError, ...rest }) => {
+  const view = useRef<Image>(null)
+  const failed = () => {
+    onceOnline(() => void view.current?.reloadAsync().catch(() => undefined))
+    onError?.()
+  }
   // The user may edit a picture of the photo library. Its URL stays the same, so a cached copy would be outdated.
-  const cachePolicy = isOfPhotoLibrary(rest.source) ? 'none' : 'memory-disk'
-  const image = <Image cachePolicy={cachePolicy} {...(rest as ImageProps)} style={fill} />
+  const address = addressOf(rest.source)
+  const cachePolicy = isOfPhotoLibrary(address) ? 'none' : 'memory-disk'
+  // A recycled list row must not show its previous picture while the new one loads, or when that one fails.
+  const image = (
+    <Image
+      ref={view}
+      cachePolicy={cachePolicy}
+      recyclingKey={address}
+      {...(rest as ImageProps)}
+      onError={failed}
+      style={fill}
+    />
+  )
   return (
     <View testID={testID} style={[styles.box, style]}>
       {isZoomable ? <View style={styles.large}>{image}</View> : image}

@@ -1,8 +1,8 @@
-import { onlineManager } from '@tanstack/react-query'
 import { Asset } from 'expo-asset'
 import type { CSSProperties, SyntheticEvent } from 'react'
 import { View } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { onceOnline } from './onceOnline'
 import type { PictureProps, PictureSource, Picture as PictureType } from './pictureTypes'
 
 export type { PictureProps }
@@ -28,23 +28,18 @@ function look(
   return { ...style, background: `url(${JSON.stringify(stand)}) center / ${backgroundSize} no-repeat` }
 }
 
-/** Reloads a picture that failed to load while offline, as soon as the connection is back. */
-function loadOnceOnline(image: HTMLImageElement, address: string) {
-  if (onlineManager.isOnline()) return
-  const stop = onlineManager.subscribe((isOnline) => {
-    if (!isOnline) return
-    stop()
+const loadOnceOnline = (image: HTMLImageElement, address: string) =>
+  onceOnline(() => {
     image.style.visibility = 'visible'
     image.src = address
   })
-}
 
 /**
  * A picture clipped to the box that `style` describes. List rows contain several pictures, so this renders a
  * plain `img` and changes it directly after loading, without a re-render.
  */
 export const Picture: PictureType = (props) => {
-  const { source, placeholder, placeholderContentFit, recyclingKey, transition, onLoad, onError } = props
+  const { source, placeholder, placeholderContentFit, transition, onLoad, onError } = props
   const address = addressOf(source)
   const stand = addressOf(placeholder)
 
@@ -69,7 +64,7 @@ export const Picture: PictureType = (props) => {
       {address || stand ? (
         <img
           // A recycled list row must not show its previous picture while the new one loads.
-          key={`${recyclingKey} ${address}`}
+          key={address}
           src={address}
           alt={props.accessibilityLabel ?? ''}
           decoding="async"

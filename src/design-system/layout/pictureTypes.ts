@@ -6,7 +6,7 @@ export type PictureSource = number | string | { uri?: string | null; headers?: R
 
 type Shared = Pick<
   ImageProps,
-  'contentFit' | 'placeholderContentFit' | 'resizeMode' | 'recyclingKey' | 'accessibilityLabel' | 'testID'
+  'contentFit' | 'placeholderContentFit' | 'resizeMode' | 'accessibilityLabel' | 'testID'
 >
 
 export type PictureProps = Shared & {

@@ -2,6 +2,7 @@ import { memo, useState } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { images } from '@/design-system/assets/images'
+import { onceOnline } from '@/design-system/layout/onceOnline'
 import { Picture, type PictureProps } from '@/design-system/layout/Picture'
 import { isUrl } from '@/foundation/helpers/plainText'
 import ImageCacheHelper, { type ImageSize } from './ImageCacheHelper'
@@ -46,7 +47,6 @@ const SmartImage = memo(function SmartImage({
     resizeMode,
     placeholderContentFit: resizeMode === 'contain' ? 'contain' : 'cover',
     isZoomable,
-    recyclingKey: uri ?? null,
   } satisfies PictureProps
 
   const isMissing = uri === undefined && typeof source !== 'number'
@@ -65,6 +65,7 @@ const SmartImage = memo(function SmartImage({
       }}
       onError={() => {
         setFailure({ uri })
+        onceOnline(() => setFailure(undefined))
         onError?.()
       }}
     />

@@ -16,5 +16,13 @@ export const GifView: GifViewType = ({ mediaId, isPaused }) => {
     else view.current?.resume()
   }, [isPaused])
 
-  return <GiphyMediaView ref={view} media={{ id: mediaId }} style={StyleSheet.absoluteFill} />
+  return (
+    <GiphyMediaView
+      key={mediaId} // otherwise a recycled list row shows its previous GIF until the new one has loaded
+      ref={view}
+      media={{ id: mediaId }}
+      resizeMode="contain"
+      style={StyleSheet.absoluteFill}
+    />
+  )
 }
