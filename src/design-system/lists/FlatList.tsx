@@ -76,7 +76,7 @@ function FlatListView<Item>({
   const { horizontal } = rest
   const rows = data ?? NO_ROWS
   const hasRows = rows.length > 0
-  const spinner = useRefreshSpinner(refreshing, onRefresh)
+  const spinner = useRefreshSpinner(refreshing, onRefresh, hasRows)
   const state = { hasRows, isLoading, hasNextPage, showEmptyListMessage, listEndIndicatorVisible }
 
   const drawRow = useCallback(

@@ -1,8 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { useRefreshSpinner } from './useRefreshSpinner'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.replaceProperty(Platform, 'OS', 'android')
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const start = (refreshing?: boolean) => {
   const onRefresh = jest.fn()
@@ -54,4 +61,17 @@ test('the spinner shows again if refreshing is set more than a second after the 
 
 test('the spinner shows without a pull while refreshing is true', () => {
   expect(start(true).isShown()).toBe(true)
+})
+
+test('on iPhones the spinner shows only after a pull, because it moves the rows', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const list = start(true)
+  expect(list.isShown()).toBe(false)
+  list.pull()
+  list.pass(5000)
+  expect(list.isShown()).toBe(true)
+  list.say(false)
+  expect(list.isShown()).toBe(false)
+  list.say(true)
+  expect(list.isShown()).toBe(false)
 })

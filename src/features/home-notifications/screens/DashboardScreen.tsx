@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { RefreshScrollView } from '@/design-system/lists/RefreshScrollView'
+import { restingTouch } from '@/design-system/lists/restingTouch'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { StaffCardServices } from '@/features/staff-card'
@@ -41,6 +42,7 @@ export default function DashboardScreen() {
     <>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <RefreshScrollView
+        {...restingTouch}
         ref={page}
         refreshing={false}
         onRefresh={refresh}

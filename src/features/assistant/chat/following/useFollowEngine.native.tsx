@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import type { ListRef } from '@/design-system/lists/FlatList'
+import { restingTouch } from '@/design-system/lists/restingTouch'
 import type { UseFollowEngine } from './followEngineTypes'
 import * as rules from './followRules'
 
@@ -37,7 +38,7 @@ function FollowedScrollView(
   // Reanimated adds an empty listener for each event of this handler. `rest` has to follow, so that the
   // list's own listeners replace the empty ones.
   const following = { followHandler: handler }
-  return <Animated.ScrollView {...following} {...rest} ref={setBoth} />
+  return <Animated.ScrollView {...following} {...restingTouch} {...rest} ref={setBoth} />
 }
 
 export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHeight }) => {
