@@ -2,7 +2,9 @@ import { onlineManager } from '@tanstack/react-query'
 import { preloadAnimations } from '@/design-system/assets/preloadAnimations'
 import { loadNamedIcons } from '@/design-system/icons/drawing/namedIcons'
 import { loadAllLanguages } from '@/i18n/i18n'
+import { files } from '@/platform/files'
 import { runAfterInteractions } from '@/platform/interactions'
+import { quietly } from '@/platform/quietly'
 import { loadScreen } from './navigation/screenTable'
 
 const later: (() => Promise<unknown>)[] = [
@@ -24,5 +26,9 @@ const begin = (start: () => Promise<unknown>) =>
     })
   })
 
-/** Loads what the app always needs, but not for its first screen. */
-export const startLater = () => void runAfterInteractions(() => later.forEach(begin))
+/** Loads what the app always needs, but not for its first screen, and deletes the files of earlier days. */
+export const startLater = () =>
+  void runAfterInteractions(() => {
+    later.forEach(begin)
+    void quietly(files.removeOldFiles)
+  })

@@ -15,10 +15,18 @@ export type PickedDocument = {
 // from the cloud.
 const copiesItself = Platform.OS !== 'android'
 
+/** More than any screen accepts. */
+const TOO_LARGE = 300 * 1024 * 1024
+
 async function copyFiles(picked: PickedDocument[]) {
   const folder = `${files.temporaryFolder}picked-${Date.now()}`
   const copies: PickedDocument[] = []
   for (const [index, file] of picked.entries()) {
+    // Its screen refuses it by its size. A copy would only fill the phone.
+    if (file.size && file.size > TOO_LARGE) {
+      copies.push(file)
+      continue
+    }
     const path = `${folder}/${index}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`
     await files.save(file.uri, path)
     const uri = fileUrl(path)

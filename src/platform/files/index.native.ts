@@ -2,6 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { Asset } from 'expo-media-library'
 import { Platform } from 'react-native'
+import { quietly } from '@/platform/quietly'
 import { fileUrl } from './fileUrl'
 import type { Files, LocalFile } from './types'
 
@@ -15,7 +16,8 @@ const fileOf = (address: string) => (address.startsWith('/') ? fileAt(address) :
 
 // A folder of the app's own, apart from the files that libraries keep in the cache.
 const temporaryFolder = `${plainPath(Paths.cache.uri).replace(/\/$/, '')}/app-files/`
-const downloadFolder = Platform.OS === 'ios' ? temporaryFolder : '/storage/emulated/0/Download/'
+// On Android "/sdcard" leads to the user's own files, also in a work profile.
+const downloadFolder = Platform.OS === 'ios' ? temporaryFolder : '/sdcard/Download/'
 
 function prepareFolder(path: string) {
   const folder = new Directory(fileAt(path).parentDirectory)
@@ -73,11 +75,29 @@ const drawnPictures = () =>
     ? [new Directory(Paths.cache.uri.replace(/Library\/Caches\/?$/, 'tmp'), 'ReactNative')]
     : []
 
+const userFolders = () => [
+  new Directory(fileUrl(temporaryFolder)),
+  ...libraryFolders.map((name) => new Directory(Paths.cache, name)),
+  ...drawnPictures(),
+]
+
+/** Calculated once: Android can mount the app again in a running process, where an unsent post needs its files. */
+const DAY_BEFORE_START = Date.now() - 86_400_000
+
+function removeOld(folder: Directory) {
+  for (const entry of folder.list()) {
+    if (entry instanceof Directory) removeOld(entry)
+    // A file that cannot be deleted must not keep the others.
+    else if ((entry.modificationTime ?? Date.now()) < DAY_BEFORE_START) void quietly(() => entry.delete())
+  }
+}
+
 export const files: Files = {
   toFormFile: async (file) => (await toSendable(file)) as unknown as Blob,
   temporaryFolder,
   downloadFolder,
-  fileExists: async (path) => fileAt(path).exists,
+  // On Android `exists` is false for a file of another app, or of this one before it was installed again.
+  fileExists: async (path) => fileAt(path).exists || fileAt(path).size > 0,
   write: async (path, content, encoding) => {
     prepareFolder(path)
     fileAt(path).write(content, encoding && { encoding })
@@ -95,12 +115,10 @@ export const files: Files = {
     if (file.exists) file.delete()
   },
   emptyTemporaryFolder: async () => {
-    const folders = [
-      new Directory(fileUrl(temporaryFolder)),
-      ...libraryFolders.map((name) => new Directory(Paths.cache, name)),
-      ...drawnPictures(),
-    ]
-    for (const folder of folders) if (folder.exists) folder.delete()
+    for (const folder of userFolders()) if (folder.exists) folder.delete()
+  },
+  removeOldFiles: async () => {
+    for (const folder of userFolders()) if (folder.exists) removeOld(folder)
   },
   sizeOf: async (address) => fileOf(address).size,
   copyLibraryPicture: async (source, path, largestWidth) => {

@@ -24,6 +24,7 @@ export const files: Files = {
   save: async (source, path) => void storedFiles.set(path, await readFile(source)),
   remove: async (path) => void storedFiles.delete(path),
   emptyTemporaryFolder: async () => storedFiles.clear(),
+  removeOldFiles: async () => {},
   sizeOf: async (address) => (await readFile(address)).size,
   copyLibraryPicture: noLibrary,
   copyLibraryVideo: noLibrary,

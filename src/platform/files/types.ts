@@ -21,6 +21,11 @@ export interface Files {
   remove(path: string): Promise<void>
   /** Deletes the temporary folder, and the user's files that libraries have left in other folders. */
   emptyTemporaryFolder(): Promise<void>
+  /**
+   * Deletes the files in these folders that were more than a day old when the app started. Call only at app start,
+   * when no screen uses them.
+   */
+  removeOldFiles(): Promise<void>
   /** The size in bytes. */
   sizeOf(address: string): Promise<number>
   /**
