@@ -5,9 +5,12 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { goBack, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { stepBack } from '@/foundation/navigation/stepBack'
+import { isAllowed } from '@/foundation/permissions/permissions'
 import { Camera, type CameraHandle, type CameraPosition } from '@/platform/camera'
+import { type PermissionStatus, systemPermissions } from '@/platform/permissions'
 import { showSnackBar } from '../hosts/calls'
 import { CameraFailure } from './CameraFailure'
 import { CaptureControls, type Mode } from './CaptureControls'
@@ -37,6 +40,12 @@ export default function InAppCameraScreen({ route }: Props) {
   const isUsed = useRef(false)
   const recording = useRecording(camera, setCapture)
   useEffect(() => () => photoAnswer.give(), [])
+  // The user may have just allowed the microphone in the system settings.
+  useAppStateReactive(() => {
+    if (mode !== 'video') return
+    const read = (status: PermissionStatus) => isAllowed(status) && setHasMicrophone(true)
+    systemPermissions.check('microphone').then(read, () => {})
+  }, [mode])
 
   const tryAgain = () => {
     setHasCamera(undefined)

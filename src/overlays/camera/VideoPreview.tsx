@@ -7,6 +7,7 @@ import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { formatDuration } from '@/foundation/helpers/figures'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { FAINT_WHITE, playSign } from './cameraStyles'
 
 type Props = {
@@ -31,6 +32,10 @@ export function VideoPreview({ uri, duration }: Props) {
   useEffect(() => {
     if (isPaused) player.pause()
     else player.play()
+  }, [player, isPaused])
+  // Phones pause a video when the app is left, and do not resume it.
+  useAppStateReactive(() => {
+    if (!isPaused) player.play()
   }, [player, isPaused])
 
   useEventListener(player, 'statusChange', ({ status }) => {

@@ -9,7 +9,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 
 type Props = { onPress: () => void }
 
-/** First cell of the grid on devices that do not let the app read a photo library. */
+/** First cell of the grid on devices that do not let the app read the whole photo library. */
 export const AddFilesCell = ({ onPress }: Props) => (
   <Touchable
     accessibilityLabel={translate('general.chooseImage')}

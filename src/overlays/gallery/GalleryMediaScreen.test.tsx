@@ -2,8 +2,10 @@ import { QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { queryClient } from '@/foundation/query/queryClient'
+import { device } from '@/platform/device'
 import { files } from '@/platform/files'
 import { mediaLibrary } from '@/platform/media-library'
+import { systemPermissions } from '@/platform/permissions'
 import { showSnackBar } from '../hosts/calls'
 import GalleryMediaScreen from './GalleryMediaScreen'
 
@@ -58,4 +60,22 @@ test('with a limit of one, a double tap returns an item once its size is known, 
   })
   unmount()
   expect(await chosen).toEqual([expect.objectContaining({ id: 'photo.jpg', size: 1 })])
+})
+
+test('who shares only selected photos with the app can share others from the gallery', async () => {
+  const shareMore = jest.fn(async () => {})
+  Object.assign(mediaLibrary, { addFiles: undefined, shareMore })
+  const access = { 'ios.permission.PHOTO_LIBRARY': 'limited' } as never
+  jest.spyOn(systemPermissions, 'checkMany').mockResolvedValue(access)
+  jest.replaceProperty(device, 'platform', 'ios')
+  jest
+    .spyOn(mediaLibrary, 'getPage')
+    .mockResolvedValue({ nodes: [{ uri: 'ph://photo', name: 'photo.jpg', type: 'image' }] })
+  render(
+    <QueryClientProvider client={queryClient}>
+      <GalleryMediaScreen route={{}} navigation={{ goBack: jest.fn() }} />
+    </QueryClientProvider>,
+  )
+  fireEvent.press(await screen.findByTestId('gallery-add'))
+  expect(shareMore).toHaveBeenCalled()
 })

@@ -34,7 +34,7 @@ export type GalleryParams = {
 
 type Props = { route: { params?: GalleryParams }; navigation: { goBack(): void } }
 
-/** List entry for the cell that adds files. */
+/** List entry for the cell that adds files or shares more photos. */
 const ADD = 'add'
 
 const Cell = observer(function Cell({
@@ -143,15 +143,15 @@ function GalleryMediaScreen({ route, navigation }: Props) {
     for (const node of added) select(toGalleryItem(node))
   }, [type, limit, refetch, select])
 
+  // After each start of the app, an iPhone itself offers only once to share more photos.
+  const shareMore = controller.mediaPhotoStatus === 'limited' ? mediaLibrary.shareMore : undefined
+  const add = mediaLibrary.addFiles ? addFiles : shareMore
   const renderItem = useCallback(
     ({ item }: { item: GalleryItem | typeof ADD }) =>
-      item === ADD ? <AddFilesCell onPress={addFiles} /> : <Cell item={item} onSelect={select} />,
-    [addFiles, select],
+      item === ADD ? <AddFilesCell onPress={() => void add?.()} /> : <Cell item={item} onSelect={select} />,
+    [add, select],
   )
-  const cells = useMemo(
-    () => (mediaLibrary.addFiles && hasItems ? [ADD, ...items] : items),
-    [items, hasItems],
-  )
+  const cells = useMemo(() => (add && hasItems ? [ADD, ...items] : items), [add, items, hasItems])
 
   return (
     <View style={styles.root}>
@@ -184,7 +184,7 @@ function GalleryMediaScreen({ route, navigation }: Props) {
   )
 }
 
-export default withLocalState(initGalleryState, GalleryMediaScreen)
+export default withLocalState(initGalleryState, observer(GalleryMediaScreen))
 
 const gap = { gap: 2 }
 

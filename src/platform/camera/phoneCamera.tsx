@@ -4,12 +4,25 @@ import { StyleSheet } from 'react-native'
 import { keepScreenOn } from '@/platform/keepScreenOn'
 import type { Camera as CameraType } from './types'
 
+/**
+ * Android does not report that another app holds the camera, or that the phone's administrator has disabled it.
+ * Starting it takes a few seconds on slow phones.
+ */
+const STARTED_MS = 5000
+
 export const Camera: CameraType = (props) => {
   const { ref, position, mode, isActive, recordsSound, videoMegabitsPerSecond, onAvailable } = props
   const view = useRef<CameraView>(null)
   const isCancelled = useRef(false)
   const [isRecording, setIsRecording] = useState(false)
   useEffect(() => (isRecording ? keepScreenOn() : undefined), [isRecording])
+
+  const [hasStarted, setHasStarted] = useState(false)
+  useEffect(() => {
+    if (!isActive || hasStarted) return
+    const waiting = setTimeout(onAvailable, STARTED_MS, false)
+    return () => clearTimeout(waiting)
+  }, [isActive, hasStarted, onAvailable])
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {
@@ -46,13 +59,18 @@ export const Camera: CameraType = (props) => {
       active={isActive}
       mute={!recordsSound}
       flash="off"
+      // Android's white flash after a photo would cover the app for good if the camera closes meanwhile.
+      animateShutter={false}
       // Otherwise an iPhone with locked rotation saves photos taken in landscape sideways.
       responsiveOrientationWhenOrientationLocked
       // By default photos have the full resolution of the camera, which is too large to upload.
       pictureSize="1920x1080"
       videoQuality="720p"
       videoBitrate={videoMegabitsPerSecond * 1_000_000}
-      onCameraReady={() => onAvailable(true)}
+      onCameraReady={() => {
+        setHasStarted(true)
+        onAvailable(true)
+      }}
       onMountError={() => onAvailable(false)}
     />
   )

@@ -1,6 +1,12 @@
 import { File } from 'expo-file-system'
 import { Asset as LibraryAsset, MediaSubtype, MediaType } from 'expo-media-library'
-import { type Asset, addListener, getAssetInfoAsync, getAssetsAsync } from 'expo-media-library/legacy'
+import {
+  type Asset,
+  addListener,
+  getAssetInfoAsync,
+  getAssetsAsync,
+  presentPermissionsPickerAsync,
+} from 'expo-media-library/legacy'
 import { device } from '@/platform/device'
 import { fileUrl } from '@/platform/files/fileUrl'
 import type { MediaLibrary, MediaNode } from './types'
@@ -45,6 +51,9 @@ async function fileOfLibraryItem(uri: string) {
   return (await getAssetInfoAsync(uri.slice('ph://'.length))).localUri ?? item.getUri()
 }
 
+/** Photos that the user shares with the app are reported like new ones, and must then appear in the gallery. */
+let hasSharedMore = false
+
 export const mediaLibrary: MediaLibrary = {
   async getPage({ kind, after, count }) {
     const { assets, endCursor, hasNextPage } = await getAssetsAsync({
@@ -59,9 +68,16 @@ export const mediaLibrary: MediaLibrary = {
   onSharedSetChange(listener) {
     if (device.os !== 'ios') return () => {}
     const subscription = addListener(({ hasIncrementalChanges }) => {
-      if (!hasIncrementalChanges) listener()
+      if (!hasIncrementalChanges || hasSharedMore) listener()
     })
     return () => subscription.remove()
   },
+  shareMore:
+    device.os === 'ios'
+      ? () => {
+          hasSharedMore = true
+          return presentPermissionsPickerAsync()
+        }
+      : undefined,
   fileOf: async (uri) => (isLibraryItem(uri) ? fileOfLibraryItem(uri) : uri),
 }

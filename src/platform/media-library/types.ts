@@ -34,6 +34,8 @@ export interface MediaLibrary {
   onSharedSetChange(listener: () => void): () => void
   /** The URL of the file itself, which may have to be downloaded first. */
   fileOf(uri: string): Promise<string>
+  /** Only on iPhones: lets a user who shares selected photos with the app share others. */
+  shareMore?: () => Promise<void>
   /** Only where there is no photo library: lets the user add files and returns them. */
   addFiles?: (kind: MediaKind, isMultiple: boolean) => Promise<MediaNode[]>
   /** Removes the added files, so that the next user does not see them. */

@@ -21,8 +21,14 @@ async function openPortalPage(url: string) {
   await openBrowserAsync(url.trim(), { browserPackage })
 }
 
+/**
+ * Encodes everything that iPhones would encode, but not what is encoded already. iPhones would encode that again:
+ * the "%20" in "Quy%20định.pdf" would become "%2520". iOS 16 does not open "tel:0912 345 678" at all.
+ */
+const encodeOnce = (url: string) => encodeURI(url.trim()).replace(/%25(?=[\da-f]{2})/gi, '%')
+
 export const openUrl: OpenUrl = async (url) => {
   if (!isSafeUrl(url)) throw new Error('This address may not be opened')
   const isPortalPage = Platform.OS === 'android' && portalHosts.includes(hostOf(url) ?? '')
-  await (isPortalPage ? openPortalPage(url) : Linking.openURL(url))
+  await (isPortalPage ? openPortalPage(url) : Linking.openURL(Platform.OS === 'ios' ? encodeOnce(url) : url))
 }

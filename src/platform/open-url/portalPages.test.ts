@@ -36,3 +36,13 @@ test.each([
   )
   expect(jest.mocked(Linking.openURL).mock.calls).toEqual(isBrowser ? [] : [[url]])
 })
+
+test.each([
+  ['https://a.vn/Quy%20định.pdf?x=[1]', 'https://a.vn/Quy%20%C4%91%E1%BB%8Bnh.pdf?x=%5B1%5D'],
+  ['https://a.vn/100%?next=a%2520b#c', 'https://a.vn/100%25?next=a%2520b#c'],
+  ['telprompt:0912 345 678', 'telprompt:0912%20345%20678'],
+])('on an iPhone %s is encoded only once', async (url, encoded) => {
+  Object.assign(Platform, { OS: 'ios' })
+  await openUrl(url)
+  expect(Linking.openURL).toHaveBeenLastCalledWith(encoded)
+})

@@ -45,17 +45,26 @@ export const TablePart: TablePartType = (props) => {
   const { rows, widths } = props
   const { spanning, slots } = useSlots(props)
   const [heights, setHeights] = useState<Record<number, number>>({})
+  const [leastHeights, setLeastHeights] = useState<Record<number, number>>({})
   const rowHeights = rows.map((_, row) => heights[row] ?? 0)
 
   const measureRow = (row: number, height: number) => {
     if (heights[row] !== height) setHeights((known) => ({ ...known, [row]: height }))
+  }
+  /** A text that is higher than the rows of its cell would lie over the cells around it, so the last row grows. */
+  const makeRoom = ({ row, rowSpan }: PlacedCell, textHeight: number) => {
+    const last = row + rowSpan - 1
+    const missing = textHeight + 2 * CELL_PADDING + 1 - sum(rowHeights.slice(row, last + 1))
+    if (missing < 1) return
+    const least = rowHeights[last] + missing
+    setLeastHeights((known) => ({ ...known, [last]: Math.max(known[last] ?? 0, least) }))
   }
   return (
     <View style={{ width: sum(widths) }}>
       {slots.map((line, row) => (
         <View
           key={row}
-          style={[styles.row, rows[row].isHeader && styles.header]}
+          style={[styles.row, rows[row].isHeader && styles.header, { minHeight: leastHeights[row] }]}
           // Row heights are needed only to position cells that span several rows.
           onLayout={
             spanning.length ? ({ nativeEvent }) => measureRow(row, nativeEvent.layout.height) : undefined
@@ -84,7 +93,9 @@ export const TablePart: TablePartType = (props) => {
                 },
               ]}
             >
-              <CellContent cell={cell} isHeader={rows[cell.row].isHeader} />
+              <View onLayout={({ nativeEvent }) => makeRoom(cell, nativeEvent.layout.height)}>
+                <CellContent cell={cell} isHeader={rows[cell.row].isHeader} />
+              </View>
             </View>
           ))
         : null}

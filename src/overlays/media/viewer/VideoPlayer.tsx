@@ -7,6 +7,7 @@ import { Picture } from '@/design-system/layout/Picture'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { ControlBar, type ControlBarHandle, type StatusVideo } from './ControlBar'
 
 const REPORT_EVERY_SECONDS = 0.1
@@ -62,6 +63,10 @@ export const VideoPlayer = memo(function VideoPlayer(props: VideoPlayerProps) {
     }
   }, [isPlaying, player])
   useEffect(() => {
+    if (isPlaying) player.play()
+  }, [isPlaying, player])
+  // Phones pause a video when the app is left, and do not resume it.
+  useAppStateReactive(() => {
     if (isPlaying) player.play()
   }, [isPlaying, player])
 

@@ -14,9 +14,10 @@ export const ResendControl = observer(function ResendControl() {
 
   useEffect(() => {
     if (!isRunCountDown) return
-    let left = WAIT_SECONDS
+    const end = Date.now() + WAIT_SECONDS * 1000
     const ticker = setInterval(() => {
-      left -= 1
+      // Not a count of the ticks, which stop while the user looks for the SMS in another app.
+      const left = Math.round((end - Date.now()) / 1000)
       if (left > 0) setSeconds(left)
       else changeIsRunCountDown(false)
     }, 1000)
