@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios'
 import { crashReporter } from '@/platform/crash'
 import { AppError, AppErrorCode } from './AppError'
 import { createHttpClient } from './createHttpClient'
+import { refusePage } from './refusePage'
 import { isSignInRedirect, loggableBody, loggableUrl, reportPath } from './reportTexts'
 import type { RequestOptions } from './requestOptions'
 
@@ -55,7 +56,11 @@ function refuse(response: AxiosResponse): never {
  */
 export const apiClient = createHttpClient((response) => {
   const { config, data: body, status } = response
-  if (config.autoHandleDataField === false || status === 204) return answer(body)
+  if (config.autoHandleDataField === false || status === 204) {
+    // A file that is requested as text can be a page itself.
+    if (config.responseType !== 'text') refusePage(body)
+    return answer(body)
+  }
   if (body?.data) return answer(body.data)
   if (body !== null && typeof body === 'object' && (Array.isArray(body) || !body.error)) return answer(body)
   return refuse(response)

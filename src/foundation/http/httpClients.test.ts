@@ -96,6 +96,10 @@ test('apiClient rejects an HTML page, with the code SSO after a redirect to the 
   answer = { body: '<a href="https://id.test/in?ticket=secret">"token": "secret"</a>', type: 'text/html' }
   await expect(apiClient.get('/page/')).rejects.toMatchObject({ message: '' })
   expect(recorded()[0]).toMatch(`${origin}/page/ --- /page  --- Invalid response data: <a href=`)
+  const whole = { autoHandleDataField: false }
+  await expect(apiClient.get('/page', whole)).rejects.toMatchObject({ message: '' })
+  const file = await apiClient.get('/page', { ...whole, responseType: 'text' })
+  expect(file.data).toBe(answer.body)
 
   await expect(apiClient.get('/redirected', { isAutoTrackingError: false })).rejects.toMatchObject({
     message: 'SSO Authentication required',

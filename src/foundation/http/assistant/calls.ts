@@ -25,13 +25,11 @@ export const get = <T>(path: string, params?: object): Promise<Answer<T>> =>
 export const getBody = async (path: string, params?: object): Promise<string> =>
   (await apiClient.get(path, { ...whole, params, responseType: 'text' })).data
 
-/** The server can refuse a change with a successful status: with an error in place of the data, or a page. */
+/** The server can refuse a change with a successful status and an error in place of the data. */
 async function accepted<T>(call: Promise<Answer<T>>): Promise<Answer<T>> {
   const answer = await call
-  const body = answer.data as { data?: unknown; error?: unknown } | string | null
-  if (typeof body === 'string') {
-    if (body.trimStart().startsWith('<')) throw new AppError('')
-  } else if (body?.error && !body.data) throw new AppError(JSON.stringify(body.error))
+  const body = answer.data as { data?: unknown; error?: unknown } | null
+  if (body?.error && !body.data) throw new AppError(JSON.stringify(body.error))
   return answer
 }
 
