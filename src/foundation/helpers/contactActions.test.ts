@@ -40,6 +40,21 @@ test.each<[string, () => Promise<unknown>, string]>([
     'tel:0084912345678',
   ],
   ['a foreign number as it is', () => phoneCall({ phoneNumber: '+13105551234' }), 'tel:+13105551234'],
+  [
+    'a foreign number with a gap after its country code',
+    () => phoneCall({ phoneNumber: '+66 812345678' }),
+    'tel:+66812345678',
+  ],
+  [
+    'a foreign number with two gaps',
+    () => phoneCall({ phoneNumber: '+95 9 123456789' }),
+    'tel:+959123456789',
+  ],
+  [
+    'a number with a gap and a zero after its country code',
+    () => phoneCall({ phoneNumber: '+84 (0)912345678' }),
+    'tel:+84912345678',
+  ],
   ['the number of an account', () => phoneCall({ domain: 'an', phoneNumber: '1' }), 'tel:+84912345678'],
   ['a desk number as it is', () => phoneDeskCall({ phoneNumber: '84912345678' }), 'tel:84912345678'],
   [
