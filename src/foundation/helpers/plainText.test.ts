@@ -46,6 +46,7 @@ test.each<[keyof typeof plainText, unknown[], unknown]>([
   ['encodeRFC5987ValueChars', ["ý (1)*'~!.png"], '%C3%BD%20%281%29%2A%27~!.png'],
   ['getDomainByUrl', ['HTTPS://Files.a.vn:80/x'], 'files.a.vn'],
   ['getDomainByUrl', ['https://me@a.vn'], undefined],
+  ['getDomainByUrl', ['https://a.vn\\@b.vn/x.pdf'], undefined],
   ['getDomainByUrl', ['http://a.vn'], undefined],
   ['getDomainByUrl', ['a.vn'], undefined],
 ])('%s of %j is %j', (name, args, expected) => {

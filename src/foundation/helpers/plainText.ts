@@ -79,8 +79,12 @@ export const getRandomString = () => Math.random().toString(36).slice(2, 5).padE
 
 export const getRandomInRange = (min: number, max: number) => min + Math.random() * (max - min)
 
+/** iPhones read "https://a.vn\@b.vn" as a URL of b.vn, which would then receive the cookies of a.vn. */
+const BACKSLASH_IN_HOST = /^https:\/\/[^/?#]*\\/i
+
 /** The host of an https URL without a user name. Downloads use it to choose the cookies to send. */
 export function getDomainByUrl(url: string): string | undefined {
+  if (BACKSLASH_IN_HOST.test(url)) return undefined
   try {
     const { protocol, username, hostname } = new URL(url)
     return protocol === 'https:' && !username ? hostname : undefined
