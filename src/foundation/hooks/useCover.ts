@@ -3,7 +3,10 @@ import { useLayoutEffect } from 'react'
 import { tapGuard } from '@/platform/second-tap'
 import { DOUBLE_TAP_MS } from './usePressBeside'
 
-/** Ignores the second tap of a double tap that has closed an overlay, or has opened or closed a page. */
+/**
+ * Ignores the second tap of a double tap that has closed an overlay, opened a question, opened or closed a page, or
+ * moved a list.
+ */
 export const ignoreSecondTap = () => tapGuard.ignoreTaps(DOUBLE_TAP_MS)
 
 const openCovers = observable.box(0)

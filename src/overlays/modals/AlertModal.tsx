@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Modal, type TextStyle, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { AlertUnsaveIcon } from '@/design-system/icons/AlertUnsaveIcon'
@@ -10,6 +10,7 @@ import { responsiveWidth } from '@/design-system/theme/scaling'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { ignoreSecondTap } from '@/foundation/hooks/useCover'
 import { fadeIn } from '../hosts/motion'
 import type { AlertHost, AlertModalOptions } from '../hosts/types'
 
@@ -28,6 +29,10 @@ export function AlertModal({ ref }: { ref: Ref<AlertHost> }) {
   // Copies the options, because a button may show the same object again, and `press` must notice that.
   useImperativeHandle(ref, () => ({ show: (next) => show({ ...next }), hide }))
 
+  // On each change, because a question can replace another one, such as when the user leaves two forms at once.
+  useLayoutEffect(() => {
+    if (options) ignoreSecondTap()
+  }, [options])
   useBackHandler(() => {
     hide()
     return !options

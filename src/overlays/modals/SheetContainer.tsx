@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef, useState } from 'react'
+import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Animated, type LayoutChangeEvent, View } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText, type BaseTextProps } from '@/design-system/text/BaseText'
@@ -6,6 +6,7 @@ import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
+import { ignoreSecondTap } from '@/foundation/hooks/useCover'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -29,6 +30,8 @@ export function SheetContainer({ config, onLeaving, onGone }: Props) {
   }))
   const height = useRef(0)
   const chosen = useRef(false)
+  // If the button that asks is low on the screen, "Yes" appears under the finger.
+  useLayoutEffect(ignoreSecondTap, [])
 
   useEffect(() => {
     const input = focusedInput()

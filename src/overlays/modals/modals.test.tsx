@@ -3,6 +3,8 @@ import { computed } from 'mobx'
 import { type ComponentType, createRef, type Ref } from 'react'
 import { Keyboard } from 'react-native'
 import { PortalHostName } from '@/foundation/constants/AppConstants'
+import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
+import { tapGuard } from '@/platform/second-tap'
 import { PortalHost, PortalProvider } from '../hosts/portal'
 import type { ActionSheetHost, AlertHost, SnackBarHost } from '../hosts/types'
 import { ActionSheet } from './ActionSheet'
@@ -128,6 +130,18 @@ describe('action sheet', () => {
     fireEvent.press(screen.getByText('First'))
     wait(1000)
     expect(screen.getByText('Second')).toBeTruthy()
+  })
+
+  test('the second tap of the double tap that opens a question does not answer it', () => {
+    const ignoreTaps = jest.spyOn(tapGuard, 'ignoreTaps')
+    open({ labelConfirm: 'Yes' })
+    expect(ignoreTaps).toHaveBeenCalledWith(DOUBLE_TAP_MS)
+    const dialog = mount<AlertHost>(AlertModal)
+    for (const title of ['Leave the form?', 'Leave the form below it?']) {
+      ignoreTaps.mockClear()
+      act(() => dialog.show({ title, rightBtnTitle: 'Yes' }))
+      expect(ignoreTaps).toHaveBeenCalledTimes(1)
+    }
   })
 
   test('a tap outside closes the sheet without a choice, but not during the first 300 ms', () => {
