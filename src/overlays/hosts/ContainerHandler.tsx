@@ -7,6 +7,7 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
+import { useFirstTap } from '@/foundation/hooks/useFirstTap'
 import { EARLY_TAP_MS, usePressBeside } from '@/foundation/hooks/usePressBeside'
 import type { SheetName } from '@/foundation/registries/sheetProps'
 import { useStores } from '@/foundation/state/useStores'
@@ -14,6 +15,7 @@ import { tapGuard } from '@/platform/second-tap'
 import { AreaBeside } from './AreaBeside'
 import { coverBottom } from './bottomCovers'
 import { DialogView } from './DialogView'
+import { focusedInput } from './focusedInput'
 import { fadeIn, fadeOut, slideIn, slideOut, springBack } from './motion'
 import { rootSheetState as state } from './rootSheetState'
 import type { BottomSheetOptions } from './types'
@@ -83,7 +85,17 @@ export const ContainerHandler = observer(function ContainerHandler({
     )
   }
   const close = () => (state.flagAnimBeforeClose ? slideAway() : state.startClosing())
-  const pressBeside = usePressBeside(close)
+  const [inputBelow] = useState(focusedInput)
+  /** The focused input at the start of a press beside the sheet. Browsers blur it before `onPress`. */
+  const inputAtPress = useRef<ReturnType<typeof focusedInput>>(undefined)
+  const pressBeside = usePressBeside(
+    useFirstTap(() => {
+      const input = inputAtPress.current
+      // While the user types in the sheet, the tap is often meant to close only the keyboard.
+      if (input && input !== inputBelow) input.blur()
+      else close()
+    }),
+  )
   const stay = () => {
     cover(visibleContent() + handleHeight)
     fadeIn(moves.backdrop, 1).start()
@@ -144,6 +156,9 @@ export const ContainerHandler = observer(function ContainerHandler({
       <AreaBeside
         testID="root-sheet-backdrop"
         style={styles.beside}
+        onPressIn={() => {
+          inputAtPress.current = keyboardHeight > 0 ? focusedInput() : undefined
+        }}
         onPress={backdropTouchable ? pressBeside : undefined}
       />
       <Animated.View style={[styles.body, { transform: [{ translateY: moves.keyboard }] }]}>

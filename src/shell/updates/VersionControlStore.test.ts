@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { types } from 'mobx-state-tree'
 import { AppState, type AppStateStatus } from 'react-native'
 import { navigationRef } from '@/foundation/navigation/navigationService'
@@ -39,6 +40,7 @@ const mandatory: UpdatePackage = {
 }
 
 let settings: Record<string, unknown>
+const runningStreams = new Set<string>()
 
 const Root = types
   .model({
@@ -46,7 +48,7 @@ const Root = types
     versionControlStore: createVersionControlStore(),
   })
   .volatile(() => ({
-    aiChatbotStore: { runningStreams: new Set() },
+    aiChatbotStore: { runningStreams },
     appSettingsStore: {
       remoteConfigActivated: true,
       getRemoteConfigBoolean: (key: string) => Boolean(settings[key]),
@@ -109,12 +111,14 @@ const sendPost = () =>
   )
 const openTabs = () => {
   postIsSent()
+  runningStreams.clear()
   rootSheetRef.current = null
   openPages('bottomTab')
 }
 
 beforeEach(() => {
   openTabs()
+  onlineManager.setOnline(true)
   settings = { required_force_update: false, STORE_URL }
   jest.useFakeTimers({ now: 20 * DAY })
   jest.resetAllMocks()
@@ -164,6 +168,7 @@ test.each([
   ['an offer', 'the version screen', () => offerRelease('2.0.0'), () => openPages('bottomTab', 'version')],
   ['a restart', 'a new post', () => offerPackage(mandatory), () => openPages('bottomTab', 'createFeed')],
   ['a restart', 'a post that is being sent', () => offerPackage(mandatory), sendPost],
+  ['a restart', 'a running answer', () => offerPackage(mandatory), () => void runningStreams.add('a1')],
   [
     'a restart',
     'a new post while the store has a newer release',
@@ -229,6 +234,7 @@ test('a mandatory package asks for a restart, but after a store release only at 
   await settle()
   expect(other.store).toMatchObject({ storePackage: undefined, isSeenCurrentVersion: false })
   expect(sheet).not.toHaveBeenCalled()
+  onlineManager.setOnline(false) // as Android reports it at first
   comeBack()
   expect(sheet).toHaveBeenCalledWith('codePushUpdate', expect.anything())
 })
@@ -280,6 +286,7 @@ test.each([
   ['restarts at a return to the tabs', () => undefined, 1],
   ['does not restart if the return opens a screen of a tab', () => openPages('bottomTab'), 0],
   ['does not restart while a post is being sent', sendPost, 0],
+  ['does not restart without a connection', () => onlineManager.setOnline(false), 0],
 ])('in a new time zone, the app %s', async (_, comesBack, restarts) => {
   jest.spyOn(device, 'hasNewTimeZone').mockReturnValue(true)
   const { root } = start()
@@ -287,6 +294,6 @@ test.each([
   enterState('background')
   comesBack()
   comeBack()
-  await jest.advanceTimersByTimeAsync(1000)
+  await jest.advanceTimersByTimeAsync(1500)
   expect(service.restart).toHaveBeenCalledTimes(restarts)
 })

@@ -11,6 +11,7 @@ import { taskQueue } from '@/platform/background-task/taskQueue'
 import { crashReporter } from '@/platform/crash'
 import { openUrl } from '@/platform/open-url'
 import { type StoreRelease, type SyncStatus, type UpdatePackage, updates } from '@/platform/updates'
+import { canRestart } from '@/shell/composition/canRestart'
 import { restartScripts } from '@/shell/links/MyLinking'
 import { offerRelease, unclosable } from './offerRelease'
 import { watchForUpdates } from './watchForUpdates'
@@ -132,7 +133,8 @@ export const VersionControlStore = types
       // The next return to the app tries again.
       if (!self.mayInterrupt()) return
       if (news.type === 'store') offerRelease(news.storePackage.version, self.directToStore)
-      else showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
+      else if (canRestart(getRootStore(self)))
+        showBottomSheet('codePushUpdate', { props: { onConfirm: self.restartApp }, options: unclosable })
     },
   }))
   .actions((self) => {

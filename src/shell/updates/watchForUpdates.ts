@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { reaction } from 'mobx'
 import type { Instance, IStateTreeNode } from 'mobx-state-tree'
 import { AppState } from 'react-native'
@@ -10,8 +11,11 @@ import type { VersionControlStore } from './VersionControlStore'
 
 type Store = Omit<Instance<typeof VersionControlStore>, 'afterAttach'> & IStateTreeNode
 
-/** Long enough for a message or link to open its screen, if the user has returned with one. */
-const OPENING_MS = 1000
+/**
+ * Long enough for a message or link to open its screen, if the user has returned with one, and for Android to
+ * report the connection again.
+ */
+const OPENING_MS = 1500
 
 /**
  * Checks for updates when the sign-in state is known or changes, and each time the app returns to the
@@ -47,10 +51,14 @@ export function watchForUpdates(store: Store) {
   let stateLeft: unknown
   let restart: ReturnType<typeof setTimeout> | undefined
 
-  /** Restarts the scripts, unless the user would lose a page that has just opened, or anything else. */
+  /**
+   * Restarts the scripts, unless the user would lose a page that has just opened, or anything else. Without a
+   * connection, a restart would lose the loaded pages, and sign out a user whose token has expired.
+   */
   function followTimeZone() {
     const isUnchanged = navigationRef.current?.getState() === stateLeft
-    if (isUnchanged && store.mayInterrupt() && canRestart(root)) void restartScripts()
+    if (!isUnchanged || !onlineManager.isOnline()) return
+    if (store.mayInterrupt() && canRestart(root)) void restartScripts()
   }
 
   const returns = AppState.addEventListener('change', (state) => {
