@@ -23,6 +23,7 @@ test.each([
 
 test('a URL without a file name gets one, and equal names from different URLs get different paths', () => {
   expect(nameOf('', 'https://a.vn/')).toEqual(['file'])
+  expect(nameOf('Hợp đồng', 'https://a.vn/open?type=pdf')).toEqual(['Hợp đồng.pdf'])
   const at = (url: string) => localPath({ hashId: url, url, fileName: 'invoice.pdf' })
   expect(at('https://a.vn/1')).not.toBe(at('https://a.vn/2'))
 })

@@ -37,7 +37,11 @@ export const InAppViewer = observer(function InAppViewer({ url, title, onClose }
   useAutoRun(() => {
     const { status, localFilePath } = fileDownloadStore.files.get(url) ?? {}
     if (status === 'completed' && localFilePath) {
-      RNQuickLookPreview.quickLookPreview(localFilePath, () => close.current())
+      RNQuickLookPreview.quickLookPreview(
+        localFilePath,
+        () => close.current(),
+        () => fileDownloadStore.files.get(url)?.onDownloadError(),
+      )
     }
   }, [url])
   useAutoRun(() => {

@@ -1,6 +1,6 @@
 import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
-import { DOCUMENT_ENDING } from './isDocument'
+import { DOCUMENT_ENDING, endingOf } from './isDocument'
 
 const LONGEST_NAME = 100
 
@@ -41,6 +41,6 @@ export function localPath({ hashId, url, fileName }: { hashId: string; url: stri
   const remoteName = lastSegment(url)
   const name = plainName(fileName) || plainName(remoteName) || 'file'
   // Many titles have no extension, by which viewers recognise the type of a file.
-  const extension = DOCUMENT_ENDING.test(name) ? '' : (DOCUMENT_ENDING.exec(remoteName)?.[0] ?? '')
-  return `${files.temporaryFolder}${hash(hashId)}/${name}${extension}`
+  const extension = DOCUMENT_ENDING.exec(remoteName)?.[0] ?? endingOf(url) ?? endingOf(fileName) ?? ''
+  return `${files.temporaryFolder}${hash(hashId)}/${name}${DOCUMENT_ENDING.test(name) ? '' : extension}`
 }
