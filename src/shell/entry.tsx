@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { appDescriptor } from '@/foundation/config/appDescriptor'
-import { isStoredForUs } from '@/foundation/storage/ownStorage'
+import { hasUser, isStoredForUs } from '@/foundation/storage/ownStorage'
 import { restartUnless } from '@/platform/other-tabs'
 import { push } from '@/platform/push'
 import { EmployeeApp } from './EmployeeApp'
@@ -19,7 +19,7 @@ enableScreens()
 // Nothing to do: the operating system shows messages that arrive while the app is in the background.
 push.setBackgroundHandler(async () => {})
 
-restartUnless(isStoredForUs)
+restartUnless(isStoredForUs, hasUser)
 
 awaitFirstScreen()
 loadAhead(openingScreens())

@@ -14,6 +14,8 @@ const storedPerson = () => {
 
 let person = storedPerson()
 
+export const hasUser = () => person !== undefined
+
 /**
  * Whether the stored data still belongs to this tab's user. Browser tabs share the storage, so another tab
  * may have signed the user out or another user in.
