@@ -168,6 +168,27 @@ test('a post and comments that fail to load can be retried, and an unsent commen
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden()
 })
 
+test('a comment that fails after the post was left is in the field when the post is opened again', async ({
+  page,
+  backend,
+  openApp,
+}) => {
+  await openApp(page, '/orvex')
+  await backend.fault({ path: `${COMMENTS}/post`, kind: 500 })
+  const open = () =>
+    page
+      .getByTestId('post-text')
+      .first()
+      .click({ position: { x: 4, y: 4 } })
+  await open()
+  await field(page).fill('Lost')
+  await send(page)
+  await page.goBack()
+  await expect(page.getByTestId('snack-bar')).toContainText('Comment failed', { timeout: 20_000 })
+  await open()
+  await expect(field(page)).toHaveValue('Lost')
+})
+
 test('the post screen closes only after the server has deleted the post', async ({
   page,
   backend,

@@ -546,6 +546,7 @@ export const en = {
       translating: 'Translating...',
       file: 'File',
       youCannotUploadOverTenFiles: 'Exceed the maximum numbers of files',
+      textWasCut: 'Your text is longer than {{limit}} characters. The rest was left out.',
       addContact: 'Add support contact',
       creatingFeed: 'Posting ....',
       deleteFeedConfirm: 'Are you sure want to delete the post ?',

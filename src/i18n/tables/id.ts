@@ -551,6 +551,7 @@ export const id: TextTable = {
       translating: 'Menerjemahkan...',
       file: 'File',
       youCannotUploadOverTenFiles: 'Jumlah file melebihi batas',
+      textWasCut: 'Teks Anda lebih dari {{limit}} karakter. Sisanya dipotong.',
       addContact: 'Tambah kontak dukungan',
       creatingFeed: 'Memposting...',
       deleteFeedConfirm: 'Yakin ingin menghapus postingan ini?',

@@ -538,6 +538,7 @@ export const th: TextTable = {
       translating: 'กำลังแปล...',
       file: 'ไฟล์',
       youCannotUploadOverTenFiles: 'จำนวนไฟล์เกินกำหนด',
+      textWasCut: 'ข้อความยาวเกิน {{limit}} ตัวอักษร ส่วนที่เหลือถูกตัดออก',
       addContact: 'เพิ่มผู้ติดต่อ',
       creatingFeed: 'กำลังโพสต์...',
       deleteFeedConfirm: 'ต้องการลบโพสต์นี้ใช่ไหม',

@@ -557,6 +557,7 @@ export const vi: TextTable = {
       translating: 'Đang dịch...',
       file: 'Tệp',
       youCannotUploadOverTenFiles: 'Vượt quá số tệp cho phép',
+      textWasCut: 'Nội dung dài hơn {{limit}} ký tự. Phần còn lại đã bị cắt.',
       addContact: 'Thêm liên hệ hỗ trợ',
       creatingFeed: 'Đang đăng...',
       deleteFeedConfirm: 'Bạn có chắc muốn xóa bài viết này?',

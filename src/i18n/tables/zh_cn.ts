@@ -537,6 +537,7 @@ export const zh_cn: TextTable = {
       translating: '翻译中...',
       file: '文件',
       youCannotUploadOverTenFiles: '超出文件数量上限',
+      textWasCut: '文字超过 {{limit}} 个字符，超出部分已截去。',
       addContact: '添加支持联系人',
       creatingFeed: '发布中...',
       deleteFeedConfirm: '确定要删除此帖子吗？',

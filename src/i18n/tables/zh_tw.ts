@@ -538,6 +538,7 @@ export const zh_tw: TextTable = {
       translating: '翻譯中...',
       file: '檔案',
       youCannotUploadOverTenFiles: '超過檔案數量上限',
+      textWasCut: '文字超過 {{limit}} 個字元，超出的部分已截去。',
       addContact: '新增支援聯絡人',
       creatingFeed: '發佈中...',
       deleteFeedConfirm: '確定要刪除這則貼文嗎？',

@@ -120,4 +120,8 @@ test('uploads return pictures before files, and a failed upload sets hasUploadFa
   expect(tray).toMatchObject({ hasUploadFailed: true, isUploading: false })
   expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'general.anErrorHasOccured' })
   expect(tray.allAttachmentFormatted.map(({ id }) => id)).toEqual(['shot', 'film', 'photo', 'plan.pdf'])
+
+  files.mockRejectedValue(Object.assign(new Error(), { isAxiosError: true, response: { status: 413 } }))
+  await tray.uploadAttachmentHandler()
+  expect(showSnackBar).toHaveBeenLastCalledWith({ txMessage: 'copilot.project_file_too_large' })
 })

@@ -5,6 +5,7 @@ import type { GalleryItem } from '../gallery/galleryItem'
 import { showSnackBar } from '../hosts/calls'
 import { type Attachment, AttachmentModel, type AttachmentRecord } from './AttachmentModel'
 import { getPathThumbnailVideoById } from './thumbnailPath'
+import { txWhyNotUploaded } from './txWhyNotUploaded'
 import type { RemoteAttachment } from './uploadTray'
 
 const MOST_ITEMS = 10
@@ -168,9 +169,9 @@ export const UploadAttachmentStore = types
         const tray = getSnapshot(self)
         const { uploadTray } = await import('./uploadTray')
         return await uploadTray(tray)
-      } catch {
+      } catch (error) {
         self.setProp('hasUploadFailed', true)
-        showSnackBar({ txMessage: 'general.anErrorHasOccured' })
+        showSnackBar({ txMessage: txWhyNotUploaded(error) })
         return []
       } finally {
         self.setProp('isUploading', false)

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import { CommentInput, type CommentInputHandle } from './CommentInput'
+
+jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 
 const anna = { userId: '7', domain: 'anna.le', displayName: 'Anna Le' }
 
@@ -30,8 +33,24 @@ test('a mention is searched for while typing, inserted, and deleted as a whole',
   act(() => input.current!.manualMention())
   expect(ask).toHaveBeenLastCalledWith('')
   act(() => input.current!.clear())
+  // The correction that an iPhone makes after the text was sent.
+  type('Hi all')
+  expect(hear).toHaveBeenLastCalledWith({ formatted: '', raw: '' })
+  type('A')
   type('Anna Le')
   expect(hear).toHaveBeenLastCalledWith({ formatted: 'Anna Le', raw: '{{7}}' })
+})
+
+test('the sign for dictated words does not get into the text', () => {
+  const hear = jest.fn()
+  render(<CommentInput testID="field" onChangeText={hear} />)
+  const write = (text: string) => fireEvent(screen.getByTestId('field'), 'change', { nativeEvent: { text } })
+  write('Hi ')
+  hear.mockClear()
+  write('Hi \ufffc')
+  expect(hear).not.toHaveBeenCalled()
+  write('Hi all')
+  expect(hear).toHaveBeenLastCalledWith({ formatted: 'Hi all', raw: 'Hi all' })
 })
 
 test('a new default replaces the text and the mentioned users', () => {
@@ -39,4 +58,20 @@ test('a new default replaces the text and the mentioned users', () => {
   const { rerender } = render(<CommentInput defaultValue="First" onChangeText={hear} />)
   rerender(<CommentInput defaultValue="Anna Le " defaultMentioned={{ 7: anna }} onChangeText={hear} />)
   expect(hear).toHaveBeenLastCalledWith({ formatted: 'Anna Le ', raw: '{{7}} ' })
+})
+
+test('the user is told if a pasted text was too long, but not while typing up to the limit', () => {
+  render(<CommentInput testID="field" maxLength={5} />)
+  const write = (text: string) => fireEvent(screen.getByTestId('field'), 'change', { nativeEvent: { text } })
+  write('abcd')
+  write('abcde')
+  expect(showSnackBar).not.toHaveBeenCalled()
+  write('')
+  write('12345')
+  expect(showSnackBar).toHaveBeenCalledTimes(1)
+  fireEvent(screen.getByTestId('field'), 'selectionChange', {
+    nativeEvent: { selection: { start: 0, end: 5 } },
+  })
+  write('67890')
+  expect(showSnackBar).toHaveBeenCalledTimes(2)
 })

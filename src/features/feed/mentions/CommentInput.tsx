@@ -3,6 +3,7 @@ import isEqual from 'react-fast-compare'
 import { MarkedField } from '@/design-system/inputs/MarkedField'
 import type { MarkedFieldHandle, MarkedFieldProps, TextEdit } from '@/design-system/inputs/useMarkedField'
 import { Colors } from '@/design-system/theme/tokens'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import {
   cutMarks,
   deleteMention,
@@ -116,9 +117,16 @@ export const CommentInput = memo(function CommentInput(props: CommentInputProps)
     clear: () => replace({ text: '', caret: 0 }),
   }))
 
+  // A comment to edit may be longer than the limit. Android would cut it.
+  const maxLength = rest.maxLength && Math.max(rest.maxLength, defaultValue.length)
   const edit = ({ text: edited, before, selection: { start, end } }: TextEdit) => {
     const left = deleteMention(now.current.text, before, edited, names)
     if (left) return replace(left)
+    const inserted = edited.length - now.current.text.length + before.end - before.start
+    // The field truncates a pasted text without telling the user.
+    if (edited.length === maxLength && inserted > 1) {
+      showSnackBar({ txMessage: 'orvex.post.textWasCut', tOptions: { limit: maxLength } })
+    }
     write(edited)
     now.current.caret = end
     if (start === end) follow(end)
@@ -127,6 +135,7 @@ export const CommentInput = memo(function CommentInput(props: CommentInputProps)
   return (
     <MarkedField
       {...rest}
+      maxLength={maxLength}
       ref={field}
       value={text}
       cut={cut}

@@ -15,11 +15,12 @@ import { FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { deleteReplyComment, feedQueryKeys, updateNewsFeedOnTop } from './feedQueryKeys'
 import { updateNewsFeedReaction } from './singlePlaceUpdaters'
-import { useMutateCommentFeed } from './useMutateCommentFeed'
+import { takeUnsentComment, useMutateCommentFeed } from './useMutateCommentFeed'
 import { useMutateDeleteComment } from './useMutateDeleteComment'
 import { useMutatePinFeed } from './useMutatePinFeed'
 import { useMutateReplyComments } from './useMutateReplyComments'
 import { useQueryComments } from './useQueryComments'
+import { useQueryFeedDetail } from './useQueryFeedDetail'
 import { useQueryFeedTextualContent } from './useQueryFeedTextualContent'
 import { useQueryNewsFeed } from './useQueryNewsFeed'
 
@@ -134,8 +135,31 @@ describe('the comments of a post', () => {
       act(() => mutation.current.mutate(newComment(parent)))
       await waitFor(() => expect(sent()?.status).toBe('Failed'))
       expect(whileSending).toEqual(Array(4).fill('Loading'))
+      expect(showSnackBar).not.toHaveBeenCalled()
     },
   )
+
+  test('a comment that fails after the post was left shows a message, and returns once unless it has arrived', async () => {
+    jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new Error('offline'))
+    const list = jest.spyOn(askFeed, 'getCommentList')
+    const mutation = render(useMutateCommentFeed)
+    const failed = async () => {
+      const { feedId, content } = newComment()
+      list.mockRejectedValue(new Error('offline'))
+      act(() => mutation.current.mutate({ feedId, content, hasMoreComment: true }))
+      await waitFor(() => expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'orvex.post.commentFail' }))
+      jest.mocked(showSnackBar).mockClear()
+      await expect(takeUnsentComment('f1')).rejects.toThrow('offline')
+      return content
+    }
+    const content = await failed()
+    list.mockResolvedValue([])
+    expect(await takeUnsentComment('f1')).toBe(content)
+    expect(await takeUnsentComment('f1')).toBeUndefined()
+    await failed()
+    list.mockResolvedValue([comment('stored', { message: 'Hi', updatedTime: Date.now() })])
+    expect(await takeUnsentComment('f1')).toBeUndefined()
+  })
 
   test('a comment on a deleted post shows a message and removes the post from the news', async () => {
     const news = cachePosts(feedQueryKeys.news.queryKey, { pages: [[post(1), post(2)]], pageParams: [0] })
@@ -346,6 +370,23 @@ describe('a post that is changed', () => {
     expect(group()).toMatchObject({ pages: [[{ defaultLang: 'en' }, { defaultLang: 'en' }]] })
   })
 
+  test('shows a correction also in the lists, once its own page has loaded it', async () => {
+    const worded = (message: string) => ({ ...post(1), multilangContent: { en: { message } } }) as FeedItem
+    const news = cachePosts(feedQueryKeys.news.queryKey, listOf([worded('8 %')]))
+    jest.spyOn(askFeed, 'getFeedDetail').mockResolvedValue(worded('12 %'))
+    render(() => useQueryFeedDetail('f1', 'en'))
+    await waitFor(() => expect(news()).toMatchObject(listOf([worded('12 %')])))
+  })
+
+  test('leaves newer lists as they are if its own page could not be loaded', async () => {
+    const news = cachePosts(feedQueryKeys.news.queryKey, listOf([{ ...post(1), totalComment: 2 }]))
+    cachePosts(feedQueryKeys.detail('f1').queryKey, post(1))
+    jest.spyOn(askFeed, 'getFeedDetail').mockRejectedValue(new Error('offline'))
+    const detail = render(() => useQueryFeedDetail('f1', 'en'))
+    await waitFor(() => expect(detail.current.isError).toBe(true))
+    expect(news()).toMatchObject(listOf([{ totalComment: 2 }]))
+  })
+
   test('keeps its change when an older response arrives', async () => {
     let answer = (_posts: FeedItem[]) => {}
     jest.spyOn(FeedServices, 'getFeeds').mockImplementation(async (offset) => ({
@@ -387,4 +428,21 @@ test('the text of a post is translated only into languages that its author did n
   const thai = text('th')
   expect(thai.current.isLoading).toBe(true)
   await waitFor(() => expect(thai.current.data).toBe('Hallo'))
+})
+
+test('a translation follows a correction of the post', async () => {
+  jest.spyOn(UtilServices, 'translate').mockImplementation(async (text) => `th: ${text}`)
+  const { result, rerender } = renderHook(
+    ({ message }: { message: string }) =>
+      useQueryFeedTextualContent({
+        feedId: 'f1',
+        defaultLang: 'en',
+        currentLang: 'th',
+        multilangContent: { en: { message } } as any,
+      }),
+    { wrapper, initialProps: { message: '8 %' } },
+  )
+  await waitFor(() => expect(result.current.data).toBe('th: 8 %'))
+  rerender({ message: '12 %' })
+  await waitFor(() => expect(result.current.data).toBe('th: 12 %'))
 })

@@ -15,6 +15,7 @@ export const feedQueryKeys = createQueryKeys('Feed', {
   ],
   listUsersReaction: (postId: string, commentId?: string, reactionId?: string) =>
     reactionId ? [postId, commentId, reactionId] : [postId, commentId],
+  unsentComment: (postId: string) => [postId],
 })
 
 // The functions below update the cache after an action of the user, without another request. None creates a

@@ -4,7 +4,9 @@ import { useState } from 'react'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { wordsOf } from '@/foundation/helpers/richText'
 import { isMissing } from '@/foundation/http/isMissing'
+import { queryClient } from '@/foundation/query/queryClient'
 import { currentRootStore } from '@/foundation/state/useStores'
+import { showSnackBar } from '@/overlays/hosts/calls'
 import type { CommentContent, FeedComment } from '../model/FeedComment'
 import type { FeedPerson } from '../model/FeedItem'
 import { INITIAL_COMMENT_REACTION } from '../model/reactions'
@@ -15,6 +17,7 @@ import {
   addNewComment,
   addNewReplyComment,
   cachedThread,
+  feedQueryKeys,
   updateFailedComment,
   updateNewCommentStatus,
   updateNewReplyCommentStatus,
@@ -73,6 +76,26 @@ async function findArrived({ content, feedId }: NewComment, { triedAt, known }: 
 /** The first attempts, by the content of the comment. */
 const firstTries = new WeakMap<CommentContent, FirstTry>()
 
+const { unsentComment } = feedQueryKeys
+// The cache must not copy the content, which is a key of `firstTries`.
+queryClient.setQueryDefaults(unsentComment._def, {
+  gcTime: Number.POSITIVE_INFINITY,
+  structuralSharing: false,
+})
+
+/**
+ * Removes and returns the comment that failed after the user had left the post. Returns nothing if the server
+ * has the comment. If the server does not respond, rejects and keeps the comment.
+ */
+export async function takeUnsentComment(feedId: string) {
+  const { queryKey } = unsentComment(feedId)
+  const comment = queryClient.getQueryData<NewComment>(queryKey)
+  const firstTry = comment && firstTries.get(comment.content)
+  const arrived = firstTry && (await findArrived(comment, firstTry))
+  queryClient.removeQueries({ queryKey })
+  return arrived ? undefined : comment?.content
+}
+
 /** Sends a comment or a reply, which shows at once. */
 export function useMutateCommentFeed() {
   // A comment may be retried for a while. It must not be sent in the name of another user who signs in
@@ -108,9 +131,15 @@ export function useMutateCommentFeed() {
       if (parentCommentId) updateNewReplyCommentStatus(id, parentCommentId, stored)
       else updateNewCommentStatus({ ...stored, isLastComment: !hasMoreComment }, id)
     },
-    onError: (error, { content, feedId }) => {
-      updateFailedComment(feedId, content.id, content.parentCommentId)
-      if (isMissing(error)) void checkDeleted(feedId)
+    onError: (error, comment) => {
+      const { feedId, content } = comment
+      const { id, parentCommentId } = content
+      updateFailedComment(feedId, id, parentCommentId)
+      if (isMissing(error)) return void checkDeleted(feedId)
+      // The comment itself shows the failure, but not if the user has left the post.
+      if (cachedThread(feedId, parentCommentId).some((shown) => shown.id === id)) return
+      showSnackBar({ txMessage: 'orvex.post.commentFail' })
+      queryClient.setQueryData(unsentComment(feedId).queryKey, comment)
     },
   })
 }

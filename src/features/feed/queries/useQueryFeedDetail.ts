@@ -35,10 +35,10 @@ export function useQueryFeedDetail(feedId: string, appLang: string) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: local changes already reach the lists
   useEffect(() => {
-    if (!data || !isFetchedAfterMount) return
-    const { totalComment, totalReaction, isPin } = data
-    // The response is newer than the lists to which the user returns.
-    changePost(feedId, () => ({ totalComment, totalReaction, isPin }))
+    // After a failed request, `data` may be older than the lists.
+    if (!data || !isFetchedAfterMount || query.isError) return
+    // The response is newer than the lists to which the user returns. Its text may have been corrected.
+    changePost(feedId, () => data)
   }, [feedId, isFetchedAfterMount, dataUpdatedAt])
 
   return { ...query, data, isPending: query.isWaiting, isDeleted: query.isGone }

@@ -31,9 +31,12 @@ export async function translatePost(message: string, language: string): Promise<
 export function useQueryFeedTextualContent(request: TextRequest) {
   const { feedId, currentLang, defaultLang, multilangContent } = request
   const own = ownText(request)
+  const original = multilangContent[defaultLang]?.message ?? ''
+  const { queryKey } = feedQueryKeys.textualContent(feedId, currentLang || defaultLang, defaultLang)
   const query = useQuery({
-    queryKey: feedQueryKeys.textualContent(feedId, currentLang || defaultLang, defaultLang).queryKey,
-    queryFn: () => translatePost(multilangContent[defaultLang]?.message ?? '', currentLang ?? defaultLang),
+    // With the text itself, because its author may correct it.
+    queryKey: [...queryKey, original],
+    queryFn: () => translatePost(original, currentLang ?? defaultLang),
     enabled: own === undefined,
     notifyOnChangeProps: ['data', 'isLoading'],
   })

@@ -1,4 +1,5 @@
 import { DEFAULT_USER_REACT_DATA } from '@/foundation/constants/AppConstants'
+import { isCompanyMail } from '@/foundation/helpers/companyMail'
 import { orElse } from '@/foundation/helpers/orElse'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { isMissing } from '@/foundation/http/isMissing'
@@ -57,8 +58,12 @@ const toServerAttachment = ({ type, data }: { type: string; data: unknown }) => 
 
 const reactedUsers = orElse<ReactedUserPage>(DEFAULT_USER_REACT_DATA)(askFeed.getReactedUsers)
 
-function mailAddress({ domain }: { domain: string }) {
+type Receiver = Pick<FeedPerson, 'domain' | 'workingEmail'>
+
+function mailAddress({ domain, workingEmail }: Receiver) {
   if (domain.includes('@')) return domain
+  // The company has addresses with several endings.
+  if (workingEmail && isCompanyMail(workingEmail)) return workingEmail
   const { COMPANY_MAIL_DOMAIN } = buildConstants
   if (!domain || !COMPANY_MAIL_DOMAIN) throw new Error('No mail address')
   return `${domain}@${COMPANY_MAIL_DOMAIN}`
@@ -174,7 +179,7 @@ export const FeedServices = {
 
   searchShareableUser: orNobody(findShareableUsers),
 
-  shareEmail: orFalse(async ({ feedId, userList }: { feedId: string; userList: { domain: string }[] }) => {
+  shareEmail: orFalse(async ({ feedId, userList }: { feedId: string; userList: Receiver[] }) => {
     await FeedApi.shareEmail({ feedId, toEmails: userList.map(mailAddress) })
     return true
   }),

@@ -8,6 +8,7 @@ import { currentRootStore } from '@/foundation/state/useStores'
 import { LanguageHelper } from '@/i18n/LanguageHelper'
 import type { TextKey } from '@/i18n/textKeys'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { txWhyNotUploaded } from '@/overlays/attachments/txWhyNotUploaded'
 import { sendAttachments } from '@/overlays/attachments/uploadTray'
 import type { GalleryItem } from '@/overlays/gallery/galleryItem'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -114,8 +115,8 @@ export async function backgroundFeedCreation(params?: CreateFeedParams, onUnsent
       storageMedia,
       storageDoc: fileAttachments,
     })
-  } catch {
-    return end('general.anErrorHasOccured')
+  } catch (error) {
+    return end(txWhyNotUploaded(error))
   }
   if (link) attachment.push(linkAttachment(link))
   if (!isStillSignedIn()) return onUnsent?.()

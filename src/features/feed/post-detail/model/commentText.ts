@@ -19,7 +19,8 @@ export interface CommentDraft {
 type Written = Pick<FeedComment, 'message' | 'mention'>
 type Editable = Written & Pick<FeedComment, 'id' | 'attachment' | 'parentCommentId'>
 
-const withNames = ({ message, mention = {} }: Written) =>
+/** Returns the text with names in place of {{user id}} tokens. */
+export const withNames = ({ message, mention = {} }: Written) =>
   message.replace(/\{\{([^{}]+)\}\}/g, (token, id: string) =>
     Object.hasOwn(mention, id) ? mention[id].displayName : token,
   )

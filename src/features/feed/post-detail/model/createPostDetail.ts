@@ -6,6 +6,7 @@ import { UserServices } from '@/features/profiles'
 import { push } from '@/foundation/navigation/navigationService'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
+import { device } from '@/platform/device'
 import type { PickedGif } from '@/platform/gif-picker/types'
 import { keyboard } from '@/platform/keyboard'
 import type { CommentInputHandle, CommentText } from '../../mentions/CommentInput'
@@ -20,9 +21,14 @@ import type { CommentDraft } from './commentText'
 export const COMMENT_ATTACH_ACTIONS = ['add-image', 'add-gif', 'tag'] as const
 export type CommentAttachAction = (typeof COMMENT_ATTACH_ACTIONS)[number]
 
+/** Its text has a {{user id}} token for each mention. */
+type UnsentComment = Pick<CommentContent, 'message' | 'mention' | 'storage' | 'gif'>
+
 export type PostDetailState = {
   /** The current reply or edit. */
   initialComment?: CommentDraft
+  /** The unsent comment that the reply or edit has replaced. Afterwards it is the field's initial text. */
+  replaced?: UnsentComment
   /** The current text, with a {{user id}} token for each mention. */
   message: string
   mentionUsers: MentionCandidate[]
@@ -39,8 +45,16 @@ export type PostDetailState = {
 }
 
 const SCROLL_AFTER_MS = 200
+/** Until then, the field must be empty for the second tap on Send and for a late correction by an iPhone. */
+const RESTORE_AFTER_MS = 800
 
-const NOTHING_WRITTEN = { initialComment: undefined, message: '', storageMedias: [], gif: undefined }
+const NOTHING_WRITTEN = {
+  initialComment: undefined,
+  replaced: undefined,
+  message: '',
+  storageMedias: [],
+  gif: undefined,
+}
 
 const toGif = ({ media: { id, url, aspectRatio } }: PickedGif) => ({
   id,
@@ -84,6 +98,8 @@ export function createPostDetail() {
   const set = (fields: Partial<PostDetailState>) => runInAction(() => void Object.assign(state, fields))
 
   const isNamed = ({ userId }: MentionCandidate) => state.message.includes(`{{${userId}}}`)
+  const onlyNamed = (mentioned: MentionedUsers): MentionedUsers =>
+    Object.fromEntries(Object.entries(mentioned).filter(([, person]) => isNamed(person)))
   const searchMentionUsers = createMentionSearch((people) =>
     set({ mentionUsers: people.some(isNamed) ? people.filter((person) => !isNamed(person)) : people }),
   )
@@ -101,10 +117,19 @@ export function createPostDetail() {
   }
 
   const list = createRef<ListRef>()
+  const input = createRef<CommentInputHandle>()
+
+  const isWritten = () => state.message !== '' || state.storageMedias.length > 0 || !!state.gif
+  /** Puts an unsent comment into the field, unless the user has written something else. */
+  function restore(comment: UnsentComment) {
+    if (state.initialComment) return set({ replaced: state.replaced ?? comment })
+    if (isWritten()) return
+    set({ replaced: comment, storageMedias: comment.storage ?? [], gif: comment.gif ?? undefined })
+  }
 
   return {
     state,
-    input: createRef<CommentInputHandle>(),
+    input,
     list,
 
     /** Waits until the list has rendered its new rows. */
@@ -124,12 +149,17 @@ export function createPostDetail() {
 
     setInitialComment(initialComment: CommentDraft) {
       const { attachment } = initialComment
+      const mention = onlyNamed(input.current?.getAllMentionedUser() ?? {})
+      const written = isWritten()
+        ? { message: state.message, mention, storage: state.storageMedias, gif: state.gif }
+        : undefined
       // Clears the suggested mentions, because the text that they belong to is replaced.
       searchMentionUsers(undefined, '')
       // The preview of a link is created again from the text.
       const isPicked = attachment && attachment.type !== 'link'
       set({
         initialComment,
+        replaced: state.initialComment ? state.replaced : written,
         // Shows the field even if the user has not reached the end of the comments.
         isFooterShown: true,
         storageMedias: isPicked
@@ -139,9 +169,17 @@ export function createPostDetail() {
         ...(isPicked && { gif: undefined }),
       })
     },
+    /** Ends the reply or edit, and restores the comment that it replaced. */
+    cancelInitialComment() {
+      const { replaced } = state
+      set(NOTHING_WRITTEN)
+      const delay = device.platform === 'ios' ? RESTORE_AFTER_MS : 0
+      if (replaced) setTimeout(() => restore(replaced), delay)
+    },
     resetInitialComment: () => set(NOTHING_WRITTEN),
+    restore,
 
-    updateMedias: (storageMedias: PickedMedia[]) => set({ storageMedias }),
+    updateMedias: (storageMedias: PickedMedia[], gif?: PickedMedia) => set({ storageMedias, gif }),
     removeStorageAttachment: () => set({ storageMedias: [], gif: undefined }),
     onSelectCommentAction(action: Exclude<CommentAttachAction, 'tag'>) {
       if (action === 'add-gif') {
@@ -156,17 +194,23 @@ export function createPostDetail() {
     /** Returns the written comment and clears it, so that a second tap has nothing to send. */
     takeContent(mentioned: MentionedUsers): CommentContent | undefined {
       if (!canSend(state)) return undefined
-      const { initialComment, message, storageMedias, gif } = state
+      const { initialComment, replaced, message, storageMedias, gif } = state
       const content: CommentContent = {
         id: initialComment?.id ?? String(Date.now()),
         message,
-        mention: Object.fromEntries(Object.entries(mentioned).filter(([, person]) => isNamed(person))),
+        mention: onlyNamed(mentioned),
         parentCommentId: initialComment?.parentCommentId ?? '',
         type: initialComment?.type ?? 'Normal',
         storage: storageMedias,
         gif,
       }
       set(NOTHING_WRITTEN)
+      if (initialComment && replaced) {
+        // An attachment may have been sent with the reply.
+        const storage = replaced.storage?.filter((media) => !storageMedias.includes(media))
+        const left = { ...replaced, storage, gif: replaced.gif === gif ? undefined : replaced.gif }
+        setTimeout(() => restore(left), RESTORE_AFTER_MS)
+      }
       return content
     },
 

@@ -28,7 +28,7 @@ import type { CommentContent } from '../../model/FeedComment'
 import type { FeedItem } from '../../model/FeedItem'
 import { updateFeedDetailConnection } from '../../queries/feedQueryKeys'
 import { useFeedDetailViewTracking } from '../../queries/useFeedViewTracking'
-import { useMutateCommentFeed } from '../../queries/useMutateCommentFeed'
+import { takeUnsentComment, useMutateCommentFeed } from '../../queries/useMutateCommentFeed'
 import { useMutateDeleteComment } from '../../queries/useMutateDeleteComment'
 import { useMutateEditComment } from '../../queries/useMutateEditComment'
 import { useMutatePinFeed } from '../../queries/useMutatePinFeed'
@@ -114,17 +114,27 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   }, [route.params, seeComment, input, setFooterShown])
 
   /**
-   * Puts a failed edit back into the composer, which was cleared on sending. Does nothing if the user has
+   * Puts a failed comment back into the composer, which was cleared on sending. Does nothing if the user has
    * already written something else.
    */
-  const editAgain = (content: CommentContent) => {
-    if (!navigation.isFocused() || state.initialComment || state.message) return
-    controller.setInitialComment(editOf(content))
-    controller.updateMedias(content.storage ?? [])
+  const writeAgain = (content: CommentContent) => {
+    const { type, storage, gif } = content
+    if (type === 'Normal') return controller.restore(content)
+    const isUntouched = !state.message || state.message === state.replaced?.message
+    if (!navigation.isFocused() || state.initialComment || !isUntouched) return
+    controller.setInitialComment({ ...editOf(content), type })
+    controller.updateMedias(storage ?? [], gif ?? undefined)
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the post is opened
+  useEffect(() => {
+    takeUnsentComment(id).then(
+      (unsent) => unsent && writeAgain(unsent),
+      () => undefined,
+    )
+  }, [id])
   const submit = (content: CommentContent) => {
     if (!post) return
-    if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => editAgain(content) })
+    if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => writeAgain(content) })
     else {
       const { hasMoreComment } = state
       sendComment({ content, feedId: id, hasMoreComment }, { onSuccess: scrollToEnd, onError: scrollToEnd })

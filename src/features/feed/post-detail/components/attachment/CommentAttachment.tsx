@@ -15,13 +15,13 @@ function Content({ attachment }: { attachment: Attachment }) {
   const { type, path, filename, desc, thumbnail } = attachment
   if (type === 'gif') return <GIFView media={attachment} containerStyle={narrow} />
   if (type === 'image') {
-    const pictures = [attachment as MediaItem]
+    const picture = attachment as MediaItem
     return (
       <HandleThumbnailImage
-        mediaList={pictures}
+        mediaList={[thumbnail ? { ...picture, path: thumbnail } : picture]}
         maxWidth={MAX_ATTACHMENT_WIDTH}
         imageBorderRadius={Radius.S}
-        onPressItem={() => showMedia(pictures)}
+        onPressItem={() => showMedia([picture])}
       />
     )
   }

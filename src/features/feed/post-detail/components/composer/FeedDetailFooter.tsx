@@ -16,6 +16,7 @@ import { keyboard } from '@/platform/keyboard'
 import { CommentInput } from '../../../mentions/CommentInput'
 import type { CommentContent } from '../../../model/FeedComment'
 import type { FeedItem } from '../../../model/FeedItem'
+import { withNames } from '../../model/commentText'
 import { useController } from '../../model/createPostDetail'
 import { CommentActions } from './CommentActions'
 import { CommentExtraHeader } from './CommentExtraHeader'
@@ -33,7 +34,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   useLanguage()
   const { bottom, keyboardExcludeInset } = useCustomInset()
   const { state, input, setText, takeContent, getMentionUsers, ...controller } = useController()
-  const { initialComment } = state
+  const { initialComment, replaced } = state
   const [isFocused, setIsFocused] = useState(false)
   // Keeps the buttons beside the field visible when the tab key moves the focus to them.
   const [isBeside, setIsBeside] = useState(false)
@@ -53,7 +54,7 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   useEffect(() => controller.resetInitialComment, [controller.resetInitialComment])
 
   const cancel = () => {
-    controller.resetInitialComment()
+    controller.cancelInitialComment()
     input.current?.clear()
   }
   const send = () => {
@@ -89,8 +90,14 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
                   maxLength={MOST_LETTERS}
                   maxHeight={0.2 * deviceHeight}
                   placeholder={translate('orvex.post.writeComment')}
-                  defaultValue={initialComment && htmlEntities.decodeStrictly(initialComment.message)}
-                  defaultMentioned={initialComment?.mention as Record<string, FeedItem['author']> | undefined}
+                  defaultValue={
+                    initialComment
+                      ? htmlEntities.decodeStrictly(initialComment.message)
+                      : replaced && withNames(replaced)
+                  }
+                  defaultMentioned={
+                    (initialComment ?? replaced)?.mention as Record<string, FeedItem['author']> | undefined
+                  }
                   onChangeText={setText}
                   onGetMentionUsers={searchPeople}
                   onFocus={() => {
