@@ -8,6 +8,9 @@ export function formatFileSize(bytes?: number | null, options: { minKB?: boolean
   return `${bytes} B`
 }
 
+/** Rounds to two decimals, because sums of decimals have floating-point errors. */
+export const inHundredths = (amount: number) => Math.round(amount * 100) / 100
+
 /** Groups the digits of an amount the Vietnamese way: 1234567.5 becomes 1.234.567,5. */
 export function formatThousandSeparator(value: number | string, separator = '.'): string {
   const text = String(value)

@@ -11,6 +11,7 @@ import type {
   ServerStep,
   ServerTransaction,
   ServerTransactionCost,
+  ServerTransactionPage,
 } from './serverRecords'
 
 const ME = '/expense/v1/me'
@@ -72,7 +73,7 @@ export const ExpenseApi = {
   getServiceTypesDetail: () => apiClient.get<{ data: ServerServiceType[] }>(`${ME}/service`, allServices),
 
   getMyTransactions: ({ transactionStatus, serviceTypes, ...query }: TransactionQuery) =>
-    apiClient.get<{ data: ServerTransaction[]; total: number }>(`${ME}/transaction`, {
+    apiClient.get<ServerTransactionPage>(`${ME}/transaction`, {
       ...whole,
       params: {
         ...query,

@@ -38,6 +38,8 @@ export type ServerTransaction = {
   flow_actions: { currentStepID: number; actions: TransactionAction[] }
 }
 
+export type ServerTransactionPage = { data: ServerTransaction[] | null; total: number; error?: unknown }
+
 export type ServerStep = {
   stepID: number | null
   name: string
@@ -88,7 +90,7 @@ export type ServerBill = {
   budgetTypeSelect: ServerBudgetType | null
   actualUsagePurpose: ServerUsagePurpose | null
 }
-export type ServerBillPage = { data?: ServerBill[]; total?: number; pages?: number }
+export type ServerBillPage = { data?: ServerBill[] | null; total?: number; pages?: number; error?: unknown }
 
 export type ServerInspectCostRule = {
   rule: {

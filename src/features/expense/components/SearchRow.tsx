@@ -38,7 +38,6 @@ export function SearchRow({ searchRef, initValue, totalFilter, onSearch, onPress
           initValue={initValue}
           txPlaceholder="expense.searchTransactionID"
           autoCapitalize="none"
-          autoCorrect={false}
           showBtnClearText
           borderRadius={30}
           borderWidth={0}

@@ -7,6 +7,7 @@ import { i18n } from '@/i18n/i18n'
 import { observedLanguage } from '@/i18n/observedLanguage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import {
+  amount,
   type BillStatus,
   BudgetTypeModel,
   ExpenseServiceTypeModel,
@@ -41,13 +42,13 @@ export const BillCommentModel = types
     transactionDetailID: unread<number>(),
     createdBy: unread<string>(),
     content: types.string,
-    createdAt: types.string,
+    createdAt: types.maybeNull(types.string),
     user: UserOwnerModel,
   })
   .views((self) => ({
     get createdAtFormatted() {
       observedLanguage()
-      return dayjs(self.createdAt).format(DATE_TIME_LOCALE_FORMAT.shortFullDate)
+      return self.createdAt ? dayjs(self.createdAt).format(DATE_TIME_LOCALE_FORMAT.shortFullDate) : ''
     },
   }))
 
@@ -57,15 +58,15 @@ type Changes = { status?: BillStatus; purposeId?: number; budgetId?: number | nu
 export const BillDetailModel = types
   .model('BillDetail', {
     id: types.identifierNumber,
-    billNumber: types.string,
+    billNumber: types.maybeNull(types.string),
     billDate: types.string,
-    totalCost: types.number,
+    totalCost: amount,
     currency: types.string,
     descr: types.maybeNull(types.string),
     actualUsagePurposeID: id,
     budgetTypeSelect: id,
     billStatus: types.maybeNull(oneOf<BillStatus>()),
-    createdAt: types.string,
+    createdAt: unread<string>(),
     service: ExpenseServiceTypeModel,
     asset: BillAssetModel,
     comments: eachOf(BillCommentModel),

@@ -88,6 +88,19 @@ test('the list ends after its last page even if the total counts removed transac
   expect(store.isTransactionOver).toBe(true)
 })
 
+test.each([
+  ['null in place of an empty list is no failure', {}, false],
+  ['a refusal with status 200 is one', { error: 'Refused' }, true],
+  ['an error beside a list is ignored', { data: [], error: 'Slow' }, false],
+])('%s', async (_, more, isErrorTrans) => {
+  const store = await signedIn()
+  const data = { data: null, total: 0, ...more }
+  const call = jest.spyOn(ExpenseApi, 'getMyTransactions')
+  call.mockResolvedValueOnce({ data, status: 200, statusText: 'Success' })
+  await store.fetchTransactions()
+  expect(store).toMatchObject({ isErrorTrans, transactions: [] })
+})
+
 test('the list keeps its rows after a failed request, but not after a sign-out', async () => {
   const store = await signedIn()
   await store.fetchTransactions()

@@ -1,4 +1,5 @@
 import { type Instance, type SnapshotOut, types } from 'mobx-state-tree'
+import { inHundredths } from '@/foundation/helpers/figures'
 import { descriptions, eachOf, unread } from './records'
 
 /** One row of the cost split: an amount and who it is charged to. */
@@ -34,9 +35,6 @@ export const ExpenseSupportDocumentModel = types.model('ExpenseSupportDocument',
   updatedAt: unread<string>(),
   multiLang: descriptions,
 })
-
-/** Rounds to two decimals, because sums of decimals have floating-point errors. */
-const inHundredths = (amount: number) => Math.round(amount * 100) / 100
 
 const isEmployee = ({ role }: { role?: string | null }) => role === 'Employee'
 

@@ -3,7 +3,7 @@ import { readEach } from '@/foundation/helpers/readEach'
 import { Load } from '@/foundation/state/Load'
 import { ExpenseApi } from '../api/ExpenseApi'
 import type { ServerBillPage, ServerServiceType, ServerTransaction } from '../api/serverRecords'
-import { ExpenseHelper } from '../services/ExpenseHelper'
+import { ExpenseHelper, rowsOf } from '../services/ExpenseHelper'
 import { ChildTransactionModel } from './ChildTransactionModel'
 import { createPages } from './createPages'
 import { ExpenseServiceTypeModel, eachOf } from './records'
@@ -74,15 +74,13 @@ export const TransactionBillsModel = types
     },
   }))
   .actions((self) => ({
-    takeBills({ data, pages = 1 }: ServerBillPage, page: number) {
-      // Must fail: an empty list would look like a transaction without bills.
-      if (!data) throw new Error('No list of bills')
-      const bills = readEach(data, ExpenseHelper.formatChildTransaction).filter((bill) =>
+    takeBills(answer: ServerBillPage, page: number) {
+      const bills = readEach(rowsOf(answer), ExpenseHelper.formatChildTransaction).filter((bill) =>
         ChildTransactionModel.is(bill),
       )
       if (page === 0) {
         self.childTransactions = cast(bills)
-        self.totalPageChildTrans = pages
+        self.totalPageChildTrans = answer.pages ?? 1
       } else {
         const held = new Set(self.childTransactions.map(({ id }) => id))
         self.childTransactions.push(...bills.filter(({ id }) => !held.has(id)))

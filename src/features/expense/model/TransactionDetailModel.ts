@@ -10,7 +10,7 @@ import type {
   ServerTransaction,
   ServerTransactionCost,
 } from '../api/serverRecords'
-import { ExpenseHelper } from '../services/ExpenseHelper'
+import { ExpenseHelper, orEmpty } from '../services/ExpenseHelper'
 import { isForbidden, supportContactOf } from '../services/refusals'
 import { activityTimeline, stepText } from './activityTimeline'
 import { InspectCostRuleModel } from './InspectCostRuleModel'
@@ -82,8 +82,8 @@ export const TransactionDetailModel = TransactionBillsModel.named('TransactionDe
       self.isSettling = isSettling
     },
     takeHistory({ steps, activity }: { steps: ServerStep[]; activity: ServerActivity[] }) {
-      self.steps = cast(readEach(steps, ExpenseHelper.formatStep))
-      self.activities = cast(readEach(activity, ExpenseHelper.formatActivity))
+      self.steps = cast(readEach(orEmpty(steps), ExpenseHelper.formatStep))
+      self.activities = cast(readEach(orEmpty(activity), ExpenseHelper.formatActivity))
     },
     takeCost(cost: ServerTransactionCost) {
       self.costDetail = cast(ExpenseHelper.formatTransactionCost(cost))

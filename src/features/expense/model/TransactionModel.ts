@@ -7,6 +7,7 @@ import { getAuthKey } from '@/foundation/storage/appStorage'
 import { dayjs } from '@/i18n/dayjs'
 import { observedLanguage } from '@/i18n/observedLanguage'
 import {
+  amount,
   ExpenseAssetTypeModel,
   ExpenseCycleModel,
   ExpenseServiceTypeModel,
@@ -14,6 +15,7 @@ import {
   oneOf,
   type TransactionAction,
   UserOwnerModel,
+  unread,
 } from './records'
 
 const DAY_MS = 86_400_000
@@ -36,11 +38,11 @@ const plain = <C>(model: IType<C, unknown, unknown>) => types.frozen(model)
 export const TransactionModel = types
   .model('Transaction', {
     id: types.identifierNumber,
-    domain: types.string,
+    domain: unread<string>(),
     status: StatusType,
     assetType: types.maybeNull(plain(ExpenseAssetTypeModel)),
-    totalQuotaPackageAmout: types.number,
-    totalUseAmount: types.number,
+    totalQuotaPackageAmout: amount,
+    totalUseAmount: amount,
     userOwner: plain(UserOwnerModel),
     /** The person whose action is pending. */
     pic: plain(UserOwnerModel),
@@ -48,7 +50,7 @@ export const TransactionModel = types
     serviceType: plain(ExpenseServiceTypeModel),
     parentServiceType: plain(ExpenseServiceTypeModel),
     expiredTime: types.maybeNull(types.string),
-    createdAt: types.string,
+    createdAt: types.maybeNull(types.string),
     flow_actions: types.model({
       currentStepID: types.number,
       actions: types.array(oneOf<TransactionAction>()),

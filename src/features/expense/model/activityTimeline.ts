@@ -13,7 +13,8 @@ const statusText = (key: TextKey, context?: string | null) =>
 
 export const stepText = (status?: string | null) => statusText('expense.labelStepStatus', status)
 
-const moment = (time: string) => dayjs(time).format(DATE_TIME_LOCALE_FORMAT.shortFullDate)
+const moment = (time: string | null) =>
+  time ? dayjs(time).format(DATE_TIME_LOCALE_FORMAT.shortFullDate) : ''
 
 const personOf = ({ avatar, displayName, department, domain, title }: UserOwner) => ({
   avatar: avatar ?? undefined,
@@ -52,7 +53,7 @@ export function activityTimeline(
   currentStep: string,
 ): ActivityRow[] {
   const rows = activities.map(rowOf)
-  if (!transaction?.pic || transaction.status !== 'in_progress') return rows
+  if (!transaction?.pic.displayName || transaction.status !== 'in_progress') return rows
   const { pic, createdAt } = transaction
   const waiting = { ...personOf(pic), departmentInfo: pic.department ?? '' }
   return [{ ...waiting, content: currentStep, timeMsg: moment(createdAt), attachments: [] }, ...rows]

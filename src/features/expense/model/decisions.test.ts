@@ -83,7 +83,7 @@ test('a transaction needs one approval per step, and only from the assignee of t
   const mine = { page: 0, size: 200, transactionStatus: [], serviceTypes: [], needMyAction: true } as const
   const { data } = (await ExpenseApi.getMyTransactions(mine)).data
   // Not verified yet, so the first approval only verifies the transaction.
-  const { id, flow_actions } = data.find((transaction) => transaction.id % 2 === 0)!
+  const { id, flow_actions } = data!.find((transaction) => transaction.id % 2 === 0)!
   const first = flow_actions.currentStepID
   const read = async () => (await ExpenseApi.getTransactionDetail({ id })).data.data
   const approve = async (flowStepId: number) =>

@@ -32,7 +32,7 @@ const leaveForm: Record<DecisionSource, () => unknown> = {
 }
 
 const stateOf = ({ status, pic: { displayName } }: Transaction) =>
-  status === 'in_progress'
+  status === 'in_progress' && displayName
     ? translate('expense.waitingFor', { displayName })
     : translate('expense.transactionStatus', { context: status })
 

@@ -16,11 +16,13 @@ export const oneOf = <Value extends string>() => types.string as unknown as ISim
 
 /** A field that the app does not use. Accepts any value, so that the field cannot make the record invalid. */
 export const unread = <Value>() => types.frozen<Value>()
+/** An amount that the server may leave out, such as the quota of a new colleague. */
+export const amount = types.optional(types.number, 0, [undefined, null])
 /** An array that leaves out invalid records instead of failing as a whole. */
 export const eachOf = <Model extends IAnyModelType>(model: Model) =>
   types.optional(
     types.snapshotProcessor(types.array(model), {
-      preProcessor: (rows) => rows?.filter((row) => model.is(row)),
+      preProcessor: (rows) => (rows ?? []).filter((row) => model.is(row)),
     }),
     [],
   ) as unknown as ReturnType<typeof types.array<Model>>
@@ -70,7 +72,7 @@ export const TransactionActivityModel = types.model('TransactionActivity', {
   status: types.frozen<string | null | undefined>(),
   content: text,
   descr: unread<string | null>(),
-  createdAt: types.string,
+  createdAt: text,
   createdByUser: UserOwnerModel,
   attachments: eachOf(RemoteAttachmentModel),
 })

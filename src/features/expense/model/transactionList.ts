@@ -6,8 +6,8 @@ import { observedTime } from '@/foundation/state/observedTime'
 import { dayjs } from '@/i18n/dayjs'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { ExpenseApi, type TransactionQuery } from '../api/ExpenseApi'
-import type { ServerServiceType, ServerTransaction } from '../api/serverRecords'
-import { ExpenseHelper } from '../services/ExpenseHelper'
+import type { ServerServiceType, ServerTransactionPage } from '../api/serverRecords'
+import { ExpenseHelper, rowsOf } from '../services/ExpenseHelper'
 import { createPages } from './createPages'
 import { ExpenseServiceTypeModel, type ExpenseStatus, eachOf, oneOf } from './records'
 import { chooseServices, idsOf, positionsOf } from './serviceChoice'
@@ -98,12 +98,13 @@ export const TransactionList = types
     },
   }))
   .actions((self) => ({
-    takeTransactions({ data, total }: { data: ServerTransaction[]; total: number }, page: number) {
+    takeTransactions(answer: ServerTransactionPage, page: number) {
+      const data = rowsOf(answer)
       const rows = readEach(data, ExpenseHelper.formatTransaction).filter((row) => TransactionModel.is(row))
       if (page === 0) {
         if (data.length > 0 && rows.length === 0) throw new Error('No transaction can be read')
         self.transactions = cast(rows)
-        self.totalTrans = total
+        self.totalTrans = answer.total
       } else {
         // Transactions added since the last request shift the pages, so this page can begin with known rows.
         const held = new Set(self.transactions.map(({ id }) => id))

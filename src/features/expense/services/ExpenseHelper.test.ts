@@ -1,3 +1,4 @@
+import { TransactionModel } from '../model/TransactionModel'
 import { ExpenseHelper } from './ExpenseHelper'
 
 const LANGUAGES = ['en', 'vi', 'zh_cn', 'th', 'zh_tw', 'id']
@@ -40,6 +41,34 @@ test('descriptions become plain text, and files get ids of their own', () => {
   expect(ExpenseHelper.formatActivity({ ...activity, attachments: undefined } as never).attachments).toEqual(
     [],
   )
+})
+
+test('an expense stays visible without people, a step and amounts, but offers no action without a step', () => {
+  const transaction = ExpenseHelper.formatTransaction({
+    id: 7,
+    domain: 'linh.nguyen',
+    userOwner: { userId: null, domain: '', displayName: '' },
+    status: 'in_progress',
+    totalQuotaPackageAmout: null,
+    pic: null,
+    expenseCycle: { id: 1, name: 'June' },
+    serviceType: { id: 4, parent: { id: 5 } },
+    flow_actions: { currentStepID: null, actions: ['approve'] },
+  } as never)
+  expect(TransactionModel.create(transaction as never)).toMatchObject({
+    userOwner: { displayName: 'linh.nguyen' },
+    pic: { displayName: '' },
+    totalQuotaFormatted: '0 VND',
+    isShowApprove: false,
+  })
+})
+
+test.each([
+  ['who has left', { createdBy: 'mai.tran', createdByUser: null }],
+  ['whose account is only in the person', { createdBy: null, createdByUser: { domain: 'mai.tran' } }],
+])('an activity shows the account of a colleague %s', (_, activity) => {
+  const { createdByUser } = ExpenseHelper.formatActivity(activity as never)
+  expect(createdByUser).toEqual({ domain: 'mai.tran', displayName: 'mai.tran' })
 })
 
 test('the cost summary has zeros for missing shares, and the names of budgets and purposes', () => {

@@ -10,6 +10,7 @@ import type {
   ServerBillAsset,
   ServerBillDetail,
   ServerInspectCostRule,
+  ServerPerson,
   ServerServiceType,
   ServerStep,
   ServerTransaction,
@@ -28,6 +29,30 @@ const describedInEveryLanguage = <Texts extends { descr?: string | null }>(
     descr: RegexHelper.removeBreakLineRedundant(decodeHtmlToMessage(content.descr)),
   }))
 
+/**
+ * Converts a person, who may be missing: a new colleague can have no approver yet, and the server may not know
+ * a colleague who has left. Records without a person must stay visible.
+ */
+function formatPerson(person?: Partial<ServerPerson> | null, account?: string | null) {
+  const domain = person?.domain || account || ''
+  return { ...person, domain, displayName: person?.displayName || domain }
+}
+
+/** A decided transaction may have no current step. Then it offers no actions, because they need the step. */
+const formatFlow = (flow?: Partial<ServerTransaction['flow_actions']> | null) =>
+  flow?.currentStepID
+    ? { currentStepID: flow.currentStepID, actions: flow.actions ?? [] }
+    : { currentStepID: 0, actions: [] }
+
+/** The server can send null in place of an empty list. */
+export const orEmpty = <Row>(list: Row[] | null) => (list === null ? [] : list)
+
+/** The rows of a page. Throws if the server has refused the request, which must not look like an empty list. */
+export function rowsOf<Row>({ data, error }: { data?: Row[] | null; error?: unknown }) {
+  if (!data && (data === undefined || error)) throw new Error('The response has no list')
+  return orEmpty(data)
+}
+
 const NO_SHARE = { total: 0, totalCost: 0, percent: 0 }
 
 const formatServiceType = ({ id, multiLang, thumbnail = null }: ServerServiceType) => ({
@@ -43,7 +68,7 @@ const formatBaseUsagePurpose = <Purpose extends Pick<ServerUsagePurpose, 'multiL
 
 const formatBillAsset = (asset: ServerBillAsset) => ({
   ...asset,
-  usagePurposes: readEach(asset.usagePurposes, formatBaseUsagePurpose),
+  usagePurposes: readEach(orEmpty(asset.usagePurposes), formatBaseUsagePurpose),
 })
 
 const formatServiceChildTransaction = (service: ServerBillDetail['service']) => ({
@@ -61,8 +86,11 @@ export const ExpenseHelper = {
 
   formatTransaction: (transaction: ServerTransaction) => ({
     ...transaction,
+    userOwner: formatPerson(transaction.userOwner, transaction.domain),
+    pic: formatPerson(transaction.pic),
     serviceType: formatServiceType(transaction.serviceType),
     parentServiceType: formatServiceType(transaction.serviceType.parent),
+    flow_actions: formatFlow(transaction.flow_actions),
   }),
 
   formatStep: (step: ServerStep) => ({
@@ -72,7 +100,7 @@ export const ExpenseHelper = {
 
   formatActivity: (activity: ServerActivity) => ({
     ...activity,
-    createdByUser: { ...activity.createdByUser, domain: activity.createdBy },
+    createdByUser: formatPerson(activity.createdByUser, activity.createdBy),
     attachments: readEach(activity.attachments ?? [], ({ name, size, url }) => ({
       id: createUuid(),
       fileName: withoutDirections(name),
@@ -95,7 +123,7 @@ export const ExpenseHelper = {
 
   formatInspectCostRule: (rule: ServerInspectCostRule) => ({
     ...rule,
-    supportDocuments: readEach(rule.supportDocument, (document) => ({
+    supportDocuments: readEach(orEmpty(rule.supportDocument), (document) => ({
       ...document,
       multiLang: describedInEveryLanguage(document.multiLang),
     })),
@@ -111,5 +139,9 @@ export const ExpenseHelper = {
     ...bill,
     service: formatServiceChildTransaction(bill.service),
     asset: formatBillAsset(bill.asset),
+    comments: readEach(bill.comments ?? [], (comment) => ({
+      ...comment,
+      user: formatPerson(comment.user, comment.createdBy),
+    })),
   }),
 }

@@ -12,8 +12,8 @@ export const useExpenseChildTransactions = (transactionId?: string) =>
     queryFn: async ({ pageParam }) => {
       const query = { transactionId: Number(transactionId), page: pageParam, size: PAGE_SIZE }
       const { data } = await ExpenseApi.getChildTransByParent(query)
-      // Must fail: an empty list would look like an expense without bills.
-      if (!data.data) throw new Error('No list of bills')
+      // A refusal must fail: it would look like an expense without bills, whose list can be null.
+      if (!data.data && (data.data === undefined || data.error)) throw new Error('No list of bills')
       return data
     },
     enabled: Boolean(transactionId),

@@ -39,7 +39,7 @@ export const ActivitiesCard = observer(function ActivitiesCard(props: Props) {
       <ActivitiesProgress status={currentStep} />
       {transaction.status === 'in_progress' || transaction.isDue ? (
         <View style={styles.lines}>
-          {transaction.status === 'in_progress' ? (
+          {transaction.status === 'in_progress' && displayName ? (
             <Line icon={<UserIcon />}>
               <TextHighlighter
                 txKey={transaction.isWaitingForYou ? 'expense.waitingForYou' : 'expense.waitingFor'}

@@ -27,7 +27,8 @@ export const DecisionFrame = observer(function DecisionFrame(props: Props) {
       {detail?.transactionInfo ? (
         <FormPage
           label={`general.${action}`}
-          disabled={disabled}
+          // Somebody else may have decided in the meantime. Then there is no current step.
+          disabled={disabled || !detail.transactionInfo.flow_actions.currentStepID}
           isSending={isDeciding}
           onSubmit={submit}
           contentStyle={styles.content}

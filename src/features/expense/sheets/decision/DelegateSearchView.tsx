@@ -42,7 +42,6 @@ export const DelegateSearchView = observer(function DelegateSearchView(props: Pr
         <SearchBox
           autoFocus
           autoCapitalize="none"
-          autoCorrect={false}
           showBtnClearText
           txPlaceholder="work.enterAnAccount"
           backgroundColor={Colors.grey_07}
