@@ -4,7 +4,7 @@ import { htmlEntities } from '@/platform/html-entities'
 export type HtmlElement = { tag: string; attributes: Record<string, string>; children: HtmlNode[] }
 export type HtmlNode = string | HtmlElement
 
-const VOID = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'col', 'source', 'wbr', 'embed'])
+const VOID = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'col', 'source', 'wbr', 'embed', 'oembed'])
 /** Elements whose content is not parsed as markup. */
 const RAW = new Set(['script', 'style', 'title', 'textarea', 'noscript', 'xmp'])
 const rawEnd = (tag: string) => new RegExp(`</${tag}\\b`, 'gi')
@@ -29,6 +29,8 @@ const IMPLIED_ENDS: Record<string, { ends: string[]; until: string[] }> = {
   dt: term,
   dd: term,
 }
+const CELL = /^t[dh]$/
+const TABLE_PART = /^(?:table|thead|tbody|tfoot|tr|td|th|caption)$/
 const ENDS_PARAGRAPH = /^(?:p|div|ul|ol|dl|table|h[1-6]|blockquote|pre|figure|hr|section|article)$/
 
 const ATTRIBUTE = /[\s/]*([^\s=<>/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s<>]+)))?/y
@@ -111,8 +113,12 @@ export function parseHtml(html: string, { hasEntities = true } = {}): HtmlNode[]
       if (tag === 'br') add({ tag, attributes, children: [] })
       else if (flattened > 0) flattened--
       else {
-        const index = open.findLastIndex((element) => element.tag === tag)
-        if (index > 0) open.length = index
+        // As in browsers, a wrong end tag in a cell does not close an element around the table.
+        const isContent = !TABLE_PART.test(tag)
+        const index = open.findLastIndex(
+          (element) => element.tag === tag || (isContent && CELL.test(element.tag)),
+        )
+        if (index > 0 && open[index].tag === tag) open.length = index
       }
       continue
     }

@@ -1,7 +1,7 @@
 import { formatText, textToHtml } from './formatText'
 import { type Block, layoutHtml, type Run } from './layoutHtml'
 import { linkHashtags } from './linkHashtags'
-import { parseHtml } from './parseHtml'
+import { type HtmlElement, parseHtml } from './parseHtml'
 import { tableHtml } from './tableHtml'
 
 const seeMore = 'See more'
@@ -175,4 +175,25 @@ test('a table keeps its structure, but no scripts, event handlers or CSS URLs', 
     '<table data-style="width:50%"><tr><td colspan="2">a &lt;b&gt; c ' +
       '<a>no</a><a href="https://a.vn/?q=&quot;">yes</a></td></tr></table>',
   )
+})
+
+test('videos in a table are links, because its frame shows no players', () => {
+  const linkTo = (address: string) =>
+    `<a href="${address}" data-style="display:block;overflow-wrap:anywhere">${address}</a>`
+  const [table] = parseHtml(
+    '<table><tr><td><iframe src="https://www.youtube.com/embed/abc?si=x"></iframe></td>' +
+      '<td><oembed url="https://films.vn/2" />Text<iframe src="javascript:x()"></iframe></td></tr></table>',
+  )
+  expect(tableHtml(table)).toBe(
+    `<table><tr><td>${linkTo('https://www.youtube.com/watch?v=abc&amp;si=x')}</td>` +
+      `<td>${linkTo('https://films.vn/2')}Text</td></tr></table>`,
+  )
+})
+
+test('a wrong end tag in a cell does not end the table', () => {
+  const [{ children }] = parseHtml(
+    '<div><table><tr><td>1</div></td><td>2</td></tr></table>3</div>',
+  ) as HtmlElement[]
+  expect(tableHtml(children[0])).toBe('<table><tr><td>1</td><td>2</td></tr></table>')
+  expect(children[1]).toBe('3')
 })

@@ -1,3 +1,4 @@
+import { HtmlHelper } from '@/foundation/helpers/HtmlHelper'
 import type { HtmlElement, HtmlNode } from './parseHtml'
 
 const TAGS = new Set(
@@ -6,7 +7,7 @@ const TAGS = new Set(
     'sub sup small mark code pre blockquote h1 h2 h3 h4 h5 h6 figure figcaption img'
   ).split(' '),
 )
-const DROPPED = /^(?:script|style|title|template|noscript|textarea|iframe|object|embed|svg|math)$/
+const DROPPED = /^(?:script|style|title|template|noscript|textarea|object|embed|svg|math)$/
 const VOID = /^(?:br|hr|col|img)$/
 
 const ADDRESS = /^(?:https?:|mailto:)/i
@@ -46,6 +47,13 @@ export function tableHtml(node: HtmlNode): string {
   if (typeof node === 'string') return escapeHtml(node)
   const { tag, attributes, children } = node
   if (DROPPED.test(tag)) return ''
+  if (tag === 'iframe' || tag === 'oembed') {
+    // The frame of a table shows no players. The long address must not widen its column or join the next one.
+    const address = escapeHtml(attributes.url ?? HtmlHelper.videoPageOf(attributes.src ?? ''))
+    return ADDRESS.test(address)
+      ? `<a href="${address}" data-style="display:block;overflow-wrap:anywhere">${address}</a>`
+      : ''
+  }
   const inner = children.map(tableHtml).join('')
   if (!TAGS.has(tag)) return inner
   const written = Object.entries(attributes)

@@ -17,6 +17,13 @@ export const HtmlHelper = {
         'allow="accelerometer; autoplay; encrypted-media; gyroscope; picture-in-picture" allowfullscreen></iframe>',
     ),
 
+  /** The page of a video whose iframe player cannot be shown. */
+  videoPageOf(player: string) {
+    const host = `https://${buildConfig.youtubeHost}`
+    const [, id] = player.split(`${host}/embed/`)
+    return id ? `${host}/watch?v=${id.replace('?', '&')}` : player
+  },
+
   extractBoldWordsFromHtml: (html?: string | null): string[] =>
     Array.from((html ?? '').matchAll(/<b>(.+?)<\/b>/g), ([, words]) => words),
 }

@@ -20,7 +20,7 @@ export const WikiApi = declareApi('/wiki/api/public', {
   getDocumentDetail: post(
     'document/get',
     body<InLanguage & { documentID: string; listApplyFor: true }>(),
-  ).returns<{ data: ServerDocumentDetail }>(),
+  ).returns<{ data: ServerDocumentDetail; error?: unknown }>(),
   getRelatedDocumentDetail: post(
     'document/get-related-document',
     body<InLanguage & { documentID: string }>(),

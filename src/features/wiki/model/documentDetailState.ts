@@ -36,7 +36,7 @@ const PAUSE_MS = 300
 const thank = () =>
   showActionSheet({
     txMessage: 'wiki.document.thanksForYourFeedback',
-    actions: [{ txLabel: 'general.ok' }],
+    txLabelConfirm: 'general.ok',
     hideCancelBtn: true,
   })
 

@@ -16,9 +16,8 @@ export const WikiServices = {
   /** Throws the request's error, because its response body says why the user may not open the document. */
   getDocumentDetail: async (documentID: string) => {
     const { data: answer } = await WikiApi.getDocumentDetail({ documentID, listApplyFor: true, language })
-    if (answer && !answer.data) throw new GoneError('There is no such document')
-    if (!answer) throw invalid()
-    return WikiHelper.formatRawDocumentDetail(answer.data)
+    if (answer?.data) return WikiHelper.formatRawDocumentDetail(answer.data)
+    throw answer && !answer.error ? new GoneError('There is no such document') : invalid()
   },
 
   getRelatedDocumentDetail: orElse(undefined)(async (documentID: string) => {
