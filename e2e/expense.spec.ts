@@ -29,10 +29,12 @@ test('the list of expenses can be filtered by status and owner, and searched by 
 
   // Further pages load while scrolling.
   await cards.first().hover()
+  const lastMonth = page.getByText(monthsAgo(1).title)
   await expect(async () => {
-    // Scrolls less than a screen at a time, because a longer step could jump over the title.
-    await page.mouse.wheel(0, 600)
-    await expect(page.getByText(monthsAgo(1).title)).toBeVisible({ timeout: 100 })
+    // On the first of a month, the title can be visible from the start. Scrolls less than a screen at a time,
+    // because a longer step could jump over it.
+    if (!(await lastMonth.isVisible())) await page.mouse.wheel(0, 600)
+    await expect(lastMonth).toBeVisible({ timeout: 100 })
   }).toPass({ intervals: [100] })
 
   // Filters selected in several submenus are applied with a single request.
