@@ -69,8 +69,14 @@ export function ApprovalListSheet(props: ApprovalListSheetProps & { maxHeightAni
     (question) => !isAnswered(question, selectedOf(question), textOf(question)),
   )
 
+  const firstOption = splitRecommended(statusQuestions[0]?.options?.[0].label ?? '').text
+  /** The unanswered rows that offer this option, whose label may be marked as recommended in some of them. */
+  const offering = open.flatMap(({ id, options }) => {
+    const option = options?.find(({ label }) => splitRecommended(label).text === firstOption)
+    return option ? { id, label: option.label } : []
+  })
   const selectAll = () => {
-    for (const { id, options } of open) if (options?.[0].label) setPicks(id, [options[0].label])
+    for (const { id, label } of offering) setPicks(id, [label])
   }
   const submit = () => {
     const wrong = questions.find(errorOf)
@@ -96,7 +102,14 @@ export function ApprovalListSheet(props: ApprovalListSheetProps & { maxHeightAni
     <KeyboardAwareSheetLayout
       maxHeightAnimated={maxHeightAnimated}
       scrollRef={scroll}
-      header={<Header questions={statusQuestions} openCount={open.length} onSelectAll={selectAll} />}
+      header={
+        <Header
+          total={statusQuestions.length}
+          openCount={open.length}
+          firstOption={firstOption}
+          onSelectAll={offering.length ? selectAll : undefined}
+        />
+      }
       footer={footer}
       style={{ marginBottom: bottom }}
     >
@@ -150,16 +163,14 @@ function createRows() {
   }
 }
 
-type HeaderProps = { questions: ClarificationQuestion[]; openCount: number; onSelectAll: () => void }
+type HeaderProps = { total: number; openCount: number; firstOption: string; onSelectAll?: () => void }
 
 /**
- * Shows how many questions of a table are answered, with a button that picks the first option for the rest.
+ * Shows how many questions of a table are answered, with a button that picks `firstOption` for the rest.
  */
-function Header({ questions, openCount, onSelectAll }: HeaderProps) {
+function Header({ total, openCount, firstOption, onSelectAll }: HeaderProps) {
   const { primary } = useTheme()
-  const total = questions.length
   const answered = total - openCount
-  const firstLabel = questions[0]?.options?.[0].label
   return (
     <View style={[styles.header, total > 0 && styles.divided]}>
       <View style={styles.topRow}>
@@ -175,12 +186,12 @@ function Header({ questions, openCount, onSelectAll }: HeaderProps) {
           />
         </View>
       ) : null}
-      {firstLabel ? (
-        <View style={[styles.selectAll, openCount === 0 && styles.faded]}>
+      {firstOption ? (
+        <View style={[styles.selectAll, !onSelectAll && styles.faded]}>
           <Button.Text
             multilangLabel="copilot.approval_select_all"
-            multiLangOptions={{ label: splitRecommended(firstLabel).text }}
-            disabled={openCount === 0}
+            multiLangOptions={{ label: firstOption }}
+            disabled={!onSelectAll}
             keepOpacity
             onPress={onSelectAll}
           />

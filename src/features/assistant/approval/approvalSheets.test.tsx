@@ -56,6 +56,27 @@ test('a tap in a table of forty questions re-renders only one row', () => {
   ])
 })
 
+test('"Select all" picks the option that it names, and leaves rows without it open', () => {
+  const removed = [{ label: 'Remove (Recommended)' }, { label: 'Keep' }]
+  const questions = [options, removed, [{ label: 'Remove' }]].map(
+    (offered, index): ClarificationQuestion => ({
+      id: `${index}`,
+      question: `Tool ${index}`,
+      options: offered,
+    }),
+  )
+  const calls = heard()
+  show(<ApprovalListSheet layout="table" questions={questions} {...calls} />)
+  press('Select all: Keep')
+  expect(screen.getByText('2/3 answered')).toBeVisible()
+  press('Submit')
+  expect(calls.onSubmit.mock.calls[0][0]).toMatchObject([
+    { selected: ['Keep (Recommended)'] },
+    { selected: ['Keep'] },
+    { selected: [] },
+  ])
+})
+
 test('in a single-choice question an option and a typed answer replace each other', () => {
   const calls = heard()
   const questions = [
@@ -97,6 +118,20 @@ test('a double tap on Skip skips one page', () => {
   act(() => jest.advanceTimersByTime(DOUBLE_TAP_MS))
   press('Skip')
   expect(calls.onSubmit).toHaveBeenCalledTimes(1)
+})
+
+test('the correction that an iPhone makes after a press on "Next" does not answer the next question', () => {
+  const calls = heard()
+  const questions = ['One?', 'Two?'].map((question) => ({ id: question, question }))
+  show(<ApprovalWizardSheet questions={questions} {...calls} />)
+  type('teh')
+  press('Next')
+  type('the')
+  expect(calls.onChangeCustomDraft.mock.calls).toEqual([['One?', 'teh']])
+  act(() => jest.advanceTimersByTime(DOUBLE_TAP_MS))
+  type('T')
+  type('Two')
+  expect(calls.onChangeCustomDraft).toHaveBeenLastCalledWith('Two?', 'Two')
 })
 
 test('the button labels of an action are used only if it is the only one', () => {

@@ -30,8 +30,12 @@ type Props = { draft: ComposerDraft }
 function AddButton({ intake }: { intake: AttachmentIntake }) {
   const { aiChatbotStore: store } = useStores()
   const selectAgent = (agent: AgentSummary) => {
-    if (agent.id !== store.selectedAgent?.id) store.clearAgentChat()
+    if (agent.id === store.selectedAgent?.id) return store.setSelectedAgent(agent)
+    const files = store.pendingAttachments
+    store.clearAgentChat()
     store.setSelectedAgent(agent)
+    // Their conversation was created for the former agent, so the files are uploaded again.
+    store.restoreAttachments(files.map((file) => ({ ...file, uploadedId: undefined })))
   }
   const open = () =>
     showBottomSheet('addToChat', {

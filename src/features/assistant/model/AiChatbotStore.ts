@@ -13,10 +13,10 @@ import { projectActions } from './projectActions'
 
 /** The store of the assistant, its artifacts and its projects. It is not persisted on the device. */
 export const AiChatbotStoreModel = AssistantState.actions(chatActions)
-  .actions(decisionActions)
   .actions(agentActions)
   .actions(attachmentActions)
   .actions(conversationActions)
+  .actions(decisionActions)
   .actions(projectActions)
   .actions(projectDetailActions)
   .actions(projectAccessActions)

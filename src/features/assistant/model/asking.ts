@@ -103,7 +103,8 @@ export const Asking = types
         const held = (self as unknown as Record<PagedList, Listed[]>)[list]
         Object.assign(self, {
           [list]: withPage(held, page, items),
-          [`${list}Pagination`]: pagination,
+          // An empty page is the last one, whatever the server reports.
+          [`${list}Pagination`]: items.length ? pagination : { ...pagination, hasNextPage: false },
           [`${list}Page`]: page,
         })
         then?.(items)

@@ -105,7 +105,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
   return {
     uploadAttachment,
 
-    /** Puts the files of a chat back when the user returns to it. Repeats the uploads that had not ended. */
+    /** Puts files back that `clearAgentChat` has removed. Repeats the uploads that had not ended. */
     restoreAttachments(attachments: PendingAttachment[]) {
       const hasEnded = ({ uploadedId, failed }: PendingAttachment) => failed || uploadedId
       self.pendingAttachments = attachments.filter(hasEnded)

@@ -1,5 +1,5 @@
 import { showSnackBar } from '@/overlays/hosts/calls'
-import { AiChatbotServices } from '../services/AiChatbotServices'
+import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { AiChatbotStore } from './AiChatbotStore'
 import type { ApprovalDecision } from './approval'
 import { until, withAssistant } from './testing/withAssistant'
@@ -32,6 +32,21 @@ test('an answer streams in with its steps, and the next question continues the c
   expect(store.conversations).toHaveLength(1)
   // Two questions within one second need different keys.
   expect(new Set(store.messageList.map(({ rowKey }) => rowKey)).size).toBe(4)
+})
+
+test('a question asked while the first stream is still open belongs to the same conversation', async () => {
+  const store = await assistant.start()
+  const bodies: AskBody[] = []
+  const stream = jest.spyOn(AiChatbotServices, 'askMessageV2Stream').mockImplementation((body, to) => {
+    bodies.push(body)
+    to.onConversation?.('leave')
+    to.onDone(`answer-${bodies.length}`)
+    return { promise: new Promise(() => {}), abort: jest.fn(), withdraw: jest.fn() }
+  })
+  void ask(store, 'How many days of leave do I have?')
+  void ask(store, 'And next year?')
+  stream.mockRestore()
+  expect(bodies.map(({ conversationId }) => conversationId)).toEqual([undefined, 'leave'])
 })
 
 test('default agents that failed to load are requested again before the first question', async () => {
@@ -308,6 +323,20 @@ describe('approvals', () => {
     expect(showSnackBar).not.toHaveBeenCalled()
   })
 
+  test('a question asked after stopping a decision keeps its chat on screen', async () => {
+    const store = await assistant.start()
+    await ask(store, 'Unlock an account')
+    const read = AiChatbotServices.getConversationMessages
+    jest.spyOn(AiChatbotServices, 'getConversationMessages').mockImplementationOnce(async (id) => {
+      await store.pauseGeneration()
+      await ask(store, 'And parking?')
+      return read(id)
+    })
+    await store.submitApprovalDecisions([{ type: 'approve' }])
+    expect(store.messageList).toHaveLength(4)
+    expect(showSnackBar).not.toHaveBeenCalled()
+  })
+
   test.each(['lost', 'cut', 'decided elsewhere'] as const)(
     'a decision counts only once (%s)',
     async (fault) => {
@@ -331,6 +360,40 @@ describe('approvals', () => {
       expect(showSnackBar).not.toHaveBeenCalled()
     },
   )
+
+  // A page of the history holds six questions with their answers.
+  test.each([0, 6])(
+    'a decision is not applied to a newer request from another device, which is shown instead (%i questions later)',
+    async (questions) => {
+      const phone = await assistant.start()
+      await ask(phone, 'Plan a business trip for me')
+      const desk = await assistant.start()
+      desk.selectConversation(phone.agentConversationId!)
+      await until(() => desk.isAwaitingApproval)
+      await desk.submitApprovalDecisions(answers(desk))
+      await desk.submitApprovalDecisions([{ type: 'reject' }])
+      for (let count = 0; count < questions; count++) await ask(desk, 'And parking?')
+      await ask(desk, 'Unlock an account')
+
+      expect(await phone.submitApprovalDecisions(answers(phone))).toBe(true)
+      expect(await assistant.asked('messages/v2/approve')).toHaveLength(2)
+      await until(() => phone.isAwaitingApproval)
+      expect(phone.lastMessage?.pendingDestructiveActions).toMatchObject([{ name: 'account_management' }])
+    },
+  )
+
+  test('a decision is not applied to the request of a device that did not show the older one', async () => {
+    const phone = await assistant.start()
+    await ask(phone, 'And parking?')
+    const desk = await assistant.start()
+    desk.selectConversation(phone.agentConversationId!)
+    await until(() => desk.hasMessages)
+    await ask(phone, 'Plan a business trip for me')
+    await ask(desk, 'Unlock an account')
+    expect(await phone.submitApprovalDecisions(answers(phone))).toBe(true)
+    expect(await assistant.asked('messages/v2/approve')).toEqual([])
+    expect(showSnackBar).toHaveBeenCalledWith(ERROR)
+  })
 
   test.each<[string, (metadata: string) => string]>([
     ['lacks the details', (metadata) => metadata],

@@ -121,13 +121,15 @@ export const chatActions = (self: AssistantStateInstance) => {
   }
 
   /** Streams the answer to a question until it ends. */
-  function* send({ body, answer }: Question, tell: (conversationId: string) => void) {
+  function* send(question: Question, tell: (conversationId: string) => void) {
+    const { body, answer } = question
+    const callbacks = answerCallbacks(answer)
     let conversation: Conversation | undefined
     const request = body.projectId
       ? AiChatbotServices.askMessageV2ProjectStream
       : AiChatbotServices.askMessageV2Stream
     const exchange = request(body, {
-      ...answerCallbacks(answer),
+      ...callbacks,
       onUserMessage: answer.setGeneratingMessageId,
       onReasoning: answer.appendReasoningChunk,
       onThinkingSummary: answer.setReasoningSummary,
@@ -138,6 +140,11 @@ export const chatActions = (self: AssistantStateInstance) => {
       onConversation(id, name = '') {
         conversation = { id, name }
         tell(id)
+      },
+      onDone(messageId) {
+        callbacks.onDone(messageId)
+        // The next question belongs to the conversation, even if it is asked before the stream ends.
+        self.write(() => conversation && isShown(answer) && keepConversation(conversation, question))
       },
     })
     const failure = yield* follow(self, answer, exchange)

@@ -1,17 +1,21 @@
 import { flow } from 'mobx-state-tree'
+import type { TextKey } from '@/i18n/textKeys'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices, type ApproveBody } from '../services/AiChatbotServices'
 import type { AiChatbotMessage } from './AiChatbotModel'
 import { answerCallbacks, follow, TIME_ZONE } from './answerStream'
 import type { ApprovalDecision, ApprovalRequest } from './approval'
 import type { AssistantStateInstance } from './assistantState'
+import type { conversationActions } from './conversationActions'
 import { storedAnswers } from './storedAnswers'
 
 const isDismissed = (decisions: ApprovalDecision[]) =>
   decisions.some((decision) => decision.type === 'edit' && decision.editedAction.args.closed)
 
+type Store = AssistantStateInstance & Pick<ReturnType<typeof conversationActions>, 'selectConversation'>
+
 /** The action to decide on an approval request. */
-export const decisionActions = (self: AssistantStateInstance) => {
+export const decisionActions = (self: Store) => {
   const { isDecided } = storedAnswers(self)
 
   /** Sends decisions and streams the rest of the answer. Returns true if the server has accepted them. */
@@ -49,17 +53,22 @@ export const decisionActions = (self: AssistantStateInstance) => {
   function* decide(answer: AiChatbotMessage, request: ApprovalRequest, body: ApproveBody) {
     const { conversationId } = body
     const isStopped = () => answer.generativeStatus !== 'generating'
+    const reopen = (txMessage: TextKey) => {
+      showSnackBar({ txMessage })
+      self.selectConversation(conversationId)
+    }
+    const look = () => isDecided(conversationId, answer, request, reopen)
 
     // The server applies decisions to its current request, which may not be the one that the user has read.
     const lower = self.raise('isAsking')
-    const wasDecided = yield* isDecided(conversationId, answer, request)
+    const wasDecided = yield* look()
     lower()
     if (wasDecided) return 'decided'
     if (isStopped()) return 'stopped'
 
     if (yield* send(answer, body)) return 'decided'
     // The server may have received the decisions even though the request has failed.
-    if (yield* isDecided(conversationId, answer, request)) return 'decided'
+    if (yield* look()) return 'decided'
     return isStopped() ? 'stopped' : 'refused'
   }
 

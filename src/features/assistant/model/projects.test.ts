@@ -212,6 +212,14 @@ test('a failed deletion restores exactly the quota that it had freed', async () 
   expect(store.projectDocumentsCapacity?.usedBytes).toBe(1000)
 })
 
+test('an empty page is the last one, even if the server reports another', async () => {
+  const store = await assistant.start()
+  const page = { items: [], pagination: { hasNextPage: true, total: 40 } }
+  jest.spyOn(AiChatbotServices, 'getProjects').mockResolvedValueOnce(page)
+  await store.loadProjects()
+  expect(store.projectsPagination?.hasNextPage).toBe(false)
+})
+
 test('a list that is loading ignores another request', async () => {
   const store = await assistant.start()
   await store.loadProjects()

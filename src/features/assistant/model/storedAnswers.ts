@@ -2,6 +2,7 @@ import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
 import isEqual from 'react-fast-compare'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { sleep } from '@/foundation/helpers/sleep'
+import type { TextKey } from '@/i18n/textKeys'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
@@ -42,12 +43,16 @@ export const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParen
 export const storedAnswers = (self: AssistantStateInstance) => {
   const server = serverOf(self)
 
-  /** Loads the stored version of an answer, found by the id of its question. */
+  /**
+   * Loads the latest message of a conversation, and the stored version of an answer, found by the id of its
+   * question. After many newer messages, the answer is not found.
+   */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
     const { items } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
     // Newest first: the answer comes before its question.
     const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
-    return stored?.sender === 'assistant' ? stored : undefined
+    const latest: StoredMessage | undefined = items[0]
+    return { latest, stored: stored?.sender === 'assistant' ? stored : undefined }
   }
 
   function showStored(answer: AiChatbotMessage, stored: StoredMessage) {
@@ -67,7 +72,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
       yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
       if (!isShown(answer)) return
       try {
-        const stored = yield* findStored(conversationId, answer)
+        const { stored } = yield* findStored(conversationId, answer)
         if (stored && !isContinued(stored)) return showStored(answer, stored)
       } catch (error) {
         if (isUnknown(error)) break
@@ -79,16 +84,31 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   })
 
   /**
-   * Tells whether the server already has a decision on the request: its response may have been lost, or
-   * another device has sent one. The answer on screen then continues as stored on the server.
+   * Tells whether the request can no longer be decided: the server may have a decision whose response was lost,
+   * or one from another device. The answer on screen then continues as stored on the server. If the conversation
+   * has already gone on to other questions, `reopen` is called to show them.
    */
-  function* isDecided(conversationId: string, answer: AiChatbotMessage, request: ApprovalRequest) {
+  function* isDecided(
+    conversationId: string,
+    answer: AiChatbotMessage,
+    request: ApprovalRequest,
+    reopen: (txMessage: TextKey) => void,
+  ) {
     try {
-      const stored = yield* findStored(conversationId, answer)
+      const { stored, latest } = yield* findStored(conversationId, answer)
+      // Even if this request is still pending, the server would apply the decision to a newer one.
+      const isOlder = stored && stored !== latest
+      const { metadata } = stored ?? latest ?? {}
+      const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(metadata))
+      const isPending = waiting && isEqual(storedPart(waiting), storedPart(request))
       // Without groups, the history does not tell whether the request is still pending.
-      if (!stored?.metadata?.groups?.length) return false
-      const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(stored.metadata))
-      if (waiting && isEqual(storedPart(waiting), storedPart(request))) return false
+      if (!isOlder && (isPending || !metadata?.groups?.length)) return false
+      if (!stored || isOlder) {
+        // False if the user has left the chat, or has stopped the answer and asked something else.
+        const isLast = self.lastMessage === answer
+        if (isLast) reopen(isPending ? 'general.somethingWentWrong' : 'work.alreadyHandled')
+        return true
+      }
       answer.setPendingApproval(null)
       if (isContinued(stored)) void pollStoredAnswer(conversationId, answer)
       else showStored(answer, stored)
