@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 import Animated, {
   measure,
   useAnimatedRef,
@@ -21,8 +21,15 @@ export const RevealContainer: RevealContainerType = (props) => {
   const revealY = useSharedValue(startsAtEnd ? BELOW_ALL : 0)
   const isLive = useSharedValue(animate)
   const isFinished = useSharedValue(!startsLive)
+  const isArriving = useRef(animate)
+  isArriving.current = animate
 
-  useFrameCallback(({ timeSincePreviousFrame }) => {
+  const finish = () => {
+    // Otherwise it would run in each frame until the chat closes. Meanwhile, the answer may have continued.
+    if (!isArriving.current) frames.setActive(false)
+    onUncovered()
+  }
+  const frames = useFrameCallback(({ timeSincePreviousFrame }) => {
     if (isFinished.value) return
     const place = measure(container)
     if (!place?.height) return
@@ -34,14 +41,16 @@ export const RevealContainer: RevealContainerType = (props) => {
     }
     if (!isDone) return
     isFinished.value = true
-    scheduleOnRN(onUncovered)
+    scheduleOnRN(finish)
   }, hasStartedLive)
 
   useEffect(() => {
     isLive.value = animate
     // An answer that continues after an approval decision is revealed from where it stopped.
-    if (animate && hasStartedLive) isFinished.value = false
-  }, [animate, hasStartedLive, isLive, isFinished])
+    if (!animate || !hasStartedLive) return
+    isFinished.value = false
+    frames.setActive(true)
+  }, [animate, hasStartedLive, isLive, isFinished, frames])
 
   useEffect(() => {
     if (!hasStartedLive && !animate) onUncovered()

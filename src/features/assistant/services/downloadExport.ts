@@ -10,6 +10,9 @@ export async function downloadExport(messageId: string, format: string) {
     headers: { 'Content-Type': 'application/json', Accept: '*/*' },
     body: JSON.stringify({ format }),
   })
+  // The sign-in or maintenance page of the company can come with a successful status.
+  const isPage = answer.headers.get('content-type')?.includes('text/html')
+  if (isPage && !/^html?$/i.test(format)) throw new Error('The answer is a page')
   const bytes = new Uint8Array(await answer.arrayBuffer())
   return saveFile(`export_${messageId}.${format.toLowerCase()}`, (path) => files.write(path, bytes))
 }

@@ -36,6 +36,9 @@ test('an answer is exported as a document in the chosen format', async () => {
   expect(path).toBe(`/export_${id}.pdf`)
   expect((await textAt(path)).startsWith('%PDF-')).toBe(true)
   await expect(AiChatbotServices.downloadExport('nothing', 'pdf')).rejects.toThrow('HTTP 404')
+  const signIn = new Response('<!doctype html>', { headers: { 'Content-Type': 'text/html; charset=utf-8' } })
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(signIn)
+  await expect(AiChatbotServices.downloadExport(id, 'pdf')).rejects.toThrow('page')
 })
 
 test('a shared file opens only for users it is shared with', async () => {

@@ -58,7 +58,8 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
   })
   const [download, isDownloading] = useOneCall(async () => {
     try {
-      const source = address ?? (await requestView())?.viewUrl
+      // `address` may have expired.
+      const source = item.uri || (await requestView())?.viewUrl
       if (source) await AiChatbotServices.downloadAndShareFile(source, fileName, mimeType)
     } catch {
       showSnackBar({ txMessage: 'copilot.download_failed' })

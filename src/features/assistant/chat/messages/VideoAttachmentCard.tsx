@@ -38,9 +38,10 @@ export function VideoAttachmentCard({ item }: { item: UserAttachmentItem }) {
   const { address, setAddress, fetchView } = useCardAddress(item)
   const thumbnail = useThumbnail(address)
   const [open, isFetching] = useOneCall(async () => {
-    const path = address ?? (await fetchView())?.viewUrl
+    // A URL from the server expires, so that of an earlier press may no longer work.
+    const path = item.uri || (await fetchView())?.viewUrl
     if (!path) return
-    setAddress(path)
+    setAddress(address ?? path)
     showMedia([{ id: path, path, type: 'video', thumbnail }])
   })
   return (
