@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { CollectionPage } from '@/design-system/lists/CollectionPage'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { translate } from '@/design-system/text/translate'
@@ -15,6 +17,9 @@ import { ArtifactsEmptyState } from '../components/ArtifactsEmptyState'
 import { type ArtifactTab, getArtifactKindFilter } from '../components/artifactCardLook'
 import type { ArtifactSummary } from '../model/records'
 import type { NewArtifactType } from '../sheets/CreateArtifactSheet'
+
+/** A search or a tab loads further pages until it has found this many artifacts, which fill the screen. */
+const ENOUGH_FOUND = 10
 
 const TABS: { id: ArtifactTab; displayName: string }[] = [
   { id: 'all', displayName: 'general.all' },
@@ -34,6 +39,12 @@ const list = {
   contentContainerStyle: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.L },
 }
 
+const spinner = (
+  <View style={{ alignItems: 'center' }}>
+    <LoadingCustom size={32} />
+  </View>
+)
+
 type Props = { navigation: { goBack(): void; isFocused(): boolean } }
 
 /** The artifacts that the assistant has created for the user. */
@@ -44,7 +55,7 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   useEffect(() => void store.loadArtifacts(1), [store])
 
   const { artifacts, artifactsPagination } = store
-  const { isWaiting, isAsking, isFailed, refresh } = store.loads.artifacts
+  const { isWaiting, isAsking, isFailed, error, refresh } = store.loads.artifacts
   const wanted = foldForSearch(search)
   const found = artifacts.filter(
     ({ kind, title }) =>
@@ -54,6 +65,10 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
   const loadMore = useCallback(() => {
     if (store.artifactsPagination?.hasNextPage) void store.loadArtifacts(store.artifactsPage + 1)
   }, [store])
+  const wantsMore = found.length < ENOUGH_FOUND && !error && Boolean(artifactsPagination?.hasNextPage)
+  useEffect(() => {
+    if (wantsMore && !isAsking) loadMore()
+  }, [wantsMore, isAsking, loadMore])
 
   /** Returns to the chat screen, which puts the prompt for the new artifact into its input field. */
   const start = (type: NewArtifactType) => {
@@ -76,13 +91,14 @@ export const ArtifactsScreenInner = observer(function ArtifactsScreenInner({ nav
       onChangeTab={setTab}
       pages={{
         rows: found,
-        isWaiting: isWaiting || isAsking,
+        isWaiting: isWaiting || isAsking || wantsMore,
         isFailed,
         hasNextPage: artifactsPagination?.hasNextPage,
         loadMore,
         refresh,
       }}
       list={list}
+      loadingView={wantsMore ? spinner : undefined}
       emptyView={<ArtifactsEmptyState isFiltered={Boolean(wanted || artifacts.length)} />}
       create={{ label: 'copilot.create_artifact', onPress: create }}
     />

@@ -44,7 +44,7 @@ export type ConversationHistoryDrawerProps = {
 
 /** A search loads further pages until it has found this many rows, which fill the drawer. */
 const ENOUGH_FOUND = 15
-/** While a search loads further pages, the message that nothing was found appears only after this time. */
+/** While a search loads further pages, the note that it is still running appears only after this time. */
 const SEARCH_MS = 400
 
 const typeOf = (row: HistoryRow) => ('title' in row ? 'title' : 'conversation')
@@ -81,6 +81,7 @@ function History(props: ConversationHistoryDrawerProps) {
     0,
   )
   const wantsMore = isSearching && rows.length < ENOUGH_FOUND
+  const isUnfinished = isLoading || hasNextPage
   // biome-ignore lint/correctness/useExhaustiveDependencies: once per loaded page, not after a failure
   useEffect(() => {
     if (wantsMore) loadMore()
@@ -129,11 +130,11 @@ function History(props: ConversationHistoryDrawerProps) {
         />
       </View>
       {isSearching && !rows.length && !failure ? (
-        <MotionView motion={{ ...fadeIn(150), delay: hasNextPage ? SEARCH_MS : 0 }} style={styles.note}>
+        <MotionView motion={{ ...fadeIn(150), delay: isUnfinished ? SEARCH_MS : 0 }} style={styles.note}>
           <BaseText
             variant="subtitle2"
             textColor={Colors.grey_05}
-            multilangKey="copilot.no_conversations_found"
+            multilangKey={isUnfinished ? 'copilot.project_searching' : 'copilot.no_conversations_found'}
           />
         </MotionView>
       ) : (

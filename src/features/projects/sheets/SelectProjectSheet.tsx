@@ -13,11 +13,10 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, Colors, Radius, Spacing } from '@/design-system/theme/tokens'
-import type { ProjectSummary } from '@/features/assistant'
+import type { ProjectListFilter, ProjectSummary } from '@/features/assistant'
 import { deviceHeight } from '@/foundation/constants/deviceSize'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { screenStaysInFront } from '@/foundation/navigation/navigationService'
-import { retryOf } from '@/foundation/state/Load'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
@@ -25,6 +24,9 @@ import { hideBottomSheet, leaveSheetFor, showBottomSheet } from '@/overlays/host
 import { HeaderButton, HeaderRow, HeaderTitle } from '@/overlays/sheets/headerParts'
 import { KeyboardAwareSheetLayout } from '@/overlays/sheets/KeyboardAwareSheetLayout'
 import { ProjectTile } from '../components/ProjectTile'
+import { useProjectList } from '../hooks/useProjectList'
+
+const ALL: ProjectListFilter = {}
 
 export type SelectProjectSheetProps = {
   /**
@@ -92,19 +94,18 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
   const { safeAreaInsets } = useCustomInset()
   const { primary } = useTheme()
   const [search, setSearch] = useState('')
-  useEffect(() => {
-    if (!store.projects.length) void store.loadProjects()
-    void store.loadPinnedProjectIds()
-  }, [store])
+  const { rows: projects, isWaiting, hasNextPage, loadMore, refresh: retry } = useProjectList(ALL)
+  // Loads all pages, because the search looks only at loaded projects.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once per loaded page, not after a failure
+  useEffect(() => loadMore(), [projects, loadMore])
 
-  const { projects, pinnedProjects, pinnedProjectIds, isLoadingProjects } = store
-  const isWaiting = !projects.length && (store.loads.projects.isWaiting || isLoadingProjects)
-  const retry = retryOf(store.loads.projects, store.loads.pinnedProjects)
+  const { pinnedProjects, pinnedProjectIds } = store
   const pinnedIds = useMemo(() => new Set(pinnedProjectIds), [pinnedProjectIds])
   const query = search.trim().toLowerCase()
   const isFound = ({ name }: ProjectSummary) => name.toLowerCase().includes(query)
   const pinned = pinnedProjects.filter(isFound)
   const others = projects.filter((project) => !pinnedIds.has(project.id) && isFound(project))
+  const isBlank = !pinned.length && !others.length && !retry
 
   const take = async (
     { id, name }: Pick<ProjectSummary, 'id' | 'name'>,
@@ -153,11 +154,11 @@ export const SelectProjectSheet = observer(function SelectProjectSheet(
         </>
       }
     >
-      {isWaiting ? (
+      {(isWaiting && !projects.length) || (isBlank && (isWaiting || hasNextPage)) ? (
         <View style={styles.spinner}>
           <LoadingCustom size={32} tintColor={primary} />
         </View>
-      ) : pinned.length || others.length || isLoadingProjects || retry ? (
+      ) : !isBlank ? (
         <>
           {retry ? <LoadFailure onRetry={retry} /> : null}
           <Section
