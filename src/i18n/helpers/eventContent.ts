@@ -20,11 +20,14 @@ const toContent = ({ label, bodyPreview, cover, subject }: EventContent): EventC
 export function formatMultilangEventContent(
   event: Record<string, any>,
 ): Partial<Record<string, EventContent>> {
-  const found = LANGUAGE_LIST_WITH_PRIORITY.flatMap((code) => {
+  const blocks = LANGUAGE_LIST_WITH_PRIORITY.flatMap((code) => {
     // Only events use the key "indo" for Indonesian.
     const block = event[code === 'id' ? 'indo' : LanguageHelper.encodeLang(code)]
     return block ? [[code, toContent(block)] as const] : []
   })
+  // A language without a translation can have a block without a title, which would show as an empty event.
+  const titled = blocks.filter(([, { subject }]) => subject)
+  const found = titled.length > 0 || event.subject ? titled : blocks
   return found.length > 0 ? Object.fromEntries(found) : { vi: toContent(event) }
 }
 

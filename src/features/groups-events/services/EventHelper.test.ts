@@ -73,3 +73,11 @@ test.each([
   const file = EventHelper.formatAttachment({ id: '1', name, sourceUrl: 'https://files.example/1' })
   expect(file).toEqual({ id: '1', url: 'https://files.example/1', fileSize: '0', fileName, lang })
 })
+
+test('a language without a title does not count as a language of the event, unless there is no title at all', () => {
+  const vi = { subject: 'Họp toàn công ty', cover: 'https://files.example/1.webp' }
+  const th = { ...vi, subject: '', bodyPreview: '<p></p>' }
+  const languagesOf = (event: object) => Object.keys(EventHelper.formatMultilangEventContent(event))
+  expect(languagesOf({ vi, th })).toEqual(['vi'])
+  expect(languagesOf({ th })).toEqual(['th'])
+})

@@ -1,11 +1,13 @@
 import { isCompanyMail } from '@/foundation/helpers/companyMail'
-import { isEmail } from '@/foundation/helpers/plainText'
 import type { SearchSource } from '@/foundation/query/useTextSearch'
 
 type Named = { userId: string; domain: string; displayName: string }
 
+/** `isEmail` rejects addresses such as "wei.li@163.com" and "anna@my-company.com". */
+const ADDRESS = /^[\w.+-]+@(?:[\w-]+\.)+[a-z]{2,}$/i
+
 /** People outside the company have an e-mail address in place of an account name. */
-export const isOutsider = ({ domain }: { domain: string }) => isEmail(domain) && !isCompanyMail(domain)
+export const isOutsider = ({ domain }: { domain: string }) => ADDRESS.test(domain) && !isCompanyMail(domain)
 
 /** Extends a search: an e-mail address outside the company is returned as a person, without a request. */
 export const withOutsiders = <Person extends Named>(source: SearchSource<Person>): SearchSource<Person> => ({

@@ -28,6 +28,7 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
   const language = useLanguage()
   useMinuteOfReturn()
   const { content, startEvent, endEvent, location, organizer } = data
+  const start = dayjs(startEvent)
   const isPassed = dayjs(endEvent).isBefore(dayjs())
   const color = isPassed ? Colors.fg_subtitle : Colors.black_03
   const words = {
@@ -49,7 +50,8 @@ export const EventHome = memo(function EventHome({ data, onPress, containerStyle
         ) : (
           <>
             <BaseText variant="subtitle2" fontStyle="medium" textColor={color}>
-              {dayjs(startEvent).format('H:mm')}
+              {/* An event that began on an earlier day also needs its weekday. */}
+              {start.format(start.isSame(dayjs(), 'day') ? 'H:mm' : 'ddd H:mm')}
             </BaseText>
             <BaseText textColor={Colors.fg_subtitle} style={styles.duration}>
               {formatDuration(startEvent, endEvent, words)}

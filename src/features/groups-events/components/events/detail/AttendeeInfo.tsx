@@ -7,9 +7,9 @@ import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontSize, Radius, Spacing } from '@/design-system/theme/tokens'
+import { isOutsider } from '@/features/profiles'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
-import { isCompanyMail, withoutCompanyMail } from '@/foundation/helpers/companyMail'
-import { isEmail } from '@/foundation/helpers/plainText'
+import { withoutCompanyMail } from '@/foundation/helpers/companyMail'
 import { navigate } from '@/foundation/navigation/navigationService'
 import type { TextKey } from '@/i18n/textKeys'
 import type { AttendeeTab, EventAttendee, EventHost } from '../../../model/EventDetail'
@@ -27,10 +27,9 @@ const TILES: readonly [AttendeeTab, TextKey][] = [
 
 function Host({ host }: { host: EventHost }) {
   const { domain, displayName, avatar, title, department } = host
-  const isOutside = isEmail(domain) && !isCompanyMail(domain)
   return (
     <Touchable
-      disabled={isOutside}
+      disabled={isOutsider(host)}
       style={styles.host}
       // An organizer without a profile has an e-mail address as `domain`, but profiles need the account name.
       onPress={() => navigate('userDetail', { domain: withoutCompanyMail(domain) })}

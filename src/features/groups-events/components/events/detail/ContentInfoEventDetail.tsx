@@ -37,15 +37,16 @@ const STATUS: Record<EventTimeStatus, { color: string; label: TextKey }> = {
   Passed: { color: Colors.grey_05, label: 'orvex.events.past' },
 }
 
-const accountOf = (domain: string) => withoutCompanyMail(domain).toLowerCase()
+const accountOf = (domain?: string) => withoutCompanyMail(domain).toLowerCase()
 
 const Answer = observer(function Answer({ event, eventId, groupId }: Omit<Props, 'content'>) {
   const { selfDomain, profile } = useStores().userStore
   const { mutate } = useMutateEventAnswer(eventId, groupId)
   const isAnswering = useIsAnswering(event)
-  const { hosts, attendees, type } = event
-  // An organizer without a profile has an e-mail address as `domain`.
-  const isHost = !!selfDomain && hosts.some(({ domain }) => accountOf(domain) === accountOf(selfDomain))
+  const { hosts, attendees, type, organizer } = event
+  // The organizer is never among the attendees, even if other people are the hosts.
+  const hostAccounts = [organizer, ...hosts.map(({ domain }) => domain)].map(accountOf)
+  const isHost = !!selfDomain && hostAccounts.includes(accountOf(selfDomain))
   const status = attendees.find(({ domain }) => domain === selfDomain)?.status ?? 'none'
 
   const press = () => {

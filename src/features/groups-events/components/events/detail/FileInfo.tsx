@@ -11,28 +11,28 @@ import { useQueryEventAttachments } from '../../../queries/useQueryEventAttachme
 
 type Props = { eventId: string; groupId?: string; currentLang: string }
 
-/** The files of an event that are for `currentLang` or for all languages. */
+/** The files of an event for `currentLang` and for all languages. If none is for `currentLang`, shows all files. */
 export function FileInfo({ eventId, groupId, currentLang }: Props) {
   const query = useQueryEventAttachments({ eventId, isCorporateEvent: !!groupId })
   const { data: files, refetch } = query
+  const hasOwn = files?.some(({ lang }) => lang === currentLang)
+  const shown = hasOwn ? files?.filter(({ lang }) => !lang || lang === currentLang) : files
   return (
     <View style={styles.scene}>
       {files || !isLost(query) ? null : <LoadFailure onRetry={refetch} style={styles.failure} />}
-      {files
-        ?.filter(({ lang }) => !lang || lang === currentLang)
-        .map(({ id, fileName, url }) => (
-          <Touchable
-            key={id}
-            testID="event-file"
-            style={styles.file}
-            onPress={() => showBottomSheet('fileViewer', { props: { selectedFileUrl: url } })}
-          >
-            {getIconFile(fileName)}
-            <BaseText variant="subtitle2" numberOfLines={2} style={styles.name}>
-              {fileName}
-            </BaseText>
-          </Touchable>
-        ))}
+      {shown?.map(({ id, fileName, url, lang }) => (
+        <Touchable
+          key={id}
+          testID="event-file"
+          style={styles.file}
+          onPress={() => showBottomSheet('fileViewer', { props: { selectedFileUrl: url } })}
+        >
+          {getIconFile(fileName)}
+          <BaseText variant="subtitle2" numberOfLines={2} style={styles.name}>
+            {lang && lang !== currentLang ? `${fileName} [${lang}]` : fileName}
+          </BaseText>
+        </Touchable>
+      ))}
     </View>
   )
 }
